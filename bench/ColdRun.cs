@@ -8,23 +8,23 @@ internal static class ColdRun
 {
     public const string CommandLineOption = "--cold";
 
-    private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 60.0);
+    private static readonly TimeSpan FrameDuration = TimeSpan.FromSeconds(1 / 60.0);
 
-    public static MeasurementResult Take(Measurement measurement)
+    public static BenchmarkResult MeasureInNewProcess(Benchmark measurement)
     {
         string[] arguments = [typeof(ColdRun).Assembly.Location, CommandLineOption, measurement.Name];
         var program = new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true };
         using var process = Process.Start(program)!;
-        return new MeasurementResult(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0, 0, 0);
+        return new BenchmarkResult(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0, 0, 0);
     }
 
     /// <summary>Does the work in the new process, and writes the time of the longest call.</summary>
-    public static void Answer(Measurement measurement)
+    public static void MeasureAndPrint(Benchmark measurement)
     {
         Task.Run(EngineWarmUp.Run).Wait();
         var call = measurement.Prepare();
         var longest = TimeSpan.Zero;
-        for (var i = 0; i < measurement.Frames; i++)
+        for (var i = 0; i < measurement.CallsPerRun; i++)
         {
             var start = Stopwatch.GetTimestamp();
             call();
@@ -32,8 +32,8 @@ internal static class ColdRun
             longest = time > longest ? time : longest;
 
             // Waits for the next frame, so that work in the background has as much time as in the game.
-            if (time < Frame)
-                Thread.Sleep(Frame - time);
+            if (time < FrameDuration)
+                Thread.Sleep(FrameDuration - time);
         }
 
         Console.WriteLine(longest.TotalMilliseconds.ToString(CultureInfo.InvariantCulture));

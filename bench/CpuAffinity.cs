@@ -6,24 +6,24 @@ namespace Pavik.Bench;
 internal static class CpuAffinity
 {
     // A mask with a bit for each core; this one stands for the second core.
-    private const nint Second = 2;
+    private const nint SecondCoreMask = 2;
 
-    private static nint? before;
+    private static nint? originalAffinity;
 
     /// <summary>Keeps this program to one core from now on. If it began on one core, it would manage its memory in another way.</summary>
-    public static void Take()
+    public static void PinToOneCore()
     {
         if (!OperatingSystem.IsLinux() && !OperatingSystem.IsWindows())
             return;
         using var program = Process.GetCurrentProcess();
-        before ??= program.ProcessorAffinity;
-        program.ProcessorAffinity = Second;
+        originalAffinity ??= program.ProcessorAffinity;
+        program.ProcessorAffinity = SecondCoreMask;
     }
 
     /// <summary>Lets a process run on all cores that this program had at first. It may also be the process of this program.</summary>
-    public static void Free(Process program)
+    public static void RestoreAllCores(Process program)
     {
-        if (before is { } cores && (OperatingSystem.IsLinux() || OperatingSystem.IsWindows()))
+        if (originalAffinity is { } cores && (OperatingSystem.IsLinux() || OperatingSystem.IsWindows()))
             program.ProcessorAffinity = cores;
     }
 }

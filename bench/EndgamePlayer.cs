@@ -8,13 +8,13 @@ internal static class EndgamePlayer
     public const string CommandLineOption = "--late-player";
 
     /// <summary>Saves the record of this player where the measured games will load it. This runs in a process of its own.</summary>
-    public static void Save()
+    public static void SimulateAndSave()
     {
         using var game = new HeadlessGame();
         DataManagerPool.SetDisableGlobalSave(true);
         CareerSimulator.StartAsNewPlayer();
-        CareerSimulator.Play(CareerSimulator.Missions, stars: 3);
-        CareerSimulator.Enter(CloudSaveManager.Instance.GetAllDataInfo(), DateTime.UtcNow);
+        CareerSimulator.PlayMissions(CareerSimulator.Missions, stars: 3);
+        CareerSimulator.LoadPlayer(CloudSaveManager.Instance.GetAllDataInfo(), DateTime.UtcNow);
         DataManagerPool.SetDisableGlobalSave(false);
         CloudSaveManager.Instance.SaveToLocal();
         Runtime.Current.Quit();

@@ -15,13 +15,13 @@ internal sealed class HeadlessGame : IDisposable
     public static readonly string SaveFolder = Path.Combine(AppContext.BaseDirectory, "saves", "flown");
 
     private readonly Runtime runtime;
-    private readonly Action<FrameData>? show;
+    private readonly Action<FrameData>? onFrame;
     private BotBattle? battle;
 
     /// <param name="show">Called with the drawing data of each frame.</param>
     public HeadlessGame(Action<FrameData>? show = null)
     {
-        this.show = show;
+        this.onFrame = show;
         if (Directory.Exists(SaveFolder))
             Directory.Delete(SaveFolder, recursive: true);
         Task.Run(EngineWarmUp.Run).Wait();
@@ -33,7 +33,7 @@ internal sealed class HeadlessGame : IDisposable
         GameStart.Begin();
         RunUntil(static () => Arrival.IsHomeReady);
         // Waits for the garbage collection that follows the title; otherwise it could come in a frame that is timed.
-        Rest(FramesUntilTitleHasGone);
+        RunIdleFrames(FramesUntilTitleHasGone);
     }
 
     /// <summary>The time of the longest frame of this battle, without the bot's own work.</summary>
@@ -48,7 +48,7 @@ internal sealed class HeadlessGame : IDisposable
         battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed: 1);
         RunUntil(() =>
         {
-            battle.Continue(Run);
+            battle.PlayFrame(RunFrame);
             return isInside;
         });
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.ShipInitOver, onReady);
@@ -56,24 +56,24 @@ internal sealed class HeadlessGame : IDisposable
     }
 
     /// <summary>Plays one frame of the battle.</summary>
-    public void Fly() => battle!.Continue(RunTimed);
+    public void PlayBattleFrame() => battle!.PlayFrame(RunTimedFrame);
 
     /// <summary>Goes home, and drops the bot, which would keep all ships that it has seen in memory.</summary>
     public void GoHome()
     {
-        battle!.Leave(Run);
+        battle!.ReturnHome(RunFrame);
         battle = null;
     }
 
     /// <summary>Runs frames without input: by default a little more than a minute, after which unused textures are removed from memory.</summary>
-    public void Rest(int frames = DefaultIdleFrames)
+    public void RunIdleFrames(int frames = DefaultIdleFrames)
     {
         for (var i = 0; i < frames; i++)
-            Run([]);
+            RunFrame([]);
     }
 
     /// <summary>Waits until files are read and unpacked in the background. In the game, this work uses the rest of each frame and delays nothing.</summary>
-    public void WaitForBackgroundWork() => runtime.Background.Await();
+    public void WaitForBackgroundWork() => runtime.BackgroundWork.WaitForAll();
 
     public void Dispose() => runtime.Dispose();
 
@@ -83,21 +83,21 @@ internal sealed class HeadlessGame : IDisposable
         {
             if (i == MaxWaitFrames)
                 throw new InvalidOperationException("The game did not get there in time; './play' may show why.");
-            Run([]);
+            RunFrame([]);
         }
     }
 
-    private void Run(InputEvent[] input)
+    private void RunFrame(InputEvent[] input)
     {
         var frame = runtime.RunFrame(input);
-        show?.Invoke(frame);
+        onFrame?.Invoke(frame);
     }
 
-    private void RunTimed(InputEvent[] input)
+    private void RunTimedFrame(InputEvent[] input)
     {
         WaitForBackgroundWork();
         var start = Stopwatch.GetTimestamp();
-        Run(input);
+        RunFrame(input);
         var time = Stopwatch.GetElapsedTime(start);
         MaxFrameTime = time > MaxFrameTime ? time : MaxFrameTime;
     }

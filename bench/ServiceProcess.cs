@@ -11,36 +11,36 @@ internal sealed class ServiceProcess : IDisposable
 
     private static readonly HttpClient Client = new(new SocketsHttpHandler { UseProxy = false });
 
-    private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("pavik");
+    private readonly DirectoryInfo dataFolder = Directory.CreateTempSubdirectory("pavik");
     private readonly Process process;
-    private readonly string address;
+    private readonly string baseAddress;
 
     public ServiceProcess()
     {
         var program = Path.GetFullPath("../../../../src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll", AppContext.BaseDirectory);
-        process = StartMeasurement.Start(new ProcessStartInfo("dotnet", [program, "--data", data.FullName, "--http-port", "0", "--socket-port", "0"])
+        process = StartBenchmark.StartProcess(new ProcessStartInfo("dotnet", [program, "--data", dataFolder.FullName, "--http-port", "0", "--socket-port", "0"])
         {
             // The game starts its server with the same setting.
             Environment = { ["DOTNET_GCgen0size"] = "0x80000" },
         });
         // The server's first line: "Accounts at http://127.0.0.1:8082/…, messages at ws://127.0.0.1:9999/, data in …"
         var told = process.StandardOutput.ReadLine()!.Split(' ', ',');
-        address = told[2];
+        baseAddress = told[2];
         SocketAddress = new Uri(told[6]);
     }
 
     public Uri SocketAddress { get; }
 
-    public JsonElement Ask(string path, object? body = null, string token = "")
+    public JsonElement SendRequest(string path, object? body = null, string token = "")
     {
-        using var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, address + path) { Headers = { { "token", token } } };
+        using var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, baseAddress + path) { Headers = { { "token", token } } };
         request.Content = body is null ? null : JsonContent.Create(body, options: JsonSerializerOptions.Default);
         using var response = Client.Send(request);
         return JsonSerializer.Deserialize<JsonElement>(response.Content.ReadAsStream()).GetProperty("data");
     }
 
     /// <returns>The account, with its token.</returns>
-    public JsonElement LogIn(string player) => Ask("/auth/login", new { userId = player });
+    public JsonElement LogIn(string player) => SendRequest("/auth/login", new { userId = player });
 
     public void CheckMemoryLimit()
     {
@@ -55,6 +55,6 @@ internal sealed class ServiceProcess : IDisposable
         process.Kill();
         process.WaitForExit();
         process.Dispose();
-        data.Delete(recursive: true);
+        dataFolder.Delete(recursive: true);
     }
 }

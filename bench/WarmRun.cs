@@ -8,23 +8,23 @@ internal static class WarmRun
 {
     private const int WarmUpCalls = 120;
 
-    public static MeasurementResult Take(Measurement measurement)
+    public static BenchmarkResult Measure(Benchmark measurement)
     {
         if (Runtime.HasCurrent)
             Runtime.Current.Dispose();
         var call = measurement.Prepare();
-        for (var i = 0; i < Math.Min(WarmUpCalls, measurement.Frames); i++)
+        for (var i = 0; i < Math.Min(WarmUpCalls, measurement.CallsPerRun); i++)
             call();
         var memory = GC.GetTotalMemory(forceFullCollection: true);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
-        for (var i = 0; i < measurement.Frames; i++)
+        for (var i = 0; i < measurement.CallsPerRun; i++)
             call();
-        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / measurement.Frames;
-        var bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / measurement.Frames;
+        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / measurement.CallsPerRun;
+        var bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / measurement.CallsPerRun;
         var kept = GC.GetTotalMemory(forceFullCollection: true) - memory;
         var frame = Runtime.HasCurrent ? Runtime.Current.RunFrame([]) : new FrameData();
-        return new MeasurementResult(
+        return new BenchmarkResult(
             time, bytes, kept, BatchingStrategy.MultiTexture.CountDrawCalls(frame), BatchingStrategy.SingleTexture.CountDrawCalls(frame));
     }
 }

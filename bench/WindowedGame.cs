@@ -11,7 +11,7 @@ internal static class WindowedGame
     /// <summary>Starts this program again with an option that lets it play the game, and returns the figures that it writes.</summary>
     public static double[] PlayInNewProcess(string option)
     {
-        using var game = StartMeasurement.Start(new ProcessStartInfo("dotnet", [typeof(WindowedGame).Assembly.Location, option])
+        using var game = StartBenchmark.StartProcess(new ProcessStartInfo("dotnet", [typeof(WindowedGame).Assembly.Location, option])
         {
             // The game's own program has the same setting.
             Environment = { ["DOTNET_gcConcurrent"] = "1" },
@@ -23,7 +23,7 @@ internal static class WindowedGame
     /// <param name="play">Plays the game. Whenever this method waits, it continues in a later frame.</param>
     public static void Play(Func<Task> play, double stepsPerSecond = 0)
     {
-        using var session = new GameSession(new ProgramOptions { DataFolder = HeadlessGame.SaveFolder, Server = "none", FixedFrameRate = stepsPerSecond });
+        using var session = new GameSession(new ProgramOptions { DataFolder = HeadlessGame.SaveFolder, ServerName = "none", FixedFrameRate = stepsPerSecond });
         PlayAndQuit();
         session.Run();
 

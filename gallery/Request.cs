@@ -2,9 +2,9 @@ namespace Pavik.Gallery;
 
 /// <summary>The options and names that the user has given on the command line.</summary>
 /// <param name="Names">The names of exhibits or folders. If there are none, the gallery shows everything.</param>
-internal sealed record Request(string Folder, IReadOnlyList<string> Names)
+internal sealed record Request(string OutputFolder, IReadOnlyList<string> Names)
 {
-    private const string FolderOption = "--out";
+    private const string OutputFolderOption = "--out";
     private static readonly string[] BattleFolders = ["missions", "battles"];
 
     public const string Help = """
@@ -26,13 +26,13 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
         => Names.Any(static name => char.IsDigit(name[0]) || BattleFolders.Any(folder => name.StartsWith(folder, StringComparison.OrdinalIgnoreCase)));
 
     /// <summary>Reads the command line. Returns null if it contains an unknown option.</summary>
-    public static Request? Read(IReadOnlyList<string> args)
+    public static Request? Parse(IReadOnlyList<string> args)
     {
         var folder = Path.Combine(AppContext.BaseDirectory, "pictures");
         var names = new List<string>();
         for (var i = 0; i < args.Count; i++)
         {
-            if (args[i] == FolderOption && i + 1 < args.Count)
+            if (args[i] == OutputFolderOption && i + 1 < args.Count)
                 folder = Path.GetFullPath(args[++i]);
             else if (args[i].StartsWith('-'))
                 return null;

@@ -12,7 +12,7 @@ internal sealed class Studio : IDisposable
 
     private static readonly LetterboxArea Area = new((int)(FrameData.Width * Scale), (int)(FrameData.Height * Scale));
 
-    private readonly HashSet<string> faults = [];
+    private readonly HashSet<string> loggedErrors = [];
     private readonly Runtime runtime;
     private readonly GameWindow window;
     private readonly FrameRenderer frameRenderer;
@@ -36,68 +36,68 @@ internal sealed class Studio : IDisposable
         var isHome = RunUntil(static () => Arrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         ConsoleExhibit.Hide();
-        Run();
+        RunFrames();
         if (!isHome)
             throw new StartupException("The game did not reach its home screen; './play' may show why.");
     }
 
-    public bool HasFoundFaults { get; private set; }
+    public bool HasFoundErrors { get; private set; }
 
     /// <summary>The orders that the frame that ran last gives to the sound device.</summary>
-    public List<SoundCommand> Sounds => frame.Sounds;
+    public List<SoundCommand> Sounds => frame.SoundCommands;
 
     /// <summary>Takes the exhibit's pictures. Everything that goes wrong meanwhile is reported under the exhibit's name.</summary>
     public List<Picture> TakePicturesOf(Exhibit exhibit)
     {
         var taken = new List<Picture>();
-        faults.Clear();
-        SamplePlayer.New.Load();
+        loggedErrors.Clear();
+        SamplePlayer.Beginner.Load();
         try
         {
-            foreach (var picture in exhibit.Show(this))
+            foreach (var picture in exhibit.TakePictures(this))
             {
                 taken.Add(picture);
-                foreach (var fault in picture.Faults)
-                    ReportFault($"{picture.Name}, {picture.Detail}", fault);
+                foreach (var fault in picture.Errors)
+                    ReportError($"{picture.Name}, {picture.Detail}", fault);
                 Worker.ReportExhibit(exhibit);
             }
         }
         catch (Exception failure)
         {
-            faults.Add($"{failure.Message} {failure.StackTrace?.Split('\n')[0].Trim()}");
+            loggedErrors.Add($"{failure.Message} {failure.StackTrace?.Split('\n')[0].Trim()}");
         }
 
-        foreach (var fault in DrainLoggedFaults())
-            ReportFault(exhibit.Name, fault);
+        foreach (var fault in DrainLoggedErrors())
+            ReportError(exhibit.Name, fault);
         return taken;
     }
 
     /// <summary>The faults that were logged since the last call.</summary>
-    public string[] DrainLoggedFaults()
+    public string[] DrainLoggedErrors()
     {
-        lock (faults)
+        lock (loggedErrors)
         {
-            string[] taken = [.. faults];
-            faults.Clear();
+            string[] taken = [.. loggedErrors];
+            loggedErrors.Clear();
             return taken;
         }
     }
 
-    public void ReportFault(string name, string fault)
+    public void ReportError(string name, string fault)
     {
-        HasFoundFaults = true;
+        HasFoundErrors = true;
         Console.WriteLine($"{name}: {fault.ReplaceLineEndings(" | ")}");
     }
 
-    public FrameData Run(int frames = 1)
+    public FrameData RunFrames(int frames = 1)
     {
         for (var i = 0; i < frames; i++)
-            Run([]);
+            RunFrame([]);
         return frame;
     }
 
     /// <summary>Runs one frame with that input.</summary>
-    public void Run(InputEvent[] input)
+    public void RunFrame(InputEvent[] input)
     {
         frame = runtime.RunFrame(input);
         frameRenderer.UploadTextures(frame);
@@ -107,7 +107,7 @@ internal sealed class Studio : IDisposable
     public bool RunUntil(Func<bool> condition, int frames = MaxWaitFrames)
     {
         for (var i = 0; i < frames && !condition(); i++)
-            Run();
+            RunFrames();
         return condition();
     }
 
@@ -133,8 +133,8 @@ internal sealed class Studio : IDisposable
     public void Tap(SceneObject target)
     {
         var place = Finger.FindTapPosition(target) ?? throw new FerroxException($"No finger reaches '{target.Name}'.");
-        Run([new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1)]);
-        Run([new InputEvent(InputKind.Up, Finger: 1)]);
+        RunFrame([new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1)]);
+        RunFrame([new InputEvent(InputKind.Up, Finger: 1)]);
     }
 
     /// <summary>A picture of the frame that ran last.</summary>
@@ -166,9 +166,9 @@ internal sealed class Studio : IDisposable
 
     private void OnLogMessage(string text, string stack, LogLevel level)
     {
-        if (level is not (LogLevel.Error or LogLevel.Exception or LogLevel.Assert) && !WindowValidator.IsFaultWarning(text))
+        if (level is not (LogLevel.Error or LogLevel.Exception or LogLevel.Assert) && !WindowValidator.IsSeriousWarning(text))
             return;
-        lock (faults)
-            faults.Add(level == LogLevel.Exception ? $"{text} {stack.Split('\n')[0].Trim()}" : text);
+        lock (loggedErrors)
+            loggedErrors.Add(level == LogLevel.Exception ? $"{text} {stack.Split('\n')[0].Trim()}" : text);
     }
 }

@@ -13,30 +13,30 @@ internal static class Supervisor
 
     public static int Run(string[] args)
     {
-        if (Request.Read(args) is not { } request)
+        if (Request.Parse(args) is not { } request)
         {
             Console.Error.WriteLine(Request.Help);
             return Worker.StartFailedExitCode;
         }
 
         var results = new ConcurrentBag<int>();
-        var measured = new ConcurrentBag<BattleMeasures>();
+        var measured = new ConcurrentBag<BattleMetrics>();
         var shares = request.HasBattles ? Environment.ProcessorCount : 1;
         var threads = Enumerable.Range(0, shares).Select(share => new Thread(() => ProcessShare(share))).ToList();
         threads.ForEach(static thread => thread.Start());
         threads.ForEach(static thread => thread.Join());
-        MeasureTable.Print(measured);
+        BattleMetricsTable.Print(measured);
         return results.Max();
 
         void ProcessShare(int share) => results.Add(TakePictures($"{share}/{shares}", args, measured));
     }
 
-    private static int TakePictures(string share, string[] args, ConcurrentBag<BattleMeasures> measured)
+    private static int TakePictures(string share, string[] args, ConcurrentBag<BattleMetrics> measured)
     {
         var dataFolder = Directory.CreateTempSubdirectory("pavik").FullName;
         try
         {
-            return TakePictures(dataFolder, share, args, measured);
+            return SuperviseWorkers(dataFolder, share, args, measured);
         }
         finally
         {
@@ -44,7 +44,7 @@ internal static class Supervisor
         }
     }
 
-    private static int TakePictures(string dataFolder, string share, string[] args, ConcurrentBag<BattleMeasures> measured)
+    private static int SuperviseWorkers(string dataFolder, string share, string[] args, ConcurrentBag<BattleMetrics> measured)
     {
         var finished = 0;
         var broken = new List<string>();
@@ -59,8 +59,8 @@ internal static class Supervisor
                     busy = line[1..];
                 else if (line.StartsWith(Worker.SheetEndMarker))
                     finished++;
-                else if (line.StartsWith(Worker.MeasuresMarker))
-                    measured.Add(JsonSerializer.Deserialize<BattleMeasures>(line[1..])!);
+                else if (line.StartsWith(Worker.MetricsMarker))
+                    measured.Add(JsonSerializer.Deserialize<BattleMetrics>(line[1..])!);
                 else if (told.Add(line))
                     Console.WriteLine(line);
             }
@@ -68,8 +68,8 @@ internal static class Supervisor
             var hangs = !worker.WaitForExit(ExitTimeout);
             if (hangs)
                 worker.Kill(entireProcessTree: true);
-            else if (worker.ExitCode is Worker.Done or Worker.FaultsExitCode or Worker.StartFailedExitCode)
-                return broken.Count > 0 ? Worker.FaultsExitCode : worker.ExitCode;
+            else if (worker.ExitCode is Worker.SuccessExitCode or Worker.ErrorsFoundExitCode or Worker.StartFailedExitCode)
+                return broken.Count > 0 ? Worker.ErrorsFoundExitCode : worker.ExitCode;
             if (busy.Length == 0)
             {
                 Console.Error.WriteLine("The game does not start; './play' may show why.");

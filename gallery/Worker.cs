@@ -12,11 +12,11 @@ internal static class Worker
     public const string CommandLineOption = "--work";
     public const char ExhibitMarker = '\u0001';
     public const char SheetEndMarker = '\u0002';
-    public const char MeasuresMarker = '\u0003';
+    public const char MetricsMarker = '\u0003';
 
     // The exit codes of this process; any other code means that it has crashed.
-    public const int Done = 0;
-    public const int FaultsExitCode = 1;
+    public const int SuccessExitCode = 0;
+    public const int ErrorsFoundExitCode = 1;
     public const int StartFailedExitCode = 2;
 
     private const char Separator = ';';
@@ -35,7 +35,7 @@ internal static class Worker
     public static void ReportExhibit(Exhibit exhibit) => Console.WriteLine(ExhibitMarker + exhibit.Name);
 
     /// <summary>Tells what was measured in a battle.</summary>
-    public static void ReportMeasures(BattleMeasures measures) => Console.WriteLine(MeasuresMarker + JsonSerializer.Serialize(measures));
+    public static void ReportMetrics(BattleMetrics measures) => Console.WriteLine(MetricsMarker + JsonSerializer.Serialize(measures));
 
     public static int Run(string[] order)
     {
@@ -43,7 +43,7 @@ internal static class Worker
         var finished = int.Parse(order[2], CultureInfo.InvariantCulture);
         var broken = order[3].Split(Separator);
         var share = order[1].Split('/').Select(static number => int.Parse(number, CultureInfo.InvariantCulture)).ToArray();
-        var request = Request.Read(order[4..])!;
+        var request = Request.Parse(order[4..])!;
         try
         {
             // The game has the developers' console only if it runs for a developer, so it does when pictures of the console are wanted.
@@ -52,8 +52,8 @@ internal static class Worker
             var catalogue = new ExhibitCatalogue();
             // Each worker would find the same unknown names, so only the first one reports them.
             foreach (var name in request.Names.Where(name => share[0] == 0 && !catalogue.HasExhibit(name)))
-                studio.ReportFault(name, "The gallery has no pictures with this name.");
-            Directory.CreateDirectory(request.Folder);
+                studio.ReportError(name, "The gallery has no pictures with this name.");
+            Directory.CreateDirectory(request.OutputFolder);
             foreach (var (sheet, exhibits) in catalogue.ArrangeOnSheets(request.Names).Where((_, i) => i % share[1] == share[0]).Skip(finished))
             {
                 foreach (var exhibit in exhibits.Where(exhibit => !broken.Contains(exhibit.Name)))
@@ -62,13 +62,13 @@ internal static class Worker
                     sheet.Add(studio.TakePicturesOf(exhibit));
                 }
 
-                var sounds = exhibits.Select(exhibit => exhibit.SaveSounds(request.Folder)).OfType<string>();
-                foreach (var line in sheet.Save(request.Folder).Concat(sounds))
+                var sounds = exhibits.Select(exhibit => exhibit.SaveSounds(request.OutputFolder)).OfType<string>();
+                foreach (var line in sheet.Save(request.OutputFolder).Concat(sounds))
                     Console.WriteLine(line);
                 Console.WriteLine(SheetEndMarker);
             }
 
-            return studio.HasFoundFaults ? FaultsExitCode : Done;
+            return studio.HasFoundErrors ? ErrorsFoundExitCode : SuccessExitCode;
         }
         catch (StartupException failure)
         {

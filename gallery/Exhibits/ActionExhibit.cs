@@ -8,10 +8,10 @@ internal sealed class ActionExhibit(HighAction action) : TestBattleExhibit("Acti
 {
     // The lowest id of the actions that are meant for bosses.
     private const int FirstBossActionId = 870_000;
-    private const int Boss = 90212;
+    private const int BossTeamId = 90212;
 
-    private const int FramesOfArrival = 110;
-    private const int FramesOfBossArrival = 200;
+    private const int FramesUntilArrived = 110;
+    private const int FramesUntilBossArrived = 200;
 
     // The place to which the ship is moved, so that its shots hide nothing and its mirror image stands apart from it.
     private static readonly Vector3 AsidePosition = new(-25, 0, 0);
@@ -34,17 +34,17 @@ internal sealed class ActionExhibit(HighAction action) : TestBattleExhibit("Acti
 
     private bool IsForBoss => action.id >= FirstBossActionId;
 
-    private IRunTimeShip? Ship
+    private IRunTimeShip? AffectedShip
         => action.id >= FirstEnemyTestRowId ? Stage_EnemyControl.GetAliveEnemy().FirstOrDefault()?.runTimeShip : StageDataManager.RuntimePlayer;
 
-    protected override void Choose() => TestBattle.Choose(IsForBoss ? Boss : Target, EmptyWeaponId);
+    protected override void ConfigureBattle() => TestBattle.ChooseEnemyTeam(IsForBoss ? BossTeamId : TargetTeamId, EmptyWeaponId);
 
     protected override void OnEnemiesAppeared(Studio studio)
     {
-        studio.Run(IsForBoss ? FramesOfBossArrival : FramesOfArrival);
+        studio.RunFrames(IsForBoss ? FramesUntilBossArrived : FramesUntilArrived);
         StageDataManager.PlayerTrans!.Position += AsidePosition;
         // Prepares a wingman, in case the action calls one.
         StageSingleControl.Instance.Stage_WingmanControl.InitCtr(WingmanStarProDictionary.GetParamList()[0].id);
-        BattleActionInterpreter.InterpreterHighAction(Ship, action);
+        BattleActionInterpreter.InterpreterHighAction(AffectedShip, action);
     }
 }

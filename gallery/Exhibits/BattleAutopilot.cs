@@ -12,7 +12,7 @@ internal sealed class BattleAutopilot(Studio studio)
     /// <returns>Whether the battle was won.</returns>
     public bool Fly(Action<int> look)
     {
-        var pilot = Pilot.For(HomeDataCenter.CurMission!, new DelayedVision());
+        var pilot = Pilot.CreateFor(HomeDataCenter.CurMission!, new DelayedVision());
         var isWon = false;
         var isOver = false;
         MsgDispatcher.EventHandler win = _ => isWon = isOver = true;
@@ -21,7 +21,7 @@ internal sealed class BattleAutopilot(Studio studio)
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Fail, lose);
         for (var frame = 1; !isOver && frame < MaxSeconds * FramesPerSecond; frame++)
         {
-            studio.Run(pilot.Play());
+            studio.RunFrame(pilot.GetNextInput());
             if (frame % FramesPerSecond == 0)
                 look(frame / FramesPerSecond);
         }
@@ -29,7 +29,7 @@ internal sealed class BattleAutopilot(Studio studio)
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Pass, win);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, lose);
         // Lifts the finger that has steered the ship.
-        studio.Run([new InputEvent(InputKind.Up)]);
+        studio.RunFrame([new InputEvent(InputKind.Up)]);
         return isOver ? isWon : QuickFight.DecideBattle();
     }
 }

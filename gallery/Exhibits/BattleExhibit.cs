@@ -9,17 +9,17 @@ internal sealed class BattleExhibit(Mission mission) : SimulatedBattleExhibit("B
 
     public static IEnumerable<BattleExhibit> All => MissionDictionary.GetParamList().Select(static mission => new BattleExhibit(mission));
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         var pictures = new List<Picture>();
         var mix = soundMix = new SoundMix();
-        var comparison = Fly(studio, mission, report =>
+        var comparison = ComparePilots(studio, mission, report =>
         {
-            mix.Add(studio.Sounds);
+            mix.MixFrame(studio.Sounds);
             if (report.Seconds > pictures.Count)
-                pictures.Add(new Picture($"{pictures.Count} s", $"wave {report.Wave}", studio.TakePicture()));
+                pictures.Add(new Picture($"{pictures.Count} s", $"wave {report.CurrentWave}", studio.TakePicture()));
         });
-        foreach (var (pilot, report) in new[] { ("The bot", comparison.Bot), ("Standing still", comparison.Standing), ("Never dodging", comparison.Chasing) })
+        foreach (var (pilot, report) in new[] { ("The bot", comparison.BotReport), ("Standing still", comparison.StationaryReport), ("Never dodging", comparison.ChasingReport) })
             if (report is not null)
                 Console.WriteLine($"{pilot}, {report}");
         return pictures;

@@ -8,8 +8,8 @@ namespace Pavik.Gallery;
 internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int number) : TestBattleExhibit("Bosses", team.id)
 {
     private const int FramesPerSecond = 60;
-    private const int FramesOfArrival = 200;
-    private const int FramesOfEarlierPhase = 160;
+    private const int FramesUntilArrived = 200;
+    private const int FramesPerEarlierPhase = 160;
     private const float SecondsToAppear = 1.4f;
     private const float PhaseChangeSeconds = 0.4f;
 
@@ -52,18 +52,18 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
         }
     }
 
-    protected override void Choose() => TestBattle.Choose(team.id);
+    protected override void ConfigureBattle() => TestBattle.ChooseEnemyTeam(team.id);
 
     protected override void OnEnemiesAppeared(Studio studio)
     {
         HoldPlayersFire();
         if (number == 0)
             return;
-        studio.Run(FramesOfArrival);
+        studio.RunFrames(FramesUntilArrived);
         var boss = Stage_EnemyControl.GetAliveEnemy()[0].runTimeShip!;
         foreach (var phase in phases[1..(number + 1)])
         {
-            studio.Run(FramesOfEarlierPhase);
+            studio.RunFrames(FramesPerEarlierPhase);
             boss.LoseHP(boss.GetHP() - boss.HP.GetValueMax() * phase.HealthPrecen / 100);
         }
     }

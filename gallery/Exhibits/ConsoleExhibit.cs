@@ -20,17 +20,17 @@ internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
         console?.SetActive(false);
     }
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         console!.SetActive(true);
         var system = DebuggerSystem.I!;
-        studio.Run(FramesUntilFilled);
+        studio.RunFrames(FramesUntilFilled);
         yield return new Picture(Name, "", studio.TakePicture());
         system.ShowFullWindow = true;
         foreach (var path in GetWindowPaths(system.DebuggerWindowRoot))
         {
             system.SelectDebuggerWindow(path);
-            studio.Run(FramesUntilFilled);
+            studio.RunFrames(FramesUntilFilled);
             yield return new Picture(path, "", studio.TakePicture());
         }
 

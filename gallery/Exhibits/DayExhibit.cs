@@ -4,9 +4,9 @@ using static Proj_pavik.Currency;
 namespace Pavik.Gallery;
 
 /// <summary>Shows a day of a player who taps everything that asks for a tap: home, new windows, taken rewards, a battle, and home again.</summary>
-internal sealed class DayExhibit(int day, DayExhibit.Life life) : Exhibit("Month", $"Month{day}")
+internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit("Month", $"Month{day}")
 {
-    private const int Days = 30;
+    private const int DayCount = 30;
     private const int FramesUntilShown = 120;
 
     // The player looks only at every sixth frame, because eyes are slower than the game.
@@ -19,18 +19,18 @@ internal sealed class DayExhibit(int day, DayExhibit.Life life) : Exhibit("Month
     {
         get
         {
-            var life = new Life();
-            return Enumerable.Range(1, Days).Select(day => new DayExhibit(day, life));
+            var life = new PlayerState();
+            return Enumerable.Range(1, DayCount).Select(day => new DayExhibit(day, life));
         }
     }
 
     public override bool FillsWholeSheets => true;
 
-    private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
+    private static int PlayerPower => PlayerPropertiesManager.Instance.GetTotalRank();
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
-        while (life.Day < day - 1)
+        while (life.LastPlayedDay < day - 1)
             PlayDay(studio, static _ => { });
         var pictures = new List<Picture>();
         PlayDay(studio, pictures.Add);
@@ -39,43 +39,43 @@ internal sealed class DayExhibit(int day, DayExhibit.Life life) : Exhibit("Month
 
     private void PlayDay(Studio studio, Action<Picture> show)
     {
-        life.Day++;
+        life.LastPlayedDay++;
         BeginDayAtHome(studio);
-        var power = Power;
+        var power = PlayerPower;
         var unlocked = UnlockedScreens.Find().ToList();
         var taken = 0;
         var news = 0;
         var hasFlown = false;
-        show(new Picture($"Day {life.Day}", $"power {power}", studio.TakePicture())
+        show(new Picture($"Day {life.LastPlayedDay}", $"power {power}", studio.TakePicture())
         {
-            Faults = HomeBadges.Find() is { Count: > HomeBadges.MaxBadgeCount } badges ? badges : [],
+            Errors = HomeBadges.Find() is { Count: > HomeBadges.MaxBadgeCount } badges ? badges : [],
         });
-        var player = new SimulatedPlayer(new Hand(Run), Fight, static _ => { })
+        var player = new SimulatedPlayer(new Hand(Run), PlayBattle, static _ => { })
         {
-            Missions = 3,
+            RemainingMissions = 3,
             RemainingBattles = 1,
-            Way = BattleButtonPaths.Of(life.Day),
+            BattleButtonPath = BattleButtonPaths.GetForDay(life.LastPlayedDay),
             RemainingCuriosityTaps = 4,
-            Tapped = Look,
+            OnTapped = TakePictureAfterTap,
         };
-        player.Follow(TapReason.Curiosity);
-        studio.Run(FramesUntilShown);
+        player.TapEverything(TapReason.Curiosity);
+        studio.RunFrames(FramesUntilShown);
         var bag = UserItemControl.I;
-        show(new Picture($"Evening, power +{Power - power}", $"gold {bag.GetItemNum(Gold)}, diamonds {bag.GetItemNum(Diamonds)}", studio.TakePicture())
+        show(new Picture($"Evening, power +{PlayerPower - power}", $"gold {bag.GetItemNum(Gold)}, diamonds {bag.GetItemNum(Diamonds)}", studio.TakePicture())
         {
-            Faults = player.Faults,
+            Errors = player.Errors,
         });
-        Console.WriteLine($"Day {life.Day} opens {string.Join(", ", UnlockedScreens.Find().Except(unlocked).DefaultIfEmpty("nothing"))}.");
-        life.Record = CloudSaveManager.Instance.GetAllDataInfo();
-        life.Time = Time.UtcNow.Date.AddDays(1).AddHours(10);
+        Console.WriteLine($"Day {life.LastPlayedDay} opens {string.Join(", ", UnlockedScreens.Find().Except(unlocked).DefaultIfEmpty("nothing"))}.");
+        life.SavedRecord = CloudSaveManager.Instance.GetAllDataInfo();
+        life.NextDayTime = Time.UtcNow.Date.AddDays(1).AddHours(10);
 
         void Run(InputEvent[] input)
         {
-            studio.Run(input);
-            studio.Run(FramesPerInput - 1);
+            studio.RunFrame(input);
+            studio.RunFrames(FramesPerInput - 1);
         }
 
-        void Look(Call call)
+        void TakePictureAfterTap(TapTarget call)
         {
             Worker.ReportExhibit(this);
             if (WindowExits.FrontWindow?.GetType().Name is not { } window)
@@ -85,14 +85,14 @@ internal sealed class DayExhibit(int day, DayExhibit.Life life) : Exhibit("Month
                 news++;
                 show(new Picture("New", window, studio.TakePicture()));
             }
-            else if (call.Kind == TapReason.Take && taken < MaxRewardPictures)
+            else if (call.Reason == TapReason.ClaimReward && taken < MaxRewardPictures)
             {
                 taken++;
-                show(new Picture("Taken", call.Target.Name, studio.TakePicture()));
+                show(new Picture("Taken", call.SceneObject.Name, studio.TakePicture()));
             }
         }
 
-        bool Fight()
+        bool PlayBattle()
         {
             if (hasFlown)
                 return QuickFight.DecideBattle();
@@ -109,25 +109,25 @@ internal sealed class DayExhibit(int day, DayExhibit.Life life) : Exhibit("Month
 
     private void BeginDayAtHome(Studio studio)
     {
-        if (life.Record.Length == 0)
+        if (life.SavedRecord.Length == 0)
             CareerSimulator.StartAsNewPlayer();
         else
-            CareerSimulator.Enter(life.Record, life.Time);
+            CareerSimulator.LoadPlayer(life.SavedRecord, life.NextDayTime);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         studio.ComeHome();
-        studio.Run(FramesUntilShown);
+        studio.RunFrames(FramesUntilShown);
     }
 
     /// <summary>The player's life, which all days share. Each goes on from the day before, so earlier days are played even if they aren't shown.</summary>
-    internal sealed class Life
+    internal sealed class PlayerState
     {
         /// <summary>The windows that the player has seen.</summary>
         public readonly HashSet<string> SeenWindows = [];
 
         /// <summary>The last day that was played.</summary>
-        public int Day;
+        public int LastPlayedDay;
 
-        public string Record = "";
-        public DateTime Time;
+        public string SavedRecord = "";
+        public DateTime NextDayTime;
     }
 }

@@ -14,10 +14,10 @@ internal abstract class Exhibit(string folder, string name)
     public virtual bool FillsWholeSheets => false;
 
     /// <summary>The size of the exhibit's pictures when it has a sheet of its own.</summary>
-    public virtual SKSizeI Room => FillsWholeSheets ? Sheet.Small : Sheet.Large;
+    public virtual SKSizeI MaxPictureSize => FillsWholeSheets ? Sheet.SmallPictureSize : Sheet.LargePictureSize;
 
     /// <summary>Puts the exhibit before the studio's camera, takes the pictures that tell most about it, and removes it.</summary>
-    public abstract IEnumerable<Picture> Show(Studio studio);
+    public abstract IEnumerable<Picture> TakePictures(Studio studio);
 
     /// <summary>Saves the sounds that were played while the pictures were taken.</summary>
     /// <returns>What to print about the sounds; null if there were none.</returns>

@@ -14,7 +14,7 @@ internal sealed class ExhibitCatalogue
 
     public ExhibitCatalogue()
     {
-        var windows = Ferrox.Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().ToDictionary(GetBundleName);
+        var windows = Ferrox.Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>().ToDictionary(GetBundleName);
         foreach (var (bundle, window) in windows)
             all.AddRange(WindowExamples.Of(window).Select(example => new WindowExhibit(bundle, example)));
         all.Add(new KitExhibit());
@@ -35,9 +35,9 @@ internal sealed class ExhibitCatalogue
         foreach (var bundle in bundles.OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
         {
             if (bundle.EndsWith(TemplateExtension, StringComparison.Ordinal) && !windows.ContainsKey(bundle))
-                all.AddRange(TemplateExhibit.In(bundle));
+                all.AddRange(TemplateExhibit.AllInBundle(bundle));
             else if (bundle == PackedBundleName || bundle.StartsWith(AtlasFolder, StringComparison.Ordinal))
-                all.AddRange(SpriteExhibit.In(bundle));
+                all.AddRange(SpriteExhibit.AllInBundle(bundle));
         }
     }
 
@@ -53,9 +53,9 @@ internal sealed class ExhibitCatalogue
             .ToLookup(static exhibit => exhibit.FillsWholeSheets);
         var named = all.Where(exhibit => names.Any(name => IsNamed(exhibit, name)));
         foreach (var large in named.Union(inFolders[true]).GroupBy(static exhibit => exhibit.Name))
-            yield return (new Sheet(large.Key, large.First().Room), large);
+            yield return (new Sheet(large.Key, large.First().MaxPictureSize), large);
         foreach (var folder in inFolders[false].GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
-            yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.Small), folder);
+            yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.SmallPictureSize), folder);
     }
 
     private static string GetBundleName(Type window)

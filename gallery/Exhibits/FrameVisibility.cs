@@ -1,11 +1,11 @@
 namespace Pavik.Gallery;
 
 /// <summary>What can be seen of an object in one frame.</summary>
-/// <param name="Low">The lower left corner of the visible area, in the scene's units.</param>
-/// <param name="High">The upper right corner of the visible area.</param>
-/// <param name="Light">How much there is to see: the area of everything that is drawn, multiplied by its opacity.</param>
-/// <param name="Picture">A number that is the same for frames that look the same.</param>
-internal readonly record struct FrameVisibility(int Frame, Vector2 Low, Vector2 High, float Light, int Picture)
+/// <param name="MinCorner">The lower left corner of the visible area, in the scene's units.</param>
+/// <param name="MaxCorner">The upper right corner of the visible area.</param>
+/// <param name="Coverage">How much there is to see: the area of everything that is drawn, multiplied by its opacity.</param>
+/// <param name="ContentHash">A number that is the same for frames that look the same.</param>
+internal readonly record struct FrameVisibility(int FrameNumber, Vector2 MinCorner, Vector2 MaxCorner, float Coverage, int ContentHash)
 {
     public const int VerticesPerQuad = 4;
 
@@ -14,7 +14,7 @@ internal readonly record struct FrameVisibility(int Frame, Vector2 Low, Vector2 
     // In drawings with this effect, the corners hold the colour of a hit and not that of the picture, so their opacity doesn't count.
     private const byte TonedEffectId = 1;
 
-    public static FrameVisibility Of(ReadOnlySpan<Vertex> corners, int frame)
+    public static FrameVisibility Measure(ReadOnlySpan<Vertex> corners, int frame)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         var light = 0f;

@@ -15,7 +15,7 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
             .Where(static guide => guide.id != NewPlayerSimulator.PreparationGuideId)
             .Select(static guide => new GuideExhibit(guide));
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         foreach (var language in Languages.Shipped)
         {
@@ -25,15 +25,15 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
             ComeHome(studio);
             while (AdvanceToNextStep(studio))
             {
-                studio.Run(FramesUntilFilled);
+                studio.RunFrames(FramesUntilFilled);
                 var window = FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()!;
-                var step = Shown!.id;
+                var step = ShownStep!.id;
                 yield return new Picture(Name, $"{step}, {language}", studio.TakePicture())
                 {
-                    Faults = [.. WindowValidator.FindInteractionFaults(window), .. WindowValidator.FindTextFaults(window)],
+                    Errors = [.. WindowValidator.FindInteractionErrors(window), .. WindowValidator.FindTextErrors(window)],
                 };
                 studio.Tap(window.Get("ClickButton"));
-                if (!studio.RunUntil(() => Shown?.id != step, MaxFramesUntilNextStep))
+                if (!studio.RunUntil(() => ShownStep?.id != step, MaxFramesUntilNextStep))
                     throw new FerroxException($"The guide stays at step {step}, although its target was tapped.");
             }
 
@@ -42,13 +42,13 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
         }
     }
 
-    private static GuideConfig? Shown => FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()?.Shown;
+    private static GuideConfig? ShownStep => FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()?.VisibleStep;
 
     private static bool AdvanceToNextStep(Studio studio)
     {
-        while (studio.RunUntil(static () => Shown is not null || NewPlayerSimulator.Waiting is not null, MaxFramesUntilNextStep) && Shown is null)
-            studio.Tap(NewPlayerSimulator.Waiting!);
-        return Shown is not null;
+        while (studio.RunUntil(static () => ShownStep is not null || NewPlayerSimulator.WaitingButton is not null, MaxFramesUntilNextStep) && ShownStep is null)
+            studio.Tap(NewPlayerSimulator.WaitingButton!);
+        return ShownStep is not null;
     }
 
     private static void ComeHome(Studio studio)

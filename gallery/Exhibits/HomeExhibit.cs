@@ -13,7 +13,7 @@ internal sealed class HomeExhibit(SamplePlayer player, bool showsPlanets) : Exhi
         new(SamplePlayer.Midway, showsPlanets: true),
     ];
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         foreach (var language in showsPlanets ? [ELangType.EN] : Languages.Shipped)
         {
@@ -21,7 +21,7 @@ internal sealed class HomeExhibit(SamplePlayer player, bool showsPlanets) : Exhi
             player.Load();
             ComeHome(studio);
             if (showsPlanets)
-                foreach (var picture in ShowPlanets(studio))
+                foreach (var picture in TakePlanetPictures(studio))
                     yield return picture;
             else
                 yield return new Picture(Name, $"{player}, {language}", studio.TakePicture());
@@ -36,17 +36,17 @@ internal sealed class HomeExhibit(SamplePlayer player, bool showsPlanets) : Exhi
         studio.ComeHome();
         // Removes the pop-ups that wait for the player, because they would cover the home screen.
         PopUpManager.Instance.Clear();
-        studio.Run(FramesUntilShown);
+        studio.RunFrames(FramesUntilShown);
     }
 
-    private static IEnumerable<Picture> ShowPlanets(Studio studio)
+    private static IEnumerable<Picture> TakePlanetPictures(Studio studio)
     {
         foreach (var chapter in ChapterDictionary.GetParamList())
         {
             foreach (var track in Enum.GetValues<MissionMode>())
             {
                 MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, PlayDataManager.Instance.GetPlanetMissionID(chapter, track));
-                studio.Run(FramesUntilShown);
+                studio.RunFrames(FramesUntilShown);
                 yield return new Picture(LangText.GetText(chapter.chapterName), $"{track}", studio.TakePicture());
             }
         }

@@ -12,22 +12,22 @@ internal sealed class InterfacePartExhibit(string name, Action show, Action hide
         new("ConfirmUI", static () => ConfirmTips.ShowConfirm(FerroxLang.Get("FX.SavedDataTemporary"), "Confirm", null), ConfirmTips.CloseConfirm),
         new("ConfirmUI", static () => SDKToolManager.Instance.ShowExitDialog(), ConfirmTips.CloseConfirm),
         new("LoadingUI", ConfirmTips.ShowLoadingUI, ConfirmTips.CloseLoadingUI),
-        new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.Find("Toasts")?.DestroyNow()),
+        new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.FindObject("Toasts")?.DestroyNow()),
         .. LogoutPanels.All,
         .. RatingPrompts.All,
     ];
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         foreach (var language in Languages.Shipped)
         {
             Languages.Choose(language);
             studio.RefreshHomeScreen();
             show();
-            studio.Run(FramesUntilShown);
+            studio.RunFrames(FramesUntilShown);
             yield return new Picture(Name, $"{language}", studio.TakePicture());
             hide();
-            studio.Run();
+            studio.RunFrames();
         }
     }
 }

@@ -5,23 +5,23 @@ namespace Pavik.Gallery;
 /// <summary>Lists the panels that players see when they log out of their account.</summary>
 internal static class LogoutPanels
 {
-    private const string Template = "LogoutUIV";
+    private const string TemplateName = "LogoutUIV";
 
     public static IEnumerable<InterfacePartExhibit> All =>
     [
-        Picture(static _ => { }),
-        Picture(PassTime),
-        Picture(static window => Click(window, "BtnLogout")),
-        Picture(static window => Click(window, "BtnConfirmPanel1True")),
-        Picture(static window => window.LoginOutComplete(true)),
-        Picture(static window => window.LoginOutComplete(false)),
+        CreateExhibit(static _ => { }),
+        CreateExhibit(SkipCountdown),
+        CreateExhibit(static window => Click(window, "BtnLogout")),
+        CreateExhibit(static window => Click(window, "BtnConfirmPanel1True")),
+        CreateExhibit(static window => window.LoginOutComplete(true)),
+        CreateExhibit(static window => window.LoginOutComplete(false)),
     ];
 
-    private static InterfacePartExhibit Picture(Action<LoginOutUI> goTo) => new(nameof(LoginOutUI), () => Open(goTo), Close);
+    private static InterfacePartExhibit CreateExhibit(Action<LoginOutUI> goTo) => new(nameof(LoginOutUI), () => Open(goTo), Close);
 
     private static void Open(Action<LoginOutUI> goTo)
     {
-        var window = PackedAssets.Load<SceneObject>(Template)!.Clone().AddComponent<LoginOutUI>();
+        var window = PackedAssets.Load<SceneObject>(TemplateName)!.Clone().AddComponent<LoginOutUI>();
         window.Show(static () => { });
         goTo(window);
     }
@@ -32,7 +32,7 @@ internal static class LogoutPanels
         messages.GetComponentInChildren<LoginOutUI>()!.SceneObject.DestroyNow();
     }
 
-    private static void PassTime(LoginOutUI window)
+    private static void SkipCountdown(LoginOutUI window)
     {
         window.GetComponentInChildren<Toggle>()!.IsOn = true;
         Find(window, "LogoutTimer").SetActive(false);

@@ -7,9 +7,9 @@ namespace Pavik.Gallery;
 internal sealed class MissionExhibit(Mission[] tracks) : SimulatedBattleExhibit($"Missions/{tracks[0].id / 1000}", $"{tracks[0].id}-{tracks[^1].id}")
 {
     private const int SecondsBetweenPictures = 5;
-    private static readonly Texture Nothing = new("nothing", 540, 960);
+    private static readonly Texture EmptyTexture = new("nothing", 540, 960);
 
-    public override SKSizeI Room => Sheet.Tiny;
+    public override SKSizeI MaxPictureSize => Sheet.TinyPictureSize;
 
     public static IEnumerable<MissionExhibit> All
         => from chapter in ChapterDictionary.GetParamList()
@@ -18,18 +18,18 @@ internal sealed class MissionExhibit(Mission[] tracks) : SimulatedBattleExhibit(
            let tracks = missions.OfType<Mission>().ToArray()
            select new MissionExhibit(tracks);
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         var moments = new SortedDictionary<(int Wave, int Moment), Texture?[]>();
         foreach (var (track, mission) in tracks.Index())
         {
-            Fly(studio, mission, report =>
+            ComparePilots(studio, mission, report =>
             {
-                var moment = (int)report.WaveSeconds / SecondsBetweenPictures;
+                var moment = (int)report.CurrentWaveSeconds / SecondsBetweenPictures;
                 if (moment == 0)
                     return;
-                if (!moments.TryGetValue((report.Wave, moment), out var pictures))
-                    moments[(report.Wave, moment)] = pictures = new Texture?[tracks.Length];
+                if (!moments.TryGetValue((report.CurrentWave, moment), out var pictures))
+                    moments[(report.CurrentWave, moment)] = pictures = new Texture?[tracks.Length];
                 pictures[track] ??= studio.TakePicture();
             });
         }
@@ -37,6 +37,6 @@ internal sealed class MissionExhibit(Mission[] tracks) : SimulatedBattleExhibit(
         return from moment in moments
                from track in Enumerable.Range(0, tracks.Length)
                select new Picture(
-                   $"{tracks[track].id}", $"wave {moment.Key.Wave}, {moment.Key.Moment * SecondsBetweenPictures} s", moment.Value[track] ?? Nothing);
+                   $"{tracks[track].id}", $"wave {moment.Key.Wave}, {moment.Key.Moment * SecondsBetweenPictures} s", moment.Value[track] ?? EmptyTexture);
     }
 }

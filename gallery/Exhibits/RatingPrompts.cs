@@ -7,18 +7,18 @@ internal static class RatingPrompts
 {
     public static IEnumerable<InterfacePartExhibit> All =>
     [
-        Picture(EvaluateDefine.EvaluateType2p5),
-        Picture(EvaluateDefine.EvaluateType2p5, "3"),
-        Picture(EvaluateDefine.EvaluateType1),
-        Picture(EvaluateDefine.EvaluateType2p51),
+        CreateExhibit(EvaluateDefine.EvaluateType2p5),
+        CreateExhibit(EvaluateDefine.EvaluateType2p5, "3"),
+        CreateExhibit(EvaluateDefine.EvaluateType1),
+        CreateExhibit(EvaluateDefine.EvaluateType2p51),
     ];
 
-    private static SceneObject Shown => FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!.LastChild!.SceneObject;
+    private static SceneObject ShownPrompt => FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!.LastChild!.SceneObject;
 
-    private static InterfacePartExhibit Picture(string mode, string star = "") => new(nameof(EvaluateUI), () =>
+    private static InterfacePartExhibit CreateExhibit(string mode, string star = "") => new(nameof(EvaluateUI), () =>
     {
         EvaluateUI.ShowEvaluateUI(mode, null, null);
-        foreach (var button in Shown.GetComponentsInChildren<Button>().Where(button => button.Name == star))
+        foreach (var button in ShownPrompt.GetComponentsInChildren<Button>().Where(button => button.Name == star))
             button.Clicked.Invoke();
-    }, static () => Shown.DestroyNow());
+    }, static () => ShownPrompt.DestroyNow());
 }

@@ -10,7 +10,7 @@ internal sealed class ShipExhibit(PlayerShip ship, int level) : TestBattleExhibi
     // The weapon levels at which the ship and its bullets change their looks.
     private static readonly int[] DisplayedWeaponLevels = [1, 4, 7, 10, FullPowerLevel];
 
-    private const int FramesOfArrival = 110;
+    private const int FramesUntilArrived = 110;
 
     public static IEnumerable<ShipExhibit> All
         => from ship in PlayerShipDictionary.GetParamList()
@@ -23,9 +23,9 @@ internal sealed class ShipExhibit(PlayerShip ship, int level) : TestBattleExhibi
     // The picture is taken when the first shots reach the enemy, which isn't destroyed yet at that moment.
     protected override IReadOnlyList<int> PictureFrames => [45];
 
-    protected override int[] Ships => [ship.id, 0, 0];
+    protected override int[] ShipIds => [ship.id, 0, 0];
 
-    protected override void Choose() => TestBattle.Choose(Target);
+    protected override void ConfigureBattle() => TestBattle.ChooseEnemyTeam(TargetTeamId);
 
     protected override void OnEnemiesAppeared(Studio studio)
     {
@@ -34,7 +34,7 @@ internal sealed class ShipExhibit(PlayerShip ship, int level) : TestBattleExhibi
         StageDataManager.AddOneLevel(level - 1);
         if (level == FullPowerLevel)
             StageDataManager.RuntimePlayer!.SwitchInfinitePower(true);
-        studio.Run(FramesOfArrival);
+        studio.RunFrames(FramesUntilArrived);
         StageConstData.PlayerCanShoot = true;
     }
 }

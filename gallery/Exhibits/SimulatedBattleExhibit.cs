@@ -14,17 +14,17 @@ internal abstract class SimulatedBattleExhibit(string folder, string name) : Exh
 
     /// <summary>Flies the battle once with each pilot. Only the bot's battle is watched; the battles of pilots that don't dodge are only measured.</summary>
     /// <param name="watch">Called after each frame of the bot's battle.</param>
-    protected PilotComparison Fly(Studio studio, Mission mission, Action<BattleReport> watch)
+    protected PilotComparison ComparePilots(Studio studio, Mission mission, Action<BattleReport> watch)
     {
-        var comparison = PilotComparison.Of(mission, Fly);
-        Worker.ReportMeasures(BattleMeasures.Of(comparison));
+        var comparison = PilotComparison.Run(mission, FlyBattle);
+        Worker.ReportMetrics(BattleMetrics.Create(comparison));
         return comparison;
 
-        BattleReport Fly(Func<DelayedVision, Pilot> choose)
+        BattleReport FlyBattle(Func<DelayedVision, Pilot> choose)
         {
-            SamplePlayer.New.Load();
+            SamplePlayer.Beginner.Load();
             var battle = new BotBattle(mission, Seed, choose);
-            for (var frame = 1; battle.Continue(studio.Run); frame++)
+            for (var frame = 1; battle.PlayFrame(studio.RunFrame); frame++)
             {
                 if (frame % FramesBetweenHeartbeats == 0)
                     Worker.ReportExhibit(this);
@@ -32,9 +32,9 @@ internal abstract class SimulatedBattleExhibit(string folder, string name) : Exh
             }
 
             watch = static _ => { };
-            battle.Leave(studio.Run);
+            battle.ReturnHome(studio.RunFrame);
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
-            studio.Run();
+            studio.RunFrames();
             return battle.Report;
         }
     }

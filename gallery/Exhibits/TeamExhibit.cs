@@ -72,7 +72,7 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
     // The team's flight is over when the next wave has begun.
     protected override bool IsTestOver => TestModelControl.I.WaveIndex > 0;
 
-    protected override void Choose() => TestBattle.Choose(team.id);
+    protected override void ConfigureBattle() => TestBattle.ChooseEnemyTeam(team.id);
 
     protected override void OnEnemiesAppeared(Studio studio) => HoldPlayersFire();
 

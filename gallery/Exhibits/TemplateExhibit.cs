@@ -6,14 +6,14 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(GetS
 {
     private const int FramesUntilShown = 10;
     private const int FramesUntilArrived = 45;
-    private const float Air = 40;
+    private const float Padding = 40;
     private const int FramesPerSecond = 60;
 
     /// <summary>Lists the templates of a bundle. The list is empty if the bundle can't be read.</summary>
-    public static IEnumerable<TemplateExhibit> In(string bundle)
+    public static IEnumerable<TemplateExhibit> AllInBundle(string bundle)
         => Bundle.Open(bundle) is { } opened ? opened.AssetNames.Select(name => new TemplateExhibit(bundle, name)) : [];
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         var template = Bundle.Open(bundle)!.Load<SceneObject>(Name)!;
         var parts = template.GetComponentsInChildren<Component>();
@@ -30,7 +30,7 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(GetS
         {
             Languages.Choose(language);
             var shown = template.Clone(FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow)));
-            studio.Run(shown.GetComponent<Proj_pavik.KitMotion>() is null ? FramesUntilShown : FramesUntilArrived);
+            studio.RunFrames(shown.GetComponent<Proj_pavik.KitMotion>() is null ? FramesUntilShown : FramesUntilArrived);
             yield return new Picture(Name, isOnlyOne ? "" : $"{language}", studio.TakePicture(GetScreenArea(shown.RectTransform)));
             shown.DestroyNow();
         }
@@ -43,14 +43,14 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(GetS
         shown.GetWorldCorners(corners);
         var camera = FerroxEntry.GetModule<UIModule>().UICamera!;
         var (low, high) = (camera.WorldToScreen(corners[0]), camera.WorldToScreen(corners[2]));
-        return new Rect(low.X - Air, low.Y - Air, high.X - low.X + 2 * Air, high.Y - low.Y + 2 * Air);
+        return new Rect(low.X - Padding, low.Y - Padding, high.X - low.X + 2 * Padding, high.Y - low.Y + 2 * Padding);
     }
 
     private IEnumerable<Picture> TakeScenePictures(Studio studio, SceneObject template)
     {
         var scene = new TemplateScene(studio);
         var appearance = scene.PlanCapture(template);
-        return scene.TakePictures(template, appearance).Zip(appearance.Moments,
-            (picture, moment) => new Picture(Name, appearance.Moments.Count > 1 ? $"{moment / (float)FramesPerSecond:0.0} s" : "", picture));
+        return scene.TakePictures(template, appearance).Zip(appearance.PictureFrames,
+            (picture, moment) => new Picture(Name, appearance.PictureFrames.Count > 1 ? $"{moment / (float)FramesPerSecond:0.0} s" : "", picture));
     }
 }

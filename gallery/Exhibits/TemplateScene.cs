@@ -8,12 +8,12 @@ internal sealed class TemplateScene
     private const int MovingObjectFrames = 180;
     private const int StillObjectFrames = 40;
     private const int SettledFrame = 10;
-    private const float Distance = 500;
+    private const float CameraDistance = 500;
     private const float MarginFactor = 1.1f;
     private const float MinCameraSize = 0.01f;
 
     // The light of a frame, as a share of the brightest frame's light, below which there is too little to see for a picture.
-    private const float MinLightShare = 0.1f;
+    private const float MinCoverageShare = 0.1f;
 
     // The moments for pictures, as shares of the time in which there is something to see.
     private static readonly float[] PictureMomentShares = [0.05f, 0.3f, 0.6f, 0.9f];
@@ -24,7 +24,7 @@ internal sealed class TemplateScene
     public TemplateScene(Studio studio)
     {
         this.studio = studio;
-        Runtime.Current.Scenes.Open("Gallery");
+        Runtime.Current.Scenes.OpenEmptyScene("Gallery");
         camera = new SceneObject("camera").AddComponent<Camera>();
         camera.BackgroundColor = Color.FromBytes(20, 24, 40);
         // The camera sees a square; the picture is cut to this square afterwards.
@@ -37,17 +37,17 @@ internal sealed class TemplateScene
         var shown = template.Clone();
         var frames = new List<FrameVisibility>();
         while (frames.Count < (IsStill(frames) ? StillObjectFrames : MovingObjectFrames))
-            frames.Add(FrameVisibility.Of(GetVertices(studio.Run()), frames.Count + 1));
+            frames.Add(FrameVisibility.Measure(GetVertices(studio.RunFrames()), frames.Count + 1));
         shown.DestroyNow();
-        var brightest = frames.Max(static frame => frame.Light);
+        var brightest = frames.Max(static frame => frame.Coverage);
         if (brightest == 0)
             throw new FerroxException("The picture would be empty.");
-        var telling = frames.Where(frame => frame.Light > brightest * MinLightShare).ToList();
-        var low = telling.Aggregate(telling[0].Low, static (low, frame) => Vector2.Min(low, frame.Low));
-        var high = telling.Aggregate(telling[0].High, static (high, frame) => Vector2.Max(high, frame.High));
+        var telling = frames.Where(frame => frame.Coverage > brightest * MinCoverageShare).ToList();
+        var low = telling.Aggregate(telling[0].MinCorner, static (low, frame) => Vector2.Min(low, frame.MinCorner));
+        var high = telling.Aggregate(telling[0].MaxCorner, static (high, frame) => Vector2.Max(high, frame.MaxCorner));
         return new CapturePlan(
             new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y),
-            IsStill(frames) ? [SettledFrame] : [.. PictureMomentShares.Select(share => telling[(int)(telling.Count * share)].Frame)]);
+            IsStill(frames) ? [SettledFrame] : [.. PictureMomentShares.Select(share => telling[(int)(telling.Count * share)].FrameNumber)]);
     }
 
     /// <summary>Takes one picture at each of the moments.</summary>
@@ -55,12 +55,12 @@ internal sealed class TemplateScene
     {
         var area = appearance.Area;
         camera.OrthographicSize = Math.Max(Math.Max(area.Width, area.Height) * MarginFactor / 2, MinCameraSize);
-        camera.Transform.Position = new Vector3(area.Center, -Distance);
+        camera.Transform.Position = new Vector3(area.Center, -CameraDistance);
         var shown = template.Clone();
         var frame = 0;
-        foreach (var moment in appearance.Moments)
+        foreach (var moment in appearance.PictureFrames)
         {
-            studio.Run(moment - frame);
+            studio.RunFrames(moment - frame);
             frame = moment;
             yield return studio.TakePicture(new Rect(0, 0, FrameData.Width, FrameData.Width));
         }
@@ -69,14 +69,14 @@ internal sealed class TemplateScene
     }
 
     private static bool IsStill(List<FrameVisibility> frames)
-        => frames.Count <= SettledFrame || frames.Skip(SettledFrame).All(frame => frame.Light > 0 && frame.Picture == frames[SettledFrame].Picture);
+        => frames.Count <= SettledFrame || frames.Skip(SettledFrame).All(frame => frame.Coverage > 0 && frame.ContentHash == frames[SettledFrame].ContentHash);
 
     // The corners of everything that this scene's own camera draws. It is the first camera of each frame.
     private static ReadOnlySpan<Vertex> GetVertices(FrameData frame)
     {
         var end = 0;
         foreach (ref readonly var command in CollectionsMarshal.AsSpan(frame.Commands))
-            if (command.Camera == 0)
+            if (command.CameraIndex == 0)
                 end = Math.Max(end, command.FirstQuadIndex + command.QuadCount);
         return frame.Vertices.AsSpan(0, end * FrameVisibility.VerticesPerQuad);
     }

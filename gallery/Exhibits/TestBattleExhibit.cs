@@ -15,7 +15,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     protected const int TestRowIdsEnd = 900_000;
 
     /// <summary>The team with a single large enemy, which stays until the end of the test battle.</summary>
-    protected const int Target = 30211;
+    protected const int TargetTeamId = 30211;
 
     /// <summary>A weapon that does nothing.</summary>
     protected const int EmptyWeaponId = 800022;
@@ -41,9 +41,9 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     protected virtual bool IsTestOver => false;
 
     /// <summary>The ships that go into battle.</summary>
-    protected virtual int[] Ships => StageDataManager.GetCurrentUseShip();
+    protected virtual int[] ShipIds => StageDataManager.GetCurrentUseShip();
 
-    public sealed override IEnumerable<Picture> Show(Studio studio)
+    public sealed override IEnumerable<Picture> TakePictures(Studio studio)
     {
         // Prevents the hint that shows new players how to steer, because its hand would cover part of the pictures.
         PlayDataControl.I.SetData(StrConst.FirstEnterGame, 1);
@@ -51,7 +51,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
         foreach (var timeScale in RetryMomentFactors)
         {
             var isComplete = TryTakePictures(studio, timeScale, pictures);
-            Leave(studio);
+            LeaveBattle(studio);
             if (isComplete)
                 break;
         }
@@ -60,7 +60,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     }
 
     /// <summary>Chooses the enemies and the weapons of the test battle.</summary>
-    protected abstract void Choose();
+    protected abstract void ConfigureBattle();
 
     /// <summary>Called when the enemies have appeared, before the first picture.</summary>
     protected virtual void OnEnemiesAppeared(Studio studio) { }
@@ -78,18 +78,18 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     private bool TryTakePictures(Studio studio, float timeScale, List<Picture> pictures)
     {
         pictures.Clear();
-        Choose();
-        HomeControl.I.EnterBattle(FirstStageId, Ships, [0], [], BattleMode.TestMode, UIEnum.SelectMissionUI, null, null);
+        ConfigureBattle();
+        HomeControl.I.EnterBattle(FirstStageId, ShipIds, [0], [], BattleMode.TestMode, UIEnum.SelectMissionUI, null, null);
         if (!studio.RunUntil(static () => Stage_EnemyControl.GetAllEnemyTeamControl().Count > 0))
             throw new FerroxException("The test battle does not begin.");
         OnEnemiesAppeared(studio);
         var before = 0;
         foreach (var moment in PictureFrames.Select(moment => (int)(moment * timeScale)))
         {
-            studio.Run(moment - before);
+            studio.RunFrames(moment - before);
             before = moment;
             if (!IsAnythingVisible)
-                Await(studio);
+                WaitUntilVisible(studio);
             pictures.Add(new Picture(Name, Detail, studio.TakePicture()));
             if (IsTestOver)
                 return false;
@@ -99,18 +99,18 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     }
 
     // Waits until there is something to see, and then for some frames more, because a shot or an enemy may appear bit by bit.
-    private void Await(Studio studio)
+    private void WaitUntilVisible(Studio studio)
     {
         for (var i = 0; i < MaxWaitFrames && !IsAnythingVisible; i++)
-            studio.Run();
-        studio.Run(UnfoldFrames);
+            studio.RunFrames();
+        studio.RunFrames(UnfoldFrames);
     }
 
-    private static void Leave(Studio studio)
+    private static void LeaveBattle(Studio studio)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit);
         studio.RunUntil(static () => Arrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
-        studio.Run();
+        studio.RunFrames();
     }
 }

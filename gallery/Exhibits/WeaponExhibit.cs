@@ -38,7 +38,7 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TestBattleExhibit("Weapo
         NewObjectPoolMgr.Instance.VlyShootPool.GetPoolRoot(),
     ];
 
-    protected override void Choose() => TestBattle.Choose(Target, [.. weapons.Select(static row => row.id)]);
+    protected override void ConfigureBattle() => TestBattle.ChooseEnemyTeam(TargetTeamId, [.. weapons.Select(static row => row.id)]);
 
     protected override void OnEnemiesAppeared(Studio studio)
     {

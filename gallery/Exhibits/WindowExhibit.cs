@@ -5,15 +5,15 @@ namespace Pavik.Gallery;
 
 /// <summary>Shows a window after it has opened, in each language.</summary>
 /// <param name="bundle">The bundle that holds the window's template.</param>
-internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(GetSourceFolder(bundle), example.Window.Name)
+internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(GetSourceFolder(bundle), example.WindowType.Name)
 {
     private const int FramesUntilFilled = 10;
     private const int MaxRewardWaitFrames = 90;
 
     private static bool HasPendingReward
-        => TempDataManager.Instance.GetMyTempPackages().Exists(static reward => reward.Window is { } window && window != typeof(UniversalRewardUI));
+        => TempDataManager.Instance.GetMyTempPackages().Exists(static reward => reward.WindowType is { } window && window != typeof(UniversalRewardUI));
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         foreach (var language in Languages.Shipped)
         {
@@ -23,26 +23,26 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
             if (example.OpenBackgroundWindow() is { } behind)
             {
                 studio.RunUntil(() => behind.isInstance);
-                studio.Run(FramesUntilFilled);
+                studio.RunFrames(FramesUntilFilled);
             }
 
             var window = example.Open()!;
             studio.RunUntil(() => window.isInstance || window.m_isDispose);
             if (!window.isInstance)
                 throw new FerroxException("The window does not open.");
-            example.Then?.Invoke(window);
-            studio.Run(example.Frames);
+            example.AfterOpen?.Invoke(window);
+            studio.RunFrames(example.FramesUntilShown);
             var isOnlyOne = !Languages.DependsOnLanguage(window.gameObject);
             var picture = new Picture(Name, isOnlyOne ? $"{example.Player}" : $"{example.Player}, {language}", studio.TakePicture())
             {
-                Faults = [.. WindowValidator.FindInteractionFaults(window), .. WindowValidator.FindTextFaults(window)],
+                Errors = [.. WindowValidator.FindInteractionErrors(window), .. WindowValidator.FindTextErrors(window)],
             };
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             // Waits for rewards that the window has kept for later, because they would otherwise cover the next picture.
             studio.RunUntil(static () => !HasPendingReward, MaxRewardWaitFrames);
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
-            studio.Run();
-            yield return picture with { Faults = [.. studio.DrainLoggedFaults(), .. picture.Faults] };
+            studio.RunFrames();
+            yield return picture with { Errors = [.. studio.DrainLoggedErrors(), .. picture.Errors] };
             if (isOnlyOne)
                 yield break;
         }

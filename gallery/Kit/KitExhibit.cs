@@ -10,17 +10,17 @@ internal sealed class KitExhibit() : Exhibit("UI", "kit")
 
     public override bool FillsWholeSheets => true;
 
-    public override SKSizeI Room => Sheet.Whole;
+    public override SKSizeI MaxPictureSize => Sheet.FullPictureSize;
 
-    public override IEnumerable<Picture> Show(Studio studio)
+    public override IEnumerable<Picture> TakePictures(Studio studio)
     {
         SamplePlayer.Midway.Load();
-        CareerSimulator.ReceiveItems([new UserItemData(Currency.Gold, KitSections.Price)]);
+        CareerSimulator.ReceiveItems([new UserItemData(Currency.Gold, KitSections.SamplePrice)]);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [Currency.Diamonds, int.MaxValue], showLack: false);
         foreach (var shelves in KitSections.Pages)
         {
             var page = new KitPage(shelves);
-            studio.Run(FramesUntilShown);
+            studio.RunFrames(FramesUntilShown);
             yield return new Picture(Name, "", studio.TakeLargePicture(page.Height));
             page.Close();
         }

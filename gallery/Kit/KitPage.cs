@@ -11,38 +11,38 @@ internal sealed class KitPage
     private const float HeadingHeight = 52;
 
     private static readonly Vector2 Size = new Vector2(FrameData.Width, FrameData.Height) / Scale;
-    private static readonly Color Hull = Color.FromBytes(21, 32, 92);
+    private static readonly Color BackgroundColor = Color.FromBytes(21, 32, 92);
 
     private readonly RectTransform page;
-    private readonly VerticalLayoutGroup list;
+    private readonly VerticalLayoutGroup sectionList;
 
     public KitPage(IEnumerable<KitSection> shelves)
     {
-        page = KitSample.Add((RectTransform)FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!, "Kit", Size);
+        page = KitSample.AddObject((RectTransform)FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!, "Kit", Size);
         page.LocalScale = new Vector3(Scale);
-        page.AddComponent<Image>().Color = Hull;
-        list = AddGroup<VerticalLayoutGroup>(page, "Shelves", SpaceBetweenSections);
-        ((RectTransform)list.Transform).SizeDelta = Size - new Vector2(2 * Margin);
-        list.ExpandsWidth = true;
+        page.AddComponent<Image>().Color = BackgroundColor;
+        sectionList = AddGroup<VerticalLayoutGroup>(page, "Shelves", SpaceBetweenSections);
+        ((RectTransform)sectionList.Transform).SizeDelta = Size - new Vector2(2 * Margin);
+        sectionList.ExpandsWidth = true;
         foreach (var shelf in shelves)
-            Add(shelf);
+            AddSection(shelf);
     }
 
     /// <summary>The height of the screen's upper part that the sections cover.</summary>
-    public float Height => (list.PreferredHeight + 2 * Margin) * Scale;
+    public float Height => (sectionList.PreferredHeight + 2 * Margin) * Scale;
 
     public void Close() => page.SceneObject.DestroyNow();
 
     private static T AddGroup<T>(Transform parent, string name, float spacing) where T : LinearLayoutGroup, new()
     {
-        var group = KitSample.Add((RectTransform)parent, name, Vector2.Zero).AddComponent<T>();
+        var group = KitSample.AddObject((RectTransform)parent, name, Vector2.Zero).AddComponent<T>();
         group.Spacing = spacing;
         group.ControlsWidth = true;
         group.ControlsHeight = true;
         return group;
     }
 
-    private static void Write(string template, string words, Transform parent)
+    private static void AddText(string template, string words, Transform parent)
     {
         var text = KitSample.AddTemplateCopy(template, (RectTransform)parent).GetComponent<Text>()!;
         text.Content = words;
@@ -50,9 +50,9 @@ internal sealed class KitPage
         text.Wraps = false;
     }
 
-    private void Add(KitSection shelf)
+    private void AddSection(KitSection shelf)
     {
-        var place = AddGroup<VerticalLayoutGroup>(list.Transform, shelf.Title, SpaceBetweenRows);
+        var place = AddGroup<VerticalLayoutGroup>(sectionList.Transform, shelf.Title, SpaceBetweenRows);
         place.ExpandsWidth = true;
         var heading = KitSample.AddTemplateCopy("UI/Kit/Section", (RectTransform)place.Transform);
         heading.GetComponentInChildren<Text>()!.Content = shelf.Title;
@@ -63,20 +63,20 @@ internal sealed class KitPage
             row.ChildAlignment = Alignment.LowerCenter;
             row.ExpandsWidth = true;
             foreach (var figure in figures)
-                Add(figure, row.Transform);
+                AddSample(figure, row.Transform);
         }
     }
 
-    private static void Add(KitSample figure, Transform row)
+    private static void AddSample(KitSample figure, Transform row)
     {
         var column = AddGroup<VerticalLayoutGroup>(row, figure.Name, 0);
         column.ChildAlignment = Alignment.UpperCenter;
-        var slot = KitSample.Add((RectTransform)column.Transform, "Slot", Vector2.Zero);
+        var slot = KitSample.AddObject((RectTransform)column.Transform, "Slot", Vector2.Zero);
         var room = slot.AddComponent<LayoutElement>();
         (room.PreferredWidth, room.PreferredHeight) = (figure.Size.X, figure.Size.Y + SpaceAboveNames);
-        var place = KitSample.Add(slot, "Place", figure.Size, new Vector2(0, SpaceAboveNames / 2));
+        var place = KitSample.AddObject(slot, "Place", figure.Size, new Vector2(0, SpaceAboveNames / 2));
         figure.Fill(place);
-        Write("UI/Kit/Sentence", figure.Name, column.Transform);
-        Write("UI/Kit/Label", figure.Detail, column.Transform);
+        AddText("UI/Kit/Sentence", figure.Name, column.Transform);
+        AddText("UI/Kit/Label", figure.Detail, column.Transform);
     }
 }

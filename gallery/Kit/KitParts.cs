@@ -7,10 +7,10 @@ namespace Pavik.Gallery;
 /// <summary>Parts of the kit, filled as windows fill them.</summary>
 internal static class KitParts
 {
-    private const float HomeTab = 216;
+    private const float HomeTabSize = 216;
     private const float PathStepHeight = 142;
 
-    public static KitSample Words(string template, float width, float height, string words, string detail)
+    public static KitSample TextSample(string template, float width, float height, string words, string detail)
         => Part<Text>($"UI/Kit/{template}", width, height, template, detail, text => text.Content = words);
 
     public static KitSample OutlinedText(string words)
@@ -30,10 +30,10 @@ internal static class KitParts
         });
 
     /// <summary>A speaker, who stands behind the panel of a dialog.</summary>
-    public static KitSample Speaker(string drawing)
+    public static KitSample DialogPanel(string drawing)
         => new("DialogPanel", "940 wide; who speaks stands behind it", new Vector2(940, 700), place =>
         {
-            var panel = AddTemplateCopy("UI/Kit/DialogPanel", Add(place, "Panel", new Vector2(940, 400), new Vector2(0, -150)));
+            var panel = AddTemplateCopy("UI/Kit/DialogPanel", AddObject(place, "Panel", new Vector2(940, 400), new Vector2(0, -150)));
             panel.Transform.Find("Speaker")!.AddComponent<LargeDrawing>().Show(drawing);
         });
 
@@ -55,11 +55,11 @@ internal static class KitParts
         });
 
     /// <summary>Presses the button and never releases it.</summary>
-    public static void Press(KitButton button)
+    public static void PressButton(KitButton button)
     {
         var finger = new PointerEvent();
-        EventKinds.Enter.Tell(button.SceneObject, finger);
-        EventKinds.Down.Tell(button.SceneObject, finger);
+        EventKinds.Enter.Notify(button.SceneObject, finger);
+        EventKinds.Down.Notify(button.SceneObject, finger);
     }
 
     public static KitSample Cell(string name, string detail, int rarity, string sprite, string count, Action<KitCell>? ready = null, float size = 184)
@@ -84,7 +84,7 @@ internal static class KitParts
         => new(name, detail, new Vector2(160), place =>
         {
             var reward = new BoxRewardItem();
-            reward.Instantiate(Load<SceneObject>("Prefabs/Item/BoxRewardItem", "prefab"), place);
+            reward.Instantiate(LoadAsset<SceneObject>("Prefabs/Item/BoxRewardItem", "prefab"), place);
             reward.SetData(new UserItemData(item, 1), showName: false);
         });
 
@@ -106,7 +106,7 @@ internal static class KitParts
             lantern.IsLit = isOn;
         });
 
-    public static KitSample Face(float size, string detail, bool isChosen)
+    public static KitSample Portrait(float size, string detail, bool isChosen)
         => Part<KitFace>("UI/Kit/Face", size, size, "Face", detail, face =>
         {
             face.Show("pilot_isolde", "Pilots/Wick");
@@ -122,23 +122,23 @@ internal static class KitParts
         });
 
     /// <summary>A column of lamps that stand for steps, such as levels or days. The first step is reached.</summary>
-    public static KitSample Way(params string[] steps)
+    public static KitSample StepPath(params string[] steps)
         => new("LampStep, LampLine", "a way: levels, days", new Vector2(130, (steps.Length * PathStepHeight) - 26), place =>
         {
             for (var i = 0; i < steps.Length; i++)
             {
                 var y = (place.SizeDelta.Y - 130) / -2 + (i * PathStepHeight);
-                var step = AddTemplateCopy("UI/Kit/LampStep", Add(place, steps[i], new Vector2(130), new Vector2(0, y)));
+                var step = AddTemplateCopy("UI/Kit/LampStep", AddObject(place, steps[i], new Vector2(130), new Vector2(0, y)));
                 step.GetComponentInChildren<Text>()!.Content = steps[i];
                 step.GetComponent<KitLight>()!.IsLit = i == 0;
                 if (i > 0)
-                    AddTemplateCopy("UI/Kit/LampLine", Add(place, "Line", new Vector2(40), new Vector2(0, y - (PathStepHeight / 2))));
+                    AddTemplateCopy("UI/Kit/LampLine", AddObject(place, "Line", new Vector2(40), new Vector2(0, y - (PathStepHeight / 2))));
             }
         });
 
     /// <summary>The tabs of the home screen, of which the second is chosen.</summary>
     public static KitSample HomeTabs(params (string Words, string Icon)[] places)
-        => new("TabBar, HomeTab", "216 each", new Vector2(places.Length * HomeTab, HomeTab), place =>
+        => new("TabBar, HomeTab", "216 each", new Vector2(places.Length * HomeTabSize, HomeTabSize), place =>
         {
             var bar = AddTemplateCopy("UI/Kit/TabBar", place);
             // Switched off until the icons are there, because a tab reads its icon when it begins.

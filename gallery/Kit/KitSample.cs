@@ -32,7 +32,7 @@ internal sealed record KitSample(string Name, string Detail, Vector2 Size, Actio
             foreach (var (sprite, width) in sprites.Zip(widths))
             {
                 var middle = new Vector2(left + ((width - place.SizeDelta.X) / 2), 0);
-                Add(place, sprite.Name, new Vector2(width, height), middle).AddComponent<Image>().Sprite = sprite;
+                AddObject(place, sprite.Name, new Vector2(width, height), middle).AddComponent<Image>().Sprite = sprite;
                 left += width;
             }
         });
@@ -48,27 +48,27 @@ internal sealed record KitSample(string Name, string Detail, Vector2 Size, Actio
     /// <summary>Puts a copy of the template into the place, and makes it as large as the place.</summary>
     public static SceneObject AddTemplateCopy(string template, RectTransform place)
     {
-        var part = Load<SceneObject>(template, "prefab").Clone(place);
-        Set(part.RectTransform, place.SizeDelta, Vector2.Zero);
+        var part = LoadAsset<SceneObject>(template, "prefab").Clone(place);
+        SetRect(part.RectTransform, place.SizeDelta, Vector2.Zero);
         return part;
     }
 
     /// <summary>Adds an empty object.</summary>
     /// <param name="middle">Where the middle of the object is, from the middle of the place.</param>
-    public static RectTransform Add(RectTransform place, string name, Vector2 size, Vector2 middle = default)
+    public static RectTransform AddObject(RectTransform place, string name, Vector2 size, Vector2 middle = default)
     {
         var added = new SceneObject(name, place, hasRect: true) { Layer = place.SceneObject.Layer }.RectTransform;
-        Set(added, size, middle);
+        SetRect(added, size, middle);
         return added;
     }
 
     /// <param name="path">The atlas and the name of the sprite, as in templates.</param>
     public static Sprite LoadSprite(string path)
-        => Load<SpriteAtlas>($"UIAtlas/{Path.GetDirectoryName(path)}", "spriteatlas").GetSprite(Path.GetFileName(path))
+        => LoadAsset<SpriteAtlas>($"UIAtlas/{Path.GetDirectoryName(path)}", "spriteatlas").GetSprite(Path.GetFileName(path))
             ?? throw new FerroxException($"There is no sprite '{path}'.");
 
     /// <param name="kind">The kind of the asset, such as "prefab", which is part of the bundle's name.</param>
-    public static T Load<T>(string path, string kind) where T : class
+    public static T LoadAsset<T>(string path, string kind) where T : class
     {
         var bundle = $"{path}.{kind}.strova3d".ToLowerInvariant();
         var isPacked = !Corvane.AssetBundleManifestObject!.BundleNames.Contains(bundle);
@@ -76,7 +76,7 @@ internal sealed record KitSample(string Name, string Detail, Vector2 Size, Actio
         return asset ?? throw new FerroxException($"There is no '{path}'.");
     }
 
-    private static void Set(RectTransform rect, Vector2 size, Vector2 middle)
+    private static void SetRect(RectTransform rect, Vector2 size, Vector2 middle)
     {
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
         rect.AnchoredPosition = middle;

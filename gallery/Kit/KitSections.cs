@@ -8,12 +8,12 @@ namespace Pavik.Gallery;
 /// <summary>The parts of the kit that the <see cref="KitExhibit"/> shows, in groups.</summary>
 internal static class KitSections
 {
-    public const int Price = 1800;
+    public const int SamplePrice = 1800;
 
     private const int EquipmentPieceId = 61_102;
-    private const int Ship = 60_001;
-    private const int Wingman = 70_001;
-    private const int Pilot = 80_001;
+    private const int ShipItemId = 60_001;
+    private const int WingmanItemId = 70_001;
+    private const int PilotItemId = 80_001;
     private const int RepairFoamId = 4002;
     private const int LanternOathId = 1001;
 
@@ -21,8 +21,8 @@ internal static class KitSections
     public static IEnumerable<KitSection[]> Pages =>
     [
         [Colours, Texts, Surfaces, Buttons],
-        [Cells, Parts, Things],
-        [Facts, Lights, Windows],
+        [Cells, TabsAndBars, StepsAndSwitches],
+        [AttributesAndSkills, LightEffects, WindowLayouts],
     ];
 
     private static KitSection Colours => new("Colour roles",
@@ -40,12 +40,12 @@ internal static class KitSections
 
     private static KitSection Texts => new("Text: Play Bold, Noto Sans CJK SC Bold in Chinese",
     [
-        Words("Hero", 240, 130, "75 级", "104: one number, one name"),
-        Words("Title", 400, 90, "Lamplighter", "72: one a screen"),
-        Words("Heading", 300, 70, "Level 点灯", "56: panels, buttons"),
-        Words("Value", 300, 55, "Take along", "44: names, values"),
-        Words("Sentence", 440, 45, "Opens with mission 3-10", "36: sentences"),
-        Words("Label", 200, 38, "Attack 攻击", "30: never smaller"),
+        TextSample("Hero", 240, 130, "75 级", "104: one number, one name"),
+        TextSample("Title", 400, 90, "Lamplighter", "72: one a screen"),
+        TextSample("Heading", 300, 70, "Level 点灯", "56: panels, buttons"),
+        TextSample("Value", 300, 55, "Take along", "44: names, values"),
+        TextSample("Sentence", 440, 45, "Opens with mission 3-10", "36: sentences"),
+        TextSample("Label", 200, 38, "Attack 攻击", "30: never smaller"),
     ],
     [
         OutlinedText("Bell 点灯"),
@@ -61,25 +61,25 @@ internal static class KitSections
     ],
     [
         Part("UI/Kit/Toast", 1040, 128, "Toast", "a band from side to side"),
-        Speaker("Pilots/Fennel"),
+        DialogPanel("Pilots/Fennel"),
     ]);
 
     private static KitSection Buttons => new("Buttons",
     [
         Button(440, 176, "Go", "main: 176 high, text 84", "Fly", ButtonLook.Go, static button => button.SetPrice(new UserItemData(Energy, 1))),
-        Button(390, 136, "Go, pressed", "sinks 10, the glow stays", "Fight on", ButtonLook.Go, Press),
+        Button(390, 136, "Go, pressed", "sinks 10, the glow stays", "Fight on", ButtonLook.Go, PressButton),
         Button(320, 136, "Take", "second: 136, text 56", "Take", ButtonLook.Take),
-        Button(320, 136, "Take, pressed", "sinks 10", "Take", ButtonLook.Take, Press),
+        Button(320, 136, "Take, pressed", "sinks 10", "Take", ButtonLook.Take, PressButton),
         Button(290, 116, "Plain", "third: 116, text 44", "Show", ButtonLook.Plain),
     ],
     [
-        Button(280, 116, "Plain, pressed", "sinks 10", "Show", ButtonLook.Plain, Press),
-        Button(360, 116, "Short", "cannot be paid", "Buy", ButtonLook.Plain, static button => button.SetPrice(new UserItemData(Diamonds, Price))),
+        Button(280, 116, "Plain, pressed", "sinks 10", "Show", ButtonLook.Plain, PressButton),
+        Button(360, 116, "Short", "cannot be paid", "Buy", ButtonLook.Plain, static button => button.SetPrice(new UserItemData(Diamonds, SamplePrice))),
         Button(360, 116, "Locked", "tells the reason", "", ButtonLook.Plain, static button => button.Lock("After 3-10")),
         Part("UI/Kit/Back", 176, 176, "Back", "lower left"),
         Part("UI/Kit/Help", 88, 88, "Help", "upper right"),
         Part<BtnItemPay>("UI/Kit/PayButton", 288, 88, "PayButton", "fourth: 88, text 40",
-            static button => button.InitBtn([Gold, Price], ItemWayInfo.Default, static _ => { })),
+            static button => button.InitBtn([Gold, SamplePrice], ItemWayInfo.Default, static _ => { })),
         VideoButton("Double"),
     ]);
 
@@ -98,21 +98,21 @@ internal static class KitSections
         Cell("Empty", "a place to fill", 0, "", ""),
         Cell("Chosen", "a ring over the cell", 2, "equip_plate", "", static cell => cell.IsChosen = true),
         Cell("Taken", "along, or home", 2, "item_repairFoam", "3", static cell => cell.HasTick = true),
-        Cell("New", "a badge", 1, "equip_radar", "", static cell => cell.Badge = "!"),
-        Cell("Shadow", "what fits here", 1, "equip_gun", "", static cell => cell.IsShadow = true),
+        Cell("New", "a badge", 1, "equip_radar", "", static cell => cell.BadgeText = "!"),
+        Cell("Shadow", "what fits here", 1, "equip_gun", "", static cell => cell.ShowsIconAsShadow = true),
         Cell("Locked", "icon at 30%", 0, "equip_sight", "", static cell => cell.IsLocked = true),
         Cell("Small", "128", 1, "item_gold", "240", size: 128),
     ],
     [
         Reward("BoxRewardItem", "160, five in 880", Gold),
         Reward("Equipment", "with its school", EquipmentPieceId),
-        Reward("Ship", "in the colour of its class", Ship),
-        Reward("Wingman", "the same", Wingman),
-        Reward("Pilot", "a frame of his own", Pilot),
+        Reward("Ship", "in the colour of its class", ShipItemId),
+        Reward("Wingman", "the same", WingmanItemId),
+        Reward("Pilot", "a frame of his own", PilotItemId),
         SupportItem("UserItemView", "can be taken along", RepairFoamId),
     ]);
 
-    private static KitSection Parts => new("Tabs, bars, numbers, marks",
+    private static KitSection TabsAndBars => new("Tabs, bars, numbers, marks",
     [
         HomeTabs(("Challenge", "challenge"), ("Ship", "ship"), ("Shop", "shop")),
         Tabs("Daily", "Boxes", "Packs"),
@@ -135,9 +135,9 @@ internal static class KitSections
             "KitParts/KitTick", "KitParts/MarkScore", "KitParts/MarkPower"),
     ]);
 
-    private static KitSection Things => new("Steps, switches, people, places",
+    private static KitSection StepsAndSwitches => new("Steps, switches, people, places",
     [
-        Way("12", "13"),
+        StepPath("12", "13"),
         Part<KitScale>("UI/Kit/Steps", 400, 64, "Steps", "a row: strength, tries", static steps => steps.Show(3, 5)),
         Lantern("Shake", isOn: true),
         Lantern("Music", isOn: false),
@@ -145,8 +145,8 @@ internal static class KitSections
         Part("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "still dark"),
     ],
     [
-        Face(230, "the large drawing from 200 on", isChosen: true),
-        Face(128, "small", isChosen: false),
+        Portrait(230, "the large drawing from 200 on", isChosen: true),
+        Portrait(128, "small", isChosen: false),
         Sprites(130, "Rank1 to Rank3", "places", "KitParts/Rank1", "KitParts/Rank2", "KitParts/Rank3"),
         Sprites(150, "MatchRank1 to MatchRank6", "Errand Runner to Voice of Pavik",
             [.. Enumerable.Range(1, 6).Select(static rank => $"MatchRanks/MatchRank{rank}")]),
@@ -159,7 +159,7 @@ internal static class KitSections
             "KitParts/MarkHelp", "Icon_pub/ad", "KitParts/MarkEdit", "KitParts/MarkCopy"),
     ]);
 
-    private static KitSection Facts => new("What things are and can",
+    private static KitSection AttributesAndSkills => new("What things are and can",
     [
         ItemFacts("names of every colour, on a dark ground", Diamonds),
         Part<PropertiesShowItem>("UI/Kit/Attribute", 904, 60, "Attribute", "36 and 44", static line => line.SetAttribute(EquipmentEnum.HP, 5600)),
@@ -180,7 +180,7 @@ internal static class KitSections
         }),
     ]);
 
-    private static KitSection Lights => new("Light",
+    private static KitSection LightEffects => new("Light",
     [
         Sprites(48, "LampBar", "over dialogs, tabs", "Kit/LampBar"),
         Part("UI/Kit/LampCone", 380, 412, "LampCone", "falls on the subject"),
@@ -188,18 +188,18 @@ internal static class KitSections
         Part("UI/Kit/Beam", 230, 307, "Beam", "turns below"),
     ]);
 
-    private static KitSection Windows => new("Where things stand, on 1080 x 1920",
+    private static KitSection WindowLayouts => new("Where things stand, on 1080 x 1920",
     [
-        WindowLayoutDiagram.Of("Tab page", "five places of home",
+        WindowLayoutDiagram.Create("Tab page", "five places of home",
             (28, 24, 1024, 104, "status"), (40, 160, 1000, 1060, "subject"), (40, 1240, 1000, 220, "facts"),
             (40, 1488, 1000, 176, "main"), (0, 1728, 1080, 192, "tabs")),
-        WindowLayoutDiagram.Of("Page", "opened over home",
+        WindowLayoutDiagram.Create("Page", "opened over home",
             (40, 36, 1000, 120, "title"), (40, 180, 1000, 1470, "subject, then facts"), (40, 1680, 176, 176, "←"), (244, 1680, 796, 176, "main")),
-        WindowLayoutDiagram.Of("Sheet", "about one chosen thing",
+        WindowLayoutDiagram.Create("Sheet", "about one chosen thing",
             (40, 160, 1000, 1060, "still there"), (0, 1250, 1080, 670, ""), (40, 1300, 1000, 340, "facts"),
             (40, 1676, 176, 176, "×"), (544, 1676, 496, 176, "main")),
-        WindowLayoutDiagram.Of("Dialog", "a question",
+        WindowLayoutDiagram.Create("Dialog", "a question",
             (330, 340, 420, 310, "crew"), (70, 640, 940, 580, ""), (118, 1010, 400, 160, "no"), (542, 1010, 420, 160, "yes")),
-        WindowLayoutDiagram.Of("Toast", "news that ask nothing", (40, 160, 1000, 1500, ""), (0, 150, 1080, 128, "one line")),
+        WindowLayoutDiagram.Create("Toast", "news that ask nothing", (40, 160, 1000, 1500, ""), (0, 150, 1080, 128, "one line")),
     ]);
 }

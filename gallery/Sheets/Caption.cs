@@ -9,7 +9,7 @@ internal sealed class Caption
     private const int FontSize = 15;
 
     // The most faults that a caption lists. The console prints all of them.
-    private const int MaxFaults = 6;
+    private const int MaxErrors = 6;
 
     private readonly int width;
     private readonly List<(string Text, SKColor Color)> lines;
@@ -17,9 +17,9 @@ internal sealed class Caption
     public Caption(Picture picture, int width)
     {
         this.width = width;
-        var faults = picture.Faults.Count <= MaxFaults
-            ? picture.Faults
-            : [.. picture.Faults.Take(MaxFaults), $"… and {picture.Faults.Count - MaxFaults} more"];
+        var faults = picture.Errors.Count <= MaxErrors
+            ? picture.Errors
+            : [.. picture.Errors.Take(MaxErrors), $"… and {picture.Errors.Count - MaxErrors} more"];
         lines =
         [
             (picture.Name, SKColors.White),

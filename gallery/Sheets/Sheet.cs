@@ -7,16 +7,16 @@ namespace Pavik.Gallery;
 internal sealed class Sheet(string title, SKSizeI largest)
 {
     /// <summary>The size of a picture if six stand side by side.</summary>
-    public static readonly SKSizeI Tiny = new(176, 313);
+    public static readonly SKSizeI TinyPictureSize = new(176, 313);
 
     /// <summary>The size of a picture that gives an overview.</summary>
-    public static readonly SKSizeI Small = new(270, 480);
+    public static readonly SKSizeI SmallPictureSize = new(270, 480);
 
     /// <summary>The size of a picture that shows details.</summary>
-    public static readonly SKSizeI Large = new(540, 960);
+    public static readonly SKSizeI LargePictureSize = new(540, 960);
 
     /// <summary>The size of a picture that fills a whole sheet.</summary>
-    public static readonly SKSizeI Whole = new(FrameData.Width, FrameData.Height);
+    public static readonly SKSizeI FullPictureSize = new(FrameData.Width, FrameData.Height);
 
     // If a sheet were wider, most programs would shrink it on the screen, and its texts would be too small to read.
     private const int Width = 1152;
@@ -27,7 +27,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     private static readonly SKColor BackgroundColor = new(58, 62, 76);
     private static readonly SKPngEncoderOptions FastPngOptions = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 2);
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private static readonly SKSamplingOptions SmoothSampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private readonly List<List<Picture>> rows = [];
 
@@ -72,7 +72,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     private SKSizeI GetScaledSize(Picture picture)
     {
-        var (width, height) = (picture.Pixels.Width, picture.Pixels.Height);
+        var (width, height) = (picture.Texture.Width, picture.Texture.Height);
         var scale = Math.Min(1, Math.Min(largest.Width / (float)width, largest.Height / (float)height));
         return new SKSizeI((int)(width * scale), (int)(height * scale));
     }
@@ -88,7 +88,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
             var bottom = top + row.Max(picture => GetScaledSize(picture).Height);
             foreach (var picture in row)
             {
-                Draw(surface.Canvas, picture, left + (GetCellWidth(picture) - Gap) / 2, bottom);
+                DrawPicture(surface.Canvas, picture, left + (GetCellWidth(picture) - Gap) / 2, bottom);
                 left += GetCellWidth(picture);
             }
 
@@ -99,12 +99,12 @@ internal sealed class Sheet(string title, SKSizeI largest)
         surface.PeekPixels().Encode(stream, FastPngOptions);
     }
 
-    private void Draw(SKCanvas canvas, Picture picture, int middle, int bottom)
+    private void DrawPicture(SKCanvas canvas, Picture picture, int middle, int bottom)
     {
         var size = GetScaledSize(picture);
-        var pixels = picture.Pixels;
+        var pixels = picture.Texture;
         using var image = SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Pixels);
-        canvas.DrawImage(image, SKRect.Create(middle - size.Width / 2, bottom - size.Height, size.Width, size.Height), Smooth);
+        canvas.DrawImage(image, SKRect.Create(middle - size.Width / 2, bottom - size.Height, size.Width, size.Height), SmoothSampling);
         CreateCaption(picture).Draw(canvas, middle, bottom);
     }
 }

@@ -1,9 +1,9 @@
 namespace Pavik.Gallery;
 
 /// <summary>How often a clip began in a mix, and its highest sample there.</summary>
-internal readonly record struct ClipUse(int Times, float Peak)
+internal readonly record struct ClipUse(int PlayCount, float Peak)
 {
-    public ClipUse AddStart() => this with { Times = Times + 1 };
+    public ClipUse AddStart() => this with { PlayCount = PlayCount + 1 };
 
-    public ClipUse Reach(float peak) => this with { Peak = MathF.Max(Peak, peak) };
+    public ClipUse RaisePeak(float peak) => this with { Peak = MathF.Max(Peak, peak) };
 }

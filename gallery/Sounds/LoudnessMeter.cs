@@ -8,20 +8,20 @@ internal static class LoudnessMeter
     private const double RelativeGate = -10;
 
     // The loudness is measured in blocks of 0.4 s, one every 0.1 s.
-    private const int Step = SoundMix.Rate / 10;
+    private const int SamplesPerStep = SoundMix.SampleRate / 10;
     private const int StepsPerBlock = 4;
 
     /// <returns>The loudness in LUFS, the unit that broadcasters use.</returns>
     public static double MeasureLoudness(ReadOnlySpan<Vector2> samples)
     {
-        var steps = new double[samples.Length / Step];
+        var steps = new double[samples.Length / SamplesPerStep];
         for (var channel = 0; channel < 2; channel++)
         {
             var (shelf, bass) = (Biquad.HighShelf(1681.97, 4, 0.7072), Biquad.HighPass(38.14, 0.5003));
-            for (var i = 0; i < steps.Length * Step; i++)
+            for (var i = 0; i < steps.Length * SamplesPerStep; i++)
             {
-                var heard = bass.Next(shelf.Next(samples[i][channel]));
-                steps[i / Step] += heard * heard / Step;
+                var heard = bass.Filter(shelf.Filter(samples[i][channel]));
+                steps[i / SamplesPerStep] += heard * heard / SamplesPerStep;
             }
         }
 
@@ -38,12 +38,12 @@ internal static class LoudnessMeter
 
     private sealed class Biquad(double b0, double b1, double b2, double a0, double a1, double a2)
     {
-        private double first;
-        private double second;
+        private double firstState;
+        private double secondState;
 
         public static Biquad HighShelf(double frequency, double decibels, double quality)
         {
-            var (sin, cos) = Math.SinCos(2 * Math.PI * frequency / SoundMix.Rate);
+            var (sin, cos) = Math.SinCos(2 * Math.PI * frequency / SoundMix.SampleRate);
             var gain = Math.Pow(10, decibels / 40);
             var slope = Math.Sqrt(gain) * sin / quality;
             return new Biquad(
@@ -53,16 +53,16 @@ internal static class LoudnessMeter
 
         public static Biquad HighPass(double frequency, double quality)
         {
-            var (sin, cos) = Math.SinCos(2 * Math.PI * frequency / SoundMix.Rate);
+            var (sin, cos) = Math.SinCos(2 * Math.PI * frequency / SoundMix.SampleRate);
             var width = sin / (2 * quality);
             return new Biquad((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + width, -2 * cos, 1 - width);
         }
 
-        public double Next(double sample)
+        public double Filter(double sample)
         {
-            var result = (b0 * sample + first) / a0;
-            first = b1 * sample - a1 * result + second;
-            second = b2 * sample - a2 * result;
+            var result = (b0 * sample + firstState) / a0;
+            firstState = b1 * sample - a1 * result + secondState;
+            secondState = b2 * sample - a2 * result;
             return result;
         }
     }

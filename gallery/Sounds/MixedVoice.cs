@@ -4,40 +4,40 @@ namespace Pavik.Gallery;
 internal sealed class MixedVoice(SoundCommand first)
 {
     // A stopped sound fades out as fast as on a sound device.
-    private const int FadeOutSamples = SoundMix.Rate / 100;
+    private const int FadeOutSamples = SoundMix.SampleRate / 100;
 
     private double position = first.Position * first.Clip.Frequency;
     private int? remainingFadeSamples;
 
-    public SoundCommand Order { get; private set; } = first;
+    public SoundCommand Command { get; private set; } = first;
 
     public bool IsOver { get; private set; }
 
-    public void Follow(SoundCommand next)
+    public void Apply(SoundCommand next)
     {
         if (next.Kind == SoundCommandKind.Stop)
             remainingFadeSamples = FadeOutSamples;
         else
-            Order = next;
+            Command = next;
     }
 
     /// <returns>The highest sample that it added.</returns>
     public float MixInto(Span<Vector2> mix)
     {
-        var clip = Order.Clip;
+        var clip = Command.Clip;
         var length = clip.Samples.Length / clip.ChannelCount;
         var peak = 0f;
         for (var i = 0; i < mix.Length && !IsOver; i++)
         {
             var start = (int)position * clip.ChannelCount;
-            var sample = new Vector2(clip.Samples[start], clip.Samples[start + clip.ChannelCount - 1]) * (Order.Volume / short.MaxValue);
+            var sample = new Vector2(clip.Samples[start], clip.Samples[start + clip.ChannelCount - 1]) * (Command.Volume / short.MaxValue);
             if (remainingFadeSamples is { } left)
                 sample *= left / (float)FadeOutSamples;
             mix[i] += sample;
             peak = MathF.Max(peak, MathF.Max(MathF.Abs(sample.X), MathF.Abs(sample.Y)));
 
-            position += (double)Order.Pitch * clip.Frequency / SoundMix.Rate;
-            if (Order.Loops)
+            position += (double)Command.Pitch * clip.Frequency / SoundMix.SampleRate;
+            if (Command.Loops)
                 position %= length;
             remainingFadeSamples--;
             IsOver = position >= length || remainingFadeSamples == 0;

@@ -28,9 +28,9 @@ internal static class SoundFileWriter
         }
 
         Write(written, file);
-        var clips = mix.Clips.OrderByDescending(static clip => clip.Value.Peak).Select(static clip => string.Create(
+        var clips = mix.ClipUses.OrderByDescending(static clip => clip.Value.Peak).Select(static clip => string.Create(
             CultureInfo.InvariantCulture,
-            $"{clip.Value.Times} x {Path.GetFileName(clip.Key.Name)} {ToDecibels(clip.Value.Peak):0.0}"));
+            $"{clip.Value.PlayCount} x {Path.GetFileName(clip.Key.Name)} {ToDecibels(clip.Value.Peak):0.0}"));
         return string.Create(CultureInfo.InvariantCulture, $"""
             {file}: {LoudnessMeter.MeasureLoudness(mix.Samples):0.0} LUFS, peak {ToDecibels(peak):0.0} dBFS, {clipped} samples clipped
               {string.Join(", ", clips)}
@@ -49,8 +49,8 @@ internal static class SoundFileWriter
         writer.Write(FormatLength);
         writer.Write(PcmFormatId);
         writer.Write(ChannelCount);
-        writer.Write(SoundMix.Rate);
-        writer.Write(SoundMix.Rate * BytesPerFrame);
+        writer.Write(SoundMix.SampleRate);
+        writer.Write(SoundMix.SampleRate * BytesPerFrame);
         writer.Write(BytesPerFrame);
         writer.Write((short)(8 * sizeof(short)));
         writer.Write("data"u8);

@@ -5,10 +5,10 @@ namespace Pavik.Gallery;
 /// <summary>Mixes what a sound device would play, frame by frame, and remembers how loud each sound became.</summary>
 internal sealed class SoundMix
 {
-    public const int Rate = 44100;
+    public const int SampleRate = 44100;
 
     private const int FramesPerSecond = 60;
-    private const int SamplesPerFrame = Rate / FramesPerSecond;
+    private const int SamplesPerFrame = SampleRate / FramesPerSecond;
 
     private readonly List<MixedVoice> voices = [];
     private readonly List<Vector2> samples = [];
@@ -17,10 +17,10 @@ internal sealed class SoundMix
     /// <summary>The samples of the mix, left and right.</summary>
     public ReadOnlySpan<Vector2> Samples => CollectionsMarshal.AsSpan(samples);
 
-    public IReadOnlyDictionary<AudioClip, ClipUse> Clips => clipUses;
+    public IReadOnlyDictionary<AudioClip, ClipUse> ClipUses => clipUses;
 
     /// <summary>Adds the sound of one more frame. The commands tell which sounds begin, change or end in this frame.</summary>
-    public void Add(List<SoundCommand> commands)
+    public void MixFrame(List<SoundCommand> commands)
     {
         foreach (var command in commands)
         {
@@ -31,7 +31,7 @@ internal sealed class SoundMix
             }
             else
             {
-                voices.Find(voice => voice.Order.Voice == command.Voice)?.Follow(command);
+                voices.Find(voice => voice.Command.VoiceId == command.VoiceId)?.Apply(command);
             }
         }
 
@@ -39,7 +39,7 @@ internal sealed class SoundMix
         var frame = CollectionsMarshal.AsSpan(samples)[^SamplesPerFrame..];
         frame.Clear();
         foreach (var voice in voices)
-            clipUses[voice.Order.Clip] = clipUses[voice.Order.Clip].Reach(voice.MixInto(frame));
+            clipUses[voice.Command.Clip] = clipUses[voice.Command.Clip].RaisePeak(voice.MixInto(frame));
         voices.RemoveAll(static voice => voice.IsOver);
     }
 }

@@ -7,9 +7,9 @@ public static class Arrival
 {
     /// <summary>Whether the home screen is there and no loading window covers it any more.</summary>
     public static bool IsHomeReady => GameBoot.EnterGame
-        && Windows.GetUI<HomeMenuUI>() is { isInstance: true }
-        && Windows.GetUI<NormalLoadingUI>() is null
-        && Windows.GetUI<EnterGameUI>() is null;
+        && UiModule.GetUI<HomeMenuUI>() is { isInstance: true }
+        && UiModule.GetUI<NormalLoadingUI>() is null
+        && UiModule.GetUI<EnterGameUI>() is null;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 }

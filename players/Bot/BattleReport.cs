@@ -12,7 +12,7 @@ public sealed class BattleReport(Mission mission)
     private const int MaxFramesBetweenHits = 12;
 
     // How far to each side of the ship gaps are measured; a player would see gaps further away too late.
-    private const float Reach = 27;
+    private const float GapSearchDistance = 27;
 
     private const int SmallEnemyRisk = 1;
     private const int LargeEnemyRisk = 4;
@@ -20,10 +20,10 @@ public sealed class BattleReport(Mission mission)
     private readonly Dictionary<ShipView_Enemy, Target> targets = [];
     private readonly List<(EnemyConfig Enemy, int Wave, float Seconds)> kills = [];
     private readonly List<string> hitTimes = [];
-    private int frames;
+    private int frameCount;
     private long dangerCountSum;
     private int framesWithoutFire;
-    private int empty;
+    private int framesWithoutEnemy;
     private int bossFrames;
     private int waveStartFrame;
 
@@ -32,18 +32,18 @@ public sealed class BattleReport(Mission mission)
     public bool IsWon { get; set; }
 
     /// <summary>The seconds from the first wave to the end of the last enemy.</summary>
-    public float Seconds => frames / FramesPerSecond;
+    public float Seconds => frameCount / FramesPerSecond;
 
     /// <summary>The wave that is being fought, from 1 on.</summary>
-    public int Wave { get; private set; }
+    public int CurrentWave { get; private set; }
 
     /// <summary>The seconds since the present wave began.</summary>
-    public float WaveSeconds => (frames - waveStartFrame) / FramesPerSecond;
+    public float CurrentWaveSeconds => (frameCount - waveStartFrame) / FramesPerSecond;
 
     /// <summary>The moments at which the ship was hit.</summary>
     public IReadOnlyList<string> HitTimes => hitTimes;
 
-    public int Waves => StageDictionary.GetParam(mission.id)!.waveCount;
+    public int WaveCount => StageDictionary.GetParam(mission.id)!.waveCount;
 
     /// <summary>The seconds from the arrival of the boss until it is destroyed; 0 if there is no boss.</summary>
     public float BossSeconds => bossFrames / FramesPerSecond;
@@ -62,35 +62,35 @@ public sealed class BattleReport(Mission mission)
     public string MinGapTime { get; private set; } = "";
 
     /// <summary>How many bullets, beams and dangerous areas are on the field, on average.</summary>
-    public float Fire => frames == 0 ? 0 : dangerCountSum / (float)frames;
+    public float AverageDangerCount => frameCount == 0 ? 0 : dangerCountSum / (float)frameCount;
 
     /// <summary>The share of the time without any bullet, beam or area on the field.</summary>
-    public float FireFreeShare => frames == 0 ? 0 : framesWithoutFire / (float)frames;
+    public float FireFreeShare => frameCount == 0 ? 0 : framesWithoutFire / (float)frameCount;
 
     /// <summary>When the first bullet, beam or area came, in seconds.</summary>
     public float? FirstFireSeconds { get; private set; }
 
     /// <summary>How many seconds of fire usually destroy a small enemy in the first third of the waves; null if none was destroyed.</summary>
-    public float? EarlySmallKillSeconds => GetMedianKillSeconds(kill => kill.Enemy.Risk == SmallEnemyRisk && kill.Wave <= (Waves + 2) / 3);
+    public float? EarlySmallKillSeconds => GetMedianKillSeconds(kill => kill.Enemy.Risk == SmallEnemyRisk && kill.Wave <= (WaveCount + 2) / 3);
 
     /// <summary>How many seconds of fire usually destroy a small enemy in the last third of the waves; null if none was destroyed.</summary>
-    public float? LateSmallKillSeconds => GetMedianKillSeconds(kill => kill.Enemy.Risk == SmallEnemyRisk && kill.Wave > Waves * 2 / 3);
+    public float? LateSmallKillSeconds => GetMedianKillSeconds(kill => kill.Enemy.Risk == SmallEnemyRisk && kill.Wave > WaveCount * 2 / 3);
 
     /// <summary>How many seconds of fire usually destroy a large enemy.</summary>
-    public float? Large => GetMedianKillSeconds(static kill => kill.Enemy.Risk == LargeEnemyRisk);
+    public float? LargeKillSeconds => GetMedianKillSeconds(static kill => kill.Enemy.Risk == LargeEnemyRisk);
 
-    private string CurrentTimeText => string.Create(CultureInfo.InvariantCulture, $"{Seconds:0} s (wave {Wave})");
+    private string CurrentTimeText => string.Create(CultureInfo.InvariantCulture, $"{Seconds:0} s (wave {CurrentWave})");
 
     public void AddHit() => hitTimes.Add(CurrentTimeText);
 
     /// <summary>Measures the present frame. This must be called once in each frame.</summary>
     public void MeasureFrame(List<Sight> sights)
     {
-        frames++;
-        if (Wave <= StageDataManager.CurWave && Wave < Waves)
+        frameCount++;
+        if (CurrentWave <= StageDataManager.CurWave && CurrentWave < WaveCount)
         {
-            Wave = StageDataManager.CurWave + 1;
-            waveStartFrame = frames;
+            CurrentWave = StageDataManager.CurWave + 1;
+            waveStartFrame = frameCount;
         }
 
         var isEmpty = true;
@@ -101,11 +101,11 @@ public sealed class BattleReport(Mission mission)
                 TrackEnemy(enemy, ship, row);
         }
 
-        foreach (var (enemy, target) in targets.Where(entry => entry.Value.LastSeenFrame < frames).ToArray())
+        foreach (var (enemy, target) in targets.Where(entry => entry.Value.LastSeenFrame < frameCount).ToArray())
         {
             targets.Remove(enemy);
-            if (target.LastHitFrame > frames - MaxFramesBetweenHits)
-                kills.Add((target.Row, Wave, target.FramesUnderFire / FramesPerSecond));
+            if (target.LastHitFrame > frameCount - MaxFramesBetweenHits)
+                kills.Add((target.Row, CurrentWave, target.FramesUnderFire / FramesPerSecond));
         }
 
         var fire = sights.Count(static sight => IsEnemyFire(sight));
@@ -114,9 +114,9 @@ public sealed class BattleReport(Mission mission)
             FirstFireSeconds ??= Seconds;
         else
             framesWithoutFire++;
-        empty = isEmpty ? empty + 1 : 0;
-        if (empty / FramesPerSecond > MaxSecondsWithoutEnemy)
-            (MaxSecondsWithoutEnemy, MaxWaitWithoutEnemyEnd) = (empty / FramesPerSecond, CurrentTimeText);
+        framesWithoutEnemy = isEmpty ? framesWithoutEnemy + 1 : 0;
+        if (framesWithoutEnemy / FramesPerSecond > MaxSecondsWithoutEnemy)
+            (MaxSecondsWithoutEnemy, MaxWaitWithoutEnemyEnd) = (framesWithoutEnemy / FramesPerSecond, CurrentTimeText);
         var gap = GetWidestGap(sights);
         if (gap < MinGapWidth)
             (MinGapWidth, MinGapTime) = (gap, CurrentTimeText);
@@ -127,8 +127,8 @@ public sealed class BattleReport(Mission mission)
         var kinds = kills.Select(static kill => kill.Enemy.Prefab).Distinct();
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hitTimes.Count} times ({string.Join(", ", hitTimes)}), "
-            + $"{Fire:0} bullets on the field, none for {100 * FireFreeShare:0} % of the time\n"
+            $"{mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {WaveCount} waves, struck {hitTimes.Count} times ({string.Join(", ", hitTimes)}), "
+            + $"{AverageDangerCount:0} bullets on the field, none for {100 * FireFreeShare:0} % of the time\n"
             + $"  longest wait {MaxSecondsWithoutEnemy:0.0} s until {MaxWaitWithoutEnemyEnd}, {BossSeconds:0} s of a boss, "
             + $"{HitsToDestroyShip:0.0} hits to fall, narrowest gap {MinGapWidth:0.0} at {MinGapTime}\n"
             + $"  seconds of fire: {string.Join(", ", kinds.Select(DescribeKills))}");
@@ -151,13 +151,13 @@ public sealed class BattleReport(Mission mission)
             targets[enemy] = target = new Target(row) { Health = ship.GetHP() };
         if (ship.GetHP() < target.Health)
         {
-            target.FramesUnderFire += Math.Min(frames - target.LastHitFrame, MaxFramesBetweenHits);
-            target.LastHitFrame = frames;
+            target.FramesUnderFire += Math.Min(frameCount - target.LastHitFrame, MaxFramesBetweenHits);
+            target.LastHitFrame = frameCount;
         }
 
         bossFrames += row.IsBoss;
         target.Health = ship.GetHP();
-        target.LastSeenFrame = frames;
+        target.LastSeenFrame = frameCount;
         if (StageDataManager.RuntimePlayer is { } player)
             HitsToDestroyShip = Math.Min(HitsToDestroyShip, player.HP.GetValueMax() / (float)Math.Max(1, ship.GetAttackValue()));
     }
@@ -165,10 +165,10 @@ public sealed class BattleReport(Mission mission)
     private static float GetWidestGap(List<Sight> sights)
     {
         var ship = StageDataManager.GetPlayerPos();
-        var (left, right) = (Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - Reach), Math.Min(GlobalConstData.MoveRectSize.X, ship.X + Reach));
+        var (left, right) = (Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - GapSearchDistance), Math.Min(GlobalConstData.MoveRectSize.X, ship.X + GapSearchDistance));
         var widest = 0f;
         var spans = from sight in sights
-                    where IsEnemyFire(sight) && sight.SecondsUntilStart == 0
+                    where IsEnemyFire(sight) && sight.SecondsUntilDangerous == 0
                     let span = sight.GetHorizontalSpan(ship.Y, Bot.ShipRadius)
                     where span.Left < span.Right
                     orderby span.Left

@@ -12,15 +12,15 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private const int FramesPerStep = 2;
     private const float StepSeconds = FramesPerStep / 60f;
     private const float StepLength = 2;
-    private const int Steps = 36;
-    private const int Size = 2 * Steps + 3;
-    private const int Middle = Size / 2;
+    private const int StepCount = 36;
+    private const int GridSize = 2 * StepCount + 3;
+    private const int MiddleIndex = GridSize / 2;
 
     // If a danger is closer than CriticalDistance, a small error in the guess of its way would mean a hit, so this costs as much as a hit.
     // Further away the cost falls from Near to 0 at NearDistance, or at CurveDistance for bullets that fly in curves.
-    private const float Hit = 1000;
+    private const float HitCost = 1000;
     private const float CriticalDistance = 0.5f;
-    private const float Near = 4;
+    private const float NearCost = 4;
     private const float NearDistance = 3;
     private const float CurveDistance = 6;
 
@@ -39,47 +39,47 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private const float MaxPickupHeight = -30;
 
     // Several cells are computed at once, which may reach past the last one, so the arrays are a little longer.
-    private static readonly int Cells = Size * Size + Vector<float>.Count;
+    private static readonly int CellCount = GridSize * GridSize + Vector<float>.Count;
 
-    private readonly float[] dangerCosts = new float[Cells];
-    private readonly float[] detourCosts = new float[Cells];
-    private float[] pathCosts = new float[Cells];
-    private float[] later = new float[Cells];
+    private readonly float[] dangerCosts = new float[CellCount];
+    private readonly float[] detourCosts = new float[CellCount];
+    private float[] pathCosts = new float[CellCount];
+    private float[] nextStepCosts = new float[CellCount];
     private Vector2 step;
     private int frame;
 
     protected override Vector2 GetFingerMovement(Vector2 ship, List<Sight> sights)
     {
         if (frame % FramesPerStep == 0)
-            step = Plan(ship, sights) / FramesPerStep;
+            step = PlanNextStep(ship, sights) / FramesPerStep;
         frame++;
         return step;
     }
 
-    private Vector2 Plan(Vector2 ship, List<Sight> sights)
+    private Vector2 PlanNextStep(Vector2 ship, List<Sight> sights)
     {
         ComputeDetourCosts(ship, ChooseGoal(ship, sights));
-        later.AsSpan().Clear();
-        for (var ahead = Steps; ahead > 0; ahead--)
+        nextStepCosts.AsSpan().Clear();
+        for (var ahead = StepCount; ahead > 0; ahead--)
         {
             ComputeDanger(ship, sights, ahead);
             // This also fills cells to the left and right that the ship can't reach by then. Their values are never used.
             var last = GetCellIndex(ahead, ahead);
             for (var cell = GetCellIndex(-ahead, -ahead); cell <= last; cell += Vector<float>.Count)
                 (new Vector<float>(dangerCosts, cell) + new Vector<float>(detourCosts, cell) + GetMinCostAround(cell)).CopyTo(pathCosts, cell);
-            (pathCosts, later) = (later, pathCosts);
+            (pathCosts, nextStepCosts) = (nextStepCosts, pathCosts);
         }
 
         var best = FindCheapestNeighbour(GetCellIndex(0, 0));
-        return new Vector2(best % Size - Middle, best / Size - Middle) * StepLength;
+        return new Vector2(best % GridSize - MiddleIndex, best / GridSize - MiddleIndex) * StepLength;
     }
 
-    private static int GetCellIndex(int right, int up) => (Middle + up) * Size + Middle + right;
+    private static int GetCellIndex(int right, int up) => (MiddleIndex + up) * GridSize + MiddleIndex + right;
 
     private void ComputeDetourCosts(Vector2 ship, Vector2 goal)
     {
-        for (var up = -Steps; up <= Steps; up++)
-            for (var right = -Steps; right <= Steps; right++)
+        for (var up = -StepCount; up <= StepCount; up++)
+            for (var right = -StepCount; right <= StepCount; right++)
                 detourCosts[GetCellIndex(right, up)] = Vector2.Distance(ship + new Vector2(right, up) * StepLength, goal) * DetourCostPerUnit;
     }
 
@@ -87,19 +87,19 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private Vector<float> GetMinCostAround(int cell)
     {
         var min = GetMinCostInRow(cell);
-        return Vector.Min(min, Vector.Min(GetMinCostInRow(cell - Size), GetMinCostInRow(cell + Size)));
+        return Vector.Min(min, Vector.Min(GetMinCostInRow(cell - GridSize), GetMinCostInRow(cell + GridSize)));
     }
 
     private Vector<float> GetMinCostInRow(int cell)
-        => Vector.Min(new Vector<float>(later, cell), Vector.Min(new Vector<float>(later, cell - 1), new Vector<float>(later, cell + 1)));
+        => Vector.Min(new Vector<float>(nextStepCosts, cell), Vector.Min(new Vector<float>(nextStepCosts, cell - 1), new Vector<float>(nextStepCosts, cell + 1)));
 
     // Returns the cheapest cell for the next step: one of the neighbours, or the cell itself if no neighbour is cheaper.
     private int FindCheapestNeighbour(int cell)
     {
         var best = cell;
-        for (var row = -Size; row <= Size; row += Size)
+        for (var row = -GridSize; row <= GridSize; row += GridSize)
             for (var next = cell + row - 1; next <= cell + row + 1; next++)
-                if (later[next] < later[best])
+                if (nextStepCosts[next] < nextStepCosts[best])
                     best = next;
         return best;
     }
@@ -110,14 +110,14 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
         var seconds = DelayedVision.ReactionDelayFrames / 60f + ahead * StepSeconds;
         foreach (var seen in sights)
         {
-            if (seen.Kind == SightKind.Pickup || seen.SecondsUntilStart > seconds)
+            if (seen.Kind == SightKind.Pickup || seen.SecondsUntilDangerous > seconds)
                 continue;
-            var sight = seen.In(seconds);
+            var sight = seen.Predict(seconds);
             var safeDistance = GetSafeDistance(sight);
             var reach = new Vector2(sight.Radius + ShipRadius + safeDistance);
-            var end = sight.Place + sight.Arm;
-            var low = Vector2.Max((Vector2.Min(sight.Place, end) - reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle - ahead));
-            var high = Vector2.Min((Vector2.Max(sight.Place, end) + reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle + ahead));
+            var end = sight.Position + sight.Axis;
+            var low = Vector2.Max((Vector2.Min(sight.Position, end) - reach - ship) / StepLength + new Vector2(MiddleIndex), new Vector2(MiddleIndex - ahead));
+            var high = Vector2.Min((Vector2.Max(sight.Position, end) + reach - ship) / StepLength + new Vector2(MiddleIndex), new Vector2(MiddleIndex + ahead));
             AddDanger(sight, ship, low, high, safeDistance);
         }
 
@@ -127,27 +127,27 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     // Adds the danger of one sight to all cells from low to high, several at once.
     private void AddDanger(in Sight sight, Vector2 ship, Vector2 low, Vector2 high, float safeDistance)
     {
-        var armLengthSquared = new Vector<float>(sight.Arm == Vector2.Zero ? 1 : sight.Arm.LengthSquared());
+        var armLengthSquared = new Vector<float>(sight.Axis == Vector2.Zero ? 1 : sight.Axis.LengthSquared());
         for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
         {
-            var y = new Vector<float>(ship.Y + (row - Middle) * StepLength);
+            var y = new Vector<float>(ship.Y + (row - MiddleIndex) * StepLength);
             for (var column = (int)MathF.Ceiling(low.X); column <= high.X; column += Vector<float>.Count)
             {
                 var columns = new Vector<float>(column) + Vector<float>.Indices;
-                var x = new Vector<float>(ship.X) + (columns - new Vector<float>(Middle)) * StepLength;
-                var along = ((x - new Vector<float>(sight.Place.X)) * sight.Arm.X + (y - new Vector<float>(sight.Place.Y)) * sight.Arm.Y) / armLengthSquared;
+                var x = new Vector<float>(ship.X) + (columns - new Vector<float>(MiddleIndex)) * StepLength;
+                var along = ((x - new Vector<float>(sight.Position.X)) * sight.Axis.X + (y - new Vector<float>(sight.Position.Y)) * sight.Axis.Y) / armLengthSquared;
                 var share = Vector.Min(Vector.Max(along, Vector<float>.Zero), Vector<float>.One);
-                var nearestX = new Vector<float>(sight.Place.X) + share * sight.Arm.X;
-                var nearestY = new Vector<float>(sight.Place.Y) + share * sight.Arm.Y;
+                var nearestX = new Vector<float>(sight.Position.X) + share * sight.Axis.X;
+                var nearestY = new Vector<float>(sight.Position.Y) + share * sight.Axis.Y;
                 var distance = Length(x - nearestX, y - nearestY) - new Vector<float>(sight.Radius) - new Vector<float>(ShipRadius);
                 var isNear = Vector.LessThan(distance, new Vector<float>(safeDistance)) & Vector.LessThanOrEqual(columns, new Vector<float>(high.X));
                 if (isNear == Vector<int>.Zero)
                     continue;
                 // The danger moves on during a step, so the distance that is too near grows by half of the way that it flies in a step.
-                var speed = Length(new Vector<float>(sight.Way.X) + share * sight.Swing.X, new Vector<float>(sight.Way.Y) + share * sight.Swing.Y);
+                var speed = Length(new Vector<float>(sight.Velocity.X) + share * sight.AxisVelocity.X, new Vector<float>(sight.Velocity.Y) + share * sight.AxisVelocity.Y);
                 var isCritical = Vector.LessThan(distance, new Vector<float>(CriticalDistance) + speed * StepSeconds / 2);
-                var bad = Vector.ConditionalSelect(isCritical, new Vector<float>(Hit), (Vector<float>.One - distance / safeDistance) * Near);
-                var cell = row * Size + column;
+                var bad = Vector.ConditionalSelect(isCritical, new Vector<float>(HitCost), (Vector<float>.One - distance / safeDistance) * NearCost);
+                var cell = row * GridSize + column;
                 (new Vector<float>(dangerCosts, cell) + Vector.ConditionalSelect(isNear, bad, Vector<float>.Zero)).CopyTo(dangerCosts, cell);
             }
         }
@@ -166,31 +166,31 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private void BlockCellsOutsideField(Vector2 ship, int ahead)
     {
         var room = GlobalConstData.MoveRectSize;
-        for (var i = Middle - ahead; i <= Middle + ahead; i++)
+        for (var i = MiddleIndex - ahead; i <= MiddleIndex + ahead; i++)
         {
-            var place = ship + new Vector2(i - Middle) * StepLength;
+            var place = ship + new Vector2(i - MiddleIndex) * StepLength;
             if (MathF.Abs(place.Y) > room.Y)
-                dangerCosts.AsSpan(i * Size + Middle - ahead, 2 * ahead + 1).Fill(2 * Hit);
-            for (var row = Middle - ahead; row <= Middle + ahead && MathF.Abs(place.X) > room.X; row++)
-                dangerCosts[row * Size + i] = 2 * Hit;
+                dangerCosts.AsSpan(i * GridSize + MiddleIndex - ahead, 2 * ahead + 1).Fill(2 * HitCost);
+            for (var row = MiddleIndex - ahead; row <= MiddleIndex + ahead && MathF.Abs(place.X) > room.X; row++)
+                dangerCosts[row * GridSize + i] = 2 * HitCost;
         }
     }
 
     // The ship flies to things that it can pick up, or else to the place below the nearest enemy.
     private static Vector2 ChooseGoal(Vector2 ship, List<Sight> sights)
     {
-        var (goal, least) = (Home, float.MaxValue);
+        var (goal, least) = (HomePosition, float.MaxValue);
         foreach (var sight in sights)
         {
             if (sight.Kind is not (SightKind.Pickup or SightKind.Enemy))
                 continue;
-            var place = sight.In(DelayedVision.ReactionDelayFrames / 60f).Middle;
+            var place = sight.Predict(DelayedVision.ReactionDelayFrames / 60f).Center;
             var isPickup = sight.Kind == SightKind.Pickup;
             if (isPickup ? place.Y > MaxPickupHeight : place.Y < ship.Y + MinTargetDistance)
                 continue;
             var distance = isPickup ? Vector2.Distance(place, ship) - 1000 : MathF.Abs(place.X - ship.X) + (place.Y - ship.Y) * 0.2f;
             if (distance < least)
-                (goal, least) = (isPickup ? place : Home with { X = place.X }, distance);
+                (goal, least) = (isPickup ? place : HomePosition with { X = place.X }, distance);
         }
 
         return goal;

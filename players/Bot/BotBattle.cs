@@ -12,14 +12,14 @@ public sealed class BotBattle
     private readonly List<(string Event, MsgDispatcher.EventHandler Listener)> listeners = [];
     private bool hasBegun;
     private bool isOver;
-    private int frames;
+    private int frameCount;
 
     /// <param name="seed">Seeds all random numbers of the battle.</param>
     /// <param name="choose">Makes the pilot that sees through these eyes; by default one that can win the mission.</param>
     /// <param name="enter">Presses the buttons that lead from home into the battle. By default the battle begins at once.</param>
     public BotBattle(Mission mission, uint seed, Func<DelayedVision, Pilot>? choose = null, Action? enter = null)
     {
-        pilot = choose?.Invoke(vision) ?? Pilot.For(mission, vision);
+        pilot = choose?.Invoke(vision) ?? Pilot.CreateFor(mission, vision);
         Report = new BattleReport(mission);
         Listen(MyGlobalEventType.OnModel_Start, () =>
         {
@@ -43,22 +43,22 @@ public sealed class BotBattle
 
     /// <summary>Plays one frame; false when the battle is over.</summary>
     /// <param name="run">Runs one frame of the game with that input.</param>
-    public bool Continue(Action<InputEvent[]> run)
+    public bool PlayFrame(Action<InputEvent[]> run)
     {
-        run(hasBegun ? pilot.Play() : []);
+        run(hasBegun ? pilot.GetNextInput() : []);
         if (hasBegun && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
-            Report.MeasureFrame(vision.Present);
-        if (!isOver && ++frames < MaxFrames)
+            Report.MeasureFrame(vision.PresentSights);
+        if (!isOver && ++frameCount < MaxFrames)
             return true;
         StopListening();
         return false;
     }
 
     /// <summary>Takes the rewards, and goes home.</summary>
-    public void Leave(Action<InputEvent[]> run)
+    public void ReturnHome(Action<InputEvent[]> run)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        while (!Arrival.IsHomeReady && ++frames < MaxFrames)
+        while (!Arrival.IsHomeReady && ++frameCount < MaxFrames)
             run([]);
         StopListening();
     }

@@ -5,14 +5,14 @@ public sealed class ChasingPilot(DelayedVision eyes) : StationaryPilot(eyes)
 {
     protected override Vector2 ChoosePosition(Vector2 ship, List<Sight> sights)
     {
-        var (place, least) = (Home, float.MaxValue);
+        var (place, least) = (HomePosition, float.MaxValue);
         foreach (var sight in sights)
         {
             if (sight.Kind != SightKind.Enemy)
                 continue;
-            var aside = MathF.Abs(sight.Middle.X - ship.X);
+            var aside = MathF.Abs(sight.Center.X - ship.X);
             if (aside < least)
-                (place, least) = (Home with { X = sight.Middle.X }, aside);
+                (place, least) = (HomePosition with { X = sight.Center.X }, aside);
         }
 
         return place;

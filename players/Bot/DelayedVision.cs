@@ -13,26 +13,26 @@ public sealed class DelayedVision
     private const float MaxMovePerFrame = 6;
 
     private readonly Queue<List<Sight>> delayedSights = new();
-    private readonly ContactHit[] found = new ContactHit[4096];
+    private readonly ContactHit[] overlaps = new ContactHit[4096];
     private readonly VisibleDangerFinder dangerFinder = new();
-    private List<Sight> late = [];
-    private Dictionary<Collider2D, Sight> before = [];
-    private Dictionary<Collider2D, Sight> now = [];
+    private List<Sight> visibleSights = [];
+    private Dictionary<Collider2D, Sight> previousSights = [];
+    private Dictionary<Collider2D, Sight> currentSights = [];
 
     /// <summary>The field as it is now; pilots see it <see cref="ReactionDelayFrames"/> frames later.</summary>
-    public List<Sight> Present { get; private set; } = [];
+    public List<Sight> PresentSights { get; private set; } = [];
 
     /// <summary>Looks at the present frame, and returns what pilots see now. This must be called once in each frame.</summary>
-    public List<Sight> Look()
+    public List<Sight> Observe()
     {
         // The list that was returned last is no longer needed, so it is reused.
-        late.Clear();
-        CollectSights(late);
-        dangerFinder.Look(late);
-        Present = late;
-        delayedSights.Enqueue(late);
-        late = delayedSights.Count > ReactionDelayFrames ? delayedSights.Dequeue() : [];
-        return late;
+        visibleSights.Clear();
+        CollectSights(visibleSights);
+        dangerFinder.AddVisibleDangers(visibleSights);
+        PresentSights = visibleSights;
+        delayedSights.Enqueue(visibleSights);
+        visibleSights = delayedSights.Count > ReactionDelayFrames ? delayedSights.Dequeue() : [];
+        return visibleSights;
     }
 
     private static Sight? CreateSight(Collider2D collider)
@@ -55,20 +55,20 @@ public sealed class DelayedVision
     // Fog hides everything but bullets.
     private static bool IsHiddenByFog(in Sight sight)
         => sight.Kind != SightKind.Bullet && GlobalConstData.SpriteFog is { ActiveSelf: true } fog
-            && Vector2.Distance(sight.Middle, StageDataManager.GetPlayerPos().AsVector2()) > fog.GetComponent<CircleFrog>()!.Range;
+            && Vector2.Distance(sight.Center, StageDataManager.GetPlayerPos().AsVector2()) > fog.GetComponent<CircleFrog>()!.Range;
 
     private void CollectSights(List<Sight> sights)
     {
-        (before, now) = (now, before);
-        now.Clear();
-        var count = Contacts.OverlapBox(Vector2.Zero, 2 * GlobalConstData.MoveRectSize, 0, found, VisibleLayerMask);
-        foreach (var hit in found.AsSpan(0, count))
+        (previousSights, currentSights) = (currentSights, previousSights);
+        currentSights.Clear();
+        var count = Contacts.OverlapBox(Vector2.Zero, 2 * GlobalConstData.MoveRectSize, 0, overlaps, VisibleLayerMask);
+        foreach (var hit in overlaps.AsSpan(0, count))
         {
             if (CreateSight(hit.Collider) is not { } sight || IsHiddenByFog(sight))
                 continue;
-            if (before.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.Place, sight.Place) < MaxMovePerFrame)
-                sights.Add(sight = sight.Since(last));
-            now[hit.Collider] = sight;
+            if (previousSights.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.Position, sight.Position) < MaxMovePerFrame)
+                sights.Add(sight = sight.WithMovementSince(last));
+            currentSights[hit.Collider] = sight;
         }
     }
 }

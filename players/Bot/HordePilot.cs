@@ -6,39 +6,39 @@ namespace Pavik.Players;
 public sealed class HordePilot
 {
     private const int DirectionCount = 16;
-    private const float Sight = 90;
+    private const float SightDistance = 90;
     private const float FleeDistance = 26;
     private const float TurnDragPixels = 24;
     private const float FleeDragPixels = 400;
 
-    private static readonly Vector2 Middle = new(540, 960);
+    private static readonly Vector2 ScreenCenter = new(540, 960);
 
     private readonly float[] crowdByDirection = new float[DirectionCount];
     private bool isTouching;
 
-    public InputEvent[] Play()
+    public InputEvent[] GetNextInput()
     {
         if (!StageConstData.CheckPlayerAbleControl() || StageDataManager.RuntimePlayer is not { shipAlive: ShipAliveEnum.Alive })
             return isTouching ? Release() : [];
         var begins = !isTouching;
         isTouching = true;
-        return [new InputEvent(begins ? InputKind.Down : InputKind.Move, Middle + Choose() * new Vector2(1, -1))];
+        return [new InputEvent(begins ? InputKind.Down : InputKind.Move, ScreenCenter + ChooseFingerOffset() * new Vector2(1, -1))];
     }
 
     /// <summary>Where to hold the finger, measured from the middle of the screen.</summary>
-    private Vector2 Choose()
+    private Vector2 ChooseFingerOffset()
     {
         Array.Clear(crowdByDirection);
         var ship = StageDataManager.GetPlayerPos().AsVector2();
-        var (nearest, distance) = (Vector2.UnitY, Sight);
+        var (nearest, distance) = (Vector2.UnitY, SightDistance);
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
         {
             var way = enemy.GetPos().AsVector2() - ship;
             var length = way.Length();
-            if (length >= Sight)
+            if (length >= SightDistance)
                 continue;
             var turn = MathF.Atan2(way.Y, way.X) / MathF.Tau * DirectionCount + DirectionCount;
-            crowdByDirection[(int)turn % DirectionCount] += 1 - length / Sight;
+            crowdByDirection[(int)turn % DirectionCount] += 1 - length / SightDistance;
             if (length < distance)
                 (nearest, distance) = (way / Math.Max(length, 0.1f), length);
         }
@@ -47,12 +47,12 @@ public sealed class HordePilot
             return nearest * TurnDragPixels;
         var best = 0;
         for (var i = 1; i < DirectionCount; i++)
-            if (Around(i) < Around(best))
+            if (GetCrowdAround(i) < GetCrowdAround(best))
                 best = i;
         var (sin, cos) = MathF.SinCos((best + 0.5f) * MathF.Tau / DirectionCount);
         return new Vector2(cos, sin) * FleeDragPixels;
 
-        float Around(int i)
+        float GetCrowdAround(int i)
             => crowdByDirection[i] + (crowdByDirection[(i + 1) % DirectionCount] + crowdByDirection[(i + DirectionCount - 1) % DirectionCount]) / 2;
     }
 

@@ -11,9 +11,9 @@ public sealed class MazePathfinder(MazeRows board, float later = 0)
     private const int MaxSteps = 300;
 
     // The way out is in the first row, and the ship waits in the one below the board.
-    private const int Finish = 0;
+    private const int FinishRow = 0;
 
-    private static readonly (int Row, int Column)[] Sides = [(-1, 0), (0, -1), (0, 1), (1, 0)];
+    private static readonly (int Row, int Column)[] NeighbourOffsets = [(-1, 0), (0, -1), (0, 1), (1, 0)];
 
     /// <summary>The start: the field below the middle of the board.</summary>
     public static (int Row, int Column) GetStartField(MazeRows board) => (board.Plan.Length, board.Plan[0].Length / 2);
@@ -22,7 +22,7 @@ public sealed class MazePathfinder(MazeRows board, float later = 0)
     /// Finds the next field on the way, and the seconds to the finish; null if no way leads there.
     /// While the ship has to wait for a door, the next field is the present one.
     /// </summary>
-    public ((int Row, int Column) Next, float Seconds)? From((int Row, int Column) start)
+    public ((int Row, int Column) Next, float Seconds)? FindNextField((int Row, int Column) start)
     {
         // The ship can wait on any field that it has reached, so only the earliest arrival counts.
         var reached = new Dictionary<(int Row, int Column), ((int Row, int Column) From, int Step)> { [start] = (start, 0) };
@@ -30,10 +30,10 @@ public sealed class MazePathfinder(MazeRows board, float later = 0)
         {
             foreach (var field in reached.Keys.ToList())
             {
-                foreach (var (row, column) in Sides)
+                foreach (var (row, column) in NeighbourOffsets)
                 {
                     var next = (Row: field.Row + row, Column: field.Column + column);
-                    if (!IsFieldFree(next, step) || !reached.TryAdd(next, (field, step)) || next.Row != Finish)
+                    if (!IsFieldFree(next, step) || !reached.TryAdd(next, (field, step)) || next.Row != FinishRow)
                         continue;
                     while (reached[next].From != start)
                         next = reached[next].From;
@@ -47,10 +47,10 @@ public sealed class MazePathfinder(MazeRows board, float later = 0)
 
     private bool IsFieldFree((int Row, int Column) field, int step)
     {
-        if (field.Row < Finish || field.Row > board.Plan.Length || field.Column < 0 || field.Column >= board.Plan[0].Length)
+        if (field.Row < FinishRow || field.Row > board.Plan.Length || field.Column < 0 || field.Column >= board.Plan[0].Length)
             return false;
         var kind = board.Plan.ElementAtOrDefault(field.Row)?[field.Column] ?? '.';
         var time = later + step * SecondsPerField;
-        return char.IsAsciiDigit(kind) ? board.IsOpen(kind, time) && board.IsOpen(kind, time + SecondsPerField) : kind != '#';
+        return char.IsAsciiDigit(kind) ? board.IsDoorOpen(kind, time) && board.IsDoorOpen(kind, time + SecondsPerField) : kind != '#';
     }
 }

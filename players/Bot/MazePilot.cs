@@ -7,23 +7,23 @@ public sealed class MazePilot(DelayedVision eyes) : Pilot(eyes)
 {
     private const float FramesPerSecond = 60;
 
-    private (int Row, int Column)? field;
+    private (int Row, int Column)? currentField;
 
     protected override Vector2 GetFingerMovement(Vector2 ship, List<Sight> sights)
     {
         if (StageDataManager.PlayerTrans!.GetComponent<ShipControl_Maze>() is not { MazeStart: true }
             || Stage_EnemyControl.GetAllEnemyTeamControl() is not [.., var team] || team.GetComponentInChildren<MazeRows>() is not { } board)
         {
-            field = null;
+            currentField = null;
             return Vector2.Zero;
         }
 
-        var at = field ??= MazePathfinder.GetStartField(board);
+        var at = currentField ??= MazePathfinder.GetStartField(board);
         var step = board.CellSize / MazePathfinder.SecondsPerField / FramesPerSecond;
         var way = GetFieldPosition(at, board) - ship;
         if (way.Length() > step)
             return Vector2.Normalize(way) * step;
-        field = new MazePathfinder(board).From(at)?.Next;
+        currentField = new MazePathfinder(board).FindNextField(at)?.Next;
         return way;
     }
 

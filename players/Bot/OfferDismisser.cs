@@ -10,7 +10,7 @@ public sealed class OfferDismisser
 
     private int frame;
 
-    public InputEvent[] Play()
+    public InputEvent[] GetNextInput()
     {
         if (FerroxEntry.GetModule<UIModule>().GetUI<BattleBuffUI>() is not { isInstance: true } offer
             || offer.gameObject.GetComponentsInChildren<Button>() is not [.., var last])

@@ -6,29 +6,30 @@ namespace Pavik.Players;
 public abstract class Pilot(DelayedVision eyes)
 {
     /// <summary>Where the ship rests: low on the field, so that there is time to see what comes.</summary>
-    protected static readonly Vector2 Home = new(0, -62);
+    protected static readonly Vector2 HomePosition = new(0, -62);
 
     private const float PixelsPerUnit = 10;
 
     private readonly OfferDismisser offerDismisser = new();
-    private Vector2 finger;
+    private Vector2 fingerPosition;
     private bool isTouching;
 
     /// <summary>A pilot that can win that battle.</summary>
-    public static Pilot For(Mission mission, DelayedVision eyes) => BattleEntry.GetMode(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
+    public static Pilot CreateFor(Mission mission, DelayedVision eyes)
+        => BattleEntry.GetMode(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
 
     /// <summary>The pilot's input for this frame.</summary>
-    public InputEvent[] Play()
+    public InputEvent[] GetNextInput()
     {
-        var sights = eyes.Look();
+        var sights = eyes.Observe();
         if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl() || !StageDataManager.PlayerTrans.IsAlive())
-            return isTouching ? Release() : offerDismisser.Play();
+            return isTouching ? Release() : offerDismisser.GetNextInput();
         var ship = StageDataManager.PlayerTrans.Position.AsVector2();
         var step = GetFingerMovement(ship, sights);
-        finger = isTouching ? finger + step : ship;
+        fingerPosition = isTouching ? fingerPosition + step : ship;
         var kind = isTouching ? InputKind.Move : InputKind.Down;
         isTouching = true;
-        return [new InputEvent(kind, new Vector2(finger.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - finger.Y) * PixelsPerUnit)];
+        return [new InputEvent(kind, new Vector2(fingerPosition.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - fingerPosition.Y) * PixelsPerUnit)];
     }
 
     /// <summary>How far the finger goes in this frame.</summary>

@@ -4,9 +4,9 @@ using Proj_pavik;
 namespace Pavik.Players;
 
 /// <summary>The results of one battle for three pilots: the bot, which must win it, and two that don't dodge and must not win.</summary>
-/// <param name="Standing">The report of a <see cref="StationaryPilot"/>; null in battles that this pilot may win.</param>
-/// <param name="Chasing">The report of a <see cref="ChasingPilot"/>; null in missions that it may win. In other modes, it may win one level in three.</param>
-public sealed record PilotComparison(BattleReport Bot, BattleReport? Standing, BattleReport? Chasing)
+/// <param name="StationaryReport">The report of a <see cref="StationaryPilot"/>; null in battles that this pilot may win.</param>
+/// <param name="ChasingReport">The report of a <see cref="ChasingPilot"/>; null in missions that it may win. In other modes, it may win one level in three.</param>
+public sealed record PilotComparison(BattleReport BotReport, BattleReport? StationaryReport, BattleReport? ChasingReport)
 {
     private const int FirstBattleId = 1001;
 
@@ -19,28 +19,28 @@ public sealed record PilotComparison(BattleReport Bot, BattleReport? Standing, B
     private const int MaxFirstFireSeconds = 12;
 
     /// <summary>The rules for fair battles that this battle breaks.</summary>
-    public IEnumerable<string> Faults
+    public IEnumerable<string> BrokenRules
     {
         get
         {
             var faults = new List<string>();
-            Check(Bot.IsWon || IsUnwinnable, "the bot loses");
-            Check(Standing?.IsWon != true, "won by standing still");
-            if (BattleEntry.GetMode(Bot.Mission) != BattleMode.LevelMode)
+            Check(BotReport.IsWon || IsUnwinnable, "the bot loses");
+            Check(StationaryReport?.IsWon != true, "won by standing still");
+            if (BattleEntry.GetMode(BotReport.Mission) != BattleMode.LevelMode)
                 return faults;
-            Check(Chasing?.IsWon != true, "won without dodging");
-            CheckRange(0, Bot.Mission.id == FirstBattleId ? MaxFirstFireSeconds : float.MaxValue, Bot.FirstFireSeconds, "seconds until the first bullet");
-            CheckRange(GetTrack(Bot.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, Bot.Fire, "bullets on the field");
-            CheckRange(0, MaxHits, Bot.HitTimes.Count, "hits");
-            CheckRange(90, 150, Bot.Seconds, "seconds of a mission");
-            CheckRange(6, 10, Bot.Waves, "waves");
-            CheckRange(0, 3, Bot.MaxSecondsWithoutEnemy, $"seconds without an enemy until {Bot.MaxWaitWithoutEnemyEnd}");
-            CheckRange(0.3f, 1, Bot.EarlySmallKillSeconds, "seconds to end a small enemy at first");
-            CheckRange(0.3f, 1, Bot.LateSmallKillSeconds, "seconds to end a small enemy at last");
-            CheckRange(1.5f, 7, Bot.Large, "seconds to end a large enemy");
-            CheckRange(45, 75, Bot.BossSeconds > 0 ? Bot.BossSeconds : null, "seconds to end a boss");
-            CheckRange(GetTrack(Bot.Mission) == 3 ? 4.5f : 5, 8, Bot.HitsToDestroyShip, "hits that the ship survives");
-            CheckRange(GetTrack(Bot.Mission) == 3 ? 6 : 8, float.MaxValue, Bot.MinGapWidth, $"units between bullets at {Bot.MinGapTime}");
+            Check(ChasingReport?.IsWon != true, "won without dodging");
+            CheckRange(0, BotReport.Mission.id == FirstBattleId ? MaxFirstFireSeconds : float.MaxValue, BotReport.FirstFireSeconds, "seconds until the first bullet");
+            CheckRange(GetTrack(BotReport.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, BotReport.AverageDangerCount, "bullets on the field");
+            CheckRange(0, MaxHits, BotReport.HitTimes.Count, "hits");
+            CheckRange(90, 150, BotReport.Seconds, "seconds of a mission");
+            CheckRange(6, 10, BotReport.WaveCount, "waves");
+            CheckRange(0, 3, BotReport.MaxSecondsWithoutEnemy, $"seconds without an enemy until {BotReport.MaxWaitWithoutEnemyEnd}");
+            CheckRange(0.3f, 1, BotReport.EarlySmallKillSeconds, "seconds to end a small enemy at first");
+            CheckRange(0.3f, 1, BotReport.LateSmallKillSeconds, "seconds to end a small enemy at last");
+            CheckRange(1.5f, 7, BotReport.LargeKillSeconds, "seconds to end a large enemy");
+            CheckRange(45, 75, BotReport.BossSeconds > 0 ? BotReport.BossSeconds : null, "seconds to end a boss");
+            CheckRange(GetTrack(BotReport.Mission) == 3 ? 4.5f : 5, 8, BotReport.HitsToDestroyShip, "hits that the ship survives");
+            CheckRange(GetTrack(BotReport.Mission) == 3 ? 6 : 8, float.MaxValue, BotReport.MinGapWidth, $"units between bullets at {BotReport.MinGapTime}");
             return faults;
 
             void Check(bool holds, string fault)
@@ -55,15 +55,15 @@ public sealed record PilotComparison(BattleReport Bot, BattleReport? Standing, B
     }
 
     // The battle against the horde never ends, so the bot can't win it.
-    private bool IsUnwinnable => BattleEntry.GetMode(Bot.Mission) == BattleMode.Horde;
+    private bool IsUnwinnable => BattleEntry.GetMode(BotReport.Mission) == BattleMode.Horde;
 
     /// <summary>The mission's track, from 1 to 3.</summary>
     public static int GetTrack(Mission mission) => mission.id / 100 % 10 + 1;
 
     /// <param name="fly">Flies the battle to its end.</param>
-    public static PilotComparison Of(Mission mission, Func<Func<DelayedVision, Pilot>, BattleReport> fly)
+    public static PilotComparison Run(Mission mission, Func<Func<DelayedVision, Pilot>, BattleReport> fly)
         => new(
-            fly(eyes => Pilot.For(mission, eyes)),
+            fly(eyes => Pilot.CreateFor(mission, eyes)),
             mission.id > FirstBattleId ? fly(static eyes => new StationaryPilot(eyes)) : null,
             mission.id % 100 >= FirstMissionRequiringDodging || BattleEntry.GetMode(mission) != BattleMode.LevelMode
                 ? fly(static eyes => new ChasingPilot(eyes))

@@ -1,9 +1,9 @@
 namespace Pavik.Players;
 
 /// <summary>Something in the field as a player sees it: where it is, how large, and how it moves.</summary>
-/// <param name="Arm">The vector from the place to the other end, for long things such as beams.</param>
+/// <param name="Axis">The vector from the place to the other end, for long things such as beams.</param>
 /// <param name="Radius">How far the thing reaches to all sides of the line between its two ends.</param>
-public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, float Radius)
+public readonly record struct Sight(SightKind Kind, Vector2 Position, Vector2 Axis, float Radius)
 {
     private const float FramesPerSecond = 60;
 
@@ -11,21 +11,21 @@ public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, 
     private const float CurvePredictionSeconds = 0.25f;
 
     /// <summary>The speed, in units a second.</summary>
-    public Vector2 Way { get; init; }
+    public Vector2 Velocity { get; init; }
 
     /// <summary>How much the speed changes in a second.</summary>
-    public Vector2 Bend { get; init; }
+    public Vector2 Acceleration { get; init; }
 
     /// <summary>How much the arm changes in a second, for beams that turn.</summary>
-    public Vector2 Swing { get; init; }
+    public Vector2 AxisVelocity { get; init; }
 
     /// <summary>The seconds until the thing becomes dangerous, if so far there is only a warning.</summary>
-    public float SecondsUntilStart { get; init; }
+    public float SecondsUntilDangerous { get; init; }
 
-    public Vector2 Middle => Place + Arm / 2;
+    public Vector2 Center => Position + Axis / 2;
 
     /// <summary>Whether the thing flies in waves or circles.</summary>
-    public bool FliesInCurves => Bend.Length() > Way.Length();
+    public bool FliesInCurves => Acceleration.Length() > Velocity.Length();
 
     public static Sight FromBox(SightKind kind, Vector2 middle, Vector2 half)
     {
@@ -35,32 +35,32 @@ public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, 
     }
 
     /// <param name="before">The thing as it was seen one frame ago.</param>
-    public Sight Since(in Sight before) => this with
+    public Sight WithMovementSince(in Sight before) => this with
     {
-        Way = (Place - before.Place) * FramesPerSecond,
-        Bend = before.Way == Vector2.Zero ? Vector2.Zero : ((Place - before.Place) * FramesPerSecond - before.Way) * FramesPerSecond,
-        Swing = (Arm - before.Arm) * FramesPerSecond,
+        Velocity = (Position - before.Position) * FramesPerSecond,
+        Acceleration = before.Velocity == Vector2.Zero ? Vector2.Zero : ((Position - before.Position) * FramesPerSecond - before.Velocity) * FramesPerSecond,
+        AxisVelocity = (Axis - before.Axis) * FramesPerSecond,
     };
 
-    public Sight In(float seconds)
+    public Sight Predict(float seconds)
     {
         var bending = MathF.Min(seconds, CurvePredictionSeconds);
-        return this with { Place = Place + Way * seconds + Bend * (bending * bending / 2), Arm = Arm + Swing * seconds };
+        return this with { Position = Position + Velocity * seconds + Acceleration * (bending * bending / 2), Axis = Axis + AxisVelocity * seconds };
     }
 
     /// <summary>Returns the point of the arm that is nearest to the place, from 0 at its beginning to 1 at its end.</summary>
-    public float ProjectOntoArm(Vector2 place) => Arm == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(place - Place, Arm) / Arm.LengthSquared(), 0, 1);
+    public float ProjectOntoAxis(Vector2 place) => Axis == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(place - Position, Axis) / Axis.LengthSquared(), 0, 1);
 
     /// <summary>Returns from where to where the thing covers a horizontal line at this height. If Right is less than Left, it covers nothing.</summary>
     /// <param name="margin">How far above and below the line the thing counts as well.</param>
     public (float Left, float Right) GetHorizontalSpan(float height, float margin)
     {
         margin += Radius;
-        var (from, to) = (Place.Y - height, Place.Y + Arm.Y - height);
+        var (from, to) = (Position.Y - height, Position.Y + Axis.Y - height);
         if (MathF.Min(from, to) >= margin || MathF.Max(from, to) <= -margin)
             return (0, -1);
-        var (first, last) = Arm.Y == 0 ? (0, 1) : (Math.Clamp((-margin - from) / Arm.Y, 0, 1), Math.Clamp((margin - from) / Arm.Y, 0, 1));
-        var (left, right) = (Place.X + Arm.X * first, Place.X + Arm.X * last);
+        var (first, last) = Axis.Y == 0 ? (0, 1) : (Math.Clamp((-margin - from) / Axis.Y, 0, 1), Math.Clamp((margin - from) / Axis.Y, 0, 1));
+        var (left, right) = (Position.X + Axis.X * first, Position.X + Axis.X * last);
         return (MathF.Min(left, right) - Radius, MathF.Max(left, right) + Radius);
     }
 }

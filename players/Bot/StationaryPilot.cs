@@ -6,7 +6,7 @@ public class StationaryPilot(DelayedVision eyes) : Pilot(eyes)
     private const float MaxStepLength = 1.6f;
 
     /// <summary>The place where the pilot wants to be.</summary>
-    protected virtual Vector2 ChoosePosition(Vector2 ship, List<Sight> sights) => Home;
+    protected virtual Vector2 ChoosePosition(Vector2 ship, List<Sight> sights) => HomePosition;
 
     protected sealed override Vector2 GetFingerMovement(Vector2 ship, List<Sight> sights)
     {

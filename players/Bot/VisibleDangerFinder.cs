@@ -5,25 +5,25 @@ namespace Pavik.Players;
 /// <summary>Finds the dangers that colliders don't show, by what is drawn: beams, their warnings, and bullets that linger or are still harmless.</summary>
 public sealed class VisibleDangerFinder
 {
-    private const string Beams = "Hostile";
+    private const string BeamMaterialPrefix = "Hostile";
     private const string WarningMaterialPrefix = "Warning";
 
     // How long a warning is shown before its beam begins, and how long people avoid the place after the warning has gone.
-    private const int FramesOfWarning = 42;
+    private const int WarningFrames = 42;
     private const int WarningMemoryFrames = 9;
 
-    private readonly Dictionary<Renderer, VlyBullet?> areas = [];
+    private readonly Dictionary<Renderer, VlyBullet?> bulletsByRenderer = [];
     private readonly Dictionary<(Renderer, int), Warning> warnings = [];
-    private Dictionary<(Renderer, int), Sight> before = [];
-    private Dictionary<(Renderer, int), Sight> now = [];
+    private Dictionary<(Renderer, int), Sight> previousSights = [];
+    private Dictionary<(Renderer, int), Sight> currentSights = [];
     private int frame;
 
     /// <summary>Adds the dangers that are drawn in this frame. This must be called once in each frame.</summary>
-    public void Look(List<Sight> sights)
+    public void AddVisibleDangers(List<Sight> sights)
     {
         frame++;
-        (before, now) = (now, before);
-        now.Clear();
+        (previousSights, currentSights) = (currentSights, previousSights);
+        currentSights.Clear();
         var drawn = Runtime.Current.Drawing.SortedComponents;
         drawn.Refresh();
         for (var rank = 0; rank < drawn.Count; rank++)
@@ -38,7 +38,7 @@ public sealed class VisibleDangerFinder
             }
             else if (entry.Renderer is LineRenderer line)
             {
-                var isBeam = HasMaterialPrefix(line, Beams);
+                var isBeam = HasMaterialPrefix(line, BeamMaterialPrefix);
                 var isWarning = HasMaterialPrefix(line, WarningMaterialPrefix);
                 for (var i = 1; i < line.PointCount && (isBeam || isWarning); i++)
                 {
@@ -49,7 +49,7 @@ public sealed class VisibleDangerFinder
                         RememberWarning(line, i, new Sight(SightKind.Beam, from, to - from, line.StartWidth / 2));
                 }
             }
-            else if (entry.Renderer is MeshRenderer mesh && HasMaterialPrefix(mesh, Beams))
+            else if (entry.Renderer is MeshRenderer mesh && HasMaterialPrefix(mesh, BeamMaterialPrefix))
             {
                 var edge = mesh.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - mesh.Transform.Position;
                 AddBeam(mesh, 0, ToWorldPosition(mesh, new Vector3(0, -0.5f, 0)), ToWorldPosition(mesh, new Vector3(0, 0.5f, 0)), 2 * edge.Length(), sights);
@@ -64,10 +64,10 @@ public sealed class VisibleDangerFinder
 
         foreach (var (part, warning) in warnings)
         {
-            if (warning.Last < frame - WarningMemoryFrames)
+            if (warning.LastFrame < frame - WarningMemoryFrames)
                 warnings.Remove(part);
             else
-                sights.Add(warning.Sight with { SecondsUntilStart = MathF.Max(FramesOfWarning - (frame - warning.First), 0) / 60f });
+                sights.Add(warning.Sight with { SecondsUntilDangerous = MathF.Max(WarningFrames - (frame - warning.FirstFrame), 0) / 60f });
         }
     }
 
@@ -81,25 +81,25 @@ public sealed class VisibleDangerFinder
 
     private void AddBeam(Renderer renderer, int part, Vector2 from, Vector2 to, float width, List<Sight> sights)
     {
-        var sight = Follow(renderer, part, new Sight(SightKind.Beam, from, to - from, width / 2));
+        var sight = TrackMovement(renderer, part, new Sight(SightKind.Beam, from, to - from, width / 2));
         if (from != to)
             sights.Add(sight);
     }
 
-    private Sight Follow(Renderer renderer, int part, Sight sight)
-        => now[(renderer, part)] = before.TryGetValue((renderer, part), out var last) ? sight.Since(last) : sight;
+    private Sight TrackMovement(Renderer renderer, int part, Sight sight)
+        => currentSights[(renderer, part)] = previousSights.TryGetValue((renderer, part), out var last) ? sight.WithMovementSince(last) : sight;
 
     // Keeps a warning without its movement, because people can't guess how it turns.
     private void RememberWarning(Renderer mark, int part, Sight sight)
     {
-        var first = warnings.TryGetValue((mark, part), out var last) && last.Last == frame - 1 ? last.First : frame;
+        var first = warnings.TryGetValue((mark, part), out var last) && last.LastFrame == frame - 1 ? last.FirstFrame : frame;
         warnings[(mark, part)] = new Warning(sight, first, frame);
     }
 
     private void AddArea(SpriteRenderer sprite, List<Sight> sights)
     {
-        if (!areas.TryGetValue(sprite, out var bullet))
-            areas[sprite] = bullet = sprite.GetComponentInParent<VlyBullet>();
+        if (!bulletsByRenderer.TryGetValue(sprite, out var bullet))
+            bulletsByRenderer[sprite] = bullet = sprite.GetComponentInParent<VlyBullet>();
         var place = sprite.Transform.Position.AsVector2();
         var info = bullet?.bulletInfo;
         if (bullet is VlyBullet_Stay or VlyBullet_Range)
@@ -108,8 +108,8 @@ public sealed class VisibleDangerFinder
             sights.Add(Sight.FromBox(SightKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
         // A bullet whose collider is still off: it will be dangerous soon, and may already fly.
         else if (bullet is { m_collider2ds: [{ Enabled: false } collider, ..] })
-            sights.Add(Follow(sprite, 0, Sight.FromBox(SightKind.Bullet, place, collider.Bounds.Size / 2)));
+            sights.Add(TrackMovement(sprite, 0, Sight.FromBox(SightKind.Bullet, place, collider.Bounds.Size / 2)));
     }
 
-    private readonly record struct Warning(Sight Sight, int First, int Last);
+    private readonly record struct Warning(Sight Sight, int FirstFrame, int LastFrame);
 }

@@ -23,7 +23,7 @@ public static class CareerSimulator
     ];
 
     /// <summary>Everything that players can upgrade. Each function takes one step, if it can be paid. New kinds of upgrades need a line here.</summary>
-    private static IEnumerable<Func<bool>> Steps =>
+    private static IEnumerable<Func<bool>> UpgradeSteps =>
     [
         .. ShipShowDataDictionary.GetParamList().SelectMany(GetShipUpgradeSteps),
         .. WingmanDictionary.GetParamList().SelectMany(GetWingmanUpgradeSteps),
@@ -40,10 +40,10 @@ public static class CareerSimulator
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    public static void StartAsNewPlayer() => Enter("", FirstDay);
+    public static void StartAsNewPlayer() => LoadPlayer("", FirstDay);
 
     /// <summary>Loads a player's record, and sets the clock to this time.</summary>
-    public static void Enter(string record, DateTime time)
+    public static void LoadPlayer(string record, DateTime time)
     {
         Runtime.Current.Device.UtcNow = time;
         CloudSaveManager.Instance.LoadSaveDataStr(record);
@@ -61,7 +61,7 @@ public static class CareerSimulator
     }
 
     /// <summary>Wins these missions, some each day, and spends what they bring.</summary>
-    public static void Play(IEnumerable<Mission> missions, int stars)
+    public static void PlayMissions(IEnumerable<Mission> missions, int stars)
     {
         foreach (var today in missions.Chunk(MissionsEachDay))
         {
@@ -74,7 +74,7 @@ public static class CareerSimulator
             }
 
             BuyAffordableUpgrades();
-            Enter(CloudSaveManager.Instance.GetAllDataInfo(), Time.UtcNow.AddDays(1));
+            LoadPlayer(CloudSaveManager.Instance.GetAllDataInfo(), Time.UtcNow.AddDays(1));
         }
     }
 
@@ -96,7 +96,7 @@ public static class CareerSimulator
     /// <summary>Buys all upgrades that can be paid for, one step of each in turn.</summary>
     public static void BuyAffordableUpgrades()
     {
-        var steps = Steps.ToArray();
+        var steps = UpgradeSteps.ToArray();
         bool hasBought;
         do
         {
@@ -112,7 +112,7 @@ public static class CareerSimulator
         () => !Ships.CheckOwnShip(row.id) && CanPay(row.unlockItem) && Ships.TryUnlockShip(row.id),
         () => CanPay(Ships.GetShipData(row.id)?.GetUpLevelInfo()?.consume) && Ships.UpLevelShip(row.id, 1) > 0,
         () => Ships.CheckShipCanUpStar(row.id) && Ships.UpStarShip(Ships.GetShipData(row.id)!.GetPlayerShip()!),
-        () => Ships.GetShipData(row.id)?.IsStarMax() == true && Charge(STRItemType.PlayerShip, row.id, ShipRankControl.I.GetCurPlayerRankUp(row.id)),
+        () => Ships.GetShipData(row.id)?.IsStarMax() == true && TryUpgradeRank(STRItemType.PlayerShip, row.id, ShipRankControl.I.GetCurPlayerRankUp(row.id)),
     ];
 
     private static IEnumerable<Func<bool>> GetWingmanUpgradeSteps(Wingman row) =>
@@ -120,7 +120,7 @@ public static class CareerSimulator
         () => !Wingmen.CheckOwnWingman(row.id) && CanPay(row.unlockItem) && Wingmen.TryUnlockWingman(row.id),
         () => CanPay(Wingmen.GetWingmanProperties(row.id)?.Consume) && Wingmen.UpLevel(row.id, 1) > 0,
         () => CanPay(Wingmen.GetWingmanStarPro(row.id)?.Consume) && Wingmen.UpStar(row.id),
-        () => Wingmen.CheckOwnWingman(row.id) && Wingmen.isFullStar(row.id) && Charge(STRItemType.WingMan, row.id, ShipRankControl.I.GetCurWmRankUp(row.id)),
+        () => Wingmen.CheckOwnWingman(row.id) && Wingmen.isFullStar(row.id) && TryUpgradeRank(STRItemType.WingMan, row.id, ShipRankControl.I.GetCurWmRankUp(row.id)),
     ];
 
     private static IEnumerable<Func<bool>> GetPilotUpgradeSteps(PilotShowConfig row) =>
@@ -133,13 +133,13 @@ public static class CareerSimulator
     private static IEnumerable<Func<bool>> GetSlotUpgradeSteps(int slot) =>
     [
         () => Equipment.IsEquipSlotUnLock(slot) && ShipSlotControl.I.GetNextSlotInfo(slot) is not null
-            && Raise(slot, ShipSlotControl.I.GetSlotInfoByIndex(slot)!.consume),
-        () => Equipment.GetSortedLstByPart(slot + 1) is [var best, ..] && Equipment.IsCanReplaceEquip(best) && Wear(best),
+            && TryUpgradeSlot(slot, ShipSlotControl.I.GetSlotInfoByIndex(slot)!.consume),
+        () => Equipment.GetSortedLstByPart(slot + 1) is [var best, ..] && Equipment.IsCanReplaceEquip(best) && Equip(best),
     ];
 
     private static bool CanPay(int[]? cost) => cost is not null && UserItemControl.I.IsItemEnough(cost);
 
-    private static bool Charge(STRItemType kind, int id, RankUp? rank)
+    private static bool TryUpgradeRank(STRItemType kind, int id, RankUp? rank)
     {
         if (rank is null)
             return false;
@@ -147,7 +147,7 @@ public static class CareerSimulator
         return CanPay(cost) && ShipRankControl.I.RankUpShipSlot(kind, id);
     }
 
-    private static bool Raise(int slot, int[] cost)
+    private static bool TryUpgradeSlot(int slot, int[] cost)
     {
         if (!CanPay(cost) || !UserItemControl.I.TryUseItem(ItemWayInfo.Default, cost, showLack: true))
             return false;
@@ -155,7 +155,7 @@ public static class CareerSimulator
         return true;
     }
 
-    private static bool Wear(EquipmentRunTimeData piece)
+    private static bool Equip(EquipmentRunTimeData piece)
     {
         Equipment.SwitchEquipids(piece);
         return true;

@@ -16,16 +16,16 @@ public static class NewPlayerSimulator
     private const int SecondDayMissionId = 1009;
 
     /// <summary>The button of a window that opens before a guide and waits for a tap: rewards, news of more power, or the gift for the login.</summary>
-    public static SceneObject? Waiting
+    public static SceneObject? WaitingButton
     {
         get
         {
             SceneObject?[] buttons =
             [
-                Find<MessageUI>("StarPower"),
-                Find<UniversalRewardUI>("Btn_Obtain"),
-                Find<GetShipUI>("btnBGClose"),
-                Find<SevenDayLoginUI>("btn_exit"),
+                FindButton<MessageUI>("StarPower"),
+                FindButton<UniversalRewardUI>("Btn_Obtain"),
+                FindButton<GetShipUI>("btnBGClose"),
+                FindButton<SevenDayLoginUI>("btn_exit"),
             ];
             return buttons.FirstOrDefault(static button => button is { ActiveInHierarchy: true } && Finger.FindTapPosition(button) is not null);
         }
@@ -35,7 +35,7 @@ public static class NewPlayerSimulator
     public static void WinMission(Mission mission)
     {
         if (mission.id == SecondDayMissionId)
-            Sleep();
+            SkipToNextDay();
         CareerSimulator.WinMission(mission, stars: 2);
         if (mission.id <= LastStarlessMissionId)
             return;
@@ -54,7 +54,7 @@ public static class NewPlayerSimulator
                 PlayDataControl.I.SetData($"GuideGroupState_{other.id}", SeenGuideState);
     }
 
-    private static void Sleep()
+    private static void SkipToNextDay()
     {
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddDays(1);
         CountdownControl.I.RefreshTimeScale();
@@ -63,5 +63,5 @@ public static class NewPlayerSimulator
         HangupControl.I.SetGetHangupRwdTimer();
     }
 
-    private static SceneObject? Find<T>(string button) where T : BaseUI => WindowExits.Find<T>()?.objectList.GetValueOrDefault(button);
+    private static SceneObject? FindButton<T>(string button) where T : BaseUI => WindowExits.FindOpenWindow<T>()?.objectList.GetValueOrDefault(button);
 }

@@ -14,20 +14,20 @@ public sealed class SamplePlayer
     private const int GoldRefillCount = 3;
 
     /// <summary>A player who has just begun.</summary>
-    public static readonly SamplePlayer New = new(nameof(New), static () => { });
+    public static readonly SamplePlayer Beginner = new(nameof(Beginner), static () => { });
 
     /// <summary>A player who has won half of the missions and spent what they brought; the rewards of the last ones wait.</summary>
     public static readonly SamplePlayer Midway = new(nameof(Midway), static () =>
     {
         var half = CareerSimulator.Missions.Length / 2;
-        CareerSimulator.Play(CareerSimulator.Missions[..half], stars: 2);
+        CareerSimulator.PlayMissions(CareerSimulator.Missions[..half], stars: 2);
         Array.ForEach(CareerSimulator.Missions[half..(half + 3)], static mission => CareerSimulator.WinMission(mission, stars: 3));
     });
 
     /// <summary>A player who has won everything, was given all items that there are, and bought whatever can be bought.</summary>
-    public static readonly SamplePlayer Owner = new(nameof(Owner), static () =>
+    public static readonly SamplePlayer MaxedOut = new(nameof(MaxedOut), static () =>
     {
-        CareerSimulator.Play(CareerSimulator.Missions, stars: 3);
+        CareerSimulator.PlayMissions(CareerSimulator.Missions, stars: 3);
         CareerSimulator.ReceiveItems(STRItemDictionary.GetParamList().ConvertAll(static row => new UserItemData(
             row.id,
             row.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame ? MaxItemCount : 1)));
@@ -42,11 +42,11 @@ public sealed class SamplePlayer
     private readonly string name;
     private readonly Action simulate;
     private string savedRecord = "";
-    private DateTime time;
+    private DateTime savedTime;
 
     private SamplePlayer(string name, Action simulate) => (this.name, this.simulate) = (name, simulate);
 
-    public static IReadOnlyList<SamplePlayer> All => [New, Midway, Owner];
+    public static IReadOnlyList<SamplePlayer> All => [Beginner, Midway, MaxedOut];
 
     /// <summary>Loads this player's record into the running game, which must be at home.</summary>
     public void Load()
@@ -57,7 +57,7 @@ public sealed class SamplePlayer
         RiRodiDoruRadudu.Instance.OpenAccount = false;
         ILoginProcedure.accountType = AccountType.None;
         ILoginProcedure.IsLoginInvalid = false;
-        CareerSimulator.Enter(savedRecord, time);
+        CareerSimulator.LoadPlayer(savedRecord, savedTime);
     }
 
     public override string ToString() => name;
@@ -70,7 +70,7 @@ public sealed class SamplePlayer
         CareerSimulator.StartAsNewPlayer();
         simulate();
         savedRecord = CloudSaveManager.Instance.GetAllDataInfo();
-        time = Time.UtcNow;
+        savedTime = Time.UtcNow;
         // Closes the pop-ups and windows that the simulation has left, because they would cover the windows that are shown later.
         PopUpManager.Instance.Clear();
         FerroxEntry.GetModule<UIModule>().CloseAllNow();

@@ -32,7 +32,7 @@ public static class Finger
     /// <summary>Whether the object lies in a list, outside of the part that the list shows now.</summary>
     public static bool CanScrollIntoView(Transform target)
     {
-        if (target.GetComponentInParent<ScrollView>() is not { IsRunning: true, View: { } view })
+        if (target.GetComponentInParent<ScrollView>() is not { IsRunning: true, Viewport: { } view })
             return false;
         var place = view.ToLocalPoint(target.Position);
         return !view.Rect.Contains(new Vector2(place.X, place.Y));

@@ -9,12 +9,12 @@ public static class TextOverlaps
 
     // Letters seem to touch if they overlap by more than Touch. Texts paler than MinReadableAlpha can't be read,
     // and graphics from MinCoveringAlpha on hide what is below.
-    private const float Touch = 2;
+    private const float MinOverlap = 2;
     private const float MinReadableAlpha = 0.2f;
     private const float MinCoveringAlpha = 0.7f;
 
     // The name of a picture that only darkens what is below it, but doesn't hide it.
-    private const string Shade = "HudShade";
+    private const string ShadeSpriteName = "HudShade";
 
     public static IEnumerable<(Text Upper, Text Lower)> Find(SceneObject shown)
     {
@@ -25,7 +25,7 @@ public static class TextOverlaps
         {
             if (graphic is not Text text)
             {
-                if (Hides(graphic))
+                if (HidesGraphicsBelow(graphic))
                     covers.Add(GetVisibleArea(graphic, graphic.RectTransform.Rect));
                 continue;
             }
@@ -41,7 +41,7 @@ public static class TextOverlaps
     }
 
     private static bool OverlapVisibly(Rect upper, Rect lower, List<Rect> between)
-        => upper.Intersect(lower) is { Width: > Touch, Height: > Touch } shared
+        => upper.Intersect(lower) is { Width: > MinOverlap, Height: > MinOverlap } shared
             && !between.Exists(cover => cover.Contains(shared.Min) && cover.Contains(shared.Max));
 
     private static List<Rect> GetLineAreas(Text text)
@@ -53,7 +53,7 @@ public static class TextOverlaps
         {
             if (line.Width <= 0)
                 continue;
-            var left = layout.Characters[line.First].Cursor.X;
+            var left = layout.Characters[line.FirstIndex].CursorPosition.X;
             var bottom = line.Baseline - (Descent * layout.FontSize);
             lines.Add(GetVisibleArea(text, new Rect(left, bottom, line.Width, height)));
         }
@@ -61,9 +61,9 @@ public static class TextOverlaps
         return lines;
     }
 
-    private static bool Hides(Graphic graphic)
+    private static bool HidesGraphicsBelow(Graphic graphic)
         => graphic.Material is null && GetEffectiveAlpha(graphic) >= MinCoveringAlpha
-            && graphic is Image { Sprite: null } or Image { Kind: ImageKind.Sliced, Sprite.Name: not Shade }
+            && graphic is Image { Sprite: null } or Image { Kind: ImageKind.Sliced, Sprite.Name: not ShadeSpriteName }
             && graphic.GetComponent<Mask>() is not { ShowsGraphic: false };
 
     private static float GetEffectiveAlpha(Graphic graphic)
@@ -78,16 +78,16 @@ public static class TextOverlaps
     // The rectangle that the part covers on the interface, without what the masks around it cut off.
     private static Rect GetVisibleArea(Graphic graphic, Rect part)
     {
-        var area = Spread(graphic.Transform, part);
+        var area = GetWorldArea(graphic.Transform, part);
         for (var at = graphic.Transform.Parent; at is not null; at = at.Parent)
             if (at.GetComponent<Mask>() is { IsRunning: true } && at is RectTransform mask)
-                area = area.Intersect(Spread(mask, mask.Rect));
+                area = area.Intersect(GetWorldArea(mask, mask.Rect));
         return area;
     }
 
-    private static Rect Spread(Transform place, Rect part)
+    private static Rect GetWorldArea(Transform place, Rect part)
     {
-        var (one, other) = (Vector3.Transform(new Vector3(part.Min, 0), place.World), Vector3.Transform(new Vector3(part.Max, 0), place.World));
+        var (one, other) = (Vector3.Transform(new Vector3(part.Min, 0), place.WorldMatrix), Vector3.Transform(new Vector3(part.Max, 0), place.WorldMatrix));
         var (low, high) = (Vector3.Min(one, other), Vector3.Max(one, other));
         return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }

@@ -14,16 +14,16 @@ public static class WindowValidator
     private const float MinButtonSize = 88;
 
     // Parts of two warnings in the log that count as faults: an animation clip finds nothing to move, and a button has no room for its whole price.
-    private static readonly string[] FaultLogTexts = ["ignores one of its tracks", "the rest is not shown"];
+    private static readonly string[] SeriousWarningTexts = ["ignores one of its tracks", "the rest is not shown"];
 
     // Players never see this window, so its small texts are no fault.
     private static readonly Type[] SmallTextExemptions = [typeof(GameCollectionTestUI)];
 
     /// <summary>Returns whether a line of the log tells of a fault, although it is only a warning.</summary>
-    public static bool IsFaultWarning(string logged) => FaultLogTexts.Any(logged.Contains);
+    public static bool IsSeriousWarning(string logged) => SeriousWarningTexts.Any(logged.Contains);
 
     /// <summary>Finds the faults that don't depend on the language, such as buttons that can't be pressed.</summary>
-    public static IEnumerable<string> FindInteractionFaults(BaseUI window)
+    public static IEnumerable<string> FindInteractionErrors(BaseUI window)
         =>
         [
             .. FindPagesBelowHome(window),
@@ -37,7 +37,7 @@ public static class WindowValidator
         ];
 
     /// <summary>Finds the faults of the window's texts in the language that is shown now.</summary>
-    public static IEnumerable<string> FindTextFaults(BaseUI window) =>
+    public static IEnumerable<string> FindTextErrors(BaseUI window) =>
         [
             .. FindOverflowingTexts(window.gameObject),
             .. FindBrokenWords(window.gameObject),
@@ -99,7 +99,7 @@ public static class WindowValidator
     // Usable buttons that no finger can reach. Buttons that a list can scroll into view don't count, and nothing is checked while the window opens.
     private static IEnumerable<string> FindUnreachableButtons(SceneObject shown)
     {
-        if (shown.GetComponentInChildren<KitHurry>() is not null)
+        if (shown.GetComponentInChildren<KitSkipOverlay>() is not null)
             return [];
         return shown.GetComponentsInChildren<Button>()
             .Where(static button => button.IsUsable && Finger.FindTapPosition(button.SceneObject) is null && !Finger.CanScrollIntoView(button.Transform))
@@ -128,7 +128,7 @@ public static class WindowValidator
 
     private static IEnumerable<string> FindTunesOverMusic(SceneObject shown)
         => shown.GetComponentsInChildren<KitMotion>()
-            .Where(static motion => motion is { Sound: AudioDefine.ui_victory_2028 or AudioDefine.ui_lose_2025, RestsMusic: false })
+            .Where(static motion => motion is { Sound: AudioDefine.ui_victory_2028 or AudioDefine.ui_lose_2025, PausesMusic: false })
             .Select(static motion => $"'{motion.Name}' plays a tune over the music");
 
     private static bool AllowsSmallText(BaseUI window) => SmallTextExemptions.Contains(window.GetType());

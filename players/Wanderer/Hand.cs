@@ -4,7 +4,7 @@ namespace Pavik.Players;
 /// <param name="run">Runs one frame of the game with that input.</param>
 public sealed class Hand(Action<InputEvent[]> run)
 {
-    public void Rest(int frames)
+    public void RunIdleFrames(int frames)
     {
         for (var i = 0; i < frames; i++)
             run([]);
@@ -26,7 +26,7 @@ public sealed class Hand(Action<InputEvent[]> run)
     }
 
     /// <summary>Pulls the finger from one place to another.</summary>
-    public void Pull(Vector2 from, Vector2 to)
+    public void Drag(Vector2 from, Vector2 to)
     {
         const int Steps = 4;
         run([new InputEvent(InputKind.Down, ToInputPosition(from), 1)]);

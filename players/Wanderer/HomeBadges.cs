@@ -18,11 +18,11 @@ public static class HomeBadges
             return [];
         return
         [
-            .. from window in (BaseUI?[])[WindowExits.Find<HomeMenuUI>(), WindowExits.Find<UserStateUI>()]
+            .. from window in (BaseUI?[])[WindowExits.FindOpenWindow<HomeMenuUI>(), WindowExits.FindOpenWindow<UserStateUI>()]
                where window is not null
                from badge in window.gameObject.GetComponentsInChildren<KitBadge>()
                where badge is { IsRunning: true, IsArrow: false }
-               let name = new Call(TapReason.Badge, badge.SceneObject).Name
+               let name = new TapTarget(TapReason.Badge, badge.SceneObject).Path
                where !name.Contains(GroupPathPart)
                select $"{name} {badge.Content}",
         ];

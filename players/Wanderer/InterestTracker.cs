@@ -4,10 +4,10 @@ namespace Pavik.Players;
 public sealed class InterestTracker
 {
     /// <summary>How much interest the player loses in a thing when a list has to be scrolled to reach it.</summary>
-    public const int Pull = 3;
+    public const int ScrollCost = 3;
 
     /// <summary>The end of the names of buttons that open a group of entries at home.</summary>
-    public const string Group = "/Enter";
+    public const string GroupButtonSuffix = "/Enter";
 
     private const int FullInterest = 12;
 
@@ -18,17 +18,17 @@ public sealed class InterestTracker
 
     public bool IsInteresting(string name) => lostInterest.GetValueOrDefault(name) < FullInterest;
 
-    public void LoseInterest(string name) => Wear(name, FullInterest);
+    public void LoseInterest(string name) => ReduceInterest(name, FullInterest);
 
-    public void Wear(string name, int cost) => lostInterest[name] = lostInterest.GetValueOrDefault(name) + cost;
+    public void ReduceInterest(string name, int cost) => lostInterest[name] = lostInterest.GetValueOrDefault(name) + cost;
 
     /// <param name="isIdle">Whether the tap has changed nothing.</param>
-    public void Wear(Call call, bool isIdle) => Wear(call.Name, (call.Kind, isIdle) switch
+    public void ReduceInterest(TapTarget call, bool isIdle) => ReduceInterest(call.Path, (call.Reason, isIdle) switch
     {
-        (TapReason.Guide, _) or (TapReason.Take, false) => 0,
-        (TapReason.Take or TapReason.Step, true) => 4,
+        (TapReason.Guide, _) or (TapReason.ClaimReward, false) => 0,
+        (TapReason.ClaimReward or TapReason.NextScreen, true) => 4,
         // The tap has only opened a group at home, so its entries come next. That costs less interest than a tap without any effect.
-        (_, true) when call.Name.EndsWith(Group, StringComparison.Ordinal) => 4,
+        (_, true) when call.Path.EndsWith(GroupButtonSuffix, StringComparison.Ordinal) => 4,
         (_, false) => 3,
         (_, true) => FullInterest,
     });

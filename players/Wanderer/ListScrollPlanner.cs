@@ -11,7 +11,7 @@ public static class ListScrollPlanner
     {
         if (target is not { ActiveInHierarchy: true, Transform: RectTransform } || !Finger.CanScrollIntoView(target.Transform))
             return null;
-        if (target.Transform.GetComponentInParent<ScrollView>()?.View is not { } view)
+        if (target.Transform.GetComponentInParent<ScrollView>()?.Viewport is not { } view)
             return null;
         var camera = target.Transform.GetComponentInParent<Canvas>()?.ViewingCamera;
         var (middle, low, high) = (ToScreenPosition(view.Rect.Center), ToScreenPosition(view.Rect.Min), ToScreenPosition(view.Rect.Max));
@@ -23,7 +23,7 @@ public static class ListScrollPlanner
 
         Vector2 ToScreenPosition(Vector2 local)
         {
-            var place = Vector3.Transform(new Vector3(local, 0), view.World);
+            var place = Vector3.Transform(new Vector3(local, 0), view.WorldMatrix);
             var seen = camera?.WorldToScreen(place) ?? place;
             return new Vector2(seen.X, seen.Y);
         }

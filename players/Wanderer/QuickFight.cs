@@ -8,7 +8,7 @@ public static class QuickFight
     /// <summary>The share of the power that a battle asks for which is enough to win it, because a good pilot needs a little less.</summary>
     public const double MinPowerShare = 0.9;
 
-    private static readonly TimeSpan Length = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan BattleDuration = TimeSpan.FromMinutes(2);
 
     public static bool DecideBattle()
     {
@@ -17,7 +17,7 @@ public static class QuickFight
         if (isWon)
             GlobalConstData.SetBattleStatus(BattleEnum.GameClear);
         MsgDispatcher.SendMessage(isWon ? MyGlobalEventType.OnModel_Pass : MyGlobalEventType.OnModel_Fail);
-        Runtime.Current.Device.UtcNow += Length;
+        Runtime.Current.Device.UtcNow += BattleDuration;
         return isWon;
     }
 }

@@ -28,47 +28,48 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
     private readonly InterestTracker interestTracker = new();
 
     // The taps since the player was at home, and for each button that closes a window, how often it was tried in this visit.
-    private readonly List<string> trail = [];
+    private readonly List<string> tapTrail = [];
     private readonly Dictionary<string, int> failedExitCounts = [];
 
     // In the whole month: how often each thing was tapped, and which taps have led to battles outside the campaign.
     private readonly Dictionary<string, int> tapCounts = [];
-    private readonly HashSet<string> fights = [];
+    private readonly HashSet<string> battleEntryTaps = [];
     private int idleWaitCount;
     private bool hasWaitedForButtons;
     private bool hasFrontWindowChanged;
 
     /// <summary>How many missions of the campaign the player still has time for.</summary>
-    public int Missions { get; set; }
+    public int RemainingMissions { get; set; }
 
     /// <summary>How many other battles the player still has time for.</summary>
     public int RemainingBattles { get; set; }
 
     /// <summary>The buttons that lead to a battle outside the campaign, see <see cref="BattleButtonPaths"/>.</summary>
-    public string[] Way { get; set; } = [];
+    public string[] BattleButtonPath { get; set; } = [];
 
     /// <summary>How many things the player still taps only because they are new to the player.</summary>
     public int RemainingCuriosityTaps { get; set; }
 
     /// <summary>Called after each tap.</summary>
-    public Action<Call>? Tapped { get; set; }
+    public Action<TapTarget>? OnTapped { get; set; }
 
     /// <summary>Windows that the player could not leave, and other faults that were found.</summary>
-    public List<string> Faults { get; } = [];
+    public List<string> Errors { get; } = [];
 
     // The last taps that have led to the present window. Taps that come before every battle are left out.
-    private IEnumerable<string> RecentTaps => trail.Where(static step => !StartsBattle(step) && !step.Contains(nameof(AutoBattleTipUI))).TakeLast(TapsPerMode);
+    private IEnumerable<string> RecentTaps
+        => tapTrail.Where(static step => !StartsBattle(step) && !step.Contains(nameof(AutoBattleTipUI))).TakeLast(TapsPerMode);
 
     // Races are flown in the campaign's missions, so only the taps tell whether this is a race.
-    private bool IsRace => trail.Exists(static step => step.Contains(nameof(RaceShipUI)));
+    private bool IsRace => tapTrail.Exists(static step => step.Contains(nameof(RaceShipUI)));
 
-    private bool IsInCampaign => !IsRace && WindowExits.Find<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
+    private bool IsInCampaign => !IsRace && WindowExits.FindOpenWindow<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
     /// <summary>Taps everything that asks for a tap, until the player is back on the home screen and nothing there asks for a tap.</summary>
     /// <param name="least">The least urgent kind of thing that the player still taps.</param>
-    public void Follow(TapReason least)
+    public void TapEverything(TapReason least)
     {
         idleWaitCount = 0;
         hasWaitedForButtons = false;
@@ -78,26 +79,26 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
         for (var step = 0; step < MaxSteps; step++)
             if (!TakeStep(least))
                 return;
-        ReportFault("There is no end of things to do");
+        ReportError("There is no end of things to do");
     }
 
     private bool TakeStep(TapReason least)
     {
-        if (Calls.IsGuidePending)
+        if (TapTargetFinder.IsGuidePending)
             return Wait();
-        if (Calls.Find(call => call.Kind <= least && ShouldTap(call), Rank) is { } call)
+        if (TapTargetFinder.FindMostUrgent(call => call.Reason <= least && ShouldTap(call), GetPriority) is { } call)
         {
-            Answer(call);
+            TapAndRecord(call);
             return true;
         }
 
         if (IsInBattle)
         {
             // The battle is paused while this menu is open, so the player closes it.
-            if (WindowExits.Find<BattleBuffMenuUI>() is { } menu && WindowExits.Of(menu).FirstOrDefault() is { } back)
-                return Leave(back);
-            if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WindowExits.Find<GuideUI>() is null)
-                Fight();
+            if (WindowExits.FindOpenWindow<BattleBuffMenuUI>() is { } menu && WindowExits.FindExitButtons(menu).FirstOrDefault() is { } back)
+                return CloseWindow(back);
+            if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WindowExits.FindOpenWindow<GuideUI>() is null)
+                PlayBattle();
             return Wait();
         }
 
@@ -105,91 +106,92 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
         if (!hasWaitedForButtons)
         {
             hasWaitedForButtons = true;
-            hand.Rest(SettleFrames);
+            hand.RunIdleFrames(SettleFrames);
             return true;
         }
 
         hasWaitedForButtons = false;
-        if (Calls.FindScrollTarget(ShouldTap) is var (name, from, to))
+        if (TapTargetFinder.FindScrollTarget(ShouldTap) is var (name, from, to))
         {
-            interestTracker.Wear(name, InterestTracker.Pull);
-            hand.Pull(from, to);
-            hand.Rest(SettleFrames);
+            interestTracker.ReduceInterest(name, InterestTracker.ScrollCost);
+            hand.Drag(from, to);
+            hand.RunIdleFrames(SettleFrames);
             return true;
         }
 
-        if (WindowExits.Windows.SelectMany(WindowExits.Of).MinBy(exit => failedExitCounts.GetValueOrDefault(exit.Name)) is { } exit)
-            return Leave(exit);
+        if (WindowExits.OpenWindows.SelectMany(WindowExits.FindExitButtons).MinBy(exit => failedExitCounts.GetValueOrDefault(exit.Path)) is { } exit)
+            return CloseWindow(exit);
         var isAtHome = Arrival.IsHomeReady && WindowExits.FrontWindow is null;
         return !isAtHome && Wait();
     }
 
     private bool Wait()
     {
-        var before = WindowExits.Scene;
-        if (WindowExits.Find<PvpMatchingUI>() is null)
-            hand.Rest(SettleFrames);
+        var before = WindowExits.SceneDescription;
+        if (WindowExits.FindOpenWindow<PvpMatchingUI>() is null)
+            hand.RunIdleFrames(SettleFrames);
         else
             AwaitOpponent();
-        idleWaitCount = before == WindowExits.Scene ? idleWaitCount + 1 : 0;
+        idleWaitCount = before == WindowExits.SceneDescription ? idleWaitCount + 1 : 0;
         if (idleWaitCount < MaxIdleWaits)
             return true;
-        ReportFault($"{WindowExits.FrontWindowName} holds him");
+        ReportError($"{WindowExits.FrontWindowName} holds him");
         return false;
     }
 
-    private bool ShouldTap(Call call) => interestTracker.IsInteresting(call.Name) && call.Kind switch
+    private bool ShouldTap(TapTarget call) => interestTracker.IsInteresting(call.Path) && call.Reason switch
     {
-        TapReason.Step when StartsBattle(call.Name) => (IsInCampaign ? Missions : RemainingBattles) > 0,
+        TapReason.NextScreen when StartsBattle(call.Path) => (IsInCampaign ? RemainingMissions : RemainingBattles) > 0,
         _ when LeadsToBattle(call) => true,
         TapReason.Curiosity => RemainingCuriosityTaps > 0 && CountTaps(call) == 0
-            && !WindowExits.HasExitName(call.Target.Name) && !Array.Exists(AvoidedButtons, call.Name.Contains),
-        _ => !fights.Contains(call.Name),
+            && !WindowExits.HasExitName(call.SceneObject.Name) && !Array.Exists(AvoidedButtons, call.Path.Contains),
+        _ => !battleEntryTaps.Contains(call.Path),
     };
 
-    private (TapReason Kind, int Taps) Rank(Call call) => LeadsToBattle(call) ? (TapReason.Badge, -1) : (call.Kind, CountTaps(call));
+    private (TapReason Kind, int Taps) GetPriority(TapTarget call) => LeadsToBattle(call) ? (TapReason.Badge, -1) : (call.Reason, CountTaps(call));
 
-    private bool LeadsToBattle(Call call) => RemainingBattles > 0 && Array.Exists(Way, step => call.Name.EndsWith(step, StringComparison.Ordinal));
+    private bool LeadsToBattle(TapTarget call)
+        => RemainingBattles > 0 && Array.Exists(BattleButtonPath, step => call.Path.EndsWith(step, StringComparison.Ordinal));
 
     private static bool StartsBattle(string step) => Array.Exists(BattleStartWindows, step.Contains);
 
-    private int CountTaps(Call call) => tapCounts.GetValueOrDefault(call.Name);
+    private int CountTaps(TapTarget call) => tapCounts.GetValueOrDefault(call.Path);
 
-    private void Answer(Call call)
+    private void TapAndRecord(TapTarget call)
     {
         var front = WindowExits.FrontWindow;
-        var had = ItemInventory.Count();
-        var before = ItemInventory.Write();
+        var had = ItemInventory.CountItems();
+        var before = ItemInventory.Format();
         var isFlying = IsInBattle;
-        hand.Tap(call.Place, call.Target.GetComponent<LongPressButton>() is null ? 1 : TapsPerLevelUp);
-        hand.Rest(SettleFrames);
+        hand.Tap(call.TapPosition, call.SceneObject.GetComponent<LongPressButton>() is null ? 1 : TapsPerLevelUp);
+        hand.RunIdleFrames(SettleFrames);
         for (var i = 0; i < MaxServiceWaits && PendingRequests.HasAny; i++)
             AwaitService();
-        var isIdle = front == WindowExits.FrontWindow && before == ItemInventory.Write();
-        if (call.Kind == TapReason.Take && front != WindowExits.FrontWindow && CountTaps(call) == 0)
+        var isIdle = front == WindowExits.FrontWindow && before == ItemInventory.Format();
+        if (call.Reason == TapReason.ClaimReward && front != WindowExits.FrontWindow && CountTaps(call) == 0)
             TapAgain(call, had);
-        tell($"{front?.GetType().Name ?? "home"}: {call.Kind} {call.Name}{(isIdle ? ", which changes nothing" : "")}");
+        tell($"{front?.GetType().Name ?? "home"}: {call.Reason} {call.Path}{(isIdle ? ", which changes nothing" : "")}");
         idleWaitCount = 0;
         hasWaitedForButtons = false;
         hasFrontWindowChanged = front != WindowExits.FrontWindow;
-        interestTracker.Wear(call, isIdle);
+        interestTracker.ReduceInterest(call, isIdle);
         // A tap on the home screen begins a new trail, unless the last tap has opened a group of entries and this tap chooses one of them.
-        var isOfGroup = trail.LastOrDefault()?.EndsWith(InterestTracker.Group, StringComparison.Ordinal) == true;
+        var isOfGroup = tapTrail.LastOrDefault()?.EndsWith(InterestTracker.GroupButtonSuffix, StringComparison.Ordinal) == true;
         if (front is null && GlobalConstData.CompairBattleStatus(BattleEnum.Home) && !isOfGroup)
-            trail.Clear();
+            tapTrail.Clear();
         if (!isFlying)
-            trail.Add(call.Name);
-        tapCounts[call.Name] = CountTaps(call) + 1;
-        if (call.Kind == TapReason.Curiosity)
+            tapTrail.Add(call.Path);
+        tapCounts[call.Path] = CountTaps(call) + 1;
+        if (call.Reason == TapReason.Curiosity)
             RemainingCuriosityTaps--;
-        Tapped?.Invoke(call);
+        OnTapped?.Invoke(call);
     }
 
     /// <summary>Waits a little in real time, because a frame of the simulation is far shorter than the time that the service needs to answer.</summary>
     private void AwaitService()
     {
         Thread.Sleep(ServiceWaitMilliseconds);
-        hand.Rest(1);
+        hand.RunIdleFrames(1);
     }
 
     /// <summary>Waits while the service searches for an opponent, because nothing tells when it has found one.</summary>
@@ -200,63 +202,63 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
     }
 
     /// <summary>Taps the same place again while the window with the reward is open, which must not bring the same reward; other gains are no fault.</summary>
-    private void TapAgain(Call call, Dictionary<int, int> had)
+    private void TapAgain(TapTarget call, Dictionary<int, int> had)
     {
-        hand.Rest(4 * SettleFrames);
+        hand.RunIdleFrames(4 * SettleFrames);
         // Another button has appeared at this place, and a tap on it may bring something else.
-        if (EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(call.Place))?.GetComponent<KitButton>() is not null)
+        if (EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(call.TapPosition))?.GetComponent<KitButton>() is not null)
             return;
-        var before = ItemInventory.Count();
+        var before = ItemInventory.CountItems();
         var brought = ItemInventory.DescribeGains(had).ToList();
-        hand.Tap(call.Place);
-        hand.Rest(SettleFrames);
+        hand.Tap(call.TapPosition);
+        hand.RunIdleFrames(SettleFrames);
         foreach (var gain in ItemInventory.DescribeGains(before).Intersect(brought))
-            ReportFault($"A second tap on {call.Name} brings {gain}");
+            ReportError($"A second tap on {call.Path} brings {gain}");
     }
 
-    private void Fight()
+    private void PlayBattle()
     {
         var stage = StageConstData.C_Stage?.id;
         var mode = StageConstData.Rules.Mode;
         var isNext = mode == BattleMode.LevelMode && !IsRace;
         if (!isNext && RecentTaps.LastOrDefault() is { } lastTap)
-            fights.Add(lastTap);
+            battleEntryTaps.Add(lastTap);
         var isWon = fight();
         if (!isNext)
             RemainingBattles--;
         else if (isWon)
-            Missions--;
+            RemainingMissions--;
         tell($"battle {stage} {mode} {(isWon ? "won" : "LOST")}");
         // The player doesn't try a lost battle again in this visit, because the power may be higher in the next one. Other modes are flown once in a visit.
         if (!isWon || !isNext)
             foreach (var step in RecentTaps)
                 interestTracker.LoseInterest(step);
-        trail.Clear();
+        tapTrail.Clear();
     }
 
-    private bool Leave(Call exit)
+    private bool CloseWindow(TapTarget exit)
     {
-        var windows = WindowExits.Windows.Count();
-        tell($"{WindowExits.FrontWindowName}: out by {exit.Name}");
+        var windows = WindowExits.OpenWindows.Count();
+        tell($"{WindowExits.FrontWindowName}: out by {exit.Path}");
         // The player has found nothing to do in this window, so the tap that opened it isn't repeated in this visit.
         if (hasFrontWindowChanged && RecentTaps.LastOrDefault() is { } last)
             interestTracker.LoseInterest(last);
         hasFrontWindowChanged = false;
-        hand.Tap(exit.Place);
-        if (hand.RunUntil(() => WindowExits.Windows.Count() < windows, 2 * SettleFrames))
-            idleWaitCount = failedExitCounts[exit.Name] = 0;
+        hand.Tap(exit.TapPosition);
+        if (hand.RunUntil(() => WindowExits.OpenWindows.Count() < windows, 2 * SettleFrames))
+            idleWaitCount = failedExitCounts[exit.Path] = 0;
         else
-            failedExitCounts[exit.Name] = failedExitCounts.GetValueOrDefault(exit.Name) + 1;
-        Tapped?.Invoke(exit);
-        return failedExitCounts[exit.Name] == 0 || Wait();
+            failedExitCounts[exit.Path] = failedExitCounts.GetValueOrDefault(exit.Path) + 1;
+        OnTapped?.Invoke(exit);
+        return failedExitCounts[exit.Path] == 0 || Wait();
     }
 
-    private void ReportFault(string what)
+    private void ReportError(string what)
     {
         // Names the object in the middle of the screen, because it may be what blocks the player.
         var cover = InterfaceHitTest.FindFrontmost(new Vector2(FrameData.Width, FrameData.Height) / 2);
-        var inFront = cover is null ? "nothing" : new Call(TapReason.Step, cover).Name;
-        Faults.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({WindowExits.Scene}; in front is '{inFront}').");
-        tell(Faults[^1]);
+        var inFront = cover is null ? "nothing" : new TapTarget(TapReason.NextScreen, cover).Path;
+        Errors.Add($"{what} after {string.Join(", ", tapTrail.TakeLast(4))} ({WindowExits.SceneDescription}; in front is '{inFront}').");
+        tell(Errors[^1]);
     }
 }

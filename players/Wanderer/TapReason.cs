@@ -7,19 +7,19 @@ public enum TapReason
     Guide,
 
     /// <summary>The player has already earned a reward and can take it.</summary>
-    Take,
+    ClaimReward,
 
     /// <summary>A badge shows that something waits for the player behind the button.</summary>
     Badge,
 
     /// <summary>The button gives the player something for watching a video.</summary>
-    Film,
+    Video,
 
     /// <summary>An arrow shows that the player can upgrade something.</summary>
-    Growth,
+    Upgrade,
 
     /// <summary>The button leads to the next screen, or into a battle.</summary>
-    Step,
+    NextScreen,
 
     /// <summary>Nothing marks the thing, but the player has never tapped it before.</summary>
     Curiosity,

@@ -15,45 +15,45 @@ public static class WindowExits
     ];
 
     // Words in the names of buttons that close a window, the likeliest first.
-    private static readonly string[] Words = ["close", "back", "exit", "return", "cancel", "guanbi", "obtain", "left", "hurry"];
+    private static readonly string[] ExitWords = ["close", "back", "exit", "return", "cancel", "guanbi", "obtain", "left", "hurry"];
 
     /// <summary>The window that was opened last; null if only the home screen is open.</summary>
-    public static BaseUI? FrontWindow => Windows.FirstOrDefault();
+    public static BaseUI? FrontWindow => OpenWindows.FirstOrDefault();
 
     /// <summary>The open windows over home, the last opened first.</summary>
-    public static IEnumerable<BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse()
+    public static IEnumerable<BaseUI> OpenWindows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse()
         .Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } and not UniversalRewardUI { IsSmall: true }
             && (!WindowsWithoutExit.Contains(window.GetType()) || IsStarPowerMessage(window)));
 
     /// <summary>The open windows, and the state of the battle.</summary>
-    public static string Scene => $"{GlobalConstData.BattleStatus}: {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)}";
+    public static string SceneDescription => $"{GlobalConstData.BattleStatus}: {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)}";
 
     // The message that more stars have brought more power fills the screen and has to be closed.
     private static bool IsStarPowerMessage(BaseUI window) => window is MessageUI && window.Get("StarPower").ActiveInHierarchy;
 
     /// <summary>Returns the open window of this class, or null if it isn't open.</summary>
-    public static TWindow? Find<TWindow>() where TWindow : BaseUI
+    public static TWindow? FindOpenWindow<TWindow>() where TWindow : BaseUI
         => FerroxEntry.GetModule<UIModule>().GetUI<TWindow>() is { isInstance: true } window ? window : null;
 
     public static string FrontWindowName => FrontWindow?.GetType().Name ?? "home";
 
-    public static bool HasExitName(string name) => Array.Exists(Words, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+    public static bool HasExitName(string name) => Array.Exists(ExitWords, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Finds the buttons that may close the window, the likeliest first.</summary>
-    public static IEnumerable<Call> Of(BaseUI window)
+    public static IEnumerable<TapTarget> FindExitButtons(BaseUI window)
     {
         // If the page was opened by one of home's tabs, another tab closes it.
-        if (WindowExits.Find<HomeMenuUI>()?.Get("HomeMenuMission") is { } missions && Calls.Reach(new Call(TapReason.Step, missions)) is { } tab)
+        if (WindowExits.FindOpenWindow<HomeMenuUI>()?.Get("HomeMenuMission") is { } missions && TapTargetFinder.WithTapPosition(new TapTarget(TapReason.NextScreen, missions)) is { } tab)
             return [tab];
         var outlets = window.objectList.Where(static outlet => outlet.Value is not null).Select(static outlet => (Name: outlet.Key, Target: outlet.Value!));
         var buttons = window.gameObject.GetComponentsInChildren<Button>().Select(static button => (button.Name, Target: button.SceneObject));
         // Buttons without the name of a way out come last; any of them may close the window, too.
         return from way in outlets.Where(static outlet => HasExitName(outlet.Name)).Concat(buttons)
-               let rank = Array.FindIndex(Words, word => way.Name.Contains(word, StringComparison.OrdinalIgnoreCase))
-               orderby rank < 0 ? Words.Length : rank
+               let rank = Array.FindIndex(ExitWords, word => way.Name.Contains(word, StringComparison.OrdinalIgnoreCase))
+               orderby rank < 0 ? ExitWords.Length : rank
                let clicked = EventKinds.Click.FindHandler(way.Target)
                where clicked is not null
-               let call = Calls.Reach(new Call(TapReason.Step, clicked))
+               let call = TapTargetFinder.WithTapPosition(new TapTarget(TapReason.NextScreen, clicked))
                where call is not null
                select call;
     }

@@ -10,41 +10,41 @@ public sealed class BattleExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<BattlePlayerStateUI>(Midway, given: ReadyBattle, then: ShowIgnoredDrag),
-        For<BattlePlayerStateUI>(New, given: ReadyBattle, then: ShowLockedAutopilot),
-        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0)),
-        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
-        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ShowKillEffect, 3)),
-        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
-        For<BossHPUI>(Midway, given: ReadyBattle, then: AddBoss),
-        For<BuffShowUI>(Midway, given: ReadyBattle),
+        For<BattlePlayerStateUI>(Midway, given: PrepareBattle, then: ShowIgnoredDrag),
+        For<BattlePlayerStateUI>(Beginner, given: PrepareBattle, then: ShowLockedAutopilot),
+        For<BattleWarningUI>(Midway, given: PrepareBattle, then: static _ => SendMessage(MyGlobalEventType.OnModel_NewWave, 2, 8, 0)),
+        For<BattleWarningUI>(Midway, given: PrepareBattle, then: static _ => SendMessage(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
+        For<BattleWarningUI>(Midway, given: PrepareBattle, then: static _ => SendMessage(MyGlobalEventType.ShowKillEffect, 3)),
+        For<BattleWarningUI>(Midway, given: PrepareBattle, then: static _ => SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
+        For<BossHPUI>(Midway, given: PrepareBattle, then: AddBoss),
+        For<BuffShowUI>(Midway, given: PrepareBattle),
         For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 11, 15, 16)),
-        For<BattleBuffUI>(Owner, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
+        For<BattleBuffUI>(MaxedOut, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
         For<BattleBuffUI>(Midway, given: OfferPaidBuffs),
-        For<BattleBuffMenuUI>(New),
+        For<BattleBuffMenuUI>(Beginner),
         For<BattleBuffMenuUI>(Midway, given: TakeBuffs),
-        For<PauseUI>(New),
-        For<DeadUI>(New, [6f], ReadyBattle),
-        For<DeadUI>(Midway, [6f], ReadyBattle),
+        For<PauseUI>(Beginner),
+        For<DeadUI>(Beginner, [6f], PrepareBattle),
+        For<DeadUI>(Midway, [6f], PrepareBattle),
         For<DeadUI>(Midway, [6f], RunOutOfTime),
-        For<WinUI>(Midway, [Loot(), 1001], WinBattle, frames: 120),
-        For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
-        For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
-        For<WinUI>(Midway, [Loot(), 1001], static () => WinFirstTime(rank: 2840), frames: 230),
-        For<WinUI>(Owner, [Loot(), 1001], static () => WinFirstTime(rank: 3), frames: 360),
-        For<WinUI>(Midway, [Rewards(3), FirstBossId], WinBossBattle, frames: 120),
-        For<DefeatUI>(Midway, [Saved()], ReadyBattle),
-        For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
-        For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
-        For<DefeatUI>(Midway, [Rewards(0)], LoseToHorde),
+        For<WinUI>(Midway, [CreateWinRewards(), 1001], WinBattle, frames: 120),
+        For<WinUI>(Midway, [CreateRewards(5), 1001], WinBattle, StopWheel, frames: 180),
+        For<WinUI>(MaxedOut, [CreateRewards(12), 1001], WinBattle, frames: 200),
+        For<WinUI>(Midway, [CreateWinRewards(), 1001], static () => WinFirstTime(rank: 2840), frames: 230),
+        For<WinUI>(MaxedOut, [CreateWinRewards(), 1001], static () => WinFirstTime(rank: 3), frames: 360),
+        For<WinUI>(Midway, [CreateRewards(3), FirstBossId], WinBossBattle, frames: 120),
+        For<DefeatUI>(Midway, [CreateLossRewards()], PrepareBattle),
+        For<DefeatUI>(MaxedOut, [CreateRewards(12)], PrepareBattle),
+        For<DefeatUI>(Beginner, [CreateRewards(0)], PrepareBattle),
+        For<DefeatUI>(Midway, [CreateRewards(0)], LoseToHorde),
     ];
 
-    internal static void ReadyBattle()
+    internal static void PrepareBattle()
         => StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
 
     internal static void RunOutOfTime()
     {
-        ReadyBattle();
+        PrepareBattle();
         StageConstData.Rules = BattleModes.Of(BattleMode.RS_Maze);
         StageConstData.ShowDead = true;
         StageConstData.DeadTime = 0;
@@ -55,14 +55,14 @@ public sealed class BattleExamples : WindowExamples
 
     private static void LoseToHorde()
     {
-        ReadyBattle();
+        PrepareBattle();
         StageConstData.Rules = BattleModes.Of(BattleMode.Horde);
         StageConstData.KillEnemyCount = 1234;
     }
 
     private static void WinBattle()
     {
-        ReadyBattle();
+        PrepareBattle();
         StageDataManager.BattleResult = 1;
         StageConstData.BeAttackTime = 2;
     }
@@ -82,10 +82,10 @@ public sealed class BattleExamples : WindowExamples
     // If the player has already taken a buff in this battle, a peddler brings the next offer. Only the very first offer can't be skipped.
     private static void OfferBuffs(bool isPeddler, params int[] offered)
     {
-        ReadyBattle();
+        PrepareBattle();
         if (isPeddler)
             StageDataManager.BattleBuffSelected.AddRange([3, 10]);
-        PlayDataControl.I.SetData(BattleBuffUI.Shown, isPeddler ? 1 : 0);
+        PlayDataControl.I.SetData(BattleBuffUI.ShownKey, isPeddler ? 1 : 0);
         BattleBuffControl.I.SetBFData(new BaseAction { name = "BA_AddBattleBuff", values = [isPeddler ? "1" : "0", "1", "3"] });
         BattleBuffControl.I.SelectIds.Clear();
         BattleBuffControl.I.SelectIds.AddRange(offered);
@@ -99,20 +99,20 @@ public sealed class BattleExamples : WindowExamples
 
     private static void TakeBuffs()
     {
-        ReadyBattle();
+        PrepareBattle();
         StageDataManager.BattleBuffSelected.AddRange([1, 2, 3, 4, 5, 6]);
     }
 
     // The rewards of a won mission: things to upgrade with, and pieces of equipment.
-    private static List<UserTempPackage> Loot()
+    private static List<UserTempPackage> CreateWinRewards()
     {
         var items = STRItemDictionary.GetParamList().Where(static item
             => item.Name is "Equip_dockhand_gun" or "Equip_lantern_charm" or "Equip_catfoot_plate" or "Item_lamplighterPlans");
-        return [.. Rewards(2), .. items.Select(static item => new UserTempPackage(item.id, 1))];
+        return [.. CreateRewards(2), .. items.Select(static item => new UserTempPackage(item.id, 1))];
     }
 
     // The rewards of a lost mission: gold, Beacon Alloy, Flight Notes and Spare Parts.
-    private static List<UserTempPackage> Saved() => [new(1001, 480), new(2001, 2), new(3001, 3), new(2003, 2)];
+    private static List<UserTempPackage> CreateLossRewards() => [new(1001, 480), new(2001, 2), new(3001, 3), new(2003, 2)];
 
     private static async void StopWheel(WinUI window)
     {
@@ -127,8 +127,8 @@ public sealed class BattleExamples : WindowExamples
         StageConstData.ShieldSkill = 1;
         StageConstData.BattleScore = 3120;
         StageConstData.OpenAutoBattle = true;
-        Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
-        Tell(MyGlobalEventType.ShipInitOver);
+        SendMessage(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
+        SendMessage(MyGlobalEventType.ShipInitOver);
     }
 
     // Shows the text that appears when the player drags the ship while the autopilot flies.
@@ -145,8 +145,8 @@ public sealed class BattleExamples : WindowExamples
         window.Get("AutoBattleHint").SetActive(true);
     }
 
-    private static void Tell(string what, params object?[] about) => MsgDispatcher.SendMessage(what, about);
+    private static void SendMessage(string what, params object?[] about) => MsgDispatcher.SendMessage(what, about);
 
-    private static List<UserTempPackage> Rewards(int count)
+    private static List<UserTempPackage> CreateRewards(int count)
         => [.. STRItemDictionary.GetParamList().Take(count).Select(static (item, place) => new UserTempPackage(item.id, (place + 1) * 120))];
 }

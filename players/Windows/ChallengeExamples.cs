@@ -6,29 +6,29 @@ namespace Pavik.Players;
 
 public sealed class ChallengeExamples : WindowExamples
 {
-    private const int Bosses = (int)ChallengeUI.ChallengeMode.Boss;
-    private const int Endless = (int)ChallengeUI.ChallengeMode.Endless;
+    private const int BossMode = (int)ChallengeUI.ChallengeMode.Boss;
+    private const int EndlessMode = (int)ChallengeUI.ChallengeMode.Endless;
     private const int AuroraPlateId = 67303;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<ChallengeUI>(New, []),
+        For<ChallengeUI>(Beginner, []),
         For<ChallengeUI>(Midway, []),
-        For<ChallengeUI>(Owner, []),
-        For<BossMainUI>(New, []),
-        For<BossMainUI>(Owner, [], given: static () => Beat(100001)),
-        For<ChallengeRuleUI>(Owner, [], given: static () => ChallengeControl.I.EnterBossMainUI()),
-        For<ChallengeRewardUI>(Owner, [Bosses], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
-        For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
+        For<ChallengeUI>(MaxedOut, []),
+        For<BossMainUI>(Beginner, []),
+        For<BossMainUI>(MaxedOut, [], given: static () => BeatBoss(100001)),
+        For<ChallengeRuleUI>(MaxedOut, [], given: static () => ChallengeControl.I.EnterBossMainUI()),
+        For<ChallengeRewardUI>(MaxedOut, [BossMode], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
+        For<ChallengeRewardUI>(MaxedOut, [EndlessMode], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
         For<ChallengeWinUI>(Midway, [], given: static () => WinRewards([new(1001, 1200), new(3001, 4), new(2002, 1)]), frames: 120),
-        For<ChallengeDefeatUI>(Midway, [], BattleExamples.ReadyBattle),
+        For<ChallengeDefeatUI>(Midway, [], BattleExamples.PrepareBattle),
         For<ChallengeDefeatUI>(Midway, [], BattleExamples.RunOutOfTime),
-        For<ResourceChallengeUI>(New, []),
-        For<ResourceChallengeUI>(Owner, []),
+        For<ResourceChallengeUI>(Beginner, []),
+        For<ResourceChallengeUI>(MaxedOut, []),
         For<RSChallengeWinUI>(Midway, [], given: static () => WinRewards([new(3001, 4), new(AuroraPlateId, 1)]), frames: 120),
     ];
 
-    private static void Beat(int boss)
+    private static void BeatBoss(int boss)
     {
         PlayDataControl.I.SetData(StrConst.BossFirstKillReward + boss, 1);
         PlayDataControl.I.SetData($"BeatSingleBossDegree_{boss}", 1);
@@ -36,7 +36,7 @@ public sealed class ChallengeExamples : WindowExamples
 
     private static void WinRewards(List<UserItemData> rewards)
     {
-        BattleExamples.ReadyBattle();
+        BattleExamples.PrepareBattle();
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
     }
 }

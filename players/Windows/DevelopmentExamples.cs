@@ -5,5 +5,5 @@ namespace Pavik.Players;
 
 public sealed class DevelopmentExamples : WindowExamples
 {
-    protected override IEnumerable<WindowExample> All => [For<GameCollectionTestUI>(New)];
+    protected override IEnumerable<WindowExample> All => [For<GameCollectionTestUI>(Beginner)];
 }

@@ -7,16 +7,16 @@ public sealed class DialogExamples : WindowExamples
 {
     protected override IEnumerable<WindowExample> All =>
     [
-        For<MessageUI>(New, then: static window => window.ShowMoveMessage1("+250 ★", 0, 3)),
-        For<MessageUI>(New, then: static window => window.ShowWaitingPage(true, 10, null)),
+        For<MessageUI>(Beginner, then: static window => window.ShowMoveMessage1("+250 ★", 0, 3)),
+        For<MessageUI>(Beginner, then: static window => window.ShowWaitingPage(true, 10, null)),
         For<MessageUI>(Midway, then: static window => window.ShowMoveMessage2(1200, 1256)),
         For<MessageUI>(Midway, then: static window => window.ShowStarPower()),
         For<MessageUI>(Midway, then: static window => window.ShowTaozhuang()),
-        For<PlayTipUI>(New),
-        For<QuitTipsUI>(New),
-        For<UniversalTipUI>(New, ["ExitTip", "QuitTips_Leave", static () => { }, "QuitTips_Stay", false, null]),
-        For<UniversalTipUI>(New, ["ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, null]),
-        For<UniversalTipUI>(New, ["EquipTip2", "EquipDecompose_Confirm", static () => { }, "EquipGrowth_Keep", false, null]),
-        For<UniversalTipUI>(New, ["ExitTip", "Confirm", null]),
+        For<PlayTipUI>(Beginner),
+        For<QuitTipsUI>(Beginner),
+        For<UniversalTipUI>(Beginner, ["ExitTip", "QuitTips_Leave", static () => { }, "QuitTips_Stay", false, null]),
+        For<UniversalTipUI>(Beginner, ["ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, null]),
+        For<UniversalTipUI>(Beginner, ["EquipTip2", "EquipDecompose_Confirm", static () => { }, "EquipGrowth_Keep", false, null]),
+        For<UniversalTipUI>(Beginner, ["ExitTip", "Confirm", null]),
     ];
 }

@@ -6,7 +6,7 @@ namespace Pavik.Players;
 
 public sealed class DrawExamples : WindowExamples
 {
-    private const int Letter = 3004;
+    private const int LetterItemId = 3004;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -15,20 +15,20 @@ public sealed class DrawExamples : WindowExamples
         For<ShopUI>(Midway, [SelectType.Pilot], static () =>
         {
             PilotControl.I.UseFreeDraw();
-            UserItemControl.I.OnlyAddItem(Letter, 4);
+            UserItemControl.I.OnlyAddItem(LetterItemId, 4);
         }),
-        For<ShopUI>(Owner, [SelectType.Pilot], static () =>
+        For<ShopUI>(MaxedOut, [SelectType.Pilot], static () =>
         {
             PilotControl.I.UseFreeDraw();
             UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 37);
         }),
-        For<ShopUI>(Owner, [SelectType.Pilot], then: DrawTenTimes, frames: 75),
-        For<BuyTipUI>(Owner, [Letter, null, 1, 6]),
-        For<RuleUI>(Owner, [Letter]),
-        For<LuckyDrawUI>(New),
+        For<ShopUI>(MaxedOut, [SelectType.Pilot], then: DrawTenTimes, frames: 75),
+        For<BuyTipUI>(MaxedOut, [LetterItemId, null, 1, 6]),
+        For<RuleUI>(MaxedOut, [LetterItemId]),
+        For<LuckyDrawUI>(Beginner),
         For<LuckyDrawUI>(Midway, given: static () => LuckyDrawControl.I.AddDailyCostCount(12)),
         For<LuckyDrawUI>(Midway, given: static () => MarkVideoRewardTaken(5201)),
-        For<LuckyDrawUI>(Owner, then: static wheel => wheel.Get<Button>("Btn_Free").Clicked.Invoke(), frames: 80),
+        For<LuckyDrawUI>(MaxedOut, then: static wheel => wheel.Get<Button>("Btn_Free").Clicked.Invoke(), frames: 80),
     ];
 
     private static void DrawTenTimes(ShopUI shop)

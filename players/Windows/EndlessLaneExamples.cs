@@ -7,9 +7,9 @@ namespace Pavik.Players;
 public sealed class EndlessLaneExamples : WindowExamples
 {
     // Frames until the animated lane has reached its end.
-    private const int Grown = 240;
+    private const int LaneAnimationFrames = 240;
 
-    private static readonly string[] Names =
+    private static readonly string[] PlayerNames =
     [
         "Okra Jones", "小满", "Frieda", "<color=#ff0000>Thiago</color>", "Defne", "", "Somebody with quite a long name indeed",
         "Océane", "Sixten", "Tilda",
@@ -17,14 +17,14 @@ public sealed class EndlessLaneExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<EndlessModeMainUI>(New, [], given: static () => ReachLevel(1), frames: Grown),
-        For<EndlessModeMainUI>(Owner, [], given: static () => ReachLevel(31), frames: Grown),
-        For<EndlessModeMainUI>(Midway, [], given: static () => ReachLevel(14), frames: Grown),
-        For<EndlessModeMainUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => Choose(200015), frames: Grown),
+        For<EndlessModeMainUI>(Beginner, [], given: static () => ReachLevel(1), frames: LaneAnimationFrames),
+        For<EndlessModeMainUI>(MaxedOut, [], given: static () => ReachLevel(31), frames: LaneAnimationFrames),
+        For<EndlessModeMainUI>(Midway, [], given: static () => ReachLevel(14), frames: LaneAnimationFrames),
+        For<EndlessModeMainUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => ChooseLevel(200015), frames: LaneAnimationFrames),
         For<EndlessRuleUI>(Midway, []),
         For<ChallengeRankUI>(Midway, [], given: static () => ReachLevel(14)),
-        For<ChallengeRankUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => SendRankings(Names.Length)),
-        For<ChallengeRankUI>(Owner, [], given: static () => ReachLevel(31), then: static _ => SendRankings(2)),
+        For<ChallengeRankUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => SendRankings(PlayerNames.Length)),
+        For<ChallengeRankUI>(MaxedOut, [], given: static () => ReachLevel(31), then: static _ => SendRankings(2)),
     ];
 
     private static void ReachLevel(int level)
@@ -37,7 +37,7 @@ public sealed class EndlessLaneExamples : WindowExamples
         ChallengeControl.I.ShowMap();
     }
 
-    private static void Choose(int level) => MsgDispatcher.SendMessage(StrConst.ChangeLevel, level);
+    private static void ChooseLevel(int level) => MsgDispatcher.SendMessage(StrConst.ChangeLevel, level);
 
     private static void SendRankings(int count)
     {
@@ -45,7 +45,7 @@ public sealed class EndlessLaneExamples : WindowExamples
         {
             no = place + 1,
             score = 20 - place,
-            ext = new RRQDD_EXT { uid = 7000 + place, nickName = Names[place] },
+            ext = new RRQDD_EXT { uid = 7000 + place, nickName = PlayerNames[place] },
         });
         MsgDispatcher.SendMessage(MyGlobalEventType.Rank_Reveiver, new Response_Rank_Query
         {

@@ -8,38 +8,38 @@ namespace Pavik.Players;
 
 public sealed class EquipmentGrowthExamples : WindowExamples
 {
-    private const int Gun = 0;
-    private const int Charm = 7;
+    private const int GunSlot = 0;
+    private const int CharmSlot = 7;
     private const int FramesToOpen = 40;
-    private const int Parts = 2003;
-    private const int Seals = 2004;
+    private const int PartsItemId = 2003;
+    private const int SealsItemId = 2004;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<EquipmentUI>(Midway, [true], Pay, frames: 60),
-        For<EquipmentUI>(Owner, then: static window => window.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
-        For<EquipUpLevelUI>(New, [Gun]),
-        .. CreatePressExamples<EquipUpLevelUI>(Gun, Pay, "btn_upLevel"),
-        For<EquipUpLevelUI>(Owner, [Charm]),
-        For<EquipUpStepUI>(New, [Gun], static () => PrepareStepUp(Gun)),
-        .. CreatePressExamples<EquipUpStepUI>(Charm, static () => PrepareStepUp(Charm), "btn_upStep"),
-        For<EarlyUnLockTipUI>(New, [5]),
+        For<EquipmentUI>(Midway, [true], PrepareLevelUp, frames: 60),
+        For<EquipmentUI>(MaxedOut, then: static window => window.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
+        For<EquipUpLevelUI>(Beginner, [GunSlot]),
+        .. CreatePressExamples<EquipUpLevelUI>(GunSlot, PrepareLevelUp, "btn_upLevel"),
+        For<EquipUpLevelUI>(MaxedOut, [CharmSlot]),
+        For<EquipUpStepUI>(Beginner, [GunSlot], static () => PrepareStepUp(GunSlot)),
+        .. CreatePressExamples<EquipUpStepUI>(CharmSlot, static () => PrepareStepUp(CharmSlot), "btn_upStep"),
+        For<EarlyUnLockTipUI>(Beginner, [5]),
         For<EquipSuitPropUI>(Midway),
-        For<EquipSuitPropUI>(Owner),
-        CreateFeedingExample(New),
+        For<EquipSuitPropUI>(MaxedOut),
+        CreateFeedingExample(Beginner),
         CreateFeedingExample(Midway, static window => window.Get<Button>("btn_select").OnSubmit()),
-        CreateFeedingExample(Owner),
-        CreateConfirmationExample(New, rarity: 1),
-        CreateConfirmationExample(New, rarity: 3),
-        CreateConfirmationExample(Owner, rarity: 2),
-        For<EquipDecomposeUI>(New),
-        For<EquipDecomposeUI>(Owner),
+        CreateFeedingExample(MaxedOut),
+        CreateConfirmationExample(Beginner, rarity: 1),
+        CreateConfirmationExample(Beginner, rarity: 3),
+        CreateConfirmationExample(MaxedOut, rarity: 2),
+        For<EquipDecomposeUI>(Beginner),
+        For<EquipDecomposeUI>(MaxedOut),
         For<EquipDecomposeUI>(Midway, then: static window => window.Get("TogGroup").GetComponentsInChildren<Toggle>()[2].IsOn = true),
-        For<EquipBookUI>(New),
-        For<EquipBookUI>(Owner, frames: 60),
-        For<EquipBookUI>(Owner, then: static window => window.Get<Toggle>("btn_suit").IsOn = true, frames: 60),
-        CreateMergeSelectionExample(Owner),
-        CreateMergeResultExample(Owner),
+        For<EquipBookUI>(Beginner),
+        For<EquipBookUI>(MaxedOut, frames: 60),
+        For<EquipBookUI>(MaxedOut, then: static window => window.Get<Toggle>("btn_suit").IsOn = true, frames: 60),
+        CreateMergeSelectionExample(MaxedOut),
+        CreateMergeResultExample(MaxedOut),
     ];
 
     private static EquipmentControl Equipment => EquipmentControl.I;
@@ -60,24 +60,24 @@ public sealed class EquipmentGrowthExamples : WindowExamples
     }
 
     // Puts the slot three levels below its next breakthrough, the step that costs seals, and gives the player enough for the levels until then.
-    private static void Pay()
+    private static void PrepareLevelUp()
     {
-        SetDataManager.Instance.SetData($"Slot_{Gun}", 17);
+        SetDataManager.Instance.SetData($"Slot_{GunSlot}", 17);
         UserItemControl.I.OnlyAddItem(Gold, 1_000_000);
-        UserItemControl.I.OnlyAddItem(Parts, 1_000);
+        UserItemControl.I.OnlyAddItem(PartsItemId, 1_000);
     }
 
     private static void PrepareStepUp(int slot)
     {
-        Pay();
-        UserItemControl.I.OnlyAddItem(Seals, 10);
+        PrepareLevelUp();
+        UserItemControl.I.OnlyAddItem(SealsItemId, 10);
         SetDataManager.Instance.SetData($"Slot_{slot}", 20);
     }
 
     private static WindowExample CreateFeedingExample(SamplePlayer player, Action<EquipUpgradeUI>? then = null)
     {
-        var arguments = new object?[] { null, Gun };
-        return For(player, arguments, () => arguments[0] = GetWornGun(), then);
+        var arguments = new object?[] { null, GunSlot };
+        return For(player, arguments, () => arguments[0] = GetEquippedGun(), then);
     }
 
     private static WindowExample CreateConfirmationExample(SamplePlayer player, int rarity)
@@ -85,31 +85,31 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         var arguments = new object?[] { null, static () => { }, rarity };
         return For<EquipUpgradeTipUI>(player, arguments, () =>
         {
-            foreach (var row in EquipmentDictionary.GetParamList().FindAll(static row => row.part == Gun + 1 && row.Rare < 4).Take(7))
+            foreach (var row in EquipmentDictionary.GetParamList().FindAll(static row => row.part == GunSlot + 1 && row.Rare < 4).Take(7))
                 Equipment.AddEquipment(row.id);
-            arguments[0] = Equipment.GetSortedLstByPart(Gun + 1);
+            arguments[0] = Equipment.GetSortedLstByPart(GunSlot + 1);
         });
     }
 
     private static WindowExample CreateMergeSelectionExample(SamplePlayer player)
     {
         var arguments = new object?[2];
-        return For<EquipMixUI>(player, arguments, () => (arguments[0], arguments[1]) = (GetWornGun(), GetWornGun()));
+        return For<EquipMixUI>(player, arguments, () => (arguments[0], arguments[1]) = (GetEquippedGun(), GetEquippedGun()));
     }
 
     private static WindowExample CreateMergeResultExample(SamplePlayer player)
     {
         var arguments = new object?[] { null, 0, new EquipmentProperties(EquipmentEnum.Atk, 40, 1) };
-        return For<EquipMixWinUI>(player, arguments, () => arguments[0] = GetWornGun());
+        return For<EquipMixWinUI>(player, arguments, () => arguments[0] = GetEquippedGun());
     }
 
     // Returns the gun that the player wears; a player without one gets one.
-    private static EquipmentRunTimeData GetWornGun()
+    private static EquipmentRunTimeData GetEquippedGun()
     {
-        if (Equipment.CurrentEquipment[Gun] is { } worn)
+        if (Equipment.CurrentEquipment[GunSlot] is { } worn)
             return worn;
-        Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(static row => row.part == Gun + 1)!.id);
+        Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(static row => row.part == GunSlot + 1)!.id);
         Equipment.WearEquipment(Equipment.GetAllEquipment().Values.Last());
-        return Equipment.CurrentEquipment[Gun]!;
+        return Equipment.CurrentEquipment[GunSlot]!;
     }
 }

@@ -6,23 +6,23 @@ namespace Pavik.Players;
 
 public sealed class EventExamples : WindowExamples
 {
-    private const int Call = 2;
+    private const int ShipCallEventId = 2;
     private const int KestrelEventId = 11;
     private const int AnvilEventId = 14;
-    private const int Stars = 21;
-    private const int Echo = 3006;
+    private const int StarEventId = 21;
+    private const int EchoItemId = 3006;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        ForEvent<CallOfShipUI>(Midway, Call, then: static window => window.ChangeShipPage(forward: true)),
-        ForEvent<CallOfShipUI>(Owner, Call, static () => UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_QingLong, 6)),
-        ForEvent<CallOfShipUI>(Midway, Call, then: static window => window.RefreshTab(1)),
-        ForEvent<CallOfShipUI>(Midway, Call, static () => PlayDataControl.I.AddData("P_M1Count", 2), static window => window.RefreshTab(2)),
-        ForEvent<CallOfShipUI>(Midway, Call, static () => AddItem(Echo, 9), static window => window.RefreshTab(3)),
-        ForEvent<ShipUpstarActUI>(Midway, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 0, activity]),
-        ForEvent<ShipUpstarActUI>(Owner, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 1, activity]),
+        ForEvent<CallOfShipUI>(Midway, ShipCallEventId, then: static window => window.ChangeShipPage(forward: true)),
+        ForEvent<CallOfShipUI>(MaxedOut, ShipCallEventId, static () => UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_QingLong, 6)),
+        ForEvent<CallOfShipUI>(Midway, ShipCallEventId, then: static window => window.RefreshTab(1)),
+        ForEvent<CallOfShipUI>(Midway, ShipCallEventId, static () => PlayDataControl.I.AddData("P_M1Count", 2), static window => window.RefreshTab(2)),
+        ForEvent<CallOfShipUI>(Midway, ShipCallEventId, static () => AddItem(EchoItemId, 9), static window => window.RefreshTab(3)),
+        ForEvent<ShipUpstarActUI>(Midway, StarEventId, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 0, activity]),
+        ForEvent<ShipUpstarActUI>(MaxedOut, StarEventId, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 1, activity]),
         ForEvent<PieceActiveUI>(Midway, KestrelEventId),
-        ForEvent<PieceActiveUI>(Owner, AnvilEventId, static () => PieceActControl.I.SetPayMissionIndex(AnvilEventId, 3), then: ShowPaidRewards),
+        ForEvent<PieceActiveUI>(MaxedOut, AnvilEventId, static () => PieceActControl.I.SetPayMissionIndex(AnvilEventId, 3), then: ShowPaidRewards),
     ];
 
     private static void ShowPaidRewards(PieceActiveUI window) => window.Get<Toggle>("btn_pay").IsOn = true;

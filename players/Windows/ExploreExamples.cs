@@ -7,20 +7,20 @@ namespace Pavik.Players;
 /// <summary>Examples of all events that a flight of exploration can meet.</summary>
 public sealed class ExploreExamples : WindowExamples
 {
-    private const int Collect = 14;
-    private const int HonourShopId = 31;
-    private const int Choice = 62;
+    private const int CollectPanelType = 14;
+    private const int HonourShopPanelType = 31;
+    private const int ChoicePanelType = 62;
     private const int FirstVoyageId = 1;
 
     protected override IEnumerable<WindowExample> All => ExEventDictionary.GetParamList().SelectMany(static row => row.uiType switch
     {
-        Collect =>
+        CollectPanelType =>
         [
             CreateEventExample(row),
             CreateEventExample(row, () => UserItemControl.I.OnlyAddItem(int.Parse(row.extrainfo[2]), int.Parse(row.extrainfo[3]))),
         ],
-        Choice => [CreateEventExample(row), CreateEventExample(row, static () => MarkVideoRewardTaken(4006))],
-        HonourShopId => [CreateEventExample(row), CreateEventExample(row, SetUpCheapShop, Owner)],
+        ChoicePanelType => [CreateEventExample(row), CreateEventExample(row, static () => MarkVideoRewardTaken(4006))],
+        HonourShopPanelType => [CreateEventExample(row), CreateEventExample(row, SetUpCheapShop, MaxedOut)],
         _ => (WindowExample[])[CreateEventExample(row)],
     });
 

@@ -9,6 +9,6 @@ public sealed class GuideExamples : WindowExamples
 {
     protected override IEnumerable<WindowExample> All =>
     [
-        For<GuideUI>(New, [401]) with { Behind = typeof(FightPrepareUI), BackgroundWindowArguments = [BattleMode.LevelMode] },
+        For<GuideUI>(Beginner, [401]) with { BackgroundWindow = typeof(FightPrepareUI), BackgroundWindowArguments = [BattleMode.LevelMode] },
     ];
 }

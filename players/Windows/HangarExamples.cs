@@ -7,9 +7,9 @@ namespace Pavik.Players;
 
 public sealed class HangarExamples : WindowExamples
 {
-    private const int Kestrel = 50002;
+    private const int KestrelShipId = 50002;
     private const int ThistleShipIndex = 2;
-    private const int OldBell = 4;
+    private const int OldBellWingmanId = 4;
     private const int LastWingmanIndex = 1;
 
     // The frames that are shown. The button that raises the level is pressed in frame 50.
@@ -17,16 +17,16 @@ public sealed class HangarExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<ShipCustomUI>(New, given: OpenHomeBars, then: HideSideButtons, frames: 60),
-        For<ShipCustomUI>(New, given: static () => PlayerShipControl.I.SetCurSelectShip(ThistleShipIndex), frames: 60),
+        For<ShipCustomUI>(Beginner, given: OpenHomeBars, then: HideSideButtons, frames: 60),
+        For<ShipCustomUI>(Beginner, given: static () => PlayerShipControl.I.SetCurSelectShip(ThistleShipIndex), frames: 60),
         For<ShipCustomUI>(Midway, given: OpenHomeBars, then: HideSideButtons, frames: 60),
-        .. LevelUpFrames.Select(static frames => For<ShipCustomUI>(Midway, given: OpenHomeBars, then: Raise, frames: frames)),
-        For<ShipCustomUI>(Owner, frames: 60),
-        For<WingmanCustomUI>(New, [LastWingmanIndex], frames: 60),
+        .. LevelUpFrames.Select(static frames => For<ShipCustomUI>(Midway, given: OpenHomeBars, then: StartLevelUp, frames: frames)),
+        For<ShipCustomUI>(MaxedOut, frames: 60),
+        For<WingmanCustomUI>(Beginner, [LastWingmanIndex], frames: 60),
         For<WingmanCustomUI>(Midway, [LastWingmanIndex], given: OpenHomeBars, then: HideSideButtons, frames: 60),
-        For<WingmanCustomUI>(Owner, [LastWingmanIndex], frames: 60),
-        For<WingmanDetalUI>(New, [STRItemType.PlayerShip, ShipShowDataDictionary.GetParam(Kestrel)]),
-        For<WingmanDetalUI>(Owner, [STRItemType.WingMan, WingmanDictionary.GetParam(OldBell)]),
+        For<WingmanCustomUI>(MaxedOut, [LastWingmanIndex], frames: 60),
+        For<WingmanDetalUI>(Beginner, [STRItemType.PlayerShip, ShipShowDataDictionary.GetParam(KestrelShipId)]),
+        For<WingmanDetalUI>(MaxedOut, [STRItemType.WingMan, WingmanDictionary.GetParam(OldBellWingmanId)]),
     ];
 
     // Opens the bars of the home screen, because the hangar's pages are shown between them.
@@ -39,12 +39,12 @@ public sealed class HangarExamples : WindowExamples
 
     internal static void HideSideButtons(BaseUI window) => SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(false);
 
-    private static void Raise(HangarUI window) => window.Run(LevelUpOnceOpen(window));
+    private static void StartLevelUp(HangarUI window) => window.Run(LevelUpOnceOpen(window));
 
     private static IEnumerator LevelUpOnceOpen(HangarUI window)
     {
         HideSideButtons(window);
-        UserItemControl.I.AddItem(window.Unit!.NextLevelPrice, ItemWayInfo.Default);
+        UserItemControl.I.AddItem(window.SelectedUnit!.NextLevelPrice, ItemWayInfo.Default);
         for (var i = 0; i < 50; i++)
             yield return null;
         window.Get<Button>("btnUpLevel").Clicked.Invoke();

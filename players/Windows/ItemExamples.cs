@@ -7,27 +7,27 @@ namespace Pavik.Players;
 
 public sealed class ItemExamples : WindowExamples
 {
-    private const int Ticket = 1004;
-    private const int Letter = 3004;
+    private const int TicketItemId = 1004;
+    private const int LetterItemId = 3004;
     private const int KestrelPlansId = 5002;
     private const int ThistlePlansId = 5003;
     private const int AnvilPlansId = 5004;
-    private const int Anvil = 60004;
-    private const int OldBell = 70004;
+    private const int AnvilItemId = 60004;
+    private const int OldBellItemId = 70004;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<ItemDetalUI>(New, [Ticket]),
-        For<ItemDetalUI>(Owner, [Anvil]),
-        For<ItemDetalUI>(Owner, [OldBell]),
-        For<LackingItemUI>(New, [Diamonds]),
-        For<LackingItemUI>(New, [Gold]),
-        For<LackingItemUI>(New, [KestrelPlansId], WinStars),
+        For<ItemDetalUI>(Beginner, [TicketItemId]),
+        For<ItemDetalUI>(MaxedOut, [AnvilItemId]),
+        For<ItemDetalUI>(MaxedOut, [OldBellItemId]),
+        For<LackingItemUI>(Beginner, [Diamonds]),
+        For<LackingItemUI>(Beginner, [Gold]),
+        For<LackingItemUI>(Beginner, [KestrelPlansId], WinStars),
         For<LackingItemUI>(Midway, [ThistlePlansId], UnlockAllItemSources),
-        For<LackingItemUI>(Owner, [Letter], static () => DailyDataControl.I.SetData(StrConst.LuckyDraw_DailyCostCount, 3)),
-        For<LackingItemUI>(Owner, [AnvilPlansId]),
-        For<LackingItemUI>(Owner, [AnvilPlansId], static () => GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish)),
-        For<ShortagesUI>(New, [Gold]),
+        For<LackingItemUI>(MaxedOut, [LetterItemId], static () => DailyDataControl.I.SetData(StrConst.LuckyDraw_DailyCostCount, 3)),
+        For<LackingItemUI>(MaxedOut, [AnvilPlansId]),
+        For<LackingItemUI>(MaxedOut, [AnvilPlansId], static () => GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish)),
+        For<ShortagesUI>(Beginner, [Gold]),
         For<ShortagesUI>(Midway, [AnvilPlansId]),
     ];
 

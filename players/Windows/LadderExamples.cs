@@ -6,23 +6,23 @@ namespace Pavik.Players;
 
 public sealed class LadderExamples : WindowExamples
 {
-    private static readonly string[] Names = ["Frieda", "Okra Jones", "小满", "<b>Thiago</b>", "Océane", "Sixten"];
+    private static readonly string[] PlayerNames = ["Frieda", "Okra Jones", "小满", "<b>Thiago</b>", "Océane", "Sixten"];
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<NIMissionUI>(New),
-        For<NIMissionUI>(Owner, given: static () => WinLevels(10)),
-        For<NIMissionUI>(Owner, given: static () => WinLevels(13)),
-        For<NIMissionUI>(Owner, given: static () => WinLevels(60)),
-        For<NIPassRewardUI>(New),
-        For<NIPassRewardUI>(Owner, given: static () => WinLevels(15)),
-        For<NewInfinityRankUI>(New),
-        For<NewInfinityRankUI>(Owner, given: FillLeaderboards),
-        For<NewInfinityRankListUI>(New, [0, 4]),
-        For<NewInfinityRankListUI>(Owner, [2, 51], given: FillLeaderboards),
-        For<NewInfinityRankListUI>(Owner, [0, 4], given: FillLeaderboards),
-        For<NIImpactRankUI>(New),
-        For<NIImpactRankUI>(Owner, given: FillLeaderboards),
+        For<NIMissionUI>(Beginner),
+        For<NIMissionUI>(MaxedOut, given: static () => WinLevels(10)),
+        For<NIMissionUI>(MaxedOut, given: static () => WinLevels(13)),
+        For<NIMissionUI>(MaxedOut, given: static () => WinLevels(60)),
+        For<NIPassRewardUI>(Beginner),
+        For<NIPassRewardUI>(MaxedOut, given: static () => WinLevels(15)),
+        For<NewInfinityRankUI>(Beginner),
+        For<NewInfinityRankUI>(MaxedOut, given: FillLeaderboards),
+        For<NewInfinityRankListUI>(Beginner, [0, 4]),
+        For<NewInfinityRankListUI>(MaxedOut, [2, 51], given: FillLeaderboards),
+        For<NewInfinityRankListUI>(MaxedOut, [0, 4], given: FillLeaderboards),
+        For<NIImpactRankUI>(Beginner),
+        For<NIImpactRankUI>(MaxedOut, given: FillLeaderboards),
     ];
 
     private static void WinLevels(int levels)
@@ -48,7 +48,7 @@ public sealed class LadderExamples : WindowExamples
 
         MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, new QueryRankResponseData
         {
-            data = new QueryRankDataParent { dataList = [.. Enumerable.Range(1, 3).Select(Lead)] },
+            data = new QueryRankDataParent { dataList = [.. Enumerable.Range(1, 3).Select(CreateLeader)] },
         });
         NewInfinityControl.I.SetImpactRankRewardState(2000, 2);
     }
@@ -57,12 +57,12 @@ public sealed class LadderExamples : WindowExamples
     {
         no = place,
         score = 60 - place / 10,
-        ext = new RankExtendedData { nick = Names[place % Names.Length], avatar = PlayerAvatarDictionary.GetParamList()[place % 9].avatarSprite },
+        ext = new RankExtendedData { nick = PlayerNames[place % PlayerNames.Length], avatar = PlayerAvatarDictionary.GetParamList()[place % 9].avatarSprite },
     };
 
-    private static QueryRankData Lead(int board) => new()
+    private static QueryRankData CreateLeader(int board) => new()
     {
         category = $"NIRank-GG_{10 * board}",
-        rankList = [new QueryRankDataChild { detail = new PushRankDetail { name = Names[board], avatar = "pilot_sol" } }],
+        rankList = [new QueryRankDataChild { detail = new PushRankDetail { name = PlayerNames[board], avatar = "pilot_sol" } }],
     };
 }

@@ -9,15 +9,15 @@ public sealed class LoadingExamples : WindowExamples
 {
     protected override IEnumerable<WindowExample> All =>
     [
-        For<EnterGameUI>(New),
-        For<EnterGameUI>(New, then: static window => window.ShowNotice(FerroxLang.Get("FX.SavedDataHeld"))),
-        For<EnterGameUI>(New, then: ShowAntiAddictionAdvice),
-        For<LRMaskUI>(New),
+        For<EnterGameUI>(Beginner),
+        For<EnterGameUI>(Beginner, then: static window => window.ShowNotice(FerroxLang.Get("FX.SavedDataHeld"))),
+        For<EnterGameUI>(Beginner, then: ShowAntiAddictionAdvice),
+        For<LRMaskUI>(Beginner),
         // At first, this window is still invisible, so its animation is set to a later time.
-        For<NetLoadingUI>(New, then: static window => window.gameObject.GetComponent<ClipPlayer>()!.States[0].Time = 1),
+        For<NetLoadingUI>(Beginner, then: static window => window.gameObject.GetComponent<ClipPlayer>()!.States[0].Time = 1),
         For<NormalLoadingUI>(Midway),
-        For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1002)),
-        For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1105)),
+        For<NormalLoadingUI>(Midway, given: static () => PrepareBattle(1002)),
+        For<NormalLoadingUI>(Midway, given: static () => PrepareBattle(1105)),
     ];
 
     // The game itself shows this advice only once in a run, and only to Chinese players.
@@ -28,6 +28,6 @@ public sealed class LoadingExamples : WindowExamples
         advice.ShowAntiAddiction(FerroxLang.Get(FerroxLangKey.AntiAddictionTips), Color.White);
     }
 
-    private static void ReadyBattle(int mission)
+    private static void PrepareBattle(int mission)
         => StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(mission), StageDataManager.GetCurrentUseShip(), [], []);
 }

@@ -6,52 +6,52 @@ namespace Pavik.Players;
 
 public sealed class LoginExamples : WindowExamples
 {
-    private const string Week = MyGlobalEventType.CD_LoginRewardRefreshTimer_New;
+    private const string WeekTimerKey = MyGlobalEventType.CD_LoginRewardRefreshTimer_New;
 
     private static readonly VersionManager Version = new();
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<SevenDayLoginUI>(New),
+        For<SevenDayLoginUI>(Beginner),
         For<SevenDayLoginUI>(Midway, given: static () => SetUpLoginDays(4, taken: 3)),
-        For<SevenDayLoginUI>(Owner, given: static () => SetUpLoginDays(5, taken: 5)),
+        For<SevenDayLoginUI>(MaxedOut, given: static () => SetUpLoginDays(5, taken: 5)),
         For<LoginRewardUI>(Midway, given: static () => BeginLoginWeek(daysAgo: 3, taken: [0, 1])),
-        For<LoginRewardUI>(Owner, given: static () => BeginLoginWeek(daysAgo: 2, taken: [0, 1, 2])),
-        For<OnlineRewardUI>(New, given: static () => StayOnline(minutes: 2)),
-        For<OnlineRewardUI>(Midway, given: static () => StayOnline(minutes: 22)),
-        For<OnlineRewardUI>(Owner, given: static () => StayOnline(minutes: 75)),
-        For<SevenDaySignUI>(New),
-        For<SevenDaySignUI>(Midway, given: static () => Sign(day: 3)),
-        For<SevenDaySignUI>(Owner, given: static () => Sign(day: 7)),
-        For<UserStateUI>(Midway, given: static () => Sign(day: 2), then: OpenEvents),
-        For<VersionRewardUI>(Owner, [Version], AddVersionReward),
+        For<LoginRewardUI>(MaxedOut, given: static () => BeginLoginWeek(daysAgo: 2, taken: [0, 1, 2])),
+        For<OnlineRewardUI>(Beginner, given: static () => SetOnlineMinutes(minutes: 2)),
+        For<OnlineRewardUI>(Midway, given: static () => SetOnlineMinutes(minutes: 22)),
+        For<OnlineRewardUI>(MaxedOut, given: static () => SetOnlineMinutes(minutes: 75)),
+        For<SevenDaySignUI>(Beginner),
+        For<SevenDaySignUI>(Midway, given: static () => ReachSignInDay(day: 3)),
+        For<SevenDaySignUI>(MaxedOut, given: static () => ReachSignInDay(day: 7)),
+        For<UserStateUI>(Midway, given: static () => ReachSignInDay(day: 2), then: OpenEvents),
+        For<VersionRewardUI>(MaxedOut, [Version], AddVersionReward),
     ];
 
     private static void SetUpLoginDays(int days, int taken)
     {
         PlayDataControl.I.SetData(StrConst.NewSevenLoginDay, days);
         for (var day = 1; day <= taken; day++)
-            PlayDataControl.I.SetData(StrConst.NewSevenLoginReward + day, (int)RewardState.Taken);
+            PlayDataControl.I.SetData(StrConst.NewSevenLoginReward + day, (int)RewardState.Claimed);
         SevenDayLoginControl.I.RefreshState();
     }
 
     private static void BeginLoginWeek(int daysAgo, int[] taken)
     {
         DailyDataControl.I.SetTimeSpan(StrConst.FirstLoginTime, DateTools.GetNowZero() - (7 + daysAgo) * 86_400);
-        CountdownControl.I.RemoveCDData(Week);
-        CountdownControl.I.RegisterCDData(Week, DateTools.GetNowZero(7 - daysAgo, 4, 0, 0), Week, []);
-        Array.ForEach(taken, static day => LoginRewardControl.I.SetState(day, LoginDayState.Taken));
+        CountdownControl.I.RemoveCDData(WeekTimerKey);
+        CountdownControl.I.RegisterCDData(WeekTimerKey, DateTools.GetNowZero(7 - daysAgo, 4, 0, 0), WeekTimerKey, []);
+        Array.ForEach(taken, static day => LoginRewardControl.I.SetDayState(day, LoginDayState.Claimed));
     }
 
-    private static void StayOnline(int minutes)
+    private static void SetOnlineMinutes(int minutes)
     {
         CountdownManager.Instance.OnlineTime = 60 * minutes;
         OnlineTimeControl.I.InitOnlineRewards();
         OnlineTimeControl.I.CheckDataChange();
-        DailyDataControl.I.SetData(StrConst.OnlineTimeState + 0, minutes > 5 ? (int)RewardState.Taken : 0);
+        DailyDataControl.I.SetData(StrConst.OnlineTimeState + 0, minutes > 5 ? (int)RewardState.Claimed : 0);
     }
 
-    private static void Sign(int day)
+    private static void ReachSignInDay(int day)
     {
         DailyDataControl.I.SetTimeSpan(StrConst.FirstLoginDay, DateTools.GetCurrentTotalSecond_Long() - (day - 1) * 86_400 - 3600);
         SevenDailySignControl.I.UpdateCurrentDay();

@@ -12,17 +12,17 @@ public sealed class MilitaryExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<MilitaryRankUI>(New),
+        For<MilitaryRankUI>(Beginner),
         For<MilitaryRankUI>(Midway, given: static () => UserItemControl.I.OnlyAddItem(ShortLogId, 12)),
-        For<MilitaryRankUI>(Owner),
+        For<MilitaryRankUI>(MaxedOut),
         // Three moments: a star flies to its place, lands and glows.
-        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: Rise, frames: 15),
-        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: Rise, frames: 48),
-        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: Rise, frames: 90),
+        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: UpgradeRank, frames: 15),
+        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: UpgradeRank, frames: 48),
+        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: UpgradeRank, frames: 90),
         For<MilitaryPromoteRankUI>(Midway, given: static () => PlayDataControl.I.SetData("MiLevel", FirstAdmiralLevel)),
-        For<MilitaryRankPreviewUI>(New),
+        For<MilitaryRankPreviewUI>(Beginner),
         For<MilitaryRankPreviewUI>(Midway),
-        For<MilitaryRankPreviewUI>(Owner),
+        For<MilitaryRankPreviewUI>(MaxedOut),
     ];
 
     private static void ReachLookoutRank()
@@ -31,5 +31,5 @@ public sealed class MilitaryExamples : WindowExamples
         MilitaryControl.I.AddExp(MilitaryControl.I.GetCurrentMilitary()!.Exp);
     }
 
-    private static void Rise(MilitaryRankUI window) => window.Get<Button>("Btn_Upgrade").OnSubmit();
+    private static void UpgradeRank(MilitaryRankUI window) => window.Get<Button>("Btn_Upgrade").OnSubmit();
 }

@@ -7,24 +7,24 @@ namespace Pavik.Players;
 public sealed class PackStoreExamples : WindowExamples
 {
     private const int CardSecondsLeft = 500_000;
-    private static readonly List<string> Rules = [];
+    private static readonly List<string> RuleTexts = [];
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<PieceStoreUI>(New),
+        For<PieceStoreUI>(Beginner),
         For<PieceStoreUI>(Midway, given: static () => BeginWeekCard(MyGlobalEventType.CD_PieceWeekCard, StrConst.PieceFree, StrConst.PiecePack)),
-        For<PieceStoreUI>(Owner),
-        For<PilotStoreUI>(New),
+        For<PieceStoreUI>(MaxedOut),
+        For<PilotStoreUI>(Beginner),
         For<PilotStoreUI>(Midway, given: static () => BeginWeekCard(MyGlobalEventType.CD_PilotWeekCard, StrConst.PilotFree, StrConst.PilotPack)),
-        For<PilotStoreUI>(Owner),
-        For<UniversalRuleUI>(New, [Rules], LoadRuleTexts),
+        For<PilotStoreUI>(MaxedOut),
+        For<UniversalRuleUI>(Beginner, [RuleTexts], LoadRuleTexts),
     ];
 
     // Reads the rules in the language that is shown now.
     private static void LoadRuleTexts()
     {
-        Rules.Clear();
-        Rules.AddRange(Enumerable.Range(1, 3).Select(static i => LangText.GetText($"PartShopRule{i}")));
+        RuleTexts.Clear();
+        RuleTexts.AddRange(Enumerable.Range(1, 3).Select(static i => LangText.GetText($"PartShopRule{i}")));
     }
 
     // Begins a week card, with its first pack and the gift of the day already taken.

@@ -8,20 +8,20 @@ public sealed class PassExamples : WindowExamples
 {
     protected override IEnumerable<WindowExample> All =>
     [
-        For<PassCheckUI>(New),
-        For<PassCheckUI>(Midway, given: Fly),
-        For<PassCheckUI>(Owner, given: BuyAllPasses),
+        For<PassCheckUI>(Beginner),
+        For<PassCheckUI>(Midway, given: ClaimFirstLevels),
+        For<PassCheckUI>(MaxedOut, given: BuyAllPasses),
         For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: ShowMissions),
         // Shows medals that fly to the level.
         For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: TakeMissionReward, frames: 35),
-        For<PassCheckUI>(New, then: ShowMissions),
-        For<PassCheckUI>(New, given: BeginSecondSeason),
+        For<PassCheckUI>(Beginner, then: ShowMissions),
+        For<PassCheckUI>(Beginner, given: BeginSecondSeason),
         For<BuyMedalUI>(Midway),
-        For<BuyExpUI>(Midway, given: Fly),
-        For<BuyExpUI>(Owner, given: BuyAllPasses),
-        For<PassFundUI>(New),
+        For<BuyExpUI>(Midway, given: ClaimFirstLevels),
+        For<BuyExpUI>(MaxedOut, given: BuyAllPasses),
+        For<PassFundUI>(Beginner),
         For<PassFundUI>(Midway),
-        For<PassFundUI>(Owner, given: BuyAllPasses),
+        For<PassFundUI>(MaxedOut, given: BuyAllPasses),
     ];
 
     private static void BeginSecondSeason()
@@ -31,7 +31,7 @@ public sealed class PassExamples : WindowExamples
     }
 
     // Takes the rewards of some levels, and leaves others to be taken.
-    private static void Fly()
+    private static void ClaimFirstLevels()
     {
         PassCheckControl.I.AddExp(1010);
         for (var level = 1; level < 10; level++)
@@ -40,10 +40,10 @@ public sealed class PassExamples : WindowExamples
 
     private static void BuyAllPasses()
     {
-        Fly();
+        ClaimFirstLevels();
         PriceButton.Press(PassCheckControl.PaidTrackProductId);
-        PriceButton.Press(PassFundControl.GetTrackProductId(PassFundControl.M));
-        PriceButton.Press(PassFundControl.GetTrackProductId(PassFundControl.L));
+        PriceButton.Press(PassFundControl.GetTrackProductId(PassFundControl.MediumTrack));
+        PriceButton.Press(PassFundControl.GetTrackProductId(PassFundControl.LargeTrack));
     }
 
     private static void TakeMissionReward(PassCheckUI window)

@@ -10,38 +10,38 @@ public sealed class RaceExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0), frames: FramesUntilVisible),
-        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0, knownMissions: 1), frames: FramesUntilVisible),
-        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 7), frames: FramesUntilVisible),
-        For<RaceShipUI>(Owner, given: static () => Fly(newMissions: 7), frames: FramesUntilVisible),
-        For<RaceShipUI>(Owner, given: End),
-        For<UserStateUI>(New),
-        For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7)),
-        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "CommenEnterItem")),
-        For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7), then: static window => OpenGroup(window, "btn_vipEnterItem")),
-        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_libaoItem")),
-        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "ActiveBaseItem")),
-        For<ShipRaceSettleUI>(Midway, [1], static () => Reward(1), frames: FramesUntilVisible),
-        For<ShipRaceSettleUI>(Midway, [4], static () => Reward(4), frames: FramesUntilVisible),
+        For<RaceShipUI>(Midway, given: static () => AddRacePoints(newMissions: 0), frames: FramesUntilVisible),
+        For<RaceShipUI>(Midway, given: static () => AddRacePoints(newMissions: 0, knownMissions: 1), frames: FramesUntilVisible),
+        For<RaceShipUI>(Midway, given: static () => AddRacePoints(newMissions: 7), frames: FramesUntilVisible),
+        For<RaceShipUI>(MaxedOut, given: static () => AddRacePoints(newMissions: 7), frames: FramesUntilVisible),
+        For<RaceShipUI>(MaxedOut, given: EndRace),
+        For<UserStateUI>(Beginner),
+        For<UserStateUI>(Midway, given: static () => AddRacePoints(newMissions: 7)),
+        For<UserStateUI>(MaxedOut, then: static window => OpenGroup(window, "CommenEnterItem")),
+        For<UserStateUI>(Midway, given: static () => AddRacePoints(newMissions: 7), then: static window => OpenGroup(window, "btn_vipEnterItem")),
+        For<UserStateUI>(MaxedOut, then: static window => OpenGroup(window, "btn_libaoItem")),
+        For<UserStateUI>(MaxedOut, then: static window => OpenGroup(window, "ActiveBaseItem")),
+        For<ShipRaceSettleUI>(Midway, [1], static () => AddRaceReward(1), frames: FramesUntilVisible),
+        For<ShipRaceSettleUI>(Midway, [4], static () => AddRaceReward(4), frames: FramesUntilVisible),
     ];
 
     private static void OpenGroup(BaseUI window, string group) => window.Get<CommenEnterItem>(group).btn_activeEnter.Clicked.Invoke();
 
-    private static void Fly(int newMissions, int knownMissions = 0)
+    private static void AddRacePoints(int newMissions, int knownMissions = 0)
     {
         RaceShipControl.I.CheckNewCanActiveRace();
         for (var i = 0; i < newMissions + knownMissions; i++)
             MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, i < newMissions ? 10 : 3);
     }
 
-    private static void End()
+    private static void EndRace()
     {
-        Fly(newMissions: 10);
+        AddRacePoints(newMissions: 10);
         RaceShipControl.I.CheckNewCanActiveRace();
         RaceShipControl.I.GetReward(RaceShipControl.I.GetBotInfo()[0].Rank);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
     }
 
-    private static void Reward(int place)
+    private static void AddRaceReward(int place)
         => TempDataManager.Instance.AddTempPackages(ItemDropHelper.TwoValue2Item(ShipRaceDictionary.GetParam(1)!.GetReward(place)), keepPending: false);
 }

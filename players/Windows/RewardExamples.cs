@@ -6,16 +6,16 @@ namespace Pavik.Players;
 
 public sealed class RewardExamples : WindowExamples
 {
-    private const int Video = 2010;
+    private const int VideoId = 2010;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<UniversalRewardUI>(New, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(Gold(1200)), frames: 90),
-        For<UniversalRewardUI>(New, [ItemWayInfo.Default, true, Video, false, 0, "1-3"], static () => Wait(MissionRewards), frames: 120),
-        For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(TwelveRewards), frames: 300),
-        For<UniversalRewardUI>(New, Small(new ItemWayInfo(ItemWay.产出_游戏历程, "1,2")), static () => Wait(new(5204, 2), new(5208, 2)), frames: 40),
-        For<UniversalRewardUI>(New, Small(ItemWayInfo.Default), static () => Wait(FiveRewards), frames: 40),
-        For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, true, 1019, true, 480, ""], static () => Wait(Gold(84200), new(3002, 2)), frames: 120),
+        For<UniversalRewardUI>(Beginner, [ItemWayInfo.Default, false, VideoId, false, 0, ""], static () => AddPendingRewards(Gold(1200)), frames: 90),
+        For<UniversalRewardUI>(Beginner, [ItemWayInfo.Default, true, VideoId, false, 0, "1-3"], static () => AddPendingRewards(MissionRewards), frames: 120),
+        For<UniversalRewardUI>(MaxedOut, [ItemWayInfo.Default, false, VideoId, false, 0, ""], static () => AddPendingRewards(TwelveRewards), frames: 300),
+        For<UniversalRewardUI>(Beginner, GetSmallWindowArguments(new ItemWayInfo(ItemWay.产出_游戏历程, "1,2")), static () => AddPendingRewards(new(5204, 2), new(5208, 2)), frames: 40),
+        For<UniversalRewardUI>(Beginner, GetSmallWindowArguments(ItemWayInfo.Default), static () => AddPendingRewards(FiveRewards), frames: 40),
+        For<UniversalRewardUI>(MaxedOut, [ItemWayInfo.Default, true, 1019, true, 480, ""], static () => AddPendingRewards(Gold(84200), new(3002, 2)), frames: 120),
     ];
 
     private static UserItemData[] MissionRewards => [Gold(300), new(2001, 12), new(3001, 3)];
@@ -33,9 +33,9 @@ public sealed class RewardExamples : WindowExamples
     }
 
     // Arguments that let the window show the rewards in its small form.
-    private static object?[] Small(ItemWayInfo way) => [way, false, Video, false, 0, "", true];
+    private static object?[] GetSmallWindowArguments(ItemWayInfo way) => [way, false, VideoId, false, 0, "", true];
 
     private static UserItemData Gold(int count) => new(1001, count);
 
-    private static void Wait(params UserItemData[] rewards) => TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+    private static void AddPendingRewards(params UserItemData[] rewards) => TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
 }

@@ -6,41 +6,41 @@ namespace Pavik.Players;
 
 public sealed class ShipExamples : WindowExamples
 {
-    private const int Lamplighter = 50101;
-    private const int Kestrel = 50102;
+    private const int LamplighterRowId = 50101;
+    private const int KestrelRowId = 50102;
     private const int KestrelShipId = 50002;
-    private const int Anvil = 50104;
+    private const int AnvilRowId = 50104;
     private const int RowsPerStar = 100;
-    private const int Bobbin = 1;
-    private const int OldBell = 4;
+    private const int BobbinWingmanId = 1;
+    private const int OldBellWingmanId = 4;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<GetShipUI>(New, Ship(Lamplighter)),
-        For<GetShipUI>(New, Wingman(Bobbin)),
-        For<GetShipUI>(Owner, Ship(Anvil)),
-        For<GetShipUI>(Owner, Wingman(OldBell)),
-        For<AdvancedSuccessUI>(New, Ship(Lamplighter + RowsPerStar)),
-        For<AdvancedSuccessUI>(Midway, Wingman(Bobbin)),
-        For<AdvancedSuccessUI>(Owner, Ship(Anvil + 8 * RowsPerStar)),
-        For<AdvancedSuccessUI>(Owner, Wingman(OldBell)),
-        For<PlayerDetalUI>(New, [STRItemType.PlayerShip, Kestrel, 0]),
-        For<PlayerDetalUI>(Midway, [STRItemType.PlayerShip, Kestrel, 0]),
-        For<PlayerDetalUI>(Owner, [STRItemType.PlayerShip, Kestrel, 0]),
-        For<PlayerDetalUI>(New, [STRItemType.PlayerShip, Lamplighter + RowsPerStar, 1]),
-        For<PlayerDetalUI>(Owner, [STRItemType.PlayerShip, Kestrel + 9 * RowsPerStar, 1]),
-        For<PlayerDetalUI>(Midway, [STRItemType.WingMan, Bobbin, 1]),
-        For<ShipMegaEvolveUI>(New, [STRItemType.PlayerShip, KestrelShipId]),
-        For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShipId]),
-        For<ShipMegaEvolveUI>(Midway, [STRItemType.WingMan, Bobbin]),
+        For<GetShipUI>(Beginner, GetShipArguments(LamplighterRowId)),
+        For<GetShipUI>(Beginner, GetWingmanArguments(BobbinWingmanId)),
+        For<GetShipUI>(MaxedOut, GetShipArguments(AnvilRowId)),
+        For<GetShipUI>(MaxedOut, GetWingmanArguments(OldBellWingmanId)),
+        For<AdvancedSuccessUI>(Beginner, GetShipArguments(LamplighterRowId + RowsPerStar)),
+        For<AdvancedSuccessUI>(Midway, GetWingmanArguments(BobbinWingmanId)),
+        For<AdvancedSuccessUI>(MaxedOut, GetShipArguments(AnvilRowId + 8 * RowsPerStar)),
+        For<AdvancedSuccessUI>(MaxedOut, GetWingmanArguments(OldBellWingmanId)),
+        For<PlayerDetalUI>(Beginner, [STRItemType.PlayerShip, KestrelRowId, 0]),
+        For<PlayerDetalUI>(Midway, [STRItemType.PlayerShip, KestrelRowId, 0]),
+        For<PlayerDetalUI>(MaxedOut, [STRItemType.PlayerShip, KestrelRowId, 0]),
+        For<PlayerDetalUI>(Beginner, [STRItemType.PlayerShip, LamplighterRowId + RowsPerStar, 1]),
+        For<PlayerDetalUI>(MaxedOut, [STRItemType.PlayerShip, KestrelRowId + 9 * RowsPerStar, 1]),
+        For<PlayerDetalUI>(Midway, [STRItemType.WingMan, BobbinWingmanId, 1]),
+        For<ShipMegaEvolveUI>(Beginner, [STRItemType.PlayerShip, KestrelShipId]),
+        For<ShipMegaEvolveUI>(MaxedOut, [STRItemType.PlayerShip, KestrelShipId]),
+        For<ShipMegaEvolveUI>(Midway, [STRItemType.WingMan, BobbinWingmanId]),
         // Shows how a slot lights up, and how a new rank is presented.
-        For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 1), Charge, frames: 25),
-        For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 1), Charge, frames: 40),
-        For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 3), Charge, frames: 40),
-        For<ShipUpStarUI>(New, Ship(Kestrel)),
-        For<ShipUpStarUI>(Midway, Ship(Kestrel)),
-        For<ShipUpStarUI>(Midway, Wingman(Bobbin)),
-        For<ShipUpStarUI>(Owner, Ship(Lamplighter), then: static window => window.Get<Button>("Btn_Left").OnSubmit()),
+        For<ShipMegaEvolveUI>(MaxedOut, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 1), PressCharge, frames: 25),
+        For<ShipMegaEvolveUI>(MaxedOut, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 1), PressCharge, frames: 40),
+        For<ShipMegaEvolveUI>(MaxedOut, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 3), PressCharge, frames: 40),
+        For<ShipUpStarUI>(Beginner, GetShipArguments(KestrelRowId)),
+        For<ShipUpStarUI>(Midway, GetShipArguments(KestrelRowId)),
+        For<ShipUpStarUI>(Midway, GetWingmanArguments(BobbinWingmanId)),
+        For<ShipUpStarUI>(MaxedOut, GetShipArguments(LamplighterRowId), then: static window => window.Get<Button>("Btn_Left").OnSubmit()),
     ];
 
     private static void SetRankSlots(int slots)
@@ -49,9 +49,9 @@ public sealed class ShipExamples : WindowExamples
         ShipRankControl.I.SetShipSlotLevel(STRItemType.PlayerShip, KestrelShipId, slots);
     }
 
-    private static void Charge(ShipMegaEvolveUI window) => window.Get<Button>("Btn_Charge").OnSubmit();
+    private static void PressCharge(ShipMegaEvolveUI window) => window.Get<Button>("Btn_Charge").OnSubmit();
 
-    private static object?[] Ship(int row) => [STRItemType.PlayerShip, PlayerShipDictionary.GetParam(row)];
+    private static object?[] GetShipArguments(int row) => [STRItemType.PlayerShip, PlayerShipDictionary.GetParam(row)];
 
-    private static object?[] Wingman(int row) => [STRItemType.WingMan, WingmanDictionary.GetParam(row)];
+    private static object?[] GetWingmanArguments(int row) => [STRItemType.WingMan, WingmanDictionary.GetParam(row)];
 }

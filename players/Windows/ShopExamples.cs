@@ -9,23 +9,23 @@ public sealed class ShopExamples : WindowExamples
 {
     private const int RepairFoamId = 4002;
     private const int SpareChargeId = 4003;
-    private const int Video = 1003;
+    private const int VideoPurchaseType = 1003;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<BuyTipUI>(New, [RepairFoamId, null, 2]),
-        For<BuyTipUI>(New, [SpareChargeId, null, 1]),
-        For<BuyTipUI>(Owner, [SpareChargeId, null, 3]),
-        For<BuyDailyGoodsTipUI>(New, [1, -1], static () => Offer(RepairFoamId, 3, Gold)),
-        For<BuyDailyGoodsTipUI>(New, [1, -1], static () => Offer(GetSuitEquipmentId(1), 1, Gold)),
-        For<BuyDailyGoodsTipUI>(Owner, [1, -1], static () => Offer(GetSuitEquipmentId(3), 1, Video)),
+        For<BuyTipUI>(Beginner, [RepairFoamId, null, 2]),
+        For<BuyTipUI>(Beginner, [SpareChargeId, null, 1]),
+        For<BuyTipUI>(MaxedOut, [SpareChargeId, null, 3]),
+        For<BuyDailyGoodsTipUI>(Beginner, [1, -1], static () => SetDailyOffer(RepairFoamId, 3, Gold)),
+        For<BuyDailyGoodsTipUI>(Beginner, [1, -1], static () => SetDailyOffer(GetSuitEquipmentId(1), 1, Gold)),
+        For<BuyDailyGoodsTipUI>(MaxedOut, [1, -1], static () => SetDailyOffer(GetSuitEquipmentId(3), 1, VideoPurchaseType)),
     ];
 
     private static int GetSuitEquipmentId(int suit)
         => STRItemDictionary.GetParamList().First(row => row.Type == STRItemType.ChangeToEquipment && row.Rate == suit).id;
 
     // Replaces the first offer, so that any kind of goods can be shown.
-    private static void Offer(int item, int count, int paidWith)
+    private static void SetDailyOffer(int item, int count, int paidWith)
         => DailyGoodsDictionary.Instance.TempInit(
             $$"""{ "id": 1, "sTRItemID": {{item}}, "goodsNum": {{count}}, "purchaseType": {{paidWith}}, "goodsPrice": 1500 }""");
 }

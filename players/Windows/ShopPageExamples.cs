@@ -11,20 +11,20 @@ public sealed class ShopPageExamples : WindowExamples
         .. from page in (SelectType[])[SelectType.DailySource, SelectType.SupplyBox, SelectType.DiamondStore]
            from player in SamplePlayer.All
            select For<ShopUI>(player, [page]),
-        For<ShopUI>(Midway, [SelectType.DailySource], then: static _ => Array.ForEach([.. StoreControl.I.GetGoodsOnSale()], Sell)),
+        For<ShopUI>(Midway, [SelectType.DailySource], then: static _ => Array.ForEach([.. StoreControl.I.GetGoodsOnSale()], MarkSold)),
         For<ShopUI>(Midway, [SelectType.DiamondStore], static () => DailyDataControl.I.SetData(StrConst.FreeDiamondLastNum, 0)),
-        For<ShopUI>(Midway, [SelectType.SupplyBox], static () => Array.ForEach([SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate], Take)),
-        For<RuleUI>(New, [(int)SupplyType.Free]),
-        For<RuleUI>(New, [(int)SupplyType.Ultimate]),
+        For<ShopUI>(Midway, [SelectType.SupplyBox], static () => Array.ForEach([SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate], OpenSupplyBox)),
+        For<RuleUI>(Beginner, [(int)SupplyType.Free]),
+        For<RuleUI>(Beginner, [(int)SupplyType.Ultimate]),
     ];
 
-    private static void Sell(DailyGoods goods)
+    private static void MarkSold(DailyGoods goods)
     {
         PlayDataControl.I.SetGoodsStateById(goods.id, 0);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
-    private static void Take(SupplyType box)
+    private static void OpenSupplyBox(SupplyType box)
     {
         if (box == SupplyType.Free)
             StoreControl.I.OpenAdSupplyBox(isWatched: true);

@@ -8,17 +8,17 @@ public sealed class TaskExamples : WindowExamples
 {
     protected override IEnumerable<WindowExample> All =>
     [
-        For<TasksUI>(New, [TaskType.DailyTask]),
+        For<TasksUI>(Beginner, [TaskType.DailyTask]),
         For<TasksUI>(Midway, [TaskType.DailyTask], PlayHalfADay),
-        For<TasksUI>(Owner, [TaskType.DailyTask], FinishTheDay),
-        For<TasksUI>(New, [TaskType.GameHistory]),
-        For<TasksUI>(Owner, [TaskType.GameHistory]),
-        For<TasksUI>(New, [TaskType.Achievement]),
-        For<TasksUI>(Owner, [TaskType.Achievement], PlayHalfADay),
-        For<ActivityLvTipUI>(New, [1]) with { Behind = typeof(TasksUI), BackgroundWindowArguments = [TaskType.DailyTask] },
-        For<ActivityLvTipUI>(Owner, [7]) with { Behind = typeof(TasksUI), BackgroundWindowArguments = [TaskType.DailyTask] },
-        For<ActivityWheelUI>(New),
-        For<ActivityWheelUI>(Owner, given: FinishTheDay),
+        For<TasksUI>(MaxedOut, [TaskType.DailyTask], FinishTheDay),
+        For<TasksUI>(Beginner, [TaskType.GameHistory]),
+        For<TasksUI>(MaxedOut, [TaskType.GameHistory]),
+        For<TasksUI>(Beginner, [TaskType.Achievement]),
+        For<TasksUI>(MaxedOut, [TaskType.Achievement], PlayHalfADay),
+        For<ActivityLvTipUI>(Beginner, [1]) with { BackgroundWindow = typeof(TasksUI), BackgroundWindowArguments = [TaskType.DailyTask] },
+        For<ActivityLvTipUI>(MaxedOut, [7]) with { BackgroundWindow = typeof(TasksUI), BackgroundWindowArguments = [TaskType.DailyTask] },
+        For<ActivityWheelUI>(Beginner),
+        For<ActivityWheelUI>(MaxedOut, given: FinishTheDay),
     ];
 
     private static void PlayHalfADay()
@@ -26,7 +26,7 @@ public sealed class TaskExamples : WindowExamples
         PlayDataControl.I.AddData("P_M1Count", 3);
         PlayDataControl.I.AddData("A_Ship_Level_Count", 1);
         PlayDataControl.I.AddData("B_KillEnemyCount", 210);
-        Set(
+        SetDailyData(
             ("ALData", 75), ("DailyQuestState_A_Solt_UpLevel_Count", 1), ("DailyQuestState_A_BuyDailyGoods", 1),
             ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1));
         TasksControl.I.StartTimedQuest(DailyQuestDictionary.GetParamList().First(TasksControl.IsTimedQuest));
@@ -34,13 +34,13 @@ public sealed class TaskExamples : WindowExamples
 
     private static void FinishTheDay()
     {
-        Set(
+        SetDailyData(
             ("ALData", 115), ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1), ("DailyActivityStatePrefix_2", 1),
             ("ActivityWheelTime", 1), ("ActivityWheelADTime", 1));
         foreach (var quest in DailyQuestDictionary.GetParamList())
-            Set(($"DailyQuestState_{quest.key}", quest.type));
+            SetDailyData(($"DailyQuestState_{quest.key}", quest.type));
     }
 
-    private static void Set(params (string Key, int Value)[] values)
+    private static void SetDailyData(params (string Key, int Value)[] values)
         => Array.ForEach(values, static value => DailyDataManager.Instance.SetData(value.Key, value.Value));
 }

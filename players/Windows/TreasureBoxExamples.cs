@@ -8,13 +8,13 @@ public sealed class TreasureBoxExamples : WindowExamples
 {
     protected override IEnumerable<WindowExample> All =>
     [
-        For<TreasureBoxUI>(New),
+        For<TreasureBoxUI>(Beginner),
         For<TreasureBoxUI>(Midway, given: static () => AddBoxes(1)),
-        For<TreasureBoxUI>(Owner, given: static () => AddBoxes(1, 2, 3, 1, 3, 2)),
-        For<TreasureBoxAddUI>(New),
-        For<TreasureBoxAddUI>(Owner, given: static () => UserItemControl.I.OnlyAddItem(TreasureBoxControl.GetBoxItemId(1), 3)),
-        For<TreasureBoxSpeedUpUI>(New, [0], static () => AddBoxes(1)),
-        For<TreasureBoxSpeedUpUI>(Owner, [0], static () => AddBoxes(3)),
+        For<TreasureBoxUI>(MaxedOut, given: static () => AddBoxes(1, 2, 3, 1, 3, 2)),
+        For<TreasureBoxAddUI>(Beginner),
+        For<TreasureBoxAddUI>(MaxedOut, given: static () => UserItemControl.I.OnlyAddItem(TreasureBoxControl.GetBoxItemId(1), 3)),
+        For<TreasureBoxSpeedUpUI>(Beginner, [0], static () => AddBoxes(1)),
+        For<TreasureBoxSpeedUpUI>(MaxedOut, [0], static () => AddBoxes(3)),
         For<TreasureBoxSpeedUpUI>(Midway, [0], static () =>
         {
             AddBoxes(3);

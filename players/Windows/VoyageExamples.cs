@@ -6,9 +6,9 @@ namespace Pavik.Players;
 
 public sealed class VoyageExamples : WindowExamples
 {
-    private const int Voyage = 1;
+    private const int VoyageId = 1;
 
-    private static readonly List<UserItemData> Reward = [new(1001, 1200), new(2001, 4)];
+    private static readonly List<UserItemData> Rewards = [new(1001, 1200), new(2001, 4)];
 
     private static int PromisedRewardId => ExploreCDRewardDictionary.GetParamList()[0].id;
 
@@ -19,11 +19,11 @@ public sealed class VoyageExamples : WindowExamples
         For<ExploreUI>(Midway, given: HangarExamples.OpenHomeBars, then: StartVoyage, frames: 135),
         For<ExploreUI>(Midway, given: static () => UseUpFuel(videos: 1)),
         For<ExploreUI>(Midway, given: static () => UseUpFuel(videos: 0)),
-        .. ExChapterDictionary.GetParamList().Select(static voyage => For<ExploreUI>(Owner, given: () => ChooseVoyage(voyage.id))),
+        .. ExChapterDictionary.GetParamList().Select(static voyage => For<ExploreUI>(MaxedOut, given: () => ChooseVoyage(voyage.id))),
         For<ExploreMainUI>(Midway, []),
-        For<ExploreMainUI>(Owner, []),
-        For<ExploreCompletenessUI>(Midway, [Voyage, 60]),
-        For<ExploreCompletenessUI>(Owner, [Voyage, 100], given: static () => ExploreSystemControl.DataFacade.SetProgressReward(Voyage, [1, 2])),
+        For<ExploreMainUI>(MaxedOut, []),
+        For<ExploreCompletenessUI>(Midway, [VoyageId, 60]),
+        For<ExploreCompletenessUI>(MaxedOut, [VoyageId, 100], given: static () => ExploreSystemControl.DataFacade.SetProgressReward(VoyageId, [1, 2])),
         For<ExploreCDRewardUI>(Midway, [PromisedRewardId, 0], given: static () => AddPendingReward(OnGoingRewardType.CountDown)),
         For<ExploreDGRewardUI>(Midway, [GetEventId(panel: 27), 0, 240], given: static () => AddPendingReward(OnGoingRewardType.DeliverGoods)),
         For<ExploreSPRewardUI>(Midway, [GetEventId(panel: 13), 0], given: static () => AddPendingReward(OnGoingRewardType.SearchPeople)),
@@ -59,6 +59,6 @@ public sealed class VoyageExamples : WindowExamples
     private static void AddPendingReward(OnGoingRewardType type)
     {
         var waiting = ExploreSystemControl.EventOnGoingCtrl;
-        waiting.AddOnGoingReward(PromisedRewardId, waiting.SetOnGoingReward(Reward), type);
+        waiting.AddOnGoingReward(PromisedRewardId, waiting.SetOnGoingReward(Rewards), type);
     }
 }

@@ -11,9 +11,9 @@ public abstract class WindowExamples
     /// <summary>The examples of a window. A window without any is opened without arguments, once for each player.</summary>
     public static IReadOnlyList<WindowExample> Of(Type window)
     {
-        var features = TypeCatalogue.Of(typeof(WindowExamples).Assembly).DerivedFrom<WindowExamples>();
+        var features = TypeCatalogue.Of(typeof(WindowExamples).Assembly).FindTypesDerivedFrom<WindowExamples>();
         var examples = features.SelectMany(static feature => ((WindowExamples)Activator.CreateInstance(feature)!).All);
-        var listed = examples.Where(example => example.Window == window).ToArray();
+        var listed = examples.Where(example => example.WindowType == window).ToArray();
         return listed.Length > 0 ? listed : [.. SamplePlayer.All.Select(player => new WindowExample(window, player, []))];
     }
 

@@ -6,7 +6,7 @@ internal sealed class AssetCache(BuildOutputFolder built, IReadOnlyDictionary<So
 {
     private readonly string folder = built.GetPath("build.cache");
 
-    public byte[] Get(SourceAsset asset, Func<byte[]> make)
+    public byte[] GetOrCreate(SourceAsset asset, Func<byte[]> make)
     {
         var path = Path.Combine(folder, sums[asset]);
         if (File.Exists(path))

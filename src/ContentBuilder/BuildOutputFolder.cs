@@ -3,14 +3,14 @@ namespace Pavik.ContentBuilder;
 /// <summary>The folder for the built content. Only one build at a time can use it, and other programs never see half-written files.</summary>
 public sealed class BuildOutputFolder : IDisposable
 {
-    private readonly FileLock claim;
+    private readonly FileLock folderLock;
     private readonly string draftFolder;
 
     /// <summary>Opens the folder. Waits until no other build uses it.</summary>
     public BuildOutputFolder(string folder)
     {
         Location = Directory.CreateDirectory(folder).FullName;
-        claim = FileLock.Take(GetPath("build.lock"), TimeSpan.MaxValue)!;
+        folderLock = FileLock.TryAcquire(GetPath("build.lock"), TimeSpan.MaxValue)!;
         draftFolder = GetPath("build.drafts");
         // An interrupted build may have left drafts behind.
         if (Directory.Exists(draftFolder))
@@ -20,7 +20,7 @@ public sealed class BuildOutputFolder : IDisposable
 
     public string Location { get; }
 
-    public void Dispose() => claim.Dispose();
+    public void Dispose() => folderLock.Dispose();
 
     internal string GetPath(string file) => Path.Combine(Location, file);
 

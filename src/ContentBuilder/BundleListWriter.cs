@@ -13,7 +13,7 @@ internal static class BundleListWriter
     {
         var head = $"{ContentVersion}|{AssetStore.GameName}|{DeviceInfo.SystemName}";
         var lines = bundles.OrderBy(bundle => bundle.Name, StringComparer.Ordinal)
-            .Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.Name}|{bundle.FileSum}|{bundle.Size}|{ContentVersion}"))
+            .Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.Name}|{bundle.FileChecksum}|{bundle.Size}|{ContentVersion}"))
             .Prepend(seed.Length == 0 ? head : $"{head}|{seed}");
         var list = Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n");
         return seed.Length == 0 ? list : XXTEAHelper.Encrypt(list, GameConst.PackedConfigKey);

@@ -11,8 +11,8 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
     private const string SpriteDirectoryPath = "data/spriteconfig/SpriteDirectory.txt";
 
     private readonly string bundleFolder = built.GetPath(AssetStore.BundleFolder);
-    private readonly BuildRecord before = BuildRecord.Read(built);
-    private readonly BuildRecord after = new();
+    private readonly BuildRecord previousBuild = BuildRecord.Read(built);
+    private readonly BuildRecord currentBuild = new();
     private readonly List<ContentProblem> problems = [];
 
     /// <summary>Runs the build. Returns false if there were mistakes. Each of them has been written as one line.</summary>
@@ -29,11 +29,11 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
         var assetSums = tree.Bundles.SelectMany(bundle => bundle.Assets).AsParallel().Select(asset => (asset, ContentChecksum.Of(asset))).ToDictionary();
         var sums = tree.Bundles.ConvertAll(bundle => ContentChecksum.Of(bundle.Assets.Select(asset => assetSums[asset]), seed));
         var checkedSum = ContentChecksum.OfAll(sums);
-        if (before.LastValidChecksum == checkedSum && before.Bundles.All(bundle => File.Exists(GetBundlePath(bundle.Name))))
+        if (previousBuild.LastValidChecksum == checkedSum && previousBuild.Bundles.All(bundle => File.Exists(GetBundlePath(bundle.Name))))
             return true;
 
         var cache = new AssetCache(built, assetSums);
-        Check(tree.Bundles, cache, out var manifest);
+        ValidateAndCreateManifest(tree.Bundles, cache, out var manifest);
 
         // Each thread takes one bundle at a time, because a piece of music takes as long as hundreds of templates.
         var bundles = tree.Bundles.Zip(sums).DistinctBy(static pair => pair.First.Name);
@@ -41,24 +41,24 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
 
         // A bundle waits for the threads that make its assets. If more bundles than cores were built at a time, all threads could end up waiting.
         var sideBySide = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        Parallel.ForEach(oneByOne, sideBySide, pair => Build(pair.First, pair.Second, cache));
-        Write(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
-        var directoryBundle = new AssetAddress(AssetKinds.Text, SpriteDirectoryPath, "").Bundle;
-        Write(directoryBundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Write(tree.Bundles, Report));
+        Parallel.ForEach(oneByOne, sideBySide, pair => BuildBundle(pair.First, pair.Second, cache));
+        WriteBundle(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
+        var directoryBundle = new AssetAddress(AssetKinds.Text, SpriteDirectoryPath, "").BundleName;
+        WriteBundle(directoryBundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Build(tree.Bundles, Report));
         cache.DeleteStaleAssets();
         Finish(checkedSum);
         return problems.Count == 0;
     }
 
-    private void Check(IReadOnlyList<SourceBundle> bundles, AssetCache cache, out byte[] manifest)
+    private void ValidateAndCreateManifest(IReadOnlyList<SourceBundle> bundles, AssetCache cache, out byte[] manifest)
     {
         var index = new ContentIndex(bundles, Report);
         var table = bundles.SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Importer is TextTableImporter);
         var texts = table is null ? new TextTable() : new TextTable(table, Report);
         using var check = new ContentValidator(bundles, index, texts, Report);
         check.Run();
-        new TableValidator(bundles, index, texts, cache, Report).Run();
-        var dependencies = bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
+        new TableValidator(bundles, index, texts, cache, Report).Validate();
+        var dependencies = bundles.Where(bundle => !bundle.HoldsPackedAssets).Select(bundle => new XElement(
             "Bundles",
             new XAttribute(nameof(BundleDependencies.Name), bundle.Name),
             new XAttribute(nameof(BundleDependencies.IsVariant), bundle.IsVariant),
@@ -66,19 +66,19 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
         manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), dependencies).ToString());
     }
 
-    private void Build(SourceBundle bundle, string sourceSum, AssetCache cache)
+    private void BuildBundle(SourceBundle bundle, string sourceSum, AssetCache cache)
     {
-        if (before.Find(bundle.Name) is { } old && old.SourceSum == sourceSum && File.Exists(GetBundlePath(bundle.Name)))
+        if (previousBuild.Find(bundle.Name) is { } old && old.SourceChecksum == sourceSum && File.Exists(GetBundlePath(bundle.Name)))
         {
-            after.Add(old);
+            currentBuild.Add(old);
             return;
         }
 
         try
         {
             var assets = bundle.Assets.AsParallel().AsOrdered().Select(asset
-                => (bundle.IsPacked ? asset.PackedName : asset.Name, asset.Kind, asset.File.Path, Import(asset))).ToList();
-            Write(bundle.Name, sourceSum, BundleFormat.Write(bundle.Name, assets));
+                => (bundle.HoldsPackedAssets ? asset.PackedName : asset.Name, asset.Kind, asset.File.Path, Import(asset))).ToList();
+            WriteBundle(bundle.Name, sourceSum, BundleFormat.Write(bundle.Name, assets));
         }
         catch (Exception failure)
         {
@@ -90,36 +90,36 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
 
         // A change to one asset rebuilds its whole bundle, so the slow assets of shared bundles are cached.
         byte[] Import(SourceAsset asset) => bundle.Assets.Count > 1 && (asset.Kind == AssetKinds.Sound || asset.Kind == AssetKinds.Atlas)
-            ? cache.Get(asset, () => asset.Importer.Import(asset))
+            ? cache.GetOrCreate(asset, () => asset.Importer.Import(asset))
             : asset.Importer.Import(asset);
     }
 
-    private void Write(string bundle, string asset, AssetKind kind, byte[] bytes)
-        => Write(bundle, ContentChecksum.Of(bytes), BundleFormat.Write(bundle, [(asset, kind, asset, bytes)]));
+    private void WriteBundle(string bundle, string asset, AssetKind kind, byte[] bytes)
+        => WriteBundle(bundle, ContentChecksum.Of(bytes), BundleFormat.Write(bundle, [(asset, kind, asset, bytes)]));
 
-    private void Write(string bundle, string sourceSum, byte[] bytes)
+    private void WriteBundle(string bundle, string sourceSum, byte[] bytes)
     {
         if (seed.Length > 0)
             bytes = FileCryptoHelper.EncryptAssetBundle(bundle, bytes, seed);
         built.Write(GetBundlePath(bundle), bytes);
-        after.Add(new BuiltBundle(bundle, sourceSum, ContentChecksum.Of(bytes), bytes.Length));
+        currentBuild.Add(new BuiltBundle(bundle, sourceSum, ContentChecksum.Of(bytes), bytes.Length));
     }
 
     private void Finish(string checkedSum)
     {
-        foreach (var old in before.Bundles)
-            if (after.Find(old.Name) is null)
+        foreach (var old in previousBuild.Bundles)
+            if (currentBuild.Find(old.Name) is null)
                 File.Delete(GetBundlePath(old.Name));
-        built.Write(GetBundlePath(AppSetting.ABFiles), BundleListWriter.Write(after.Bundles, seed));
-        after.LastValidChecksum = problems.Count == 0 ? checkedSum : "";
-        after.Write(built);
+        built.Write(GetBundlePath(AppSetting.ABFiles), BundleListWriter.Write(currentBuild.Bundles, seed));
+        currentBuild.LastValidChecksum = problems.Count == 0 ? checkedSum : "";
+        currentBuild.Write(built);
         foreach (var problem in problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
-            write($"{Locate(problem.File)}{(problem.Line > 0 ? $"({problem.Line})" : "")}: error: {problem.Text}");
+            write($"{FindSourcePath(problem.File)}{(problem.Line > 0 ? $"({problem.Line})" : "")}: error: {problem.Text}");
     }
 
     private string GetBundlePath(string bundle) => Path.Combine(bundleFolder, bundle);
 
-    private string Locate(string file) => new[] { "bundles", "packed", "" }
+    private string FindSourcePath(string file) => new[] { "bundles", "packed", "" }
         .Select(folder => Path.GetFullPath(Path.Combine(contentFolder, folder, file)))
         .FirstOrDefault(File.Exists, file);
 

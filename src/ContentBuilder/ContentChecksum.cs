@@ -13,9 +13,9 @@ internal static class ContentChecksum
         sum.AppendData(typeof(ContentChecksum).Module.ModuleVersionId.ToByteArray());
         sum.AppendData(BitConverter.GetBytes(BundleFormat.Version));
         sum.AppendData(Encoding.UTF8.GetBytes(asset.Importer.GetExtraDependencies(asset)));
-        foreach (var file in asset.Parts.Prepend(asset.File))
+        foreach (var file in asset.AdditionalFiles.Prepend(asset.File))
         {
-            var bytes = file.Read();
+            var bytes = file.ReadBytes();
             sum.AppendData(Encoding.UTF8.GetBytes($"{file.Path}|{bytes.Length}|"));
             sum.AppendData(bytes);
         }

@@ -16,7 +16,7 @@ internal sealed class ContentIndex
                     report(new ContentProblem(asset.File.Path, 1, $"there is another file for '{asset.BundleName}': {files[asset.BundleName].Path}"));
 
                 // Assets that share a bundle are loaded by code alone, so references cannot name them, unless the bundle is packed.
-                else if (bundle.IsPacked || bundle.Name == asset.BundleName)
+                else if (bundle.HoldsPackedAssets || bundle.Name == asset.BundleName)
                     assets.Add((asset.Kind, asset.Path.ToLowerInvariant()), (bundle, asset));
             }
         }
@@ -27,7 +27,7 @@ internal sealed class ContentIndex
     {
         if (!assets.TryGetValue((address.Kind, address.Path.ToLowerInvariant()), out var found))
             return null;
-        return address.Part.Length == 0 || found.Asset.Importer.GetSpriteNames(found.Asset).Contains(address.Part, StringComparer.OrdinalIgnoreCase)
+        return address.SpriteName.Length == 0 || found.Asset.Importer.GetSpriteNames(found.Asset).Contains(address.SpriteName, StringComparer.OrdinalIgnoreCase)
             ? found
             : null;
     }

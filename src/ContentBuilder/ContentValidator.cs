@@ -10,13 +10,13 @@ internal sealed class ContentValidator : IDisposable
     private readonly ContentIndex index;
     private readonly Action<ContentProblem> report;
     private readonly Dictionary<SourceAsset, PreparedAsset> preparedAssets;
-    private readonly Dictionary<SourceAsset, object?> made = [];
+    private readonly Dictionary<SourceAsset, object?> createdAssets = [];
     private readonly Dictionary<Type, object> placeholdersByType;
-    private readonly TemplateValidator templates;
+    private readonly TemplateValidator templateValidator;
 
     public ContentValidator(IReadOnlyList<SourceBundle> bundles, ContentIndex index, TextTable texts, Action<ContentProblem> report)
     {
-        templates = new TemplateValidator(texts, ReadPackedTextKeys(bundles), report);
+        templateValidator = new TemplateValidator(texts, ReadPackedTextKeys(bundles), report);
         this.index = index;
         this.report = report;
         Log.Written += OnLogWritten;
@@ -47,8 +47,8 @@ internal sealed class ContentValidator : IDisposable
     [
         .. bundle.Assets.Where(preparedAssets.ContainsKey)
             .SelectMany(asset => preparedAssets[asset].References)
-            .Select(reference => index.Find(AssetAddress.Of(reference.Type, reference.Path))?.Bundle)
-            .Where(needed => needed is not null && needed != bundle && !needed.IsPacked)
+            .Select(reference => index.Find(AssetAddress.Create(reference.Type, reference.Path))?.Bundle)
+            .Where(needed => needed is not null && needed != bundle && !needed.HoldsPackedAssets)
             .Select(needed => needed!.Name)
             .Distinct(),
     ];
@@ -62,7 +62,7 @@ internal sealed class ContentValidator : IDisposable
     // The keys of the texts that the framework can show before any bundle is loaded.
     private static HashSet<string>? ReadPackedTextKeys(IEnumerable<SourceBundle> bundles)
     {
-        var assets = bundles.Where(bundle => bundle.IsPacked).SelectMany(bundle => bundle.Assets);
+        var assets = bundles.Where(bundle => bundle.HoldsPackedAssets).SelectMany(bundle => bundle.Assets);
         var table = assets.FirstOrDefault(asset => asset.Name == nameof(FXLanguageConfig));
         try
         {
@@ -78,9 +78,9 @@ internal sealed class ContentValidator : IDisposable
     private PreparedAsset PrepareAsset(SourceBundle bundle, SourceAsset asset) => RunWithCurrentFile(asset, () =>
     {
         var bytes = new AssetByteReader(asset.Importer.Import(asset));
-        return asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, bytes, reference => Load(bundle, reference), report)
+        return asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, bytes, reference => LoadReference(bundle, reference), report)
         {
-            InspectObject = (made, line) => templates.Inspect(made, asset.File, line),
+            InspectObject = (made, line) => templateValidator.Inspect(made, asset.File, line),
         });
     });
 
@@ -104,10 +104,10 @@ internal sealed class ContentValidator : IDisposable
             report(new ContentProblem(currentFile.Path, 1, text));
     }
 
-    private object? Load(SourceBundle user, AssetReference reference)
+    private object? LoadReference(SourceBundle user, AssetReference reference)
     {
-        var address = AssetAddress.Of(reference.Type, reference.Path);
-        if (index.Find(address) is not { } found || (user.IsPacked && !found.Bundle.IsPacked))
+        var address = AssetAddress.Create(reference.Type, reference.Path);
+        if (index.Find(address) is not { } found || (user.HoldsPackedAssets && !found.Bundle.HoldsPackedAssets))
             return null;
         return preparedAssets.ContainsKey(found.Asset)
             ? AssetStore.ConvertAsset(reference.Type, GetOrCreateAsset(found.Asset))
@@ -116,17 +116,17 @@ internal sealed class ContentValidator : IDisposable
 
     private object? GetOrCreateAsset(SourceAsset asset)
     {
-        if (made.TryGetValue(asset, out var known))
+        if (createdAssets.TryGetValue(asset, out var known))
             return known;
 
         // Null until the asset is made, so that a circular reference finds nothing instead of never ending.
-        made[asset] = null;
+        createdAssets[asset] = null;
         try
         {
-            return made[asset] = RunWithCurrentFile(asset, () =>
+            return createdAssets[asset] = RunWithCurrentFile(asset, () =>
             {
-                var result = preparedAssets[asset].Make();
-                (result as SceneTemplate)?.MakeRootObjects();
+                var result = preparedAssets[asset].Create();
+                (result as SceneTemplate)?.CreateRootObjects();
                 return result;
             });
         }

@@ -6,7 +6,7 @@ if (args is ["package", var builtFolder, var packageFolder, var version])
     // The engine looks for relative paths inside the content folder, so it would not find this folder by a relative path.
     var content = Path.GetFullPath(builtFolder);
     using var runtime = new Runtime(new RuntimeOptions { ContentFolder = content });
-    PackageBuilder.Write(Path.Combine(content, AssetStore.BundleFolder), packageFolder, long.Parse(version), new VexaEncryption());
+    PackageBuilder.WritePackage(Path.Combine(content, AssetStore.BundleFolder), packageFolder, long.Parse(version), new VexaEncryption());
     return 0;
 }
 

@@ -6,11 +6,11 @@ public static class ProgramContent
     /// <summary>Copies the files that are new or have changed since the last time.</summary>
     public static void Update(string contentFolder, BuildOutputFolder built, string programFolder)
     {
-        Copy(built, Path.Combine(contentFolder, "files"), programFolder);
-        Copy(built, built.GetPath(AssetStore.BundleFolder), Path.Combine(programFolder, AssetStore.BundleFolder));
+        CopyChangedFiles(built, Path.Combine(contentFolder, "files"), programFolder);
+        CopyChangedFiles(built, built.GetPath(AssetStore.BundleFolder), Path.Combine(programFolder, AssetStore.BundleFolder));
     }
 
-    private static void Copy(BuildOutputFolder built, string from, string to)
+    private static void CopyChangedFiles(BuildOutputFolder built, string from, string to)
     {
         foreach (var file in new DirectoryInfo(from).EnumerateFiles("*", SearchOption.AllDirectories))
         {

@@ -6,5 +6,5 @@ internal sealed record SourceBundle(string Name, IReadOnlyList<SourceAsset> Asse
     /// <summary>Whether this is a variant of another bundle. The last part of its name is the name of the variant.</summary>
     public bool IsVariant { get; init; }
 
-    public bool IsPacked => Name == AssetStore.PackedBundleName;
+    public bool HoldsPackedAssets => Name == AssetStore.PackedBundleName;
 }

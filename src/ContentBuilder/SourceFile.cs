@@ -11,12 +11,12 @@ internal sealed record SourceFile(string FullPath, string Path)
     public string Name => System.IO.Path.GetFileName(Path);
 
     /// <summary>If one drawing becomes several pictures (data-each), the word of this picture; otherwise empty.</summary>
-    public string Word { get; init; } = "";
+    public string VariantWord { get; init; } = "";
 
     /// <summary>Whether this file is in the same folder as the other one, or in a subfolder.</summary>
     public bool IsInFolderOf(SourceFile other) => Path.StartsWith(other.Path[..^other.Name.Length], StringComparison.Ordinal);
 
-    public byte[] Read() => File.ReadAllBytes(FullPath);
+    public byte[] ReadBytes() => File.ReadAllBytes(FullPath);
 
     public string ReadText() => File.ReadAllText(FullPath);
 
@@ -45,7 +45,7 @@ internal sealed record SourceFile(string FullPath, string Path)
     {
         try
         {
-            return XDocument.Load(new MemoryStream(Read()), LoadOptions.SetLineInfo).Root!;
+            return XDocument.Load(new MemoryStream(ReadBytes()), LoadOptions.SetLineInfo).Root!;
         }
         catch (XmlException failure)
         {

@@ -33,7 +33,7 @@ internal sealed class SourceTree
         return tree;
     }
 
-    private static string Join(string path, string name) => path.Length == 0 ? name : $"{path}/{name}";
+    private static string JoinPath(string path, string name) => path.Length == 0 ? name : $"{path}/{name}";
 
     private static List<SourceFile> FindSharedFiles(string folder, string path) => [.. FindAllFiles(folder, path).Where(ImporterRegistry.IsSharedFile)];
 
@@ -46,14 +46,14 @@ internal sealed class SourceTree
         && !ImporterRegistry.IsSharedFile(file);
 
     private static IEnumerable<SourceFile> FindAllFiles(string folder, string path)
-        => Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal).Select(file => new SourceFile(file, Join(path, Path.GetFileName(file))));
+        => Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal).Select(file => new SourceFile(file, JoinPath(path, Path.GetFileName(file))));
 
     private static IEnumerable<(string Folder, string Path)> FindSubfolders(string folder, string path)
-        => Directory.EnumerateDirectories(folder).Order(StringComparer.Ordinal).Select(inner => (inner, Join(path, Path.GetFileName(inner))));
+        => Directory.EnumerateDirectories(folder).Order(StringComparer.Ordinal).Select(inner => (inner, JoinPath(path, Path.GetFileName(inner))));
 
     private static SourceAsset CreateAsset(SourceFile file, List<SourceFile> shared)
     {
-        var (importer, path) = ImporterRegistry.For(file);
+        var (importer, path) = ImporterRegistry.FindImporter(file);
         return new SourceAsset(RemoveFeatureFolders(path), importer, file, shared.FindAll(importer.IsSharedFile));
     }
 
@@ -74,16 +74,16 @@ internal sealed class SourceTree
     private static SourceAsset CreateAtlasAsset(string folder, string path, SourceFile marker, List<SourceFile> shared)
     {
         var parts = shared.FindAll(VectorDrawing.IsSharedFile);
-        Collect(folder, path);
+        CollectFiles(folder, path);
         return new SourceAsset(path, ImporterRegistry.Atlas, marker, parts);
 
-        void Collect(string from, string at)
+        void CollectFiles(string from, string at)
         {
             parts.AddRange(FindContentFiles(from, at).SelectMany(VectorDrawing.GetWordVariants));
             foreach (var inner in FindSubfolders(from, at))
             {
                 parts.AddRange(FindSharedFiles(inner.Folder, inner.Path).Where(VectorDrawing.IsSharedFile));
-                Collect(inner.Folder, inner.Path);
+                CollectFiles(inner.Folder, inner.Path);
             }
         }
     }
@@ -150,16 +150,16 @@ internal sealed class SourceTree
         }
 
         var table = new SourceAsset(TextTable.Path, new TextTableImporter(), project, texts);
-        var index = Bundles.FindIndex(static bundle => bundle.Name == TextTable.Bundle);
+        var index = Bundles.FindIndex(static bundle => bundle.Name == TextTable.BundleName);
         if (index < 0)
-            Bundles.Add(new SourceBundle(TextTable.Bundle, [table]));
+            Bundles.Add(new SourceBundle(TextTable.BundleName, [table]));
         else
             Bundles[index] = Bundles[index] with { Assets = [.. Bundles[index].Assets, table] };
     }
 
     private (SourceFile File, XElement Root)? ReadMarker(string folder, string path)
     {
-        var file = new SourceFile(Path.Combine(folder, MarkerFileName), Join(path, MarkerFileName));
+        var file = new SourceFile(Path.Combine(folder, MarkerFileName), JoinPath(path, MarkerFileName));
         if (!File.Exists(file.FullPath))
             return null;
         try

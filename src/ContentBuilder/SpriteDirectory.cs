@@ -5,14 +5,14 @@ namespace Pavik.ContentBuilder;
 /// <summary>Writes a table that tells the game in which atlas each sprite is, for code that only knows a sprite's name.</summary>
 internal static class SpriteDirectory
 {
-    public static byte[] Write(IEnumerable<SourceBundle> bundles, Action<ContentProblem> report)
+    public static byte[] Build(IEnumerable<SourceBundle> bundles, Action<ContentProblem> report)
     {
         var known = new Dictionary<string, SourceFile>();
         var lines = new StringBuilder();
-        foreach (var atlas in bundles.Where(bundle => !bundle.IsPacked).SelectMany(bundle => bundle.Assets).Where(asset => asset.Kind == AssetKinds.Atlas))
+        foreach (var atlas in bundles.Where(bundle => !bundle.HoldsPackedAssets).SelectMany(bundle => bundle.Assets).Where(asset => asset.Kind == AssetKinds.Atlas))
         {
             var name = atlas.Path.StartsWith(atlas.Kind.Folder, StringComparison.OrdinalIgnoreCase) ? atlas.Path[atlas.Kind.Folder.Length..] : atlas.Path;
-            foreach (var drawing in atlas.Parts.Where(part => !VectorDrawing.IsSharedFile(part)))
+            foreach (var drawing in atlas.AdditionalFiles.Where(part => !VectorDrawing.IsSharedFile(part)))
             {
                 var sprite = AtlasImporter.GetSpriteName(drawing);
                 if (known.TryAdd(sprite, drawing))

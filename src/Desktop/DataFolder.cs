@@ -8,13 +8,13 @@ internal sealed class DataFolder : IDisposable
     // How long to wait for a game whose window was just closed: it may still be saving.
     private static readonly TimeSpan LockTimeout = TimeSpan.FromSeconds(4);
 
-    private readonly FileLock claim;
+    private readonly FileLock folderLock;
 
     /// <exception cref="StartupException">Another game runs with that folder.</exception>
     private DataFolder(string folder)
     {
-        Location = Create(folder).FullName;
-        claim = FileLock.Take(Path.Combine(Location, LockFileName), LockTimeout)
+        Location = CreatePrivateFolder(folder).FullName;
+        folderLock = FileLock.TryAcquire(Path.Combine(Location, LockFileName), LockTimeout)
             ?? throw new StartupException($"The game is already running with the saved data in '{Location}'. "
                 + "Go on there, or start a second one with a folder of its own: --data DIR");
     }
@@ -43,13 +43,13 @@ internal sealed class DataFolder : IDisposable
         }
     }
 
-    public void Dispose() => claim.Dispose();
+    public void Dispose() => folderLock.Dispose();
 
     /// <summary>
     /// Creates a folder that only its owner can read, because anybody could log in as this player with the device's id in it.
     /// On Windows the user's folders are private already.
     /// </summary>
-    private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
+    private static DirectoryInfo CreatePrivateFolder(string folder) => OperatingSystem.IsWindows()
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
 

@@ -11,16 +11,16 @@ namespace Pavik.Desktop;
 internal sealed class GameSession : IDisposable
 {
     private readonly ProgramOptions options;
-    private readonly List<InputEvent> input = [];
+    private readonly List<InputEvent> inputEvents = [];
     private readonly FramePacer pacer;
     private readonly ManualResetEventSlim endedEvent = new();
-    private readonly DataFolder data;
+    private readonly DataFolder dataFolder;
     private readonly Runtime runtime;
     private readonly GameWindow window;
     private readonly FrameRenderer renderer;
     private readonly InputReader inputReader;
     private readonly InputPlayback? playback;
-    private readonly SoundDevice? sound;
+    private readonly SoundDevice? soundDevice;
     private readonly PosixSignalRegistration[] signalRegistrations;
     private ScreenshotRenderer? screenshotRenderer;
     private ScreenshotRenderer? captureRenderer;
@@ -30,9 +30,9 @@ internal sealed class GameSession : IDisposable
     {
         SystemLibraries.Check();
         DriverMemory.ConfigureAllocator();
-        data = DataFolder.Open(options.DataFolder);
-        if (data.IsTemporary)
-            options = options with { Server = IpConfig.None };
+        dataFolder = DataFolder.Open(options.DataFolder);
+        if (dataFolder.IsTemporary)
+            options = options with { ServerName = IpConfig.None };
         this.options = options;
         pacer = new FramePacer(options.HasFixedFrameRate);
 
@@ -43,24 +43,24 @@ internal sealed class GameSession : IDisposable
             FixedFrameRate = options.FixedFrameRate,
             Seed = options.Seed,
             ContentFolder = ProgramFolders.FindContentFolder(),
-            DataFolder = data.Location,
-            IsDataTemporary = data.IsTemporary,
+            DataFolder = dataFolder.Location,
+            IsDataTemporary = dataFolder.IsTemporary,
         };
         if (options.InputFile is not null || options.HasFixedFrameRate)
             playback = InputPlayback.Open(options.InputFile);
         else
             settings = settings with { Clipboard = new SystemClipboard(), LinkOpener = static address => SDL.SDL3.SDL_OpenURL(address) };
         if (!options.HasFixedFrameRate)
-            sound = new SoundDevice();
+            soundDevice = new SoundDevice();
 
-        window = new GameWindow(options.Size) { UsesVerticalSync = !options.HasFixedFrameRate };
+        window = new GameWindow(options.WindowSize) { UsesVerticalSync = !options.HasFixedFrameRate };
         warmUp.Wait();
         runtime = new Runtime(settings);
         DeviceReport.InitializeDeviceInfo(runtime.Device, window);
         ChooseServer(options);
         DesktopBridge.IsDeveloperMode = options.IsDeveloperMode;
         CLog.SetIsShowLog(options.IsDeveloperMode);
-        TestBattle.Choose(options.EnemyTeamId, options.WeaponIds);
+        TestBattle.ChooseEnemyTeam(options.EnemyTeamId, options.WeaponIds);
         if (options.StartsHordeBattle)
             TestBattle.ChooseHorde();
         // Begins to load the first scene now, so that it loads while the painter is made.
@@ -77,24 +77,24 @@ internal sealed class GameSession : IDisposable
     {
         // A full garbage collection in the middle of a battle would make the picture stutter.
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
-        for (var number = 1; number <= options.Frames && !runtime.IsQuitting; number++)
+        for (var number = 1; number <= options.MaxFrameCount && !runtime.IsQuitting; number++)
         {
             ReadInput(number);
-            var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
-            pacer.Follow(runtime.IsLoading && !ConfirmTips.IsOpen, window.IsMinimized);
+            var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(inputEvents));
+            pacer.UpdateState(runtime.IsLoading && !ConfirmTips.IsOpen, window.IsMinimized);
             Show(frame);
             // The server is started only now, so that the first picture is shown sooner.
             if (number == 1 && IpConfig.UsesLocalServer)
                 StartServiceWatchdog();
             SaveScreenshots(frame, number);
-            Capture(frame);
-            sound?.Take(frame.Sounds, isSilent: window.IsMinimized);
+            TakeRequestedScreenshot(frame);
+            soundDevice?.Update(frame.SoundCommands, isSilent: window.IsMinimized);
             if (!options.HasFixedFrameRate)
                 pacer.WaitForNextFrame();
         }
 
         runtime.Quit();
-        if (runtime.Failure is { } reason)
+        if (runtime.FailureReason is { } reason)
             throw new StartupException(reason);
     }
 
@@ -105,7 +105,7 @@ internal sealed class GameSession : IDisposable
             signal.Dispose();
         window.Dispose();
         runtime.Dispose();
-        data.Dispose();
+        dataFolder.Dispose();
         endedEvent.Set();
     }
 
@@ -113,10 +113,10 @@ internal sealed class GameSession : IDisposable
     {
         try
         {
-            if (options.Server is { } named)
+            if (options.ServerName is { } named)
                 IpConfig.Choose(named);
             else
-                IpConfig.ChooseDefaultServer(options.ServerOrDefault);
+                IpConfig.ChooseDefaultServer(options.ServerNameOrDefault);
         }
         catch (ArgumentException failure)
         {
@@ -145,13 +145,13 @@ internal sealed class GameSession : IDisposable
 
     private void ReadInput(int number)
     {
-        input.Clear();
-        inputReader.Add(input);
+        inputEvents.Clear();
+        inputReader.AddNewEvents(inputEvents);
         if (playback is null)
             return;
         // Real input, such as a mouse over the window, would make each run different; only closing the window counts.
-        input.RemoveAll(static one => one.Kind != InputKind.Quit);
-        playback.Add(number, input);
+        inputEvents.RemoveAll(static one => one.Kind != InputKind.Quit);
+        playback.AddDueEvents(number, inputEvents);
     }
 
     private void Show(FrameData frame)
@@ -160,7 +160,7 @@ internal sealed class GameSession : IDisposable
         if (window.IsMinimized || !pacer.IsDrawDue)
             return;
         renderer.Draw(frame, window.AreaInPixels);
-        window.Show();
+        window.SwapBuffers();
         pacer.ScheduleNextDraw();
     }
 
@@ -168,16 +168,16 @@ internal sealed class GameSession : IDisposable
     {
         foreach (var shot in options.Screenshots)
         {
-            if (shot.Frame != number)
+            if (shot.FrameNumber != number)
                 continue;
             screenshotRenderer ??= new ScreenshotRenderer(
-                window.Graphics, renderer, options.Size is var (width, height) ? new LetterboxArea(width, height) : window.AreaInPixels);
+                window.Graphics, renderer, options.WindowSize is var (width, height) ? new LetterboxArea(width, height) : window.AreaInPixels);
             screenshotRenderer.Save(frame, shot.File);
         }
     }
 
     /// <summary>Takes a screenshot if the game has asked for one. It always has the size of the game's own picture, not that of the window.</summary>
-    private void Capture(FrameData frame)
+    private void TakeRequestedScreenshot(FrameData frame)
     {
         if (frame.Capture is not { } wanted)
             return;

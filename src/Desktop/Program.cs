@@ -1,12 +1,12 @@
 using Pavik.Desktop;
 
 ConsoleLog.SubscribeToLog();
-if (CommandLineParser.Read(args, out var mistake) is not { } options)
-    return ReportFailure($"{mistake}\n{CommandLineParser.Help}", code: 2);
+if (CommandLineParser.Parse(args, out var mistake) is not { } options)
+    return ReportFailure($"{mistake}\n{CommandLineParser.HelpText}", code: 2);
 
 if (options.WantsHelp)
 {
-    Console.WriteLine(CommandLineParser.Help);
+    Console.WriteLine(CommandLineParser.HelpText);
     return 0;
 }
 

@@ -7,12 +7,12 @@ namespace Pavik.Desktop;
 /// <summary>Finds the ports of the game's server on this machine, or chooses free ports for a new server.</summary>
 internal static class ServicePorts
 {
-    private const int Choice = 100;
+    private const int MaxPortsToTry = 100;
 
     private static string ServiceDataFolder => new ServiceSettings().DataFolder;
 
     /// <summary>The ports of this user's running service, if there is one.</summary>
-    public static (int Http, int Socket)? Find() => ServiceDiscovery.Find(ServiceDataFolder);
+    public static (int Http, int Socket)? FindRunningPorts() => ServiceDiscovery.FindPorts(ServiceDataFolder);
 
     /// <summary>
     /// Returns the ports of the running service, or else the usual ones, or the next free ones if other programs use those.
@@ -20,16 +20,16 @@ internal static class ServicePorts
     /// </summary>
     public static (int Http, int Socket) Choose(int usualHttp, int usualSocket)
     {
-        if (Find() is { } running)
+        if (FindRunningPorts() is { } running)
             return running;
         var free = (FindFreePort(usualHttp), FindFreePort(usualSocket));
         // Looks again: another game's service may have started meanwhile and taken the ports that this search had to skip.
-        return Find() ?? free;
+        return FindRunningPorts() ?? free;
     }
 
     private static int FindFreePort(int usual)
     {
-        for (var port = usual; port < Math.Min(usual + Choice, ushort.MaxValue); port++)
+        for (var port = usual; port < Math.Min(usual + MaxPortsToTry, ushort.MaxValue); port++)
         {
             try
             {

@@ -7,14 +7,14 @@ namespace Pavik.Desktop;
 internal sealed class ServiceWatchdog : IDisposable
 {
     private const string ServiceProgramName = "Pavik.LocalService";
-    private const string Speaker = "The game's server: ";
+    private const string LogPrefix = "The game's server: ";
     private static readonly TimeSpan DefaultCheckInterval = TimeSpan.FromSeconds(3);
 
     private readonly int httpPort;
     private readonly int socketPort;
     private readonly TimeSpan checkInterval;
-    private readonly CancellationTokenSource end = new();
-    private readonly TaskCompletionSource started = new();
+    private readonly CancellationTokenSource cancellationSource = new();
+    private readonly TaskCompletionSource startupCompletion = new();
 
     /// <param name="checkInterval">The time between two checks whether the service still runs.</param>
     public ServiceWatchdog(int httpPort, int socketPort, TimeSpan? checkInterval = null)
@@ -22,29 +22,29 @@ internal sealed class ServiceWatchdog : IDisposable
         this.httpPort = httpPort;
         this.socketPort = socketPort;
         this.checkInterval = checkInterval ?? DefaultCheckInterval;
-        _ = Task.Run(Keep);
+        _ = Task.Run(KeepServiceRunning);
     }
 
     /// <summary>A task that ends once the service runs, or once the first attempt to start it has failed.</summary>
-    public Task StartupTask => started.Task;
+    public Task StartupTask => startupCompletion.Task;
 
     /// <summary>The service process that this game has started last; null if it has not had to start one.</summary>
-    public Process? Service { get; private set; }
+    public Process? ServiceProcess { get; private set; }
 
     /// <summary>Leaves the service running: another game may use it, and without any game it ends by itself.</summary>
-    public void Dispose() => end.Cancel();
+    public void Dispose() => cancellationSource.Cancel();
 
-    private async Task Keep()
+    private async Task KeepServiceRunning()
     {
         try
         {
             // Each failure doubles the pause, because its cause may last, such as a full disk.
             for (var pause = checkInterval; ; pause *= 2)
             {
-                if (IsServiceRunning() || await Start())
+                if (IsServiceRunning() || await StartService())
                     pause = checkInterval;
-                started.TrySetResult();
-                await Task.Delay(pause, end.Token);
+                startupCompletion.TrySetResult();
+                await Task.Delay(pause, cancellationSource.Token);
             }
         }
         catch (OperationCanceledException)
@@ -56,18 +56,18 @@ internal sealed class ServiceWatchdog : IDisposable
             Log.Error($"The game's server cannot be started, so this game stays offline: {failure.Message}");
         }
 
-        started.TrySetResult();
+        startupCompletion.TrySetResult();
     }
 
-    private bool IsServiceRunning() => ServicePorts.Find() == (httpPort, socketPort);
+    private bool IsServiceRunning() => ServicePorts.FindRunningPorts() == (httpPort, socketPort);
 
     /// <returns>Whether a service is running now.</returns>
-    private async Task<bool> Start()
+    private async Task<bool> StartService()
     {
         var file = Path.Combine(AppContext.BaseDirectory, ServiceProgramName);
         var host = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : null;
         // Keeps the service from inheriting the game's output; otherwise a program that reads this output would have to wait until the service ends, too.
-        StandardHandles.Keep();
+        StandardHandles.PreventInheritance();
         var start = new ProcessStartInfo(host ?? file + Path.GetExtension(Environment.ProcessPath))
         {
             RedirectStandardInput = true,
@@ -82,11 +82,11 @@ internal sealed class ServiceWatchdog : IDisposable
             start.ArgumentList.Add(file + ".dll");
         foreach (var word in (string[])["--http-port", $"{httpPort}", "--socket-port", $"{socketPort}"])
             start.ArgumentList.Add(word);
-        var service = Service = Process.Start(start)!;
+        var service = ServiceProcess = Process.Start(start)!;
         // The service writes its first line as soon as it listens.
-        if (await service.StandardOutput.ReadLineAsync(end.Token) is { } line)
+        if (await service.StandardOutput.ReadLineAsync(cancellationSource.Token) is { } line)
         {
-            Log.Info(Speaker + line);
+            Log.Info(LogPrefix + line);
             _ = Task.Run(() => LogServiceErrors(service.StandardError));
             return true;
         }
@@ -101,6 +101,6 @@ internal sealed class ServiceWatchdog : IDisposable
     private static async Task LogServiceErrors(StreamReader errors)
     {
         while (await errors.ReadLineAsync() is { } line)
-            Log.Error(Speaker + line);
+            Log.Error(LogPrefix + line);
     }
 }

@@ -10,21 +10,21 @@ internal static partial class StandardHandles
 {
     // The numbers by which Windows knows the standard error output and the standard input. The standard output, -11, lies between them.
     private const int StandardErrorId = -12;
-    private const int Input = -10;
+    private const int StandardInputId = -10;
 
     private const int InheritFlag = 1;
 
-    public static void Keep()
+    public static void PreventInheritance()
     {
         if (!OperatingSystem.IsWindows())
             return;
-        for (var number = StandardErrorId; number <= Input; number++)
-            Change(Find(number), InheritFlag, 0);
+        for (var number = StandardErrorId; number <= StandardInputId; number++)
+            SetHandleFlags(GetHandle(number), InheritFlag, 0);
     }
 
     [LibraryImport("kernel32.dll", EntryPoint = "GetStdHandle")]
-    private static partial nint Find(int number);
+    private static partial nint GetHandle(int number);
 
     [LibraryImport("kernel32.dll", EntryPoint = "SetHandleInformation")]
-    private static partial int Change(nint handle, int mask, int flags);
+    private static partial int SetHandleFlags(nint handle, int mask, int flags);
 }

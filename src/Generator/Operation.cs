@@ -7,13 +7,13 @@ internal sealed class Operation
 {
     private const string DefaultNativeClass = "GameActHelper";
 
-    private static readonly Regex Form = new(@"^(\S+) (\w+)\((.*)\)((?: mini-games| silent| told| via (\w+)(?:\.(\w+))?)*)$");
+    private static readonly Regex LinePattern = new(@"^(\S+) (\w+)\((.*)\)((?: mini-games| silent| told| via (\w+)(?:\.(\w+))?)*)$");
 
     public Operation(string line)
     {
-        if (Form.Match(line) is not { Success: true } match)
+        if (LinePattern.Match(line) is not { Success: true } match)
             throw new FormatException("it should look like 'string GetName(int id) via NativeClass.method silent'.");
-        Answer = new Value(match.Groups[1].Value, "answer");
+        ReturnValue = new Value(match.Groups[1].Value, "answer");
         Name = match.Groups[2].Value;
         Parameters = [.. match.Groups[3].Value.Split([", "], StringSplitOptions.RemoveEmptyEntries).Select(Value.Parse)];
         var marks = match.Groups[4].Value.Split(' ');
@@ -24,7 +24,7 @@ internal sealed class Operation
         NativeMethod = match.Groups[6] is { Success: true } method ? method.Value : char.ToLowerInvariant(Name[0]) + Name.Substring(1);
     }
 
-    public Value Answer { get; }
+    public Value ReturnValue { get; }
 
     public string Name { get; }
 
@@ -43,14 +43,14 @@ internal sealed class Operation
 
     public string NativeMethod { get; }
 
-    public bool HasReturnValue => Answer.Type != "void";
+    public bool HasReturnValue => ReturnValue.Type != "void";
 
     /// <summary>The signature of the method, such as "string? GetName(int id)".</summary>
     public string Signature
     {
         get
         {
-            var answer = Answer.Type == "string" ? "string?" : Answer.Type;
+            var answer = ReturnValue.Type == "string" ? "string?" : ReturnValue.Type;
             var parameters = Parameters.Select(static parameter => $"{parameter.Type} {parameter.Name}");
             return $"{answer} {Name}({string.Join(", ", parameters)})";
         }
@@ -59,5 +59,6 @@ internal sealed class Operation
     public string Arguments => string.Join(", ", Parameters.Select(static parameter => parameter.Name));
 
     /// <summary>The arguments for a log line, each as "name[value]".</summary>
-    public string LoggedArguments => string.Concat(Parameters.Select(static parameter => parameter.Logged is { } value ? $"{parameter.Name}[{value}]" : ""));
+    public string LoggedArguments
+        => string.Concat(Parameters.Select(static parameter => parameter.LogPlaceholder is { } value ? $"{parameter.Name}[{value}]" : ""));
 }

@@ -9,28 +9,28 @@ namespace Pavik.Generator;
 [Generator]
 public sealed class PlatformGenerator : IIncrementalGenerator
 {
-    private const string Space = "VexaSDK";
+    private const string Namespace = "VexaSDK";
 
-    public void Initialize(IncrementalGeneratorInitializationContext context) => SourceTable.Register(context, "Operations.txt", Write);
+    public void Initialize(IncrementalGeneratorInitializationContext context) => SourceTable.Register(context, "Operations.txt", GenerateOperation);
 
-    private static void Write(TableLine line, CodeFiles files)
+    private static void GenerateOperation(TableLine line, CodeFiles files)
     {
         var section = line.Section.Split(' ');
         if (section.Length < 3)
             throw new FormatException("the heading of its section should name a facade, a native class and a log.");
         var (facade, native, log) = (section[0], section[1], section[2]);
         var operation = new Operation(line.Text);
-        var route = section.Contains("guarded") ? WrapInTryCatch(operation, Route(operation, native)) : Route(operation, native);
+        var route = section.Contains("guarded") ? WrapInTryCatch(operation, GenerateRoutedCall(operation, native)) : GenerateRoutedCall(operation, native);
         var emptyBody = operation.HasReturnValue ? "=> default;" : "{ }";
-        files.Add(Space, "ISDK", "public abstract partial class ISDK", $"public virtual {operation.Signature} {emptyBody}");
+        files.AddMember(Namespace, "ISDK", "public abstract partial class ISDK", $"public virtual {operation.Signature} {emptyBody}");
 
         var facadeLine = operation.IsAlwaysLogged ? GetFacadeLogLine(operation) : null;
-        files.Add(Space, facade, $"public sealed partial class {facade}", line.Summary + GenerateMethod("public", operation, route, facadeLine, log));
+        files.AddMember(Namespace, facade, $"public sealed partial class {facade}", line.Summary + GenerateMethod("public", operation, route, facadeLine, log));
 
         if (operation.IsForMiniGames)
             return;
         var nativeLine = operation.IsNeverLogged ? null : GetNativeLogLine(operation);
-        files.Add(Space, native, $"internal static class {native}", GenerateMethod("public static", operation, GenerateNativeCall(operation), nativeLine, log));
+        files.AddMember(Namespace, native, $"internal static class {native}", GenerateMethod("public static", operation, GenerateNativeCall(operation), nativeLine, log));
     }
 
     private static string GenerateMethod(string modifiers, Operation operation, string call, string? logLine, string log) => $$"""
@@ -45,15 +45,15 @@ public sealed class PlatformGenerator : IIncrementalGenerator
 
     private static string GenerateNativeCall(Operation operation)
     {
-        var answer = operation.HasReturnValue ? operation.Answer.Type : "object";
+        var answer = operation.HasReturnValue ? operation.ReturnValue.Type : "object";
         return $"AndroidClass.{operation.NativeClass}.Call<{answer}>(\"{operation.NativeMethod}\", [{operation.Arguments}]);";
     }
 
     private static string GetNativeLogLine(Operation operation) => operation.HasReturnValue
-        ? $"调用安卓{operation.NativeMethod}:: {operation.LoggedArguments} 返回值为：[{operation.Answer.Logged}]"
+        ? $"调用安卓{operation.NativeMethod}:: {operation.LoggedArguments} 返回值为：[{operation.ReturnValue.LogPlaceholder}]"
         : $"调用安卓{operation.NativeMethod}: {operation.LoggedArguments}";
 
-    private static string Route(Operation operation, string native)
+    private static string GenerateRoutedCall(Operation operation, string native)
     {
         var call = $"{operation.Name}({operation.Arguments})";
         if (operation.HasReturnValue)
@@ -84,5 +84,5 @@ public sealed class PlatformGenerator : IIncrementalGenerator
         """;
 
     private static string GetFacadeLogLine(Operation operation)
-        => $"调用代理层{operation.NativeMethod}:{operation.LoggedArguments}{(operation.HasReturnValue ? $" 结果为:[{operation.Answer.Logged}]" : "")}";
+        => $"调用代理层{operation.NativeMethod}:{operation.LoggedArguments}{(operation.HasReturnValue ? $" 结果为:[{operation.ReturnValue.LogPlaceholder}]" : "")}";
 }

@@ -6,12 +6,12 @@ namespace Pavik.Generator;
 [Generator]
 public sealed class ReportGenerator : IIncrementalGenerator
 {
-    private const string Records = "VexaSDK.NewReport.JsonProperties";
-    private const string Mode = "mode_name";
+    private const string RecordNamespace = "VexaSDK.NewReport.JsonProperties";
+    private const string ModePropertyName = "mode_name";
 
-    public void Initialize(IncrementalGeneratorInitializationContext context) => SourceTable.Register(context, "Records.txt", Write);
+    public void Initialize(IncrementalGeneratorInitializationContext context) => SourceTable.Register(context, "Records.txt", GenerateRecord);
 
-    private static void Write(TableLine line, CodeFiles files)
+    private static void GenerateRecord(TableLine line, CodeFiles files)
     {
         var parts = line.Text.Split(':');
         if (parts.Length != 2)
@@ -20,30 +20,30 @@ public sealed class ReportGenerator : IIncrementalGenerator
         var properties = parts[1].Split([' '], StringSplitOptions.RemoveEmptyEntries);
         var names = Array.ConvertAll(properties, static property => property.TrimEnd('#'));
 
-        files.Add(Records, name, $"{line.Summary}public sealed class {name} : NewReportJsonPropertiesBase{contract}", $$"""
-            {{Lines(properties, static property => $"public {(property.EndsWith("#") ? "int" : "string")}? {property.TrimEnd('#')} {{ get; set; }}")}}
+        files.AddMember(RecordNamespace, name, $"{line.Summary}public sealed class {name} : NewReportJsonPropertiesBase{contract}", $$"""
+            {{JoinLines(properties, static property => $"public {(property.EndsWith("#") ? "int" : "string")}? {property.TrimEnd('#')} {{ get; set; }}")}}
 
             public override void ClearProperties()
             {
-            {{Lines(names, static name => name + " = null;")}}
+            {{JoinLines(names, static name => name + " = null;")}}
             }
 
             private protected override void WriteProperties(System.Text.Json.Utf8JsonWriter writer)
             {
-            {{Lines(names, static name => $"Write(writer, \"{name}\", {name});")}}
+            {{JoinLines(names, static name => $"Write(writer, \"{name}\", {name});")}}
             }
             """);
 
         if (line.Section == "sent")
-            files.Add("VexaSDK", "ReportManager", "public sealed partial class ReportManager", $$"""
-                public void NewReport_{{name}}({{Records}}.{{name}} record)
+            files.AddMember("VexaSDK", "ReportManager", "public sealed partial class ReportManager", $$"""
+                public void NewReport_{{name}}({{RecordNamespace}}.{{name}} record)
                 {
-                {{(names.Contains(Mode) ? $"record.{Mode} = AppSetting.mineGameModelName;" : "")}}
+                {{(names.Contains(ModePropertyName) ? $"record.{ModePropertyName} = AppSetting.mineGameModelName;" : "")}}
                 OnNewEvent(record);
                 }
 
                 """);
     }
 
-    private static string Lines(string[] names, Func<string, string> write) => string.Join("\n", names.Select(write));
+    private static string JoinLines(string[] names, Func<string, string> write) => string.Join("\n", names.Select(write));
 }

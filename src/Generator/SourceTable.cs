@@ -26,12 +26,12 @@ internal static class SourceTable
                 if (text[0] == '[')
                     section = text.Trim('[', ']');
                 else
-                    Write(new TableLine(section, text), line);
+                    WriteOrReportError(new TableLine(section, text), line);
             }
 
             files.AddTo(output);
 
-            void Write(TableLine entry, TextLine line)
+            void WriteOrReportError(TableLine entry, TextLine line)
             {
                 try
                 {

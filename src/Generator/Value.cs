@@ -8,7 +8,7 @@ internal sealed class Value(string kind, string name)
     public string Name => name;
 
     /// <summary>The placeholder for this value in the interpolated text of a log line; null if it is not logged.</summary>
-    public string? Logged => kind switch
+    public string? LogPlaceholder => kind switch
     {
         "password" => null,
         "secret" => $"{{NativeClass.Mask({name})}}",

@@ -10,4 +10,4 @@ public sealed record Answer(params byte[][] Pieces)
 /// <summary>Changes an answer before it is sent. It may also delay the answer.</summary>
 /// <param name="request">The path of an HTTP request, or the number of a message in the socket.</param>
 /// <returns>The answer to send; null to send none.</returns>
-public delegate ValueTask<Answer?> AnswerChange(string request, Answer answer);
+public delegate ValueTask<Answer?> AnswerInterceptor(string request, Answer answer);

@@ -17,7 +17,7 @@ internal sealed class ConnectionCounter : IDisposable
         timer = clock.CreateTimer(_ => end(), null, idleTimeout, Timeout.InfiniteTimeSpan);
     }
 
-    public void Come()
+    public void AddConnection()
     {
         lock (countLock)
         {
@@ -26,7 +26,7 @@ internal sealed class ConnectionCounter : IDisposable
         }
     }
 
-    public void Go()
+    public void RemoveConnection()
     {
         lock (countLock)
         {

@@ -20,11 +20,11 @@ public sealed class LocalServer : IAsyncDisposable
 {
     private const int MaxRequestBytes = 4 * 1024 * 1024;
 
-    private readonly WebApplication web;
+    private readonly WebApplication webApplication;
     private readonly AccountDatabase accounts;
     private readonly ConnectionCounter connectionCounter;
-    private readonly PlayerConnections players;
-    private readonly MatchService matches;
+    private readonly PlayerConnections playerConnections;
+    private readonly MatchService matchService;
     private readonly WebSocketServer socketServer;
     private ServiceDiscovery? discovery;
 
@@ -39,19 +39,19 @@ public sealed class LocalServer : IAsyncDisposable
             kestrel.Listen(IPAddress.Loopback, settings.HttpPort, TrackConnections);
             kestrel.Listen(IPAddress.Loopback, settings.SocketPort, TrackConnections);
         });
-        web = builder.Build();
-        connectionCounter = new ConnectionCounter(settings.Clock, settings.IdleTimeout, web.Lifetime.StopApplication);
-        players = new PlayerConnections(accounts);
-        matches = new MatchService(settings.Clock);
-        var socketHandler = new SocketRequestHandler(players, new MailService(accounts, settings.Clock, settings.ShippedFolder), matches, settings.Clock);
-        socketServer = new WebSocketServer(socketHandler, players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        webApplication = builder.Build();
+        connectionCounter = new ConnectionCounter(settings.Clock, settings.IdleTimeout, webApplication.Lifetime.StopApplication);
+        playerConnections = new PlayerConnections(accounts);
+        matchService = new MatchService(settings.Clock);
+        var socketHandler = new SocketRequestHandler(playerConnections, new MailService(accounts, settings.Clock, settings.ShippedFolder), matchService, settings.Clock);
+        socketServer = new WebSocketServer(socketHandler, playerConnections, matchService, settings.InterceptAnswer, webApplication.Lifetime.ApplicationStopping);
 
         var gifts = new GiftCodeService(accounts, settings.ShippedFolder);
         var accountHandler = new AccountRequestHandler(accounts, gifts, new LeaderboardRequestHandler(accounts), settings.Clock);
-        var accountEndpoint = new AccountHttpEndpoint(accountHandler, settings.ChangeAnswer, web.Lifetime);
-        web.Use(BrowserRequestFilter.Check);
-        web.UseWebSockets();
-        web.Run(context => context.WebSockets.IsWebSocketRequest ? socketServer.Serve(context) : accountEndpoint.Serve(context));
+        var accountEndpoint = new AccountHttpEndpoint(accountHandler, settings.InterceptAnswer, webApplication.Lifetime);
+        webApplication.Use(BrowserRequestFilter.Check);
+        webApplication.UseWebSockets();
+        webApplication.Run(context => context.WebSockets.IsWebSocketRequest ? socketServer.HandleConnection(context) : accountEndpoint.HandleRequest(context));
     }
 
     public Uri HttpAddress { get; private set; } = null!;
@@ -65,11 +65,11 @@ public sealed class LocalServer : IAsyncDisposable
         try
         {
             server.discovery = new ServiceDiscovery(settings.DataFolder);
-            await server.web.StartAsync();
-            var addresses = server.web.Urls.Select(address => new Uri(address)).ToArray();
-            server.HttpAddress = new Uri(addresses[0], AccountHttpEndpoint.Root);
+            await server.webApplication.StartAsync();
+            var addresses = server.webApplication.Urls.Select(address => new Uri(address)).ToArray();
+            server.HttpAddress = new Uri(addresses[0], AccountHttpEndpoint.RootPath);
             server.SocketAddress = new UriBuilder(addresses[1]) { Scheme = "ws" }.Uri;
-            server.discovery.Tell(server.HttpAddress.Port, server.SocketAddress.Port);
+            server.discovery.PublishPorts(server.HttpAddress.Port, server.SocketAddress.Port);
             return server;
         }
         catch
@@ -80,35 +80,36 @@ public sealed class LocalServer : IAsyncDisposable
     }
 
     /// <summary>Sends every connected game a message that it hasn't requested.</summary>
-    public Task Notify(int id, IMessage notice) => socketServer.Notify(new PbPacket { Cmd = id, Body = notice.ToByteString() });
+    public Task NotifyAll(int id, IMessage notice) => socketServer.NotifyAll(new PbPacket { Cmd = id, Body = notice.ToByteString() });
 
     /// <summary>Sends the game of one player a message that it hasn't requested.</summary>
     /// <inheritdoc cref="PlayerConnections.Notify" path="/returns"/>
-    public Task<bool> Notify(long player, int id, IMessage notice) => players.Notify(player, new PbPacket { Cmd = id, Body = notice.ToByteString() });
+    public Task<bool> NotifyPlayer(long player, int id, IMessage notice)
+        => playerConnections.Notify(player, new PbPacket { Cmd = id, Body = notice.ToByteString() });
 
     /// <summary>Waits until the service ends: when the system asks for it, or some time after the last game has disconnected.</summary>
-    public Task WaitForEnd() => web.WaitForShutdownAsync();
+    public Task WaitForShutdown() => webApplication.WaitForShutdownAsync();
 
     public async ValueTask DisposeAsync()
     {
-        await web.StopAsync();
-        await web.DisposeAsync();
+        await webApplication.StopAsync();
+        await webApplication.DisposeAsync();
         connectionCounter.Dispose();
-        matches.Dispose();
+        matchService.Dispose();
         accounts.Dispose();
         discovery?.Dispose();
     }
 
     private void TrackConnections(ListenOptions listener) => listener.Use(next => async connection =>
     {
-        connectionCounter.Come();
+        connectionCounter.AddConnection();
         try
         {
             await next(connection);
         }
         finally
         {
-            connectionCounter.Go();
+            connectionCounter.RemoveConnection();
         }
     });
 }

@@ -33,7 +33,7 @@ try
 {
     await using var server = await LocalServer.Start(settings);
     Console.WriteLine($"Accounts at {server.HttpAddress}, messages at {server.SocketAddress}, data in '{settings.DataFolder}'.");
-    await server.WaitForEnd();
+    await server.WaitForShutdown();
     return 0;
 }
 catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or SocketException or SqliteException)

@@ -10,48 +10,48 @@ public sealed class ServiceDiscovery : IDisposable
 {
     private const string LockFileName = "InUse.lock";
     private const string PortsFileName = "Ports.txt";
-    private const int Pause = 10;
+    private const int PauseMilliseconds = 10;
     private const int LockTimeoutMilliseconds = 200;
     private const int StartTimeoutMilliseconds = 2000;
 
-    private readonly FileStream claim;
+    private readonly FileStream lockFile;
     private readonly string portsPath;
 
     /// <exception cref="IOException">Another service uses the folder.</exception>
     public ServiceDiscovery(string folder)
     {
-        claim = Claim(Path.Combine(folder, LockFileName));
+        lockFile = AcquireLock(Path.Combine(folder, LockFileName));
         portsPath = Path.Combine(folder, PortsFileName);
         File.Delete(portsPath);
     }
 
     /// <summary>Finds the service's ports. If the service is just starting, this waits for it.</summary>
     /// <returns>Null if no service is running for this folder.</returns>
-    public static (int Http, int Socket)? Find(string folder)
+    public static (int Http, int Socket)? FindPorts(string folder)
     {
-        for (var waited = 0; waited < StartTimeoutMilliseconds && IsLocked(Path.Combine(folder, LockFileName)); waited += Pause)
+        for (var waited = 0; waited < StartTimeoutMilliseconds && IsLocked(Path.Combine(folder, LockFileName)); waited += PauseMilliseconds)
         {
-            if (Read(Path.Combine(folder, PortsFileName)) is { } found)
+            if (ReadPorts(Path.Combine(folder, PortsFileName)) is { } found)
                 return found;
-            Thread.Sleep(Pause);
+            Thread.Sleep(PauseMilliseconds);
         }
 
         return null;
     }
 
     /// <summary>Publishes the ports. From now on, games can find the service.</summary>
-    public void Tell(int http, int socket)
+    public void PublishPorts(int http, int socket)
     {
         // Written under another name first, so that no game reads half a file.
         File.WriteAllText(portsPath + ".new", string.Create(CultureInfo.InvariantCulture, $"{http} {socket}"));
         File.Move(portsPath + ".new", portsPath, overwrite: true);
     }
 
-    public void Dispose() => claim.Dispose();
+    public void Dispose() => lockFile.Dispose();
 
-    private static FileStream Claim(string file)
+    private static FileStream AcquireLock(string file)
     {
-        for (var waited = 0; ; waited += Pause)
+        for (var waited = 0; ; waited += PauseMilliseconds)
         {
             try
             {
@@ -60,7 +60,7 @@ public sealed class ServiceDiscovery : IDisposable
             catch (IOException) when (waited < LockTimeoutMilliseconds)
             {
                 // A game that checks whether a service is running has the file open for a moment.
-                Thread.Sleep(Pause);
+                Thread.Sleep(PauseMilliseconds);
             }
         }
     }
@@ -84,7 +84,7 @@ public sealed class ServiceDiscovery : IDisposable
         }
     }
 
-    private static (int Http, int Socket)? Read(string file)
+    private static (int Http, int Socket)? ReadPorts(string file)
     {
         try
         {

@@ -22,5 +22,5 @@ public sealed record ServiceSettings
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>Lets tests change or delay the answers.</summary>
-    public AnswerChange? ChangeAnswer { get; init; }
+    public AnswerInterceptor? InterceptAnswer { get; init; }
 }

@@ -8,7 +8,7 @@ internal static class ShippedFileReader
 {
     /// <param name="folder">The folder; null for a service without such files.</param>
     /// <returns>The content; null if the file does not exist or cannot be read.</returns>
-    public static JsonElement? Open(string? folder, string name)
+    public static JsonElement? ReadFile(string? folder, string name)
     {
         if (folder is null)
             return null;
@@ -23,7 +23,7 @@ internal static class ShippedFileReader
         }
     }
 
-    public static T? Read<T>(JsonElement entry, string name) where T : class
+    public static T? ReadEntry<T>(JsonElement entry, string name) where T : class
     {
         try
         {
@@ -36,6 +36,6 @@ internal static class ShippedFileReader
         }
     }
 
-    public static T[] ReadList<T>(JsonElement? list, string name) where T : class
-        => list is { ValueKind: JsonValueKind.Array } entries ? [.. entries.EnumerateArray().Select(entry => Read<T>(entry, name)).OfType<T>()] : [];
+    public static T[] ReadEntries<T>(JsonElement? list, string name) where T : class
+        => list is { ValueKind: JsonValueKind.Array } entries ? [.. entries.EnumerateArray().Select(entry => ReadEntry<T>(entry, name)).OfType<T>()] : [];
 }

@@ -7,9 +7,9 @@ namespace Pavik.ContentBuilder.Tests;
 
 public sealed class BuildTests : IDisposable
 {
-    private const string Square = "<svg xmlns='http://www.w3.org/2000/svg' width='10' height='6' data-border='2' data-pivot='0,1' data-scale='2'>"
+    private const string SquareSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='10' height='6' data-border='2' data-pivot='0,1' data-scale='2'>"
         + "<rect width='10' height='6' fill='url(#red)'/></svg>";
-    private const string Shared = "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='red'><stop stop-color='#ff0000'/></linearGradient></svg>";
+    private const string SharedSvg = "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='red'><stop stop-color='#ff0000'/></linearGradient></svg>";
 
     private readonly ContentFolder content = new();
 
@@ -18,23 +18,23 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void TheGameLoadsTheBuiltContent()
     {
-        content.Add("defs.svg", Shared)
-            .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
-            .Add("bundles/UIAtlas/Common/icons/Square.svg", Square)
-            .Add("bundles/data/config/bundle.xml", "<Bundle/>")
-            .Add("bundles/data/config/First.txt", "a\nb")
-            .Add("bundles/data/config/Second.json", "{}")
-            .Add("bundles/Textures/Sky.svg", Square)
-            .Add("bundles/Textures/defs.svg", Shared.Replace("#ff0000", "#00ff00"))
-            .Add("bundles/Materials/Fog.mat.xml", "<Material Shader='Plain' _Color='#ff0000' _Depth='2' _mask='Sky'/>")
-            .Add("bundles/UI/Shop/ShopUI.prefab.xml", "<Object><Use Template='Item/Cell'/></Object>")
-            .Add("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Common/Square' Look='Fog' Facts='Item/Facts'/></Object>")
-            .Add("bundles/Item/Facts.asset.xml", "<BuildFacts Count='3'/>")
-            .Add("bundles/Scene/Main.scene.xml", "<Scene><Object Name='World'/></Scene>")
-            .Add("packed/UI/Wait.prefab.xml", "<Object Name='Wait'/>");
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
+        content.AddFile("defs.svg", SharedSvg)
+            .AddFile("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
+            .AddFile("bundles/UIAtlas/Common/icons/Square.svg", SquareSvg)
+            .AddFile("bundles/data/config/bundle.xml", "<Bundle/>")
+            .AddFile("bundles/data/config/First.txt", "a\nb")
+            .AddFile("bundles/data/config/Second.json", "{}")
+            .AddFile("bundles/Textures/Sky.svg", SquareSvg)
+            .AddFile("bundles/Textures/defs.svg", SharedSvg.Replace("#ff0000", "#00ff00"))
+            .AddFile("bundles/Materials/Fog.mat.xml", "<Material Shader='Plain' _Color='#ff0000' _Depth='2' _mask='Sky'/>")
+            .AddFile("bundles/UI/Shop/ShopUI.prefab.xml", "<Object><Use Template='Item/Cell'/></Object>")
+            .AddFile("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Common/Square' Look='Fog' Facts='Item/Facts'/></Object>")
+            .AddFile("bundles/Item/Facts.asset.xml", "<BuildFacts Count='3'/>")
+            .AddFile("bundles/Scene/Main.scene.xml", "<Scene><Object Name='World'/></Scene>")
+            .AddFile("packed/UI/Wait.prefab.xml", "<Object Name='Wait'/>");
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
-        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         var shop = Bundle.Open("UI/Shop/ShopUI.prefab.strova3d")!;
         var part = shop.Load<SceneObject>(shop.AssetNames[0])!.GetComponentInChildren<BuildPart>()!;
         Assert.Equal(
@@ -43,8 +43,8 @@ public sealed class BuildTests : IDisposable
         Assert.Equal([255, 0, 0, 255], part.Icon.Texture.Pixels[..4].ToArray());
         Assert.Equal(
             (2, Color.FromBytes(255, 0, 0), 20),
-            (part.Look!.Values.GetFloat("_Depth"), part.Look.Values.GetColor("_Color"), part.Look.Values.GetTexture("_mask")!.Width));
-        Assert.Equal([0, 255, 0, 255], part.Look.Values.GetTexture("_mask")!.Pixels[..4].ToArray());
+            (part.Look!.ShaderValues.GetFloat("_Depth"), part.Look.ShaderValues.GetColor("_Color"), part.Look.ShaderValues.GetTexture("_mask")!.Width));
+        Assert.Equal([0, 255, 0, 255], part.Look.ShaderValues.GetTexture("_mask")!.Pixels[..4].ToArray());
         Assert.Equal(3, part.Facts!.Count);
 
         var config = Bundle.Open("data/config.strova3d")!;
@@ -53,7 +53,7 @@ public sealed class BuildTests : IDisposable
         Assert.Equal("Square\tCommon\r\n", Bundle.Open("data/spriteconfig/spritedirectory.txt.strova3d")!.Load<TextAsset>("SpriteDirectory")!.Text);
         Assert.Equal("Wait", PackedAssets.Load<SceneObject>("UI/Wait")!.Name);
         var main = Runtime.Current.Scenes.LoadAsync("Main");
-        run.Frame();
+        run.RunFrames();
         Assert.Equal("World", main.Scene!.Roots.Single().Name);
 
         var manifest = Bundle.Open(BundleManifest.BundleName)!.Load<BundleManifest>(BundleManifest.AssetName)!;
@@ -63,20 +63,20 @@ public sealed class BuildTests : IDisposable
                 "textures/sky.png.strova3d", "item/facts.asset.strova3d",
             ],
             manifest.GetAllDependencies(shop.Name));
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
     }
 
     [Fact]
     public void ADrawingMakesOneSpriteForEachNameInDataEach()
     {
-        content.Add("bundles/UIAtlas/Suits/bundle.xml", "<SpriteAtlas/>")
-            .Add("bundles/UIAtlas/Suits/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>"
+        content.AddFile("bundles/UIAtlas/Suits/bundle.xml", "<SpriteAtlas/>")
+            .AddFile("bundles/UIAtlas/Suits/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>"
                 + "<rect id='hull' width='4' height='4' fill='red'/><rect id='sail' width='4' height='4' fill='blue'/></svg>")
-            .Add("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail'><use href='#*'/></svg>")
-            .Add("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Suits/Kite_sail'/></Object>");
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
+            .AddFile("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail'><use href='#*'/></svg>")
+            .AddFile("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Suits/Kite_sail'/></Object>");
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
-        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         var sprites = Bundle.Open("UIAtlas/Suits.spriteatlas.strova3d")!.Load<SpriteAtlas>("Suits")!.Sprites;
         Assert.Equal(
             [("Kite_hull", "255,0,0,255"), ("Kite_sail", "0,0,255,255")],
@@ -84,17 +84,17 @@ public sealed class BuildTests : IDisposable
         var directory = Bundle.Open("data/spriteconfig/spritedirectory.txt.strova3d")!.Load<TextAsset>("SpriteDirectory")!;
         Assert.Equal("Kite_hull\tSuits\r\nKite_sail\tSuits\r\n", directory.Text);
 
-        content.Add(
+        content.AddFile(
             "bundles/UIAtlas/Suits/Kite.svg",
             "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail oar'>\n<use href='#*'/></svg>");
         Assert.False(content.Build());
-        Assert.Contains("Kite.svg(2): error: use: href: there is no 'oar'", content.Lines[^1]);
+        Assert.Contains("Kite.svg(2): error: use: href: there is no 'oar'", content.PrintedLines[^1]);
     }
 
     [Fact]
     public void ALayeredDrawingBecomesAnAtlasOfItsLayers()
     {
-        content.Add("bundles/Textures/Drawings/Ship.layers.svg", """
+        content.AddFile("bundles/Textures/Drawings/Ship.layers.svg", """
             <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100'>
               <g id='engines'><rect x='40' y='80' width='20' height='20' fill='blue'/></g>
               <g id='hull'>
@@ -105,9 +105,9 @@ public sealed class BuildTests : IDisposable
               <g id='lamps'><rect width='10' height='10' fill='yellow'/></g>
             </svg>
             """);
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
-        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         var drawing = Bundle.Open("Textures/Drawings/Ship.spriteatlas.strova3d")!.Load<SpriteAtlas>("Ship")!;
         // The groups "engines" and "lamps" are lights, which are stored at half their size.
         // The group "details" is drawn into "hull1" and makes its picture higher.
@@ -121,19 +121,19 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void MovingDrawingsHaveALayerPerGroupAndASmallerBattleCopy()
     {
-        content.Add("bundles/Textures/Drawings/People/Oda.layers.svg", """
+        content.AddFile("bundles/Textures/Drawings/People/Oda.layers.svg", """
             <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100' data-moves='true' data-fights='0.5'>
               <g id='body'><rect y='60' width='100' height='40' fill='blue'/></g>
               <g id='face'><rect x='30' y='10' width='40' height='40' fill='white'/></g>
             </svg>
-            """).Add("bundles/Item/Fighter.prefab.xml", "<Object><BuildPart Icon='People/Oda/face'/></Object>");
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
+            """).AddFile("bundles/Item/Fighter.prefab.xml", "<Object><BuildPart Icon='People/Oda/face'/></Object>");
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
-        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         Assert.Equal([("body", new Vector2(100, 40)), ("face", new Vector2(40, 40))], LayersIn("Textures/Drawings/People"));
         Assert.Equal([("body", new Vector2(50, 20)), ("face", new Vector2(20, 20))], LayersIn("UIAtlas/People"));
 
-        content.Add("bundles/Item/Fighter.prefab.xml", "<Object><BuildPart Icon='People/Oda/hat'/></Object>");
+        content.AddFile("bundles/Item/Fighter.prefab.xml", "<Object><BuildPart Icon='People/Oda/hat'/></Object>");
         Assert.False(content.Build());
 
         static IEnumerable<(string, Vector2)> LayersIn(string folder)
@@ -146,16 +146,16 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void UsingAShapeHiddenByAGradientOfTheSameNameFailsTheBuild()
     {
-        content.Add("defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><path id='plate' d='M0 0 H9 V9 Z'/></svg>")
-            .Add("bundles/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='plate'><stop stop-color='red'/></linearGradient></svg>")
-            .Add(
+        content.AddFile("defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><path id='plate' d='M0 0 H9 V9 Z'/></svg>")
+            .AddFile("bundles/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='plate'><stop stop-color='red'/></linearGradient></svg>")
+            .AddFile(
                 "bundles/Textures/Hull.svg",
                 "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9' fill='url(#plate)'/></svg>");
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
-        content.Add("bundles/Textures/Fender.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<use href='#plate'/></svg>");
+        content.AddFile("bundles/Textures/Fender.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<use href='#plate'/></svg>");
         Assert.False(content.Build());
-        Assert.Contains("Fender.svg(2): error: use: href: 'plate' is a linearGradient", Assert.Single(content.Lines));
+        Assert.Contains("Fender.svg(2): error: use: href: 'plate' is a linearGradient", Assert.Single(content.PrintedLines));
     }
 
     [Theory]
@@ -200,68 +200,68 @@ public sealed class BuildTests : IDisposable
         "bundles/Audio/A.sound.xml(2): error: Tones.Wave: 'Square' is not one of Sine")]
     [InlineData("bundles/Audio/A.sound.xml", "<Sound\nNotes='A4 H4 A4 A4'><Tones/></Sound>",
         "bundles/Audio/A.sound.xml(2): error: Sound.Notes: 'H4 A4 A4' in bar 1 is no note")]
-    [InlineData("bundles/Audio/A.music.xml", "<Music>\n<Sections Plays='Nothing'/></Music>",
-        "bundles/Audio/A.music.xml(2): error: Sections.Plays: 'Nothing' is not one of")]
+    [InlineData("bundles/Audio/A.music.xml", "<Music>\n<Sections PatternNames='Nothing'/></Music>",
+        "bundles/Audio/A.music.xml(2): error: Sections.PatternNames: 'Nothing' is not one of")]
     public void AMistakeFailsTheBuildUntilItIsMended(string path, string text, string expected)
     {
-        content.Add("bundles/Good.txt", "good").Add("bundles/Textures/Good.svg", Square.Replace("url(#red)", "red")).Add(path, text);
+        content.AddFile("bundles/Good.txt", "good").AddFile("bundles/Textures/Good.svg", SquareSvg.Replace("url(#red)", "red")).AddFile(path, text);
         for (var build = 0; build < 2; build++)
         {
             Assert.False(content.Build());
-            Assert.StartsWith(expected, Assert.Single(content.Lines).Replace('\\', '/'));
+            Assert.StartsWith(expected, Assert.Single(content.PrintedLines).Replace('\\', '/'));
         }
 
-        content.Remove(path);
+        content.RemoveFile(path);
         Assert.True(content.Build());
     }
 
     [Fact]
     public void FeatureFoldersInTheUiDoNotAppearInBundleNames()
     {
-        content.Add("bundles/UI/MainMenu/Shop/BuyUI.prefab.xml", "<Object Name='Buy'><Use Template='UI/MainMenu/Price'/></Object>")
-            .Add("bundles/UI/MainMenu/Shop/Parts/Price.prefab.xml", "<Object Name='Price'><LangText Key='Price'/></Object>")
-            .Add("bundles/UI/MainMenu/Shop/Parts/Price.texts", "Price\n  en: Price\n  zh_cn: 价格\n");
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
-        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        content.AddFile("bundles/UI/MainMenu/Shop/BuyUI.prefab.xml", "<Object Name='Buy'><Use Template='UI/MainMenu/Price'/></Object>")
+            .AddFile("bundles/UI/MainMenu/Shop/Parts/Price.prefab.xml", "<Object Name='Price'><LangText Key='Price'/></Object>")
+            .AddFile("bundles/UI/MainMenu/Shop/Parts/Price.texts", "Price\n  en: Price\n  zh_cn: 价格\n");
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         Assert.NotNull(Bundle.Open("ui/mainmenu/buyui.prefab.strova3d")!.Load<SceneObject>("BuyUI")!.Transform.Find("Price"));
         var manifest = Bundle.Open(BundleManifest.BundleName)!.Load<BundleManifest>(BundleManifest.AssetName)!;
         Assert.Equal(["ui/mainmenu/price.prefab.strova3d"], manifest.GetAllDependencies("ui/mainmenu/buyui.prefab.strova3d"));
 
-        content.Add("bundles/UI/MainMenu/Events/BuyUI.prefab.xml", "<Object/>");
+        content.AddFile("bundles/UI/MainMenu/Events/BuyUI.prefab.xml", "<Object/>");
         Assert.False(content.Build());
-        Assert.EndsWith("there is another file for 'ui/mainmenu/buyui.prefab.strova3d': UI/MainMenu/Events/BuyUI.prefab.xml", Assert.Single(content.Lines));
+        Assert.EndsWith("there is another file for 'ui/mainmenu/buyui.prefab.strova3d': UI/MainMenu/Events/BuyUI.prefab.xml", Assert.Single(content.PrintedLines));
     }
 
     [Fact]
     public void OnlyChangedContentIsBuiltAgain()
     {
-        content.Add("bundles/Old.txt", "1").Add("bundles/Changed.txt", "1").Add("bundles/Kept.txt", "1");
+        content.AddFile("bundles/Old.txt", "1").AddFile("bundles/Changed.txt", "1").AddFile("bundles/Kept.txt", "1");
         Assert.True(content.Build());
-        var kept = File.GetLastWriteTimeUtc(content.PathOf("kept.txt.strova3d"));
-        var changed = File.ReadAllBytes(content.PathOf("changed.txt.strova3d"));
+        var kept = File.GetLastWriteTimeUtc(content.GetBundlePath("kept.txt.strova3d"));
+        var changed = File.ReadAllBytes(content.GetBundlePath("changed.txt.strova3d"));
 
-        content.Remove("bundles/Old.txt");
-        content.Add("bundles/Changed.txt", "2");
+        content.RemoveFile("bundles/Old.txt");
+        content.AddFile("bundles/Changed.txt", "2");
         Assert.True(content.Build());
-        Assert.False(File.Exists(content.PathOf("old.txt.strova3d")));
-        Assert.Equal(kept, File.GetLastWriteTimeUtc(content.PathOf("kept.txt.strova3d")));
-        Assert.NotEqual(changed, File.ReadAllBytes(content.PathOf("changed.txt.strova3d")));
-        Assert.DoesNotContain("old.txt", File.ReadAllText(content.PathOf("ABFiles.txt")));
+        Assert.False(File.Exists(content.GetBundlePath("old.txt.strova3d")));
+        Assert.Equal(kept, File.GetLastWriteTimeUtc(content.GetBundlePath("kept.txt.strova3d")));
+        Assert.NotEqual(changed, File.ReadAllBytes(content.GetBundlePath("changed.txt.strova3d")));
+        Assert.DoesNotContain("old.txt", File.ReadAllText(content.GetBundlePath("ABFiles.txt")));
     }
 
     [Fact]
     public void SimultaneousBuildsAllSucceedAndCopyEveryFile()
     {
-        content.Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>");
+        content.AddFile("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>");
         for (var i = 0; i < 30; i++)
-            content.Add($"bundles/UIAtlas/Common/Square{i}.svg", Square.Replace("url(#red)", $"#0000{i:00}")).Add($"bundles/Note{i}.txt", $"{i}");
-        var program = Path.Combine(content.Built, "..", "program");
+            content.AddFile($"bundles/UIAtlas/Common/Square{i}.svg", SquareSvg.Replace("url(#red)", $"#0000{i:00}")).AddFile($"bundles/Note{i}.txt", $"{i}");
+        var program = Path.Combine(content.BuiltFolder, "..", "program");
         Parallel.For(0, 4, _ =>
         {
             Assert.True(content.Build());
-            content.Bring(program);
+            content.CopyToProgram(program);
         });
-        Assert.Equal(FilesIn(content.Built), FilesIn(program));
+        Assert.Equal(FilesIn(content.BuiltFolder), FilesIn(program));
 
         static IEnumerable<(string, long)> FilesIn(string folder)
         {
@@ -273,26 +273,26 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void ChangedContentIsCopiedToTheProgramFolder()
     {
-        var program = Path.Combine(content.Built, "..", "program");
-        content.Add("bundles/Changed.txt", "1");
+        var program = Path.Combine(content.BuiltFolder, "..", "program");
+        content.AddFile("bundles/Changed.txt", "1");
         Assert.True(content.Build());
-        content.Bring(program);
-        content.Add("bundles/Changed.txt", "22");
+        content.CopyToProgram(program);
+        content.AddFile("bundles/Changed.txt", "22");
         Assert.True(content.Build());
-        content.Bring(program);
+        content.CopyToProgram(program);
         var copy = Path.Combine(program, AssetStore.BundleFolder, "changed.txt.strova3d");
-        Assert.Equal(File.ReadAllBytes(content.PathOf("changed.txt.strova3d")), File.ReadAllBytes(copy));
+        Assert.Equal(File.ReadAllBytes(content.GetBundlePath("changed.txt.strova3d")), File.ReadAllBytes(copy));
         Assert.True(File.Exists(Path.Combine(program, "ProjectSetting.json")));
     }
 
     [Fact]
     public void TheFileListHasCorrectHashesAndSizesEvenIfEncrypted()
     {
-        content.Add("bundles/data/Table.txt", "rows").Add("bundles/Note.txt", "text");
+        content.AddFile("bundles/data/Table.txt", "rows").AddFile("bundles/Note.txt", "text");
         Assert.True(content.Build());
-        var plain = CheckFiles(File.ReadAllBytes(content.PathOf(AppSetting.ABFiles)));
+        var plain = CheckFiles(File.ReadAllBytes(content.GetBundlePath(AppSetting.ABFiles)));
         Assert.True(content.Build("seed"));
-        var hidden = CheckFiles(XXTEAHelper.Decrypt(File.ReadAllBytes(content.PathOf(AppSetting.ABFiles)), GameConst.PackedConfigKey));
+        var hidden = CheckFiles(XXTEAHelper.Decrypt(File.ReadAllBytes(content.GetBundlePath(AppSetting.ABFiles)), GameConst.PackedConfigKey));
         Assert.Equal((plain.Head + "|seed", plain.Sizes["note.txt.strova3d"] + Bundle.LeadingPaddingLength), (hidden.Head, hidden.Sizes["note.txt.strova3d"]));
 
         (string Head, Dictionary<string, long> Sizes) CheckFiles(byte[] list)
@@ -301,7 +301,7 @@ public sealed class BuildTests : IDisposable
             var sizes = new Dictionary<string, long>();
             foreach (var fields in lines.Skip(1).Select(line => line.Split('|')))
             {
-                var file = File.ReadAllBytes(content.PathOf(fields[1]));
+                var file = File.ReadAllBytes(content.GetBundlePath(fields[1]));
                 Assert.Equal((fields[2], fields[3]), (Convert.ToHexStringLower(MD5.HashData(file)), $"{file.Length}"));
                 sizes.Add(fields[0], file.Length);
             }

@@ -9,8 +9,8 @@ public sealed class BundleTests : IDisposable
 
     public BundleTests()
     {
-        Directory.CreateDirectory(content.PathOf("ui"));
-        run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        Directory.CreateDirectory(content.GetBundlePath("ui"));
+        run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
     }
 
     public void Dispose()
@@ -22,25 +22,25 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void ABundleOpensFromAFileAnOffsetInAFileOrMemory()
     {
-        var bytes = TestContent.Write(AssetKinds.Text, "ui/Note.txt", "text");
-        File.WriteAllBytes(content.PathOf("ui/whole.bundle"), bytes);
-        File.WriteAllBytes(content.PathOf("ui/Inside.bundle"), [.. new byte[512], .. bytes]);
-        foreach (var bundle in (Bundle?[])[Bundle.Open("UI/Whole.bundle"), Bundle.Open(content.PathOf("ui/inside.BUNDLE"), 512), Bundle.Open(bytes)])
+        var bytes = TestContent.WriteBundle(AssetKinds.Text, "ui/Note.txt", "text");
+        File.WriteAllBytes(content.GetBundlePath("ui/whole.bundle"), bytes);
+        File.WriteAllBytes(content.GetBundlePath("ui/Inside.bundle"), [.. new byte[512], .. bytes]);
+        foreach (var bundle in (Bundle?[])[Bundle.Open("UI/Whole.bundle"), Bundle.Open(content.GetBundlePath("ui/inside.BUNDLE"), 512), Bundle.Open(bytes)])
         {
             Assert.Equal("ui/note.txt.strova3d", bundle!.Name);
             Assert.Equal("text", bundle.Load<TextAsset>(bundle.AssetNames[0])!.Text);
         }
 
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
     }
 
     [Fact]
     public void DamagedOrMissingAssetsLoadAsNullAndLogOneLine()
     {
-        var bytes = TestContent.Write(AssetKinds.Text, "Note.txt", new byte[1000]);
+        var bytes = TestContent.WriteBundle(AssetKinds.Text, "Note.txt", new byte[1000]);
         var flipped = (byte[])bytes.Clone();
         flipped[20] ^= 0xFF;
-        File.WriteAllBytes(Path.Combine(content.Built, "..", "secret"), bytes);
+        File.WriteAllBytes(Path.Combine(content.BuiltFolder, "..", "secret"), bytes);
         Func<object?>[] failures =
         [
             () => Bundle.Open("gone"),
@@ -53,26 +53,26 @@ public sealed class BundleTests : IDisposable
             () => OpenInBackground([.. bytes[..^2], 1, 2]).Load<TextAsset>("Note.txt"),
             () => Bundle.Open(bytes)!.Load<TextAsset>("Other"),
             () => Bundle.Open(bytes)!.Load<Texture>("Note.txt"),
-            () => Bundle.Open(TestContent.Write(AssetKinds.Sound, "Hit", new byte[8]))!.Load<AudioClip>("Hit"),
-            () => TestContent.Open(AssetKinds.Template, "Torn", "<Object>").Load<SceneObject>("Torn"),
+            () => Bundle.Open(TestContent.WriteBundle(AssetKinds.Sound, "Hit", new byte[8]))!.Load<AudioClip>("Hit"),
+            () => TestContent.OpenBundle(AssetKinds.Template, "Torn", "<Object>").Load<SceneObject>("Torn"),
             () => PackedAssets.Load<Material>("Gone"),
         ];
         foreach (var fail in failures)
         {
-            run.Logged.Clear();
+            run.LoggedTexts.Clear();
             Assert.Null(fail());
-            Assert.Single(run.Logged);
+            Assert.Single(run.LoggedTexts);
         }
 
         var broken = Bundle.Open(bytes[..^4])!;
-        run.Logged.Clear();
+        run.LoggedTexts.Clear();
         Assert.Null(broken.Load<TextAsset>("Note.txt") ?? broken.Load<TextAsset>("Note.txt"));
-        Assert.Single(run.Logged);
+        Assert.Single(run.LoggedTexts);
 
         Bundle OpenInBackground(byte[] damaged)
         {
             var opening = Bundle.OpenAsync(damaged);
-            run.Frame();
+            run.RunFrames();
             return opening.Result!;
         }
     }
@@ -81,15 +81,15 @@ public sealed class BundleTests : IDisposable
     public void AsyncLoadsFinishInTheNextFrame()
     {
         TestContent.OpenAtlas("Common", "Star");
-        var opening = Bundle.OpenAsync(TestContent.Write(AssetKinds.Template, "Ship", "<Object><LoadPart Icon='Common/Star'/></Object>"));
+        var opening = Bundle.OpenAsync(TestContent.WriteBundle(AssetKinds.Template, "Ship", "<Object><LoadPart Icon='Common/Star'/></Object>"));
         var missing = Bundle.OpenAsync("gone");
         Assert.False(opening.IsDone || missing.IsDone);
-        run.Frame();
+        run.RunFrames();
         Assert.True(missing is { IsDone: true, Result: null });
         var loading = opening.Result!.LoadAsync<SceneObject>("Ship");
         var other = opening.Result.LoadAsync<SceneObject>("Boat");
         Assert.False(loading.IsDone || other.IsDone);
-        run.Frame();
+        run.RunFrames();
         Assert.True(other is { IsDone: true, Result: null });
         Assert.Equal("Star", loading.Result!.GetComponent<LoadPart>()!.Icon!.Name);
         Assert.Same(loading.Result, opening.Result.Load<SceneObject>("Ship"));
@@ -99,7 +99,7 @@ public sealed class BundleTests : IDisposable
     public void AssetsInUseSurviveReleasingAndUnloading()
     {
         var atlas = TestContent.OpenAtlas("Common", "Star", "Moon");
-        var template = TestContent.Template("<Object><LoadPart Icon='Common/Star'/></Object>");
+        var template = TestContent.LoadTemplate("<Object><LoadPart Icon='Common/Star'/></Object>");
         var clone = template.Clone();
         var icon = clone.GetComponent<LoadPart>()!.Icon!;
         Bundle.ReleaseUnusedAssets();
@@ -107,72 +107,72 @@ public sealed class BundleTests : IDisposable
         Assert.Same(icon, atlas.Load<SpriteAtlas>("Common")!.GetSprite("star"));
 
         Bundle.UnloadAll();
-        run.Frame();
+        run.RunFrames();
         Assert.Same(icon, clone.GetComponent<LoadPart>()!.Icon);
         Assert.Null(atlas.Load<SpriteAtlas>("Common"));
-        Assert.Contains("unloaded", Assert.Single(run.Logged));
+        Assert.Contains("unloaded", Assert.Single(run.LoggedTexts));
     }
 
     [Fact]
     public void ASpriteInUseOutlivesItsBundleAndIsReusedOnReload()
     {
-        var icon = Load("Star").GetSprite("Star")!;
+        var icon = LoadAtlas("Star").GetSprite("Star")!;
         Bundle.UnloadAll();
         Bundle.ReleaseUnusedAssets();
-        Assert.Same(icon, Load("Star").GetSprite("Star"));
+        Assert.Same(icon, LoadAtlas("Star").GetSprite("Star"));
         Bundle.UnloadAll();
-        Assert.NotSame(icon.Texture, Load("Star", "Moon").GetSprite("Star")!.Texture);
+        Assert.NotSame(icon.Texture, LoadAtlas("Star", "Moon").GetSprite("Star")!.Texture);
 
-        static SpriteAtlas Load(params string[] sprites) => TestContent.OpenAtlas("Common", sprites).Load<SpriteAtlas>("Common")!;
+        static SpriteAtlas LoadAtlas(params string[] sprites) => TestContent.OpenAtlas("Common", sprites).Load<SpriteAtlas>("Common")!;
     }
 
     [Fact]
     public void AShownTextureFreesItsPixelsAndReloadsThemOnDemand()
     {
-        var picture = Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
-        File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", picture));
+        var picture = TextureFormat.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
+        File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.WriteBundle(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
-        var shown = Show(texture);
-        Assert.Equal([TextureChangeKind.Create], ChangesOf(2));
+        var shown = ShowTexture(texture);
+        Assert.Equal([TextureChangeKind.Create], GetTextureChanges(2));
         Assert.True(texture.IsOnlyOnGpu);
         shown.Enabled = false;
-        Assert.Empty(ChangesOf(3700));
+        Assert.Empty(GetTextureChanges(3700));
         shown.Enabled = true;
-        Assert.Empty(ChangesOf(1));
+        Assert.Empty(GetTextureChanges(1));
 
         Assert.Equal([1, 2, 3, 4], new Sprite(texture, Vector2.Zero).CopyToTexture().Pixels.ToArray());
         texture.Pixels[0] = 5;
-        texture.Apply();
-        Assert.Equal([TextureChangeKind.Update], ChangesOf(2));
+        texture.ApplyPixelChanges();
+        Assert.Equal([TextureChangeKind.Update], GetTextureChanges(2));
         Assert.Equal([5, 2, 3, 4], texture.Pixels.ToArray());
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
     }
 
     [Fact]
     public void PixelsThatCannotBeReadAgainAreWhite()
     {
-        var picture = Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
-        File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", picture));
+        var picture = TextureFormat.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
+        File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.WriteBundle(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
-        Show(texture);
-        run.Frame(2);
-        File.Delete(content.PathOf("ui/sky.bundle"));
+        ShowTexture(texture);
+        run.RunFrames(2);
+        File.Delete(content.GetBundlePath("ui/sky.bundle"));
         Assert.Equal([255, 255, 255, 255], texture.Pixels.ToArray());
         Assert.Equal([255, 255, 255, 255], texture.Pixels.ToArray());
-        Assert.Contains("Sky.xml", Assert.Single(run.Logged));
+        Assert.Contains("Sky.xml", Assert.Single(run.LoggedTexts));
     }
 
     [Fact]
-    public void UnseenRunsKeepTexturesAndSoundsPackedUntilRead()
+    public void HeadlessRunsKeepTexturesAndSoundsPackedUntilRead()
     {
         byte[][] pages =
         [
-            Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]),
-            Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8]),
+            TextureFormat.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]),
+            TextureFormat.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8]),
         ];
         var sprites = (SpriteData[])[new("Star", 0, new Rect(0, 0, 1, 1), default, 100, default), new("Moon", 1, new Rect(0, 0, 1, 1), default, 100, default)];
-        var atlas = TestContent.Write(AssetKinds.Atlas, "Sky", Pictures.WriteAtlas(pages, sprites));
-        var sound = TestContent.Write(AssetKinds.Sound, "Hit", Sounds.Write([3, 5, 8], channels: 1, frequency: 3));
+        var atlas = TestContent.WriteBundle(AssetKinds.Atlas, "Sky", TextureFormat.WriteAtlas(pages, sprites));
+        var sound = TestContent.WriteBundle(AssetKinds.Sound, "Hit", SoundFormat.Write([3, 5, 8], channels: 1, frequency: 3));
         foreach (var isHeadless in (bool[])[false, true])
         {
             using var other = new TestRun(new RuntimeOptions { IsHeadless = isHeadless });
@@ -183,7 +183,7 @@ public sealed class BundleTests : IDisposable
             Assert.Equal(1, clip.Length);
             Assert.Equal(isHeadless ? [3, 5, 8] : null, clip.RentReader()?.Read(0, 3).ToArray());
             Assert.Equal([3, 5, 8], clip.Samples);
-            Assert.Empty(other.Logged);
+            Assert.Empty(other.LoggedTexts);
         }
     }
 
@@ -191,15 +191,15 @@ public sealed class BundleTests : IDisposable
     public void AnUnreferencedTextureLeavesTheGraphicsCard()
     {
         ShowForAMoment();
-        Assert.Empty(ChangesOf(3700));
+        Assert.Empty(GetTextureChanges(3700));
         GC.Collect();
-        Assert.Equal([TextureChangeKind.Delete], ChangesOf(1));
+        Assert.Equal([TextureChangeKind.Delete], GetTextureChanges(1));
 
         [MethodImpl(MethodImplOptions.NoInlining)]
         void ShowForAMoment()
         {
-            var shown = Show(TestContent.OpenAtlas("Common", "Star").Load<SpriteAtlas>("Common")!.GetSprite("Star")!.Texture);
-            Assert.Equal([TextureChangeKind.Create], ChangesOf(2));
+            var shown = ShowTexture(TestContent.OpenAtlas("Common", "Star").Load<SpriteAtlas>("Common")!.GetSprite("Star")!.Texture);
+            Assert.Equal([TextureChangeKind.Create], GetTextureChanges(2));
             shown.SceneObject.DestroyNow();
             Bundle.UnloadAll();
         }
@@ -210,8 +210,8 @@ public sealed class BundleTests : IDisposable
     {
         var numbers = new SeededRandom(1);
         var samples = Array.ConvertAll(new short[1_000_001], _ => (short)numbers.Range(short.MinValue, short.MaxValue));
-        var sound = Sounds.Write(samples, channels: 1, frequency: 48_000);
-        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", sound));
+        var sound = SoundFormat.Write(samples, channels: 1, frequency: 48_000);
+        File.WriteAllBytes(content.GetBundlePath("ui/song.bundle"), TestContent.WriteBundle(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var before = GC.GetAllocatedBytesForCurrentThread();
         var clip = bundle.Load<AudioClip>("Song")!;
@@ -223,20 +223,20 @@ public sealed class BundleTests : IDisposable
     public void MusicIsUnpackedWhileItPlays()
     {
         var samples = Array.ConvertAll(new short[2_000_002], static _ => (short)Randomness.Shared.Range(short.MinValue, short.MaxValue));
-        var sound = Sounds.Write(samples, channels: 2, frequency: 44_100);
-        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", sound));
+        var sound = SoundFormat.Write(samples, channels: 2, frequency: 44_100);
+        File.WriteAllBytes(content.GetBundlePath("ui/song.bundle"), TestContent.WriteBundle(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var clip = bundle.Load<AudioClip>("Song")!;
         var reader = clip.RentReader()!;
         // Reads past the clip's end, and from positions before and after the part that the reader holds.
         foreach (var from in (int[])[0, 1_999_000, 500, 1_990_000, 700_000, 10])
-            Assert.Equal([.. samples.AsSpan(from), .. samples.AsSpan(0, 300_000)], Play(reader, from, samples.Length - from + 300_000));
+            Assert.Equal([.. samples.AsSpan(from), .. samples.AsSpan(0, 300_000)], ReadSamples(reader, from, samples.Length - from + 300_000));
         clip.ReturnReader(reader);
         Assert.Same(reader, clip.RentReader());
         Assert.Equal(samples, clip.Samples);
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
 
-        short[] Play(SampleReader reader, int from, int count)
+        short[] ReadSamples(SampleReader reader, int from, int count)
         {
             var heard = new List<short>(count);
             while (heard.Count < count)
@@ -250,23 +250,23 @@ public sealed class BundleTests : IDisposable
     {
         var answer = TestContent.OpenAtlas("Late", "Star").Load<SpriteAtlas>("Late");
         SpriteAtlas.Wanted += (name, give) => give(name == "Early" ? answer : null);
-        Assert.Equal("Star", TestContent.Template("<Object><LoadPart Icon='Early/Star'/></Object>").GetComponent<LoadPart>()!.Icon!.Name);
+        Assert.Equal("Star", TestContent.LoadTemplate("<Object><LoadPart Icon='Early/Star'/></Object>").GetComponent<LoadPart>()!.Icon!.Name);
     }
 
     [Fact]
     public void ALoadedSceneWaitsForActivationThenReplacesTheOldScene()
     {
-        TestContent.Open(AssetKinds.Scene, "Arena", "<Scene><Object Name='A'><LoadPart Peer='#b'/></Object><Object Name='B' Id='b'/></Scene>");
+        TestContent.OpenBundle(AssetKinds.Scene, "Arena", "<Scene><Object Name='A'><LoadPart Peer='#b'/></Object><Object Name='B' Id='b'/></Scene>");
         var old = new SceneObject("old");
         var load = Runtime.Current.Scenes.LoadAsync("Arena");
         load.AllowsActivation = false;
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.Equal((false, 0.9f), (load.IsDone, load.Progress));
         Assert.True(old.IsAlive());
 
         load.AllowsActivation = true;
         Assert.False(load.IsDone);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal((true, 1, "Arena"), (load.IsDone, load.Progress, Runtime.Current.Scenes.Active.Name));
         Assert.False(old.IsAlive());
         var part = Runtime.Current.Scenes.FindComponent<LoadPart>()!;
@@ -274,13 +274,13 @@ public sealed class BundleTests : IDisposable
 
         var missing = Runtime.Current.Scenes.LoadAsync("Nowhere");
         var another = Runtime.Current.Scenes.LoadAsync("Arena", additive: true);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal((true, null), (missing.IsDone, missing.Scene));
         Assert.Equal(2, another.Scene!.RootCount);
         Assert.NotSame(another.Scene, Runtime.Current.Scenes.Active);
     }
 
-    private static SpriteRenderer Show(Texture texture)
+    private static SpriteRenderer ShowTexture(Texture texture)
     {
         new SceneObject("camera").AddComponent<Camera>().Transform.Position = new Vector3(0, 0, -30);
         var shown = new SceneObject("picture").AddComponent<SpriteRenderer>();
@@ -288,8 +288,8 @@ public sealed class BundleTests : IDisposable
         return shown;
     }
 
-    private List<TextureChangeKind> ChangesOf(int frames)
-        => [.. Enumerable.Range(0, frames).SelectMany(_ => run.Frame().TextureChanges.Select(static change => change.Kind).ToList())];
+    private List<TextureChangeKind> GetTextureChanges(int frames)
+        => [.. Enumerable.Range(0, frames).SelectMany(_ => run.RunFrames().TextureChanges.Select(static change => change.Kind).ToList())];
 
     public sealed class LoadPart : Component
     {
@@ -299,6 +299,6 @@ public sealed class BundleTests : IDisposable
         [field: NotInTemplate]
         public string? FoundAtOnce { get; private set; }
 
-        protected internal override void OnCreated() => FoundAtOnce = Runtime.Current.Scenes.Find("B")?.Name;
+        protected internal override void OnCreated() => FoundAtOnce = Runtime.Current.Scenes.FindObject("B")?.Name;
     }
 }

@@ -63,17 +63,17 @@ public sealed class GameTableTests : IDisposable
     public void EachTableReportsTheRowsThatBreakItsDemands(string table, string rows, params string[] wrong)
     {
         var script = GameTables.Read($"l_config1/{table}.table.js").Split("\nexport default")[0];
-        content.Add("bundles/data/shared.js", GameTables.Read("shared.js")).Add("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
-            .Add($"bundles/data/l_config1/{table}.table.js", $"{script}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
+        content.AddFile("bundles/data/shared.js", GameTables.Read("shared.js")).AddFile("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
+            .AddFile($"bundles/data/l_config1/{table}.table.js", $"{script}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
         content.Build();
         // The rows name missions and items that this test's content doesn't have, so the errors about those are ignored.
-        Assert.Equal(wrong, content.Lines.Where(static line => !line.Contains("there is no")).Select(static line => line.Split(": ")[2]["row ".Length..]));
+        Assert.Equal(wrong, content.PrintedLines.Where(static line => !line.Contains("there is no")).Select(static line => line.Split(": ")[2]["row ".Length..]));
     }
 
     [Fact]
     public void EveryChapterCanDefineItsOwnFlightPlans()
     {
-        content.Add("bundles/data/shared.js", GameTables.Read("shared.js")).Add("bundles/data/l_config1/EnemyTeam.table.js", """
+        content.AddFile("bundles/data/shared.js", GameTables.Read("shared.js")).AddFile("bundles/data/l_config1/EnemyTeam.table.js", """
             [3, 1, 2, 6, 5, 4].forEach(id => chapter({
               id,
               enemies: { [`mote${id}`]: 1000 * id + 1, [`kite${id}`]: 1000 * id + 2 },
@@ -81,7 +81,7 @@ public sealed class GameTableTests : IDisposable
             }));
             export default enemies().flatMap(who => Object.keys(planIds).map(how => ({ id: team(who, how) })));
             """);
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
     }
 
     [Theory]
@@ -89,9 +89,9 @@ public sealed class GameTableTests : IDisposable
     [InlineData("name: 'reef', missions: range(1, 11)", "'reef' has more than 10 missions")]
     public void AnInvalidChapterIsReportedWithTheReason(string more, string mistake)
     {
-        content.Add("bundles/data/shared.js", GameTables.Read("shared.js"))
-            .Add("bundles/data/l_config1/EnemyTeam.table.js", $"chapter({{ id: 1, {more} }});\nexport default [];");
+        content.AddFile("bundles/data/shared.js", GameTables.Read("shared.js"))
+            .AddFile("bundles/data/l_config1/EnemyTeam.table.js", $"chapter({{ id: 1, {more} }});\nexport default [];");
         Assert.False(content.Build());
-        Assert.Contains(mistake, content.Lines[0]);
+        Assert.Contains(mistake, content.PrintedLines[0]);
     }
 }

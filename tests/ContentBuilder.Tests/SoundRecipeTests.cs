@@ -13,7 +13,7 @@ public sealed class SoundRecipeTests : IDisposable
     [InlineData("Saw", "C#6", 1109)]
     public void AWaveHasThePitchOfItsNote(string wave, string note, int frequency)
     {
-        var clip = Build("sound", $"<Sound Notes='{note}---'><Tones Wave='{wave}'/></Sound>");
+        var clip = BuildClip("sound", $"<Sound Notes='{note}---'><Tones Wave='{wave}'/></Sound>");
         var swings = 0;
         for (var i = 1; i < clip.Frequency; i++)
             if (clip.Samples[i - 1] < 0 && clip.Samples[i] >= 0)
@@ -24,7 +24,7 @@ public sealed class SoundRecipeTests : IDisposable
     [Fact]
     public void ASoundEndsWithItsVolumeCurveAndWithoutAClick()
     {
-        var clip = Build("sound", "<Sound><Tones Pitch='69' Volume='0:1 0.5:0'/></Sound>");
+        var clip = BuildClip("sound", "<Sound><Tones Pitch='69' Volume='0:1 0.5:0'/></Sound>");
         Assert.Equal(1, clip.ChannelCount);
         Assert.InRange(clip.Length, 0.4f, 0.5f);
         Assert.InRange(clip.Samples[^1], -10, 10);
@@ -34,15 +34,15 @@ public sealed class SoundRecipeTests : IDisposable
     [Fact]
     public void MusicLoopsWithoutAClick()
     {
-        content.Add("orchestra.xml", "<Orchestra><Instruments Name='Bell' Echo='0.5' Room='0.5'><Tones Volume='0:1 1:0'/></Instruments></Orchestra>");
-        var clip = Build("music", "<Music Tempo='240'><Patterns Name='Last' Instrument='Bell' Notes='...A4'/><Sections Plays='Last' Chords='Am F'/></Music>");
+        content.AddFile("orchestra.xml", "<Orchestra><Instruments Name='Bell' Echo='0.5' ReverbVolume='0.5'><Tones Volume='0:1 1:0'/></Instruments></Orchestra>");
+        var clip = BuildClip("music", "<Music Tempo='240'><Patterns Name='Last' Instrument='Bell' Notes='...A4'/><Sections PatternNames='Last' Chords='Am F'/></Music>");
         Assert.Equal(2, clip.Length, 0.001);
 
         // If the end of the music didn't meet its beginning, the wave would bend there more sharply than anywhere else.
         var left = clip.Samples.Where((_, i) => i % 2 == 0).ToArray();
-        int BendAt(int i) => Math.Abs(left[(i + 1) % left.Length] + left[i - 1] - 2 * left[i]);
+        int CurvatureAt(int i) => Math.Abs(left[(i + 1) % left.Length] + left[i - 1] - 2 * left[i]);
         Assert.True(left.Take(1000).Max() > 1000);
-        Assert.InRange(Math.Max(BendAt(left.Length - 1), BendAt(left.Length - 2)), 0, Enumerable.Range(1, left.Length - 3).Max(BendAt));
+        Assert.InRange(Math.Max(CurvatureAt(left.Length - 1), CurvatureAt(left.Length - 2)), 0, Enumerable.Range(1, left.Length - 3).Max(CurvatureAt));
     }
 
     [Theory]
@@ -55,20 +55,20 @@ public sealed class SoundRecipeTests : IDisposable
     public void PhrasesFollowTheChords(string notes, string chords, string expected)
     {
         var phrase = new Phrase();
-        phrase.Read(notes);
+        phrase.SetFromText(notes);
         var progression = new Progression();
-        progression.Read(chords);
-        var part = new Part(new Instrument { Lowest = 57 });
-        part.Play(new Pattern { Notes = phrase }, new Tempo(120), 0, phrase.Bars, progression);
-        var steps = part.Notes.GroupBy(played => played.Start).Select(step => string.Join('+', step.Select(played => played.Note.Pitch)));
+        progression.SetFromText(chords);
+        var part = new Part(new Instrument { LowestNote = 57 });
+        part.Play(new Pattern { Notes = phrase }, new Tempo(120), 0, phrase.BarCount, progression);
+        var steps = part.Notes.GroupBy(played => played.StartSeconds).Select(step => string.Join('+', step.Select(played => played.Note.Pitch)));
         Assert.Equal(expected, string.Join(' ', steps));
     }
 
-    private AudioClip Build(string ending, string recipe)
+    private AudioClip BuildClip(string ending, string recipe)
     {
-        content.Add($"bundles/Audio/Test.{ending}.xml", recipe);
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
-        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        content.AddFile($"bundles/Audio/Test.{ending}.xml", recipe);
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         return Bundle.Open("Audio/Test.sound.strova3d")!.Load<AudioClip>("Test")!;
     }
 }

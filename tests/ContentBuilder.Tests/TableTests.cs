@@ -2,25 +2,25 @@ namespace Pavik.ContentBuilder.Tests;
 
 public sealed class TableTests : IDisposable
 {
-    private const string Folder = "bundles/data/tables";
+    private const string TablesFolder = "bundles/data/tables";
 
     private readonly ContentFolder content = new();
 
     public TableTests() => content
-        .Add("bundles/data/shared.js", """
+        .AddFile("bundles/data/shared.js", """
             const rare = 3;
             const words = { 'STRItem 7': 'blue box' };
             const named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });
             const fail = name => { throw new Error(`there is no '${name}'`); };
             const item = named({ gold: 1001 });
             """)
-        .Add("bundles/data/ranges.shared.js", "const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);")
-        .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
-        .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
-        .Add("bundles/UIAtlas/Common/Coin.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9'/></svg>")
-        .Add("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [{ \"id\": \"Title\", \"en\": [\"Coin\"], \"zh_cn\": [\"Coin\"] }] }")
-        .Add("bundles/Shots/Fan.prefab.xml", "<Object/>")
-        .Add($"{Folder}/STRItem.table.js", """
+        .AddFile("bundles/data/ranges.shared.js", "const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);")
+        .AddFile($"{TablesFolder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
+        .AddFile("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
+        .AddFile("bundles/UIAtlas/Common/Coin.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9'/></svg>")
+        .AddFile("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [{ \"id\": \"Title\", \"en\": [\"Coin\"], \"zh_cn\": [\"Coin\"] }] }")
+        .AddFile("bundles/Shots/Fan.prefab.xml", "<Object/>")
+        .AddFile($"{TablesFolder}/STRItem.table.js", """
             export const names = { Name: "text", Sprite: "sprite", "ItemEffectArray:401.values": ["STRItem", null] };
             export default [{
               id: item.gold, Name: "Gold", Sprite: "Coin", Rate: rare,
@@ -33,16 +33,16 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void TableRowsAreWrittenOnePerLine()
     {
-        content.Add($"{Folder}/TipInfo.table.js", "export default [1, 2].map(id => ({ id, tipText: `T${id}` }));")
-            .Add($"{Folder}/ExNPC.table.js", "// Nobody yet")
-            .Add($"{Folder}/TimerReset.table.js", "export default { id: 1, RedDotKey: RedDotType.Mail };");
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
-        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
-        Assert.Equal("{\"id\":1,\"tipText\":\"T1\"}\r\n{\"id\":2,\"tipText\":\"T2\"}\r\n", TextOf("TipInfo"));
-        Assert.Equal("", TextOf("ExNPC"));
-        Assert.Equal("{\"id\":1,\"RedDotKey\":88}\r\n", TextOf("TimerReset"));
+        content.AddFile($"{TablesFolder}/TipInfo.table.js", "export default [1, 2].map(id => ({ id, tipText: `T${id}` }));")
+            .AddFile($"{TablesFolder}/ExNPC.table.js", "// Nobody yet")
+            .AddFile($"{TablesFolder}/TimerReset.table.js", "export default { id: 1, RedDotKey: RedDotType.Mail };");
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
+        Assert.Equal("{\"id\":1,\"tipText\":\"T1\"}\r\n{\"id\":2,\"tipText\":\"T2\"}\r\n", LoadTableText("TipInfo"));
+        Assert.Equal("", LoadTableText("ExNPC"));
+        Assert.Equal("{\"id\":1,\"RedDotKey\":88}\r\n", LoadTableText("TimerReset"));
 
-        static string TextOf(string table) => Bundle.Open($"data/tables/{table}.txt.strova3d")!.Load<TextAsset>(table)!.Text;
+        static string LoadTableText(string table) => Bundle.Open($"data/tables/{table}.txt.strova3d")!.Load<TextAsset>(table)!.Text;
     }
 
     [Theory]
@@ -108,17 +108,17 @@ public sealed class TableTests : IDisposable
         "(2): error: the game's RedDotType has no 'Mial'")]
     public void AMistakeInATableIsReportedWithItsPlace(string table, string script, string expected)
     {
-        content.Add($"{Folder}/{table}.table.js", script);
+        content.AddFile($"{TablesFolder}/{table}.table.js", script);
         Assert.False(content.Build());
-        Assert.StartsWith($"{Folder}/{table}.table.js{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
+        Assert.StartsWith($"{TablesFolder}/{table}.table.js{expected}", Assert.Single(content.PrintedLines).Replace('\\', '/'));
     }
 
     [Fact]
     public void ATableDependsOnTheEnumerationsThatItsScriptsUse()
     {
-        content.Add("bundles/data/dots.shared.js", "const mail = () => RedDotType.Mail;")
-            .Add("bundles/data/ExNPC.table.js", "export default { id: ActType.Piece };");
-        var table = SourceTree.Read(content.Source).Bundles.SelectMany(static bundle => bundle.Assets).Single(static asset => asset.Name == "ExNPC");
+        content.AddFile("bundles/data/dots.shared.js", "const mail = () => RedDotType.Mail;")
+            .AddFile("bundles/data/ExNPC.table.js", "export default { id: ActType.Piece };");
+        var table = SourceTree.Read(content.SourceFolder).Bundles.SelectMany(static bundle => bundle.Assets).Single(static asset => asset.Name == "ExNPC");
         var facts = table.Importer.GetExtraDependencies(table).Split('\n').Select(static line => line.Split(" (None")[0]);
         Assert.Equal(["ActType (Piece, 100) (CallOfShip, 101) (ShipUpstar, 102)", "RedDotType"], facts);
     }
@@ -138,11 +138,11 @@ public sealed class TableTests : IDisposable
     [InlineData("", "STRItem.table.js(2): error: limits: The JSON property 'perDay' could not be mapped", "{ what: 'quests', perDay: 1 }")]
     public void LimitedItemsMayComeOnlyFromTheirListedSources(string row, string expected, string source = "")
     {
-        content.Add($"{Folder}/DropPool.table.js", $"export const names = {{ itemid: 'STRItem' }};\nexport default [\n{{ id: 5, itemid: 1001 }},\n{row}];")
-            .Add(
-                $"{Folder}/ShipUpLevelConfig.table.js",
+        content.AddFile($"{TablesFolder}/DropPool.table.js", $"export const names = {{ itemid: 'STRItem' }};\nexport default [\n{{ id: 5, itemid: 1001 }},\n{row}];")
+            .AddFile(
+                $"{TablesFolder}/ShipUpLevelConfig.table.js",
                 "export const names = { consume: ['STRItem', null] };\nexport default [{ id: 1, consume: [1001, 5] }];")
-            .Add($"{Folder}/STRItem.table.js", $$"""
+            .AddFile($"{TablesFolder}/STRItem.table.js", $$"""
                 export default [{ id: 1001 }];
                 export const limits = [{
                   what: "coins", of: [1001], most: 1,
@@ -153,7 +153,7 @@ public sealed class TableTests : IDisposable
                 }];
                 """);
         Assert.Equal(expected.Length == 0, content.Build());
-        Assert.StartsWith(expected, string.Join('\n', content.Lines).Replace('\\', '/').Replace($"{Folder}/", ""));
+        Assert.StartsWith(expected, string.Join('\n', content.PrintedLines).Replace('\\', '/').Replace($"{TablesFolder}/", ""));
     }
 
     [Theory]
@@ -173,14 +173,14 @@ public sealed class TableTests : IDisposable
     public void ADemandFindsTheRowThatBreaksIt(string column, string demand, string values, int row)
     {
         var table = column == "weight" ? "DropPool" : "EndlessReward";
-        content.Add("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
-            .Add($"{Folder}/{table}.table.js", $$"""
+        content.AddFile("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
+            .AddFile($"{TablesFolder}/{table}.table.js", $$"""
                 const values = [{{values}}];
                 export const demands = { {{column}}: {{demand}} };
                 export default values.map(({{column}}, i) => ({ id: i + 1, {{column}} }));
                 """);
         Assert.False(content.Build());
-        Assert.Matches($"error: row {row}, {column}: should [^;]+$", Assert.Single(content.Lines));
+        Assert.Matches($"error: row {row}, {column}: should [^;]+$", Assert.Single(content.PrintedLines));
     }
 
     [Theory]
@@ -203,12 +203,12 @@ public sealed class TableTests : IDisposable
     [InlineData("bundles/data/twice/STRItem.table.js", "", "(1): error: there is another table 'STRItem'")]
     public void AMistakeInASharedFileIsReportedOnce(string path, string text, string expected)
     {
-        content.Add($"{Folder}/DropPool.table.js", """
+        content.AddFile($"{TablesFolder}/DropPool.table.js", """
             export const names = { itemid: 'STRItem' };
             export default [{ id: 1, itemid: 1001 }];
             if (typeof prizes === 'function') prizes();
-            """).Add(path, text);
+            """).AddFile(path, text);
         Assert.False(content.Build());
-        Assert.StartsWith($"{path}{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
+        Assert.StartsWith($"{path}{expected}", Assert.Single(content.PrintedLines).Replace('\\', '/'));
     }
 }

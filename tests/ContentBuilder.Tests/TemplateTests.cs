@@ -4,7 +4,7 @@ public sealed class TemplateTests : IDisposable
 {
     private readonly TestRun run = new();
 
-    public static TheoryData<string, Func<Sample, object?>, object?> Values => new()
+    public static TheoryData<string, Func<Sample, object?>, object?> AttributeCases => new()
     {
         { "Number='5'", sample => sample.Number, 5 },
         { "Share='0.25'", sample => sample.Share, 0.25f },
@@ -30,11 +30,11 @@ public sealed class TemplateTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Theory]
-    [MemberData(nameof(Values))]
+    [MemberData(nameof(AttributeCases))]
     public void EveryKindOfValueIsRead(string xml, Func<Sample, object?> read, object? expected)
     {
-        var template = TestContent.Template($"<Object><Sample {xml.Replace("<Sample/", "</Sample")}{(xml[0] == '>' ? "" : "/")}></Object>");
-        Assert.Empty(run.Logged);
+        var template = TestContent.LoadTemplate($"<Object><Sample {xml.Replace("<Sample/", "</Sample")}{(xml[0] == '>' ? "" : "/")}></Object>");
+        Assert.Empty(run.LoggedTexts);
         Assert.Equal(expected, read(template.GetComponent<Sample>()!));
     }
 
@@ -55,29 +55,29 @@ public sealed class TemplateTests : IDisposable
     [InlineData("<Object><Object OwnOutlets='true'><Object Outlet='a'/><Object Outlet='a'/></Object></Object>", "two objects are named 'a'")]
     public void ATemplateWithAMistakeStillLoadsAndLogsOneLine(string xml, string expected)
     {
-        Assert.NotNull(TestContent.Template(xml));
-        Assert.Contains(expected, Assert.Single(run.Logged));
+        Assert.NotNull(TestContent.LoadTemplate(xml));
+        Assert.Contains(expected, Assert.Single(run.LoggedTexts));
     }
 
     [Fact]
     public void AGraphicWithoutARectangleIsLeftOutAndTheRestIsShown()
     {
-        TestContent.Template("""
+        TestContent.LoadTemplate("""
             <Object Rect="stretch">
               <Canvas/>
               <Object Name="Frame"> <Image/> <Mask/> <Object Rect="size=100x100"> <Image/> </Object> </Object>
             </Object>
             """).Clone();
-        Assert.Contains("'Frame' needs a Rect for its Image", Assert.Single(run.Logged));
+        Assert.Contains("'Frame' needs a Rect for its Image", Assert.Single(run.LoggedTexts));
         var events = new SceneObject("events").AddComponent<EventSystem>();
-        run.Frame();
+        run.RunFrames();
         Assert.True(events.IsOverInterface(new Vector2(540, 960)));
     }
 
     [Fact]
     public void ReferencesFindTheirTargetsAlsoInClones()
     {
-        var template = TestContent.Template("""
+        var template = TestContent.LoadTemplate("""
             <Object Name="Window">
               <Sample Target="Panel/Button" Other="#Deep" Sibling="Panel:Sample"/>
               <Object Name="Panel" Outlet="Img_Pilot (1)">
@@ -87,7 +87,7 @@ public sealed class TemplateTests : IDisposable
               <Object Name="Bar"/>
             </Object>
             """);
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
         var clone = template.Clone();
         var sample = clone.GetComponent<Sample>()!;
         Assert.Same(clone.Transform.Find("Panel/Button")!.SceneObject, sample.Target);
@@ -101,13 +101,13 @@ public sealed class TemplateTests : IDisposable
     [Fact]
     public void AUsedTemplateKeepsItsOutletsAndTakesOverrides()
     {
-        TestContent.Open(AssetKinds.Template, "Item/Cell", """
+        TestContent.OpenBundle(AssetKinds.Template, "Item/Cell", """
             <Object Name="Cell" Rect="size=80x60" Outlet="Root">
               <Sample Number="1" Word="kept"/>
               <Object Name="Icon" Outlet="Icon" Position="5,0"/>
             </Object>
             """);
-        var template = TestContent.Template("""
+        var template = TestContent.LoadTemplate("""
             <Object Name="Window" Layer="UI">
               <Use Template="Item/Cell" Name="First" Outlet="Cell" Rect="top-left at=10,-10">
                 <Sample Number="2"/>
@@ -117,10 +117,10 @@ public sealed class TemplateTests : IDisposable
               <Use Template="item/cell"/>
             </Object>
             """);
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
         var first = template.Transform.Find("First")!;
         Assert.Equal((2, "kept"), (first.GetComponent<Sample>()!.Number, first.GetComponent<Sample>()!.Word));
-        Assert.Equal(["Icon", "New"], Names(first));
+        Assert.Equal(["Icon", "New"], GetChildNames(first));
         Assert.Equal((new Vector3(2), 5), (first.Find("Icon")!.LocalScale, first.Find("Icon")!.SceneObject.Layer));
         Assert.Equal((new Vector2(0, 1), new Vector2(80, 60)), (((RectTransform)first).Pivot, ((RectTransform)first).SizeDelta));
         Assert.Equal(["Cell"], template.GetComponent<Outlets>()!.Entries.Select(outlet => outlet.Name));
@@ -131,14 +131,14 @@ public sealed class TemplateTests : IDisposable
     [Fact]
     public void ObjectsWithOwnOutletsMayReuseOutletNames()
     {
-        var template = TestContent.Template("""
+        var template = TestContent.LoadTemplate("""
             <Object>
               <Object Outlet="Day1" OwnOutlets="true"> <Object> <Object Name="first" Outlet="Icon"/> </Object> </Object>
               <Object Outlet="Day2" OwnOutlets="true"> <Object Name="second" Outlet="Icon"/> </Object>
               <Object Name="own" Outlet="Icon"/>
             </Object>
             """);
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
         var outlets = template.GetComponent<Outlets>()!;
         Assert.Equal(["Day1", "Day2", "Icon"], outlets.Entries.Select(outlet => outlet.Name));
         var listers = new[] { outlets.Find("Day1")!, outlets.Find("Day2")!, template };
@@ -155,9 +155,9 @@ public sealed class TemplateTests : IDisposable
     [InlineData("anchor=0.5,0..1,1 margins=0", 250, 0, 500, 600)]
     public void TheRectAttributeSetsSizeAndPosition(string rect, float x, float y, float width, float height)
     {
-        var template = TestContent.Template($"<Object Rect='size=1000x600'><Object Name='Inner' Rect='{rect}'/></Object>");
+        var template = TestContent.LoadTemplate($"<Object Rect='size=1000x600'><Object Name='Inner' Rect='{rect}'/></Object>");
         var inner = (RectTransform)template.Transform.Find("Inner")!;
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
         Assert.Equal(new Vector2(width, height), inner.Rect.Size);
         Assert.Equal(new Vector3(x, y, 0), inner.LocalPosition);
     }
@@ -165,18 +165,18 @@ public sealed class TemplateTests : IDisposable
     [Fact]
     public void AButtonCallsTheMethodNamedInItsTemplate()
     {
-        var window = TestContent.Template("""
+        var window = TestContent.LoadTemplate("""
             <Object Name="Window">
               <Sample/>
               <Object Name="Back"> <Button> <Clicked> <Targets Component="..:Sample" Method="Take" Argument="clicked"/> </Clicked> </Button> </Object>
             </Object>
             """).Clone();
         EventSystem.Click(window.Transform.Find("Back")!.SceneObject, new PointerEvent());
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
         Assert.Equal("clicked", window.GetComponent<Sample>()!.Word);
     }
 
-    private static IEnumerable<string> Names(Transform parent)
+    private static IEnumerable<string> GetChildNames(Transform parent)
     {
         for (var child = parent.FirstChild; child is not null; child = child.NextSibling)
             yield return child.Name;
@@ -232,13 +232,13 @@ public sealed class TemplateTests : IDisposable
         public int From;
         public int To;
 
-        public void Read(string text)
+        public void SetFromText(string text)
         {
             if (text.Split(" to ") is not [var from, var to])
                 throw new FormatException("needs two numbers");
             (From, To) = (int.Parse(from), int.Parse(to));
         }
 
-        public string Write() => $"{From} to {To}";
+        public string ToText() => $"{From} to {To}";
     }
 }

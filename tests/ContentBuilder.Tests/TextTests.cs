@@ -4,7 +4,7 @@ namespace Pavik.ContentBuilder.Tests;
 
 public sealed class TextTests : IDisposable
 {
-    private const string Good = "Shop_Title\n  en: Shop: open\n  zh_cn: 商店\n";
+    private const string ValidText = "Shop_Title\n  en: Shop: open\n  zh_cn: 商店\n";
 
     private readonly ContentFolder content = new();
 
@@ -13,12 +13,12 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void TheTextsOfAllWindowsAreBuiltIntoOneTable()
     {
-        content.Add("bundles/data/config/bundle.xml", "<Bundle/>")
-            .Add("bundles/data/config/Other.json", "{}")
-            .Add("bundles/UI/Shop/ShopUI.texts", Good)
-            .Add("packed/UI/Wait.texts", "# Shown first\r\nWait\r\n\ten: Wait\r\n\t\t# for\r\n\r\n\t\tus\r\n\tzh_cn: 等\r\n\tja: 待");
-        Assert.True(content.Build(), string.Join('\n', content.Lines));
-        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        content.AddFile("bundles/data/config/bundle.xml", "<Bundle/>")
+            .AddFile("bundles/data/config/Other.json", "{}")
+            .AddFile("bundles/UI/Shop/ShopUI.texts", ValidText)
+            .AddFile("packed/UI/Wait.texts", "# Shown first\r\nWait\r\n\ten: Wait\r\n\t\t# for\r\n\r\n\t\tus\r\n\tzh_cn: 等\r\n\tja: 待");
+        Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         var config = Bundle.Open("data/config.strova3d")!;
         Assert.Equal(["Other", "LanguageConfig"], config.AssetNames);
         var rows = JsonFieldSerializer.Read<Table>(config.Load<TextAsset>("LanguageConfig")!.Text)!.Datas;
@@ -36,11 +36,11 @@ public sealed class TextTests : IDisposable
     [InlineData("  en: Other\n  zh_cn: 别的", "(1): error: these words belong to no text")]
     public void AMistakeInATextFileIsReportedWithItsLine(string text, string expected)
     {
-        content.Add("bundles/UI/A.texts", Good).Add("bundles/UI/B.texts", text);
+        content.AddFile("bundles/UI/A.texts", ValidText).AddFile("bundles/UI/B.texts", text);
         for (var build = 0; build < 2; build++)
         {
             Assert.False(content.Build());
-            Assert.StartsWith($"bundles/UI/B.texts{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
+            Assert.StartsWith($"bundles/UI/B.texts{expected}", Assert.Single(content.PrintedLines).Replace('\\', '/'));
         }
     }
 

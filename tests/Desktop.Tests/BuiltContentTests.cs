@@ -9,7 +9,7 @@ public sealed class BuiltContentTests
     [InlineData("linux-x64", "Linux")]
     public void BuiltContentGoesToTheFolderNamedAfterTheSystem(string system, string folder)
     {
-        var (_, files, _) = Programs.Run("msbuild", Path.Combine(Programs.Checkout, "src/Desktop"), "-target:ListBuiltContent", "-getItem:GameContent",
+        var (_, files, _) = Programs.Run("msbuild", Path.Combine(Programs.CheckoutFolder, "src/Desktop"), "-target:ListBuiltContent", "-getItem:GameContent",
             "-property:Configuration=Release", $"-property:NETCoreSdkPortableRuntimeIdentifier={system}", "-nodeReuse:false");
         Assert.Contains($"\"content/{folder}", files);
     }

@@ -11,24 +11,24 @@ public sealed class CommandLineTests
             "--shot", "300=menu.png", "--shot", "400=a=b.png", "--horde", "--developer", "--log", "--frames", "600",
         ];
 
-        var options = CommandLineParser.Read(words, out _)!;
+        var options = CommandLineParser.Parse(words, out _)!;
 
-        Assert.Equal((540, 960), options.Size);
+        Assert.Equal((540, 960), options.WindowSize);
         Assert.Equal(Path.GetFullPath("/saved"), options.DataFolder);
         Assert.Equal(7ul, options.Seed);
         Assert.Equal(60, options.FixedFrameRate);
         Assert.Equal("taps.txt", options.InputFile);
         Assert.Equal([new Shot(300, "menu.png"), new Shot(400, "a=b.png")], options.Screenshots);
-        Assert.Equal(600, options.Frames);
+        Assert.Equal(600, options.MaxFrameCount);
         Assert.True(options.StartsHordeBattle && options.IsDeveloperMode && options.IsVerbose);
     }
 
     [Fact]
     public void TheReadmeListsEveryOption()
     {
-        var readme = File.ReadLines(Path.Combine(Programs.Checkout, "README.md"));
+        var readme = File.ReadLines(Path.Combine(Programs.CheckoutFolder, "README.md"));
         var guide = readme.Where(static line => line.StartsWith("| `--", StringComparison.Ordinal)).Select(static line => line.Split('`')[1]);
-        Assert.Equal(CommandLineParser.Help.Split('\n').Select(static line => line[2..24].TrimEnd()), guide);
+        Assert.Equal(CommandLineParser.HelpText.Split('\n').Select(static line => line[2..24].TrimEnd()), guide);
     }
 
     [Theory]
@@ -37,7 +37,7 @@ public sealed class CommandLineTests
     [InlineData("none", "--step", "60")]
     [InlineData("google", "--step", "60", "--server", "google")]
     public void RunsWithASeedOrStepUseNoServerByDefault(string server, params string[] words)
-        => Assert.Equal(server, CommandLineParser.Read(words, out _)!.ServerOrDefault);
+        => Assert.Equal(server, CommandLineParser.Parse(words, out _)!.ServerNameOrDefault);
 
     [Theory]
     [InlineData("--speed", "2")]
@@ -54,7 +54,7 @@ public sealed class CommandLineTests
     [InlineData("--data", "")]
     public void AnInvalidArgumentIsNamedInTheError(params string[] words)
     {
-        Assert.Null(CommandLineParser.Read(words, out var mistake));
+        Assert.Null(CommandLineParser.Parse(words, out var mistake));
         Assert.Contains(words[0], mistake);
     }
 }

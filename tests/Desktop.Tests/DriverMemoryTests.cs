@@ -6,7 +6,7 @@ namespace Pavik.Desktop.Tests;
 
 public sealed unsafe class DriverMemoryTests
 {
-    private const string Variable = "PAVIK_DRIVER_MEMORY";
+    private const string EnvironmentVariable = "PAVIK_DRIVER_MEMORY";
     private const int PieceLength = 4_000_000;
 
     [Fact]
@@ -14,26 +14,26 @@ public sealed unsafe class DriverMemoryTests
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Only there the game has to ask for it.");
         // Measures in a process of its own, because other tests load graphics drivers, whose memory would be counted as well.
-        var start = Programs.Prepare(typeof(DriverMemoryTests).Assembly.Location);
-        start.Environment[Variable] = "1";
+        var start = Programs.CreateStartInfo(typeof(DriverMemoryTests).Assembly.Location);
+        start.Environment[EnvironmentVariable] = "1";
         Assert.InRange(long.Parse(Programs.Run(start).Output, CultureInfo.InvariantCulture), 60_000_000, long.MaxValue);
     }
 
     [ModuleInitializer]
     internal static void MeasureInsteadOfTesting()
     {
-        if (Environment.GetEnvironmentVariable(Variable) is null)
+        if (Environment.GetEnvironmentVariable(EnvironmentVariable) is null)
             return;
-        Console.Write(MeasureFreed().ToString(CultureInfo.InvariantCulture));
+        Console.Write(MeasureFreedBytes().ToString(CultureInfo.InvariantCulture));
         Environment.Exit(0);
     }
 
-    private static long MeasureFreed()
+    private static long MeasureFreedBytes()
     {
         DriverMemory.ConfigureAllocator();
         // When the first piece is freed, the C library decides how much memory to keep, so one piece is freed before the measurement.
-        FreeAll(TakePieces(1));
-        var pieces = TakePieces(20);
+        FreeAll(AllocatePieces(1));
+        var pieces = AllocatePieces(20);
         var stays = NativeMemory.Alloc(1000);
         var before = Environment.WorkingSet;
         FreeAll(pieces);
@@ -42,7 +42,7 @@ public sealed unsafe class DriverMemoryTests
         return freed;
     }
 
-    private static nint[] TakePieces(int count) => Array.ConvertAll(new nint[count], static _ =>
+    private static nint[] AllocatePieces(int count) => Array.ConvertAll(new nint[count], static _ =>
     {
         var piece = NativeMemory.Alloc(PieceLength);
         new Span<byte>(piece, PieceLength).Fill(1);

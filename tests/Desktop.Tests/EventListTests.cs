@@ -11,7 +11,7 @@ public sealed class EventListTests
     [InlineData("Framework/Net/Session/GlobalEventType.cs")]
     public void UsedEventsAreDocumentedAndUnusedEventsAreListedApart(string file)
     {
-        var source = Path.Combine(Programs.Checkout, "src");
+        var source = Path.Combine(Programs.CheckoutFolder, "src");
         var list = File.ReadAllText(Path.Combine(source, file)).ReplaceLineEndings("\n");
         var living = list.Split("    // Nothing sends these events or listens to them.\n")[0];
         Assert.DoesNotMatch(@"(?<!</summary>)\n    public const", living.Split("    // Names of countdowns")[0]);

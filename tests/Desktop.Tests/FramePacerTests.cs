@@ -27,7 +27,7 @@ public sealed class FramePacerTests
             var (all, painted) = (0, 0);
             for (var end = now + 1000 * Millisecond; now < end; all++)
             {
-                pacer.Follow(isLoading, isMinimized);
+                pacer.UpdateState(isLoading, isMinimized);
                 if (pacer.IsDrawDue)
                 {
                     painted++;

@@ -13,19 +13,19 @@ public sealed class InputPlaybackTests
     public void ALineBecomesAnInputEventInItsFrame(string line, InputKind kind, float x, float y, int finger, string text)
     {
         var playback = new InputPlayback("taps", [line]);
-        Assert.Empty(Play(playback, 4));
-        Assert.Equal([new InputEvent(kind, new Vector2(x, y), finger, text)], Play(playback, 5));
+        Assert.Empty(GetEvents(playback, 4));
+        Assert.Equal([new InputEvent(kind, new Vector2(x, y), finger, text)], GetEvents(playback, 5));
     }
 
     [Fact]
     public void LinesMayComeInAnyOrderAndKeysAreReleased()
     {
         var playback = new InputPlayback("taps", ["3 up", "1 key A", "", "# a comment", "2 down 1 2"]);
-        Assert.Equal([InputKind.KeyDown], Kinds(1));
-        Assert.Equal([InputKind.KeyUp, InputKind.Down], Kinds(2));
-        Assert.Equal([InputKind.Up], Kinds(3));
+        Assert.Equal([InputKind.KeyDown], GetEventKinds(1));
+        Assert.Equal([InputKind.KeyUp, InputKind.Down], GetEventKinds(2));
+        Assert.Equal([InputKind.Up], GetEventKinds(3));
 
-        IEnumerable<InputKind> Kinds(int frame) => Play(playback, frame).Select(static one => one.Kind);
+        IEnumerable<InputKind> GetEventKinds(int frame) => GetEvents(playback, frame).Select(static one => one.Kind);
     }
 
     [Theory]
@@ -38,25 +38,25 @@ public sealed class InputPlaybackTests
     public void ABadLineIsLoggedOnceAndLeftOut(string line)
     {
         var logged = new List<string>();
-        Log.Written += Remember;
+        Log.Written += RecordLogLine;
         var playback = new InputPlayback("taps", ["", line, "9 up"]);
-        Log.Written -= Remember;
+        Log.Written -= RecordLogLine;
 
         Assert.Contains($"taps(2): '{line}'", Assert.Single(logged));
-        Assert.Single(Play(playback, 9));
+        Assert.Single(GetEvents(playback, 9));
 
         // Other tests write to the log at the same time, so only the lines about taps are kept.
-        void Remember(string text, string stack, LogLevel level)
+        void RecordLogLine(string text, string stack, LogLevel level)
         {
             if (text.StartsWith("taps"))
                 logged.Add(text);
         }
     }
 
-    private static List<InputEvent> Play(InputPlayback playback, int frame)
+    private static List<InputEvent> GetEvents(InputPlayback playback, int frame)
     {
         var input = new List<InputEvent>();
-        playback.Add(frame, input);
+        playback.AddDueEvents(frame, input);
         return input;
     }
 }

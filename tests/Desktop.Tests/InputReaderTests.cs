@@ -27,8 +27,8 @@ public sealed unsafe class InputReaderTests : IDisposable
         var times = new Queue<double>([0, secondsOfReading, secondsOfReading + secondsBetween, secondsOfReading + secondsBetween]);
         var reader = new InputReader(window) { Clock = () => DateTime.UnixEpoch.AddSeconds(times.Dequeue()) };
         var input = new List<InputEvent>();
-        reader.Add(input);
-        reader.Add(input);
+        reader.AddNewEvents(input);
+        reader.AddNewEvents(input);
 
         Assert.Equal(hasSlept ? [false, true] : [], ReadFocus(input));
     }
@@ -41,9 +41,9 @@ public sealed unsafe class InputReaderTests : IDisposable
         var input = new List<InputEvent>();
         var isLost = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST };
         SDL3.SDL_PushEvent(&isLost);
-        reader.Add(input);
+        reader.AddNewEvents(input);
         now += TimeSpan.FromHours(1);
-        reader.Add(input);
+        reader.AddNewEvents(input);
         Assert.Equal([false, false], ReadFocus(input));
     }
 
@@ -59,27 +59,27 @@ public sealed unsafe class InputReaderTests : IDisposable
         foreach (var type in own)
             SDL3.SDL_SetEventEnabled((uint)type, false);
         var reader = new InputReader(window);
-        reader.Add([]);
-        Push(first, 10);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 15);
+        reader.AddNewEvents([]);
+        PushEvent(first, 10);
+        PushEvent(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 15);
         var input = new List<InputEvent>();
-        reader.Add(input);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 65);
-        Push(change, 0);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 115);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 120);
-        reader.Add(input);
+        reader.AddNewEvents(input);
+        PushEvent(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 65);
+        PushEvent(change, 0);
+        PushEvent(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 115);
+        PushEvent(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 120);
+        reader.AddNewEvents(input);
         Assert.Equal(expected, string.Join(' ', input.Select(static one => one.Position.X)));
 
         // After the button is released, positions are no longer corrected: the next press is reported where the mouse really is.
         input.Clear();
-        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, 120);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 120);
-        reader.Add(input);
+        PushEvent(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, 120);
+        PushEvent(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 120);
+        reader.AddNewEvents(input);
         Assert.Equal(1200, input[^1].Position.X);
     }
 
-    private static void Push(SDL_EventType type, float x)
+    private static void PushEvent(SDL_EventType type, float x)
     {
         var one = new SDL_Event { type = (uint)type };
         if (type == SDL_EventType.SDL_EVENT_MOUSE_MOTION)

@@ -11,7 +11,7 @@ public sealed class PictureTests : IDisposable
     private const int Height = 192;
 
     // The right end of a quad that reaches over its column's edge by two thirds of a pixel.
-    private const float Edge = 1 + 0.66f / (Width / 4);
+    private const float OverhangingRight = 1 + 0.66f / (Width / 4);
 
     private static readonly Color Red = new(1, 0, 0);
     private static readonly Color Green = new(0, 1, 0);
@@ -19,12 +19,12 @@ public sealed class PictureTests : IDisposable
     private static readonly Color Grey = new(0.4f, 0.4f, 0.4f);
 
     private readonly GameWindow window = new((Width, Height));
-    private readonly FrameRenderer painter;
+    private readonly FrameRenderer renderer;
     private readonly FrameData frame = new() { ValueCount = 4 };
 
     public PictureTests()
     {
-        painter = new FrameRenderer(window.Graphics, window.AreaInPixels);
+        renderer = new FrameRenderer(window.Graphics, window.AreaInPixels);
         AddCamera(new Rect(0, 0, 1, 1), Grey);
     }
 
@@ -48,9 +48,9 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void ColoursAreBlendedByOpacityOrAdded()
     {
-        Draw(Quad(0, Red with { A = 0.5f }));
-        Draw(Quad(1, Red, additive: 255));
-        var picture = Take();
+        AddCommand(AddQuad(0, Red with { A = 0.5f }));
+        AddCommand(AddQuad(1, Red, additive: 255));
+        var picture = TakeScreenshot();
         Assert.Equal(Color.FromBytes(179, 51, 51).ToString(), picture(0));
         Assert.Equal(new Color(1, 0.4f, 0.4f).ToString(), picture(1));
         Assert.Equal(Grey.ToString(), picture(2));
@@ -61,16 +61,16 @@ public sealed class PictureTests : IDisposable
     {
         var texture = new Texture("two rows", 1, 2, [255, 0, 0, 255, 0, 255, 0, 255]);
         frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, 1, 2));
-        frame.Textures.Add(texture.Id);
-        Draw(Quad(0, Color.White, slot: 0) with { TextureCount = 1 });
-        Assert.Equal(Red.ToString(), Take()(0, 0.9f));
-        Assert.Equal(Green.ToString(), Take()(0, 0.1f));
+        frame.TextureIds.Add(texture.Id);
+        AddCommand(AddQuad(0, Color.White, slot: 0) with { TextureCount = 1 });
+        Assert.Equal(Red.ToString(), TakeScreenshot()(0, 0.9f));
+        Assert.Equal(Green.ToString(), TakeScreenshot()(0, 0.1f));
 
         texture.Pixels[4..].Fill(255);
         frame.TextureChanges.Clear();
         frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Update, 0, 1, 1, 1));
-        Assert.Equal(Red.ToString(), Take()(0, 0.9f));
-        Assert.Equal(Color.White.ToString(), Take()(0, 0.1f));
+        Assert.Equal(Red.ToString(), TakeScreenshot()(0, 0.9f));
+        Assert.Equal(Color.White.ToString(), TakeScreenshot()(0, 0.1f));
     }
 
     [Fact]
@@ -86,9 +86,9 @@ public sealed class PictureTests : IDisposable
         }
 
         frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
-        frame.Textures.Add(texture.Id);
-        Draw(Quad(0, Color.White, slot: 0) with { TextureCount = 1 });
-        var picture = Take();
+        frame.TextureIds.Add(texture.Id);
+        AddCommand(AddQuad(0, Color.White, slot: 0) with { TextureCount = 1 });
+        var picture = TakeScreenshot();
         Assert.Equal(Green.ToString(), picture(0, 0.9f));
         Assert.Equal(Color.FromBytes(127, 0, 127).ToString(), picture(0, 0.1f));
     }
@@ -96,27 +96,27 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void MasksClipTheQuadsDrawnAfterThem()
     {
-        Draw(Quad(0, Red) with { StencilMode = StencilMode.Write, StencilReference = 1, StencilMask = 1 });
-        Draw(Quad(1, Red) with { StencilMode = StencilMode.WriteAndDraw, StencilReference = 1, StencilMask = 1 });
-        Draw(Quad(2, new Color(0, 0, 0, 0)) with { StencilMode = StencilMode.Write, StencilReference = 1, StencilMask = 1 });
+        AddCommand(AddQuad(0, Red) with { StencilMode = StencilMode.Write, StencilReference = 1, StencilMask = 1 });
+        AddCommand(AddQuad(1, Red) with { StencilMode = StencilMode.WriteAndDraw, StencilReference = 1, StencilMask = 1 });
+        AddCommand(AddQuad(2, new Color(0, 0, 0, 0)) with { StencilMode = StencilMode.Write, StencilReference = 1, StencilMask = 1 });
         for (var place = 0; place < 4; place += 3)
-            Draw(Quad(place, Green) with { StencilMode = StencilMode.DrawWhereEqual, StencilReference = 1, StencilMask = 1 });
+            AddCommand(AddQuad(place, Green) with { StencilMode = StencilMode.DrawWhereEqual, StencilReference = 1, StencilMask = 1 });
         for (var place = 1; place < 4; place++)
-            Draw(Quad(place, Blue) with { StencilMode = StencilMode.DrawWhereDifferent, StencilReference = 1, StencilMask = 1 });
-        var picture = Take();
+            AddCommand(AddQuad(place, Blue) with { StencilMode = StencilMode.DrawWhereDifferent, StencilReference = 1, StencilMask = 1 });
+        var picture = TakeScreenshot();
         Assert.Equal([Green.ToString(), Red.ToString(), Blue.ToString(), Blue.ToString()], [picture(0), picture(1), picture(2), picture(3)]);
     }
 
     [Fact]
     public void OnlyMeshesHideDrawingsBehindThem()
     {
-        Draw(Quad(0, Red, depth: 0.2f) with { Depth = DepthMode.Hides });
-        Draw(Quad(0, Green, depth: 0.8f) with { Depth = DepthMode.Hides });
-        Draw(Quad(1, Red, depth: 0.2f));
-        Draw(Quad(1, Green, depth: 0.8f));
-        Draw(Quad(2, Red, depth: 0.2f) with { Depth = DepthMode.Hidden });
-        Draw(Quad(2, Green, depth: 0.8f) with { Depth = DepthMode.Hidden });
-        var picture = Take();
+        AddCommand(AddQuad(0, Red, depth: 0.2f) with { Depth = DepthMode.TestAndWrite });
+        AddCommand(AddQuad(0, Green, depth: 0.8f) with { Depth = DepthMode.TestAndWrite });
+        AddCommand(AddQuad(1, Red, depth: 0.2f));
+        AddCommand(AddQuad(1, Green, depth: 0.8f));
+        AddCommand(AddQuad(2, Red, depth: 0.2f) with { Depth = DepthMode.TestOnly });
+        AddCommand(AddQuad(2, Green, depth: 0.8f) with { Depth = DepthMode.TestOnly });
+        var picture = TakeScreenshot();
         Assert.Equal(Red.ToString(), picture(0));
         Assert.Equal(Green.ToString(), picture(1));
         Assert.Equal(Green.ToString(), picture(2));
@@ -125,23 +125,23 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void AFrameWithMeshesHasSmoothEdges()
     {
-        frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthMode.Hides });
-        var pixels = new ScreenshotRenderer(window.Graphics, painter, new LetterboxArea(Width, Height)).Take(frame).Pixels;
+        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRight) with { Depth = DepthMode.TestAndWrite });
+        var pixels = new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(Width, Height)).Take(frame).Pixels;
         Assert.InRange(pixels[Width / 4 * 4 + 1], 140, 240);
 
         frame.Commands[0] = frame.Commands[0] with { Depth = DepthMode.None };
-        pixels = new ScreenshotRenderer(window.Graphics, painter, new LetterboxArea(Width, Height)).Take(frame).Pixels;
+        pixels = new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(Width, Height)).Take(frame).Pixels;
         Assert.Equal(255, pixels[Width / 4 * 4 + 1]);
     }
 
     [Fact]
     public unsafe void SoftwareDriversShowMeshesWithoutSmoothEdges()
     {
-        frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthMode.Hides });
-        Assert.InRange(Show(BatchingStrategy.MultiTexture), 140, 240);
-        Assert.Equal(255, Show(BatchingStrategy.SingleTexture));
+        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRight) with { Depth = DepthMode.TestAndWrite });
+        Assert.InRange(DrawAndReadGreen(BatchingStrategy.MultiTexture), 140, 240);
+        Assert.Equal(255, DrawAndReadGreen(BatchingStrategy.SingleTexture));
 
-        int Show(BatchingStrategy way)
+        int DrawAndReadGreen(BatchingStrategy way)
         {
             var pixel = stackalloc byte[4];
             new FrameRenderer(window.Graphics, window.AreaInPixels, way).Draw(frame, new LetterboxArea(Width, Height));
@@ -154,14 +154,14 @@ public sealed class PictureTests : IDisposable
     public void ACameraFillsItsViewportAndTheBarsStayBlack()
     {
         AddCamera(new Rect(0, 0, 1, 0.5f), Blue);
-        var picture = Take(new LetterboxArea(Width * 2, Height));
+        var picture = TakeScreenshot(new LetterboxArea(Width * 2, Height));
         Assert.Equal(Color.Black.ToString(), picture(-1));
         Assert.Equal(Blue.ToString(), picture(0, 0.3f));
     }
 
     /// <summary>Draws every effect with every texture, and once without a texture.</summary>
     [Fact]
-    public void BothPaintingWaysDrawTheSamePicture()
+    public void BothBatchingStrategiesDrawTheSamePicture()
     {
         const int Side = 32;
         const int Effects = 12;
@@ -172,7 +172,7 @@ public sealed class PictureTests : IDisposable
             var texture = new Texture($"noise {slot}", Side, Side);
             dice.NextBytes(texture.Pixels);
             frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
-            frame.Textures.Add(texture.Id);
+            frame.TextureIds.Add(texture.Id);
         }
 
         for (; frame.ValueCount < FrameData.VectorsPerShaderBlock * (Slots + 1); frame.ValueCount++)
@@ -184,7 +184,7 @@ public sealed class PictureTests : IDisposable
         for (var i = 0; i < Effects * Slots; i++)
         {
             var slot = i % Slots;
-            Quad(0, new Color(1, 0.8f, 0.6f, 0.9f), slot < DrawCommand.MaxTextures ? slot : 255);
+            AddQuad(0, new Color(1, 0.8f, 0.6f, 0.9f), slot < DrawCommand.MaxTextures ? slot : 255);
             foreach (ref var corner in frame.Vertices.AsSpan(i * 4, 4))
             {
                 corner.Position = new Vector3((corner.Position.X + slot) * 4 / Slots, (corner.Position.Y + i / Slots) / Effects, 0);
@@ -193,16 +193,16 @@ public sealed class PictureTests : IDisposable
             }
         }
 
-        Draw(new DrawCommand { QuadCount = Effects * Slots, TextureCount = DrawCommand.MaxTextures });
+        AddCommand(new DrawCommand { QuadCount = Effects * Slots, TextureCount = DrawCommand.MaxTextures });
         // The way for few draws needs one draw for each effect, except that plain pictures and tones share one.
         Assert.Equal(
             [Effects - 1, Effects * Slots],
             [BatchingStrategy.MultiTexture.CountDrawCalls(frame), BatchingStrategy.SingleTexture.CountDrawCalls(frame)]);
-        var (few, many) = (TakeAll(BatchingStrategy.MultiTexture), TakeAll(BatchingStrategy.SingleTexture));
+        var (few, many) = (CapturePixels(BatchingStrategy.MultiTexture), CapturePixels(BatchingStrategy.SingleTexture));
         Assert.InRange(few.Distinct().Count(), 100, 256);
         Assert.All(few.Zip(many), static pair => Assert.InRange(pair.First - pair.Second, -1, 1));
 
-        byte[] TakeAll(BatchingStrategy way)
+        byte[] CapturePixels(BatchingStrategy way)
         {
             var other = new FrameRenderer(window.Graphics, window.AreaInPixels, way);
             other.UploadTextures(frame);
@@ -230,7 +230,7 @@ public sealed class PictureTests : IDisposable
     [InlineData("Mesa Intel(R) UHD Graphics 620 (KBL GT2)", 0, false)]
     [InlineData(null, 16, true)]
     public void GraphicsCardsGetFewDrawsAndSoftwareDriversFewReads(string? renderer, int units, bool isCard)
-        => Assert.Equal(isCard ? BatchingStrategy.MultiTexture : BatchingStrategy.SingleTexture, BatchingStrategy.Of(renderer, units));
+        => Assert.Equal(isCard ? BatchingStrategy.MultiTexture : BatchingStrategy.SingleTexture, BatchingStrategy.Choose(renderer, units));
 
     private void AddCamera(Rect viewport, Color background) => frame.Cameras.Add(new CameraView
     {
@@ -241,10 +241,10 @@ public sealed class PictureTests : IDisposable
         Background = background,
     });
 
-    private void Draw(DrawCommand command) => frame.Commands.Add(command);
+    private void AddCommand(DrawCommand command) => frame.Commands.Add(command);
 
     /// <summary>Fills one of the four columns that the picture is divided into.</summary>
-    private DrawCommand Quad(int place, Color color, int slot = 255, int additive = 0, float depth = 0, float right = 1)
+    private DrawCommand AddQuad(int place, Color color, int slot = 255, int additive = 0, float depth = 0, float right = 1)
     {
         var first = frame.VertexCount / 4;
         foreach (var corner in (Vector2[])[new(0, 0), new(0, 1), new(1, 1), new(1, 0)])
@@ -258,11 +258,11 @@ public sealed class PictureTests : IDisposable
         return new DrawCommand { FirstQuadIndex = first, QuadCount = 1 };
     }
 
-    private Look Take(LetterboxArea? size = null)
+    private ColorReader TakeScreenshot(LetterboxArea? size = null)
     {
         var area = size ?? new LetterboxArea(Width, Height);
-        painter.UploadTextures(frame);
-        var pixels = new ScreenshotRenderer(window.Graphics, painter, area).Take(frame).Pixels.ToArray();
+        renderer.UploadTextures(frame);
+        var pixels = new ScreenshotRenderer(window.Graphics, renderer, area).Take(frame).Pixels.ToArray();
         return (place, height) =>
         {
             var x = (area.TargetWidth - Width) / 2 + (int)((place + 0.5f) * Width / 4);
@@ -272,5 +272,5 @@ public sealed class PictureTests : IDisposable
     }
 
     /// <summary>The colour in the middle of a column, at a share of the height from below.</summary>
-    private delegate string Look(int place, float height = 0.5f);
+    private delegate string ColorReader(int place, float height = 0.5f);
 }

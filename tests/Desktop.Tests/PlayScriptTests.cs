@@ -5,7 +5,7 @@ namespace Pavik.Desktop.Tests;
 /// <summary>Tests which commands of the SDK the script <c>./play</c> runs.</summary>
 public sealed class PlayScriptTests
 {
-    private const string Sdk = """
+    private const string SdkScript = """
         #!/usr/bin/env bash
         case "$1" in
             --version) echo 10.0.100 ;;
@@ -19,22 +19,22 @@ public sealed class PlayScriptTests
     {
         if (OperatingSystem.IsWindows())
             return;
-        using var checkout = new StandInCheckout("play", Sdk);
-        checkout.Write("src/Game/Game.cs");
-        checkout.Write("src/Desktop/Program.cs");
-        checkout.Write("content/Home.xml");
-        checkout.Write("Directory.Build.props");
+        using var checkout = new StandInCheckout("play", SdkScript);
+        checkout.WriteFile("src/Game/Game.cs");
+        checkout.WriteFile("src/Desktop/Program.cs");
+        checkout.WriteFile("content/Home.xml");
+        checkout.WriteFile("Directory.Build.props");
 
         Assert.Equal(["Building the game for the first time, which takes a minute.", "build", "Pavik"], checkout.Run());
         Assert.Equal(["Pavik"], checkout.Run());
-        checkout.Write("content/Home.xml");
+        checkout.WriteFile("content/Home.xml");
         Assert.Equal(["Pavik.ContentBuilder", "Pavik"], checkout.Run());
-        checkout.Delete("src/Game/Game.cs");
+        checkout.DeleteFile("src/Game/Game.cs");
         Assert.Equal(["build", "Pavik"], checkout.Run());
         Assert.Equal(["Pavik"], checkout.Run());
 
         // A second game may be started while the first one still builds.
-        checkout.Write("src/Game/Game.cs");
+        checkout.WriteFile("src/Game/Game.cs");
         var together = await Task.WhenAll(Task.Run(() => checkout.Run()), Task.Run(() => checkout.Run()));
         if (OperatingSystem.IsLinux())
             Assert.Single(together.SelectMany(static lines => lines), "build");
@@ -44,9 +44,9 @@ public sealed class PlayScriptTests
     public void ALinkToThePlayScriptStartsTheGame()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
-        using var checkout = new StandInCheckout("play", Sdk);
-        checkout.Write("src/Desktop/Program.cs");
-        checkout.Link("programs/pavik");
+        using var checkout = new StandInCheckout("play", SdkScript);
+        checkout.WriteFile("src/Desktop/Program.cs");
+        checkout.LinkCommand("programs/pavik");
         Assert.Equal("Pavik", checkout.Run()[^1]);
     }
 
@@ -57,10 +57,10 @@ public sealed class PlayScriptTests
     public void ABuildEndsOnlyTheServerThatRunsFromItsFiles(string parent, string program, bool ends)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
-        using var checkout = new StandInCheckout("play", Sdk);
-        checkout.Write("src/Desktop/Program.cs");
+        using var checkout = new StandInCheckout("play", SdkScript);
+        checkout.WriteFile("src/Desktop/Program.cs");
         // Starts a process with the name of a server.
-        using var server = Process.Start("bash", ["-c", "exec -a \"$0\" sleep 60", parent + checkout.In($"src/Desktop/bin/Release/net10.0/{program}")]);
+        using var server = Process.Start("bash", ["-c", "exec -a \"$0\" sleep 60", parent + checkout.GetPath($"src/Desktop/bin/Release/net10.0/{program}")]);
         checkout.Run();
         Assert.Equal(ends, server.WaitForExit(ends ? 5_000 : 0));
         server.Kill();
@@ -72,13 +72,13 @@ public sealed class PlayScriptTests
     public void AGameBuiltByAnotherUserCanBePlayed(bool isBuilt, string output, string error)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Others have no way to start it as somebody else.");
-        using var checkout = new StandInCheckout("play", Sdk);
-        checkout.Write("src/Game/Game.cs");
-        checkout.Write("src/Desktop/Program.cs");
-        checkout.Write("content/Home.xml");
+        using var checkout = new StandInCheckout("play", SdkScript);
+        checkout.WriteFile("src/Game/Game.cs");
+        checkout.WriteFile("src/Desktop/Program.cs");
+        checkout.WriteFile("content/Home.xml");
         if (isBuilt)
             checkout.Run();
-        checkout.GiveAway();
+        checkout.MakeReadOnly();
         using var running = checkout.Start();
         Assert.Equal(output, running.StandardOutput.ReadToEnd());
         Assert.Contains(error, running.StandardError.ReadToEnd());

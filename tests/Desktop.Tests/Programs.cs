@@ -6,12 +6,12 @@ namespace Pavik.Desktop.Tests;
 /// <summary>Starts the built programs as players do.</summary>
 internal static class Programs
 {
-    public static string Checkout { get; } = Find("Checkout");
+    public static string CheckoutFolder { get; } = GetBuildMetadata("Checkout");
 
-    public static string Game { get; } = Find("Program");
+    public static string GamePath { get; } = GetBuildMetadata("Program");
 
-    /// <inheritdoc cref="Prepare"/>
-    public static (int Code, string Output, string Errors) Run(string program, params ReadOnlySpan<string> options) => Run(Prepare(program, options));
+    /// <inheritdoc cref="CreateStartInfo"/>
+    public static (int Code, string Output, string Errors) Run(string program, params ReadOnlySpan<string> options) => Run(CreateStartInfo(program, options));
 
     public static (int Code, string Output, string Errors) Run(ProcessStartInfo start)
     {
@@ -22,12 +22,12 @@ internal static class Programs
         return (running.ExitCode, output, errors.Result);
     }
 
-    /// <inheritdoc cref="Prepare"/>
-    public static TestedProgram Start(string program, params ReadOnlySpan<string> options) => Start(Prepare(program, options));
+    /// <inheritdoc cref="CreateStartInfo"/>
+    public static TestedProgram Start(string program, params ReadOnlySpan<string> options) => Start(CreateStartInfo(program, options));
 
     /// <summary>Prepares the start of a program. The test can still change the start, for instance add a variable to the program's environment.</summary>
     /// <param name="program">A program's file, or one of the SDK's commands.</param>
-    public static ProcessStartInfo Prepare(string program, params ReadOnlySpan<string> options)
+    public static ProcessStartInfo CreateStartInfo(string program, params ReadOnlySpan<string> options)
     {
         var start = new ProcessStartInfo("dotnet", [program, .. options]) { RedirectStandardOutput = true, RedirectStandardError = true };
         // Without this variable, Wayland's library prints an error whenever a program asks for a desktop. The game must not ask then,
@@ -43,6 +43,6 @@ internal static class Programs
         return program;
     }
 
-    private static string Find(string name)
+    private static string GetBuildMetadata(string name)
         => typeof(Programs).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(one => one.Key == name).Value!;
 }

@@ -13,27 +13,27 @@ public sealed class PublishedGameTests : IDisposable
     public void ThePublishedGameRunsAndContainsItsServerAndNotices()
     {
         // Publishes without compiling ahead of time, which would take most of the time and is already part of the build.
-        var (code, output, _) = Programs.Run("publish", Path.Combine(Programs.Checkout, "src/Desktop"),
-            "--no-restore", "--output", In("game"), "--nologo", "--verbosity", "quiet",
+        var (code, output, _) = Programs.Run("publish", Path.Combine(Programs.CheckoutFolder, "src/Desktop"),
+            "--no-restore", "--output", GetPath("game"), "--nologo", "--verbosity", "quiet",
             "-maxCpuCount:2", "-nodeReuse:false", "-property:PublishReadyToRun=false");
         Assert.True(code == 0, output);
-        Assert.Equal((0, "", ""), Programs.Run(In("game/Pavik.dll"), "--size", "270x480", "--data", In("data"), "--step", "60", "--frames", "250"));
-        Assert.Equal(2, Programs.Run(In("game/Pavik.dll"), "--developer").Code);
+        Assert.Equal((0, "", ""), Programs.Run(GetPath("game/Pavik.dll"), "--size", "270x480", "--data", GetPath("data"), "--step", "60", "--frames", "250"));
+        Assert.Equal(2, Programs.Run(GetPath("game/Pavik.dll"), "--developer").Code);
 
-        using var service = Programs.Start(In("game/Pavik.LocalService.dll"), "--data", In("service"), "--http-port", "0", "--socket-port", "0");
+        using var service = Programs.Start(GetPath("game/Pavik.LocalService.dll"), "--data", GetPath("service"), "--http-port", "0", "--socket-port", "0");
         Assert.StartsWith("Accounts at", service.StandardOutput.ReadLine());
 
-        var files = Directory.GetFiles(In("game"));
-        var notices = File.ReadAllText(In("game/NOTICES.txt"));
-        Assert.DoesNotContain(files, file => IsLibrary(file) && !notices.Contains(Path.GetFileNameWithoutExtension(file).Replace("lib", "")));
-        Assert.True(File.Exists(In("game/notices/SkiaSharp.txt")));
+        var files = Directory.GetFiles(GetPath("game"));
+        var notices = File.ReadAllText(GetPath("game/NOTICES.txt"));
+        Assert.DoesNotContain(files, file => IsThirdPartyLibrary(file) && !notices.Contains(Path.GetFileNameWithoutExtension(file).Replace("lib", "")));
+        Assert.True(File.Exists(GetPath("game/notices/SkiaSharp.txt")));
         // No file contains the path of the folder in which the game was built.
-        Assert.DoesNotContain(files, static file => File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(Path.GetFullPath(Programs.Checkout))) >= 0);
+        Assert.DoesNotContain(files, static file => File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(Path.GetFullPath(Programs.CheckoutFolder))) >= 0);
     }
 
     // Leaves out the game's own libraries, which need no licence notice.
-    private static bool IsLibrary(string file)
+    private static bool IsThirdPartyLibrary(string file)
         => Path.GetExtension(file) is ".dll" or ".so" or ".dylib" && !Path.GetFileName(file).StartsWith("Pavik", StringComparison.Ordinal);
 
-    private string In(string file) => Path.Combine(folder, file);
+    private string GetPath(string file) => Path.Combine(folder, file);
 }

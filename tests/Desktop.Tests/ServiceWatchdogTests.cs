@@ -10,50 +10,50 @@ namespace Pavik.Desktop.Tests;
 
 public sealed class ServiceWatchdogTests : IDisposable
 {
-    private const string DataHome = "XDG_DATA_HOME";
-    private const int Output = -11;
+    private const string DataHomeVariable = "XDG_DATA_HOME";
+    private const int StandardOutputNumber = -11;
 
     private readonly string folder = Directory.CreateTempSubdirectory("pavik-test").FullName;
-    private readonly string? home = Environment.GetEnvironmentVariable(DataHome);
-    private readonly List<ServiceWatchdog> keepers = [];
+    private readonly string? originalDataHome = Environment.GetEnvironmentVariable(DataHomeVariable);
+    private readonly List<ServiceWatchdog> watchdogs = [];
 
-    public ServiceWatchdogTests() => Environment.SetEnvironmentVariable(DataHome, folder);
+    public ServiceWatchdogTests() => Environment.SetEnvironmentVariable(DataHomeVariable, folder);
 
     public void Dispose()
     {
         // Disposes all watchdogs first, because a watchdog that still watches would start a new service as soon as one ends.
-        keepers.ForEach(static watchdog => watchdog.Dispose());
-        foreach (var watchdog in keepers)
-            End(watchdog.Service);
-        Environment.SetEnvironmentVariable(DataHome, home);
+        watchdogs.ForEach(static watchdog => watchdog.Dispose());
+        foreach (var watchdog in watchdogs)
+            EndService(watchdog.ServiceProcess);
+        Environment.SetEnvironmentVariable(DataHomeVariable, originalDataHome);
         Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
-    public async Task TheKeeperStartsTheServiceAndRestartsItWhenItEnds()
+    public async Task TheWatchdogStartsTheServiceAndRestartsItWhenItEnds()
     {
-        var (http, socket) = (TestPort.Find(), TestPort.Find());
-        var watchdog = Keep(http, socket, TimeSpan.FromMilliseconds(50));
+        var (http, socket) = (TestPort.FindFree(), TestPort.FindFree());
+        var watchdog = StartWatchdog(http, socket, TimeSpan.FromMilliseconds(50));
         await watchdog.StartupTask;
-        await Answer(http);
-        End(watchdog.Service);
-        for (var patience = 0; !await IsThere(http) && patience < 300; patience++)
+        await AssertServiceAnswers(http);
+        EndService(watchdog.ServiceProcess);
+        for (var patience = 0; !await IsPortOpen(http) && patience < 300; patience++)
             await Task.Delay(100, TestContext.Current.CancellationToken);
-        await Answer(http);
+        await AssertServiceAnswers(http);
     }
 
     [Fact]
     public async Task GamesThatStartTogetherShareOneServiceWithoutErrors()
     {
-        var (http, socket) = (TestPort.Find(), TestPort.Find());
+        var (http, socket) = (TestPort.FindFree(), TestPort.FindFree());
         var errors = new ConcurrentQueue<string>();
-        Log.Written += Hear;
-        await Task.WhenAll(Keep(http, socket).StartupTask, Keep(http, socket).StartupTask);
-        await Answer(http);
-        Log.Written -= Hear;
+        Log.Written += RecordError;
+        await Task.WhenAll(StartWatchdog(http, socket).StartupTask, StartWatchdog(http, socket).StartupTask);
+        await AssertServiceAnswers(http);
+        Log.Written -= RecordError;
         Assert.Empty(errors);
 
-        void Hear(string text, string stack, LogLevel level)
+        void RecordError(string text, string stack, LogLevel level)
         {
             if (level == LogLevel.Error && text.Contains("server"))
                 errors.Enqueue(text);
@@ -63,16 +63,16 @@ public sealed class ServiceWatchdogTests : IDisposable
     [Fact]
     public async Task TheGameAvoidsPortsOfOtherProgramsAndOtherUsers()
     {
-        var (http, socket) = (TestPort.Find(), TestPort.Find());
+        var (http, socket) = (TestPort.FindFree(), TestPort.FindFree());
         using var foreign = new TcpListener(IPAddress.Loopback, http);
         foreign.Start();
         var ports = ServicePorts.Choose(http, socket);
         Assert.NotEqual(http, ports.Http);
-        await Keep(ports.Http, ports.Socket).StartupTask;
-        await Answer(ports.Http);
+        await StartWatchdog(ports.Http, ports.Socket).StartupTask;
+        await AssertServiceAnswers(ports.Http);
         Assert.Equal(ports, ServicePorts.Choose(http, socket));
 
-        Environment.SetEnvironmentVariable(DataHome, Path.Combine(folder, "another"));
+        Environment.SetEnvironmentVariable(DataHomeVariable, Path.Combine(folder, "another"));
         var others = ServicePorts.Choose(http, socket);
         Assert.DoesNotContain(others.Http, (int[])[http, ports.Http]);
         Assert.NotEqual(ports.Socket, others.Socket);
@@ -83,10 +83,10 @@ public sealed class ServiceWatchdogTests : IDisposable
     {
         Assert.SkipUnless(OperatingSystem.IsWindows(), "Elsewhere a program gets only what is meant for it.");
         using var reader = new AnonymousPipeServerStream(PipeDirection.In, HandleInheritability.Inheritable);
-        var usual = GetStandardHandle(Output);
-        SetStandardHandle(Output, reader.ClientSafePipeHandle.DangerousGetHandle());
-        await Keep(TestPort.Find(), TestPort.Find()).StartupTask;
-        SetStandardHandle(Output, usual);
+        var usual = GetStandardHandle(StandardOutputNumber);
+        SetStandardHandle(StandardOutputNumber, reader.ClientSafePipeHandle.DangerousGetHandle());
+        await StartWatchdog(TestPort.FindFree(), TestPort.FindFree()).StartupTask;
+        SetStandardHandle(StandardOutputNumber, usual);
         reader.DisposeLocalCopyOfClientHandle();
         Assert.Equal(-1, await Task.Run(reader.ReadByte).WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
     }
@@ -97,20 +97,20 @@ public sealed class ServiceWatchdogTests : IDisposable
     [DllImport("kernel32.dll", EntryPoint = "SetStdHandle")]
     private static extern int SetStandardHandle(int number, nint handle);
 
-    private ServiceWatchdog Keep(int http, int socket, TimeSpan? checkInterval = null)
+    private ServiceWatchdog StartWatchdog(int http, int socket, TimeSpan? checkInterval = null)
     {
         var watchdog = new ServiceWatchdog(http, socket, checkInterval);
-        keepers.Add(watchdog);
+        watchdogs.Add(watchdog);
         return watchdog;
     }
 
-    private static void End(Process? service)
+    private static void EndService(Process? service)
     {
         service?.Kill();
         service?.WaitForExit();
     }
 
-    private static async Task<bool> IsThere(int port)
+    private static async Task<bool> IsPortOpen(int port)
     {
         try
         {
@@ -124,7 +124,7 @@ public sealed class ServiceWatchdogTests : IDisposable
         }
     }
 
-    private static async Task Answer(int port)
+    private static async Task AssertServiceAnswers(int port)
     {
         using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         Assert.Contains("nowTime", await client.GetStringAsync($"http://127.0.0.1:{port}/mini-data/sys/nowTime", TestContext.Current.CancellationToken));

@@ -37,27 +37,28 @@ public sealed unsafe class SoundDeviceTests : IDisposable
     [Fact]
     public void AMinimisedWindowIsSilentUntilRestored()
     {
-        device.Take([Play(new AudioClip("Hum", [.. Enumerable.Repeat<short>(9000, 48_000)], channels: 1, frequency: 48_000))], isSilent: false);
+        device.Update([CreatePlayCommand(new AudioClip("Hum", [.. Enumerable.Repeat<short>(9000, 48_000)], channels: 1, frequency: 48_000))], isSilent: false);
         foreach (var isSilent in (bool[])[false, true, false])
             Assert.True(SpinWait.SpinUntil(() => IsHeard(isSilent) == !isSilent, TimeSpan.FromSeconds(20)));
     }
 
-    private static SoundCommand Play(AudioClip clip) => new(SoundCommandKind.Play, Voice: 1, clip, Volume: 1, Pitch: 1, Loops: true, Position: 0);
+    private static SoundCommand CreatePlayCommand(AudioClip clip)
+        => new(SoundCommandKind.Play, VoiceId: 1, clip, Volume: 1, Pitch: 1, Loops: true, Position: 0);
 
     // This is a separate method, because a local variable of the test would keep the clip in memory.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference PlayAndStop()
     {
-        var command = Play(new AudioClip("Song", new short[48_000], channels: 1, frequency: 48_000));
-        device.Take([command], isSilent: false);
-        device.Take([command with { Kind = SoundCommandKind.Stop }], isSilent: false);
+        var command = CreatePlayCommand(new AudioClip("Song", new short[48_000], channels: 1, frequency: 48_000));
+        device.Update([command], isSilent: false);
+        device.Update([command with { Kind = SoundCommandKind.Stop }], isSilent: false);
         return new WeakReference(command.Clip);
     }
 
     /// <summary>Runs one more frame, and tells whether the end of the file holds sound; null while the file is too short.</summary>
     private bool? IsHeard(bool isSilent)
     {
-        device.Take([], isSilent);
+        device.Update([], isSilent);
         Thread.Sleep(10);
         using var written = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         var last = new byte[1024];

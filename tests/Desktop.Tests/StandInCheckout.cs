@@ -7,20 +7,20 @@ internal sealed class StandInCheckout : IDisposable
 {
     // These signs mean something in patterns and scripts, so a command that uses a path as a pattern or forgets its quotes fails here.
     private readonly string root = Directory.CreateTempSubdirectory("pavik+ [$1] 'test' ").FullName;
-    private string command;
-    private string[] user = [];
+    private string commandFile;
+    private string[] userPrefix = [];
 
     public StandInCheckout(string command, string sdk)
     {
-        this.command = command;
-        File.Copy(Path.Combine(Programs.Checkout, command), In(command));
-        Write("tools/dotnet", sdk);
-        Write("tools/dotnet-sdk", "#!/bin/sh");
-        Write("tools/system-packages", "#!/bin/sh");
-        Variables["PATH"] = In("tools") + Path.PathSeparator + Environment.GetEnvironmentVariable("PATH");
+        this.commandFile = command;
+        File.Copy(Path.Combine(Programs.CheckoutFolder, command), GetPath(command));
+        WriteFile("tools/dotnet", sdk);
+        WriteFile("tools/dotnet-sdk", "#!/bin/sh");
+        WriteFile("tools/system-packages", "#!/bin/sh");
+        EnvironmentVariables["PATH"] = GetPath("tools") + Path.PathSeparator + Environment.GetEnvironmentVariable("PATH");
     }
 
-    public Dictionary<string, string> Variables { get; } = [];
+    public Dictionary<string, string> EnvironmentVariables { get; } = [];
 
     /// <returns>The lines that the command printed.</returns>
     public string[] Run(params string[] arguments)
@@ -32,48 +32,48 @@ internal sealed class StandInCheckout : IDisposable
     /// <inheritdoc cref="Run"/>
     public TestedProgram Start(params string[] arguments)
     {
-        string[] words = [.. user, "bash", In(command), .. arguments];
+        string[] words = [.. userPrefix, "bash", GetPath(commandFile), .. arguments];
         var start = new ProcessStartInfo(words[0], words[1..]) { RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = root };
-        foreach (var (name, value) in Variables)
+        foreach (var (name, value) in EnvironmentVariables)
             start.Environment[name] = value;
         return Programs.Start(start);
     }
 
-    public void Write(string file, string text = "")
+    public void WriteFile(string file, string text = "")
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(In(file))!);
-        File.WriteAllText(In(file), text);
+        Directory.CreateDirectory(Path.GetDirectoryName(GetPath(file))!);
+        File.WriteAllText(GetPath(file), text);
         if (!OperatingSystem.IsWindows())
-            File.SetUnixFileMode(In(file), UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            File.SetUnixFileMode(GetPath(file), UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     /// <summary>Creates a symbolic link to the command, and from now on starts the command by this link.</summary>
-    public void Link(string file)
+    public void LinkCommand(string file)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(In(file))!);
-        File.CreateSymbolicLink(In(file), In(command));
-        command = file;
+        Directory.CreateDirectory(Path.GetDirectoryName(GetPath(file))!);
+        File.CreateSymbolicLink(GetPath(file), GetPath(commandFile));
+        commandFile = file;
     }
 
     /// <summary>Gives the checkout to another user than the one who starts the command.</summary>
-    public void GiveAway()
+    public void MakeReadOnly()
     {
-        ChangeRights("a=rX");
+        ChangePermissions("a=rX");
         // Root may write to every file, so if root runs the tests, the command runs as another user.
         if (Environment.IsPrivilegedProcess)
-            user = ["setpriv", "--reuid=65534", "--clear-groups"];
+            userPrefix = ["setpriv", "--reuid=65534", "--clear-groups"];
     }
 
-    public void Delete(string file) => File.Delete(In(file));
+    public void DeleteFile(string file) => File.Delete(GetPath(file));
 
     public void Dispose()
     {
         if (!OperatingSystem.IsWindows())
-            ChangeRights("u+w");
+            ChangePermissions("u+w");
         Directory.Delete(root, recursive: true);
     }
 
-    public string In(string file) => Path.Combine(root, file);
+    public string GetPath(string file) => Path.Combine(root, file);
 
-    private void ChangeRights(string rights) => Process.Start("chmod", ["-R", rights, root]).WaitForExit();
+    private void ChangePermissions(string rights) => Process.Start("chmod", ["-R", rights, root]).WaitForExit();
 }

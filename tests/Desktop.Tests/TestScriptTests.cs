@@ -52,8 +52,8 @@ public sealed class TestScriptTests
     {
         Assert.SkipWhen(OperatingSystem.IsWindows() || Environment.ProcessorCount == 1, "Nothing runs side by side there.");
         using var checkout = new StandInCheckout("test", TwoPrograms);
-        checkout.Write("tests/First/First.csproj");
-        checkout.Write("tests/Second/Second.csproj");
+        checkout.WriteFile("tests/First/First.csproj");
+        checkout.WriteFile("tests/Second/Second.csproj");
         Assert.Equal(["first begins", "first ends", "Total: 9, Errors: 1, Failed: 2, Skipped: 1, Not Run: 1", "second", "5 passed, 4 failed"], checkout.Run());
     }
 
@@ -66,9 +66,9 @@ public sealed class TestScriptTests
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
         using var checkout = new StandInCheckout("test", LargeProgram);
-        checkout.Write("tests/Large/Large.csproj");
+        checkout.WriteFile("tests/Large/Large.csproj");
         // Under a heavy load, bash may forget the exit codes of programs that have ended. Here, it always does.
-        checkout.Variables["BASH_FUNC_wait%%"] = "() { builtin wait \"$@\"; return 127; }";
+        checkout.EnvironmentVariables["BASH_FUNC_wait%%"] = "() { builtin wait \"$@\"; return 127; }";
         var lines = checkout.Run(words.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         Assert.Equal(tests, lines.Where(static line => line.StartsWith("test-", StringComparison.Ordinal)).Distinct().Count());
         Assert.Equal(runs, lines.Count(static line => line.StartsWith("Total:", StringComparison.Ordinal)));
@@ -80,17 +80,17 @@ public sealed class TestScriptTests
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
         using var checkout = new StandInCheckout("test", StubbornProgram);
-        checkout.Write("tests/Stubborn/Stubborn.csproj");
+        checkout.WriteFile("tests/Stubborn/Stubborn.csproj");
         using var running = checkout.Start();
         // Building takes minutes, in which nothing else is printed.
         Assert.StartsWith("Building", running.StandardError.ReadLine());
-        var mark = checkout.In("goes-on");
+        var mark = checkout.GetPath("goes-on");
         Assert.True(SpinWait.SpinUntil(() => File.Exists(mark), 30_000));
         Process.Start("bash", ["-c", $"kill {running.Id}"]).WaitForExit();
         running.WaitForExit();
-        Assert.True(SpinWait.SpinUntil(IsQuiet, 3_000));
+        Assert.True(SpinWait.SpinUntil(HaveProgramsStopped, 3_000));
 
-        bool IsQuiet()
+        bool HaveProgramsStopped()
         {
             File.Delete(mark);
             Thread.Sleep(500);
@@ -104,11 +104,11 @@ public sealed class TestScriptTests
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Others have a screen.");
         using var checkout = new StandInCheckout("test", "#!/bin/sh\necho build");
         // This system has neither a desktop session nor any programs but these.
-        checkout.Write("tools/uname", "#!/bin/sh\necho Linux");
-        checkout.Write("tools/dirname", "#!/bin/sh\necho \"${1%/*}\"");
-        checkout.Write("tools/readlink", "#!/bin/sh\necho \"$2\"");
-        checkout.Variables["PATH"] = checkout.In("tools");
-        checkout.Variables["DISPLAY"] = "";
+        checkout.WriteFile("tools/uname", "#!/bin/sh\necho Linux");
+        checkout.WriteFile("tools/dirname", "#!/bin/sh\necho \"${1%/*}\"");
+        checkout.WriteFile("tools/readlink", "#!/bin/sh\necho \"$2\"");
+        checkout.EnvironmentVariables["PATH"] = checkout.GetPath("tools");
+        checkout.EnvironmentVariables["DISPLAY"] = "";
         using var running = checkout.Start();
         Assert.Equal("", running.StandardOutput.ReadToEnd());
         Assert.Contains("Xvfb", running.StandardError.ReadToEnd());

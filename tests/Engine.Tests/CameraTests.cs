@@ -30,16 +30,16 @@ public sealed class CameraTests : IDisposable
         camera.Viewport = new Rect(0, 0, 1, kind == "lower half" ? 0.5f : 1);
         var point = new Vector3(x, y, z);
         var shown = new Vector3(screenX, screenY, distance);
-        Near(shown, camera.WorldToScreen(point));
-        Near(point, camera.ScreenToWorld(shown));
+        AssertNear(shown, camera.WorldToScreen(point));
+        AssertNear(point, camera.ScreenToWorld(shown));
 
         var (origin, direction) = camera.ScreenToRay(new Vector2(screenX, screenY));
-        Near(point, origin + direction * Vector3.Dot(point - origin, direction));
+        AssertNear(point, origin + direction * Vector3.Dot(point - origin, direction));
 
-        var view = run.Frame().Cameras[0];
+        var view = run.RunFrames().Cameras[0];
         var drawn = Vector4.Transform(new Vector4(point, 1), view.ViewProjection);
         var share = view.Viewport.Min + view.Viewport.Size * (new Vector2(drawn.X, drawn.Y) / drawn.W + Vector2.One) / 2;
-        Near(new Vector3(screenX, screenY, 0), new Vector3(share * new Vector2(Screen.Width, Screen.Height), 0));
+        AssertNear(new Vector3(screenX, screenY, 0), new Vector3(share * new Vector2(Screen.Width, Screen.Height), 0));
         Assert.InRange(drawn.Z / drawn.W, -1, 1);
     }
 
@@ -55,10 +55,10 @@ public sealed class CameraTests : IDisposable
         canvas.ScaleFactor = scaleFactor;
         canvas.Camera = camera;
         camera.OrthographicSize = 6.4f;
-        run.Frame(2);
-        Near(new Vector3(1080, 1920, 0) / scaleFactor, new Vector3(canvas.SceneObject.RectTransform.Rect.Size, 0));
-        Near(new Vector3(0, 0, canvas.PlaneDistance), camera.WorldToScreen(Corner(canvas, 0)));
-        Near(new Vector3(1080, 1920, canvas.PlaneDistance), camera.WorldToScreen(Corner(canvas, 2)));
+        run.RunFrames(2);
+        AssertNear(new Vector3(1080, 1920, 0) / scaleFactor, new Vector3(canvas.SceneObject.RectTransform.Rect.Size, 0));
+        AssertNear(new Vector3(0, 0, canvas.PlaneDistance), camera.WorldToScreen(GetCorner(canvas, 0)));
+        AssertNear(new Vector3(1080, 1920, canvas.PlaneDistance), camera.WorldToScreen(GetCorner(canvas, 2)));
     }
 
     [Fact]
@@ -67,16 +67,16 @@ public sealed class CameraTests : IDisposable
         var shake = new SceneObject("rig").AddComponent<CameraShake>();
         shake.Presets = [new ShakePreset { Seconds = 0.5f, Distance = new Vector2(3, 2) }];
         shake.Play(0);
-        run.Frame(3);
+        run.RunFrames(3);
         var place = shake.Transform.Position;
         Assert.True(place != Vector3.Zero && MathF.Abs(place.X) <= 3 && MathF.Abs(place.Y) <= 2, $"it stands at {place}");
         shake.Transform.Position += new Vector3(10, 0, 0);
-        run.Frame(30);
+        run.RunFrames(30);
         Assert.Equal(10, shake.Transform.Position.X, 0.001f);
         Assert.Equal(0, shake.Transform.Position.Y, 0.001f);
 
         shake.Play(7);
-        Assert.Contains("no preset 7", Assert.Single(run.Logged));
+        Assert.Contains("no preset 7", Assert.Single(run.LoggedTexts));
     }
 
     [Fact]
@@ -84,13 +84,13 @@ public sealed class CameraTests : IDisposable
     {
         var canvas = NewCanvas(CanvasMode.Overlay);
         canvas.ScaleFactor = 2;
-        Near(Vector3.Zero, Corner(canvas, 0));
-        Near(new Vector3(1080, 1920, 0), Corner(canvas, 2));
-        Near(new Vector3(540, 960, 0), new Vector3(canvas.SceneObject.RectTransform.Rect.Size, 0));
+        AssertNear(Vector3.Zero, GetCorner(canvas, 0));
+        AssertNear(new Vector3(1080, 1920, 0), GetCorner(canvas, 2));
+        AssertNear(new Vector3(540, 960, 0), new Vector3(canvas.SceneObject.RectTransform.Rect.Size, 0));
 
         var window = NewCanvas(CanvasMode.Overlay, canvas.Transform);
         window.SceneObject.RectTransform.SizeDelta = new Vector2(100, 100);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(new Vector2(100, 100), window.SceneObject.RectTransform.Rect.Size);
         Assert.Same(canvas, window.Root);
     }
@@ -99,11 +99,11 @@ public sealed class CameraTests : IDisposable
     public void AScreenCaptureReturnsAPictureOnlyIfTheFrameIsShown()
     {
         var shown = Screen.Capture();
-        run.Frame().Capture!.Finish(new Texture("screen", 1, 1));
+        run.RunFrames().Capture!.Finish(new Texture("screen", 1, 1));
         Assert.Equal("screen", shown.Result!.Name);
 
         var unseen = Screen.Capture();
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.Equal((true, null), (unseen.IsDone, unseen.Result));
     }
 
@@ -114,13 +114,13 @@ public sealed class CameraTests : IDisposable
         return canvas;
     }
 
-    private static Vector3 Corner(Canvas canvas, int index)
+    private static Vector3 GetCorner(Canvas canvas, int index)
     {
         var corners = new Vector3[4];
         canvas.SceneObject.RectTransform.GetWorldCorners(corners);
         return corners[index];
     }
 
-    private static void Near(Vector3 expected, Vector3 actual)
+    private static void AssertNear(Vector3 expected, Vector3 actual)
         => Assert.True(Vector3.Distance(expected, actual) < 0.05f, $"expected {expected}, got {actual}");
 }

@@ -18,14 +18,14 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void AClipPlayerThatFollowsTheClockStartsAtTheClocksTime()
     {
-        run.Frame(30);
+        run.RunFrames(30);
         var player = root.AddComponent<ClipPlayer>();
         player.Enabled = false;
         player.FollowsClock = true;
         player.Clips = [new AnimationClip { Wrap = WrapMode.Loop, Tracks = [new ClipTrack { Property = "Position.X", Keys = new VectorCurve("0:0 2:2") }] }];
         player.Enabled = true;
         Assert.Equal(Time.Now, root.Transform.LocalPosition.X, 0.01f);
-        run.Frame(6);
+        run.RunFrames(6);
         Assert.Equal(Time.Now, root.Transform.LocalPosition.X, 0.01f);
     }
 
@@ -58,7 +58,7 @@ public sealed class ClipTests : IDisposable
                 },
             ],
         });
-        run.Frame(30);
+        run.RunFrames(30);
         Assert.Equal(expected, property switch
         {
             "Position" or "Position.Y" => part.LocalPosition.ToString("0"),
@@ -72,35 +72,35 @@ public sealed class ClipTests : IDisposable
             "Enabled" => sample.Enabled ? "on" : "off",
             _ => sample.Tint.ToString(),
         });
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
     }
 
     [Fact]
     public void AClipPlayerPlaysBackwardsAndKeepsItsPoseWhenDisabled()
     {
-        var player = Play(MakeClip("first", 0, 10), MakeClip("second", 10, 20));
-        run.Frame(6);
+        var player = Play(CreateClip("first", 0, 10), CreateClip("second", 10, 20));
+        run.RunFrames(6);
         Assert.Equal(1, part.LocalPosition.X, 0.01f);
         player.Enabled = false;
-        run.Frame(6);
+        run.RunFrames(6);
         Assert.Equal(1, part.LocalPosition.X, 0.01f);
         player.Enabled = true;
         Assert.Equal(0, part.LocalPosition.X);
 
-        var second = player.Find("second")!;
+        var second = player.FindState("second")!;
         second.Time = second.Length;
         second.Speed = -2;
         player.Play("second");
         Assert.Equal(20, part.LocalPosition.X);
-        run.Frame(15);
+        run.RunFrames(15);
         Assert.Equal(15, part.LocalPosition.X, 0.01f);
         Assert.True(player.IsPlaying);
-        run.Frame(16);
+        run.RunFrames(16);
         Assert.Equal(10, part.LocalPosition.X);
         Assert.False(player.IsPlaying);
 
         player.Play();
-        run.Frame(6);
+        run.RunFrames(6);
         player.Play();
         Assert.Equal(1, part.LocalPosition.X, 0.01f);
         player.Stop();
@@ -111,15 +111,15 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void ClipEventsFireOncePerLoopAndMissingObjectsAreSkipped()
     {
-        var clip = MakeClip("clip", 0, 1);
+        var clip = CreateClip("clip", 0, 1);
         clip.Wrap = WrapMode.Loop;
         clip.Tracks.Add(new ClipTrack { Object = "body/lost", Property = "Scale" });
-        clip.Events = [new ClipEvent { Time = 0, Notice = "Tell", Argument = "a" }, new ClipEvent { Time = 0.5f, Notice = "Tell", Argument = "b" }];
+        clip.Events = [new ClipEvent { Time = 0, MethodName = "Tell", Argument = "a" }, new ClipEvent { Time = 0.5f, MethodName = "Tell", Argument = "b" }];
         var told = root.AddComponent<Sample>();
         Play(clip);
-        run.Frame(150);
+        run.RunFrames(150);
         Assert.Equal("ababa", told.Note);
-        Assert.Contains("body/lost", Assert.Single(run.Logged));
+        Assert.Contains("body/lost", Assert.Single(run.LoggedTexts));
     }
 
     [Theory]
@@ -135,19 +135,19 @@ public sealed class ClipTests : IDisposable
         {
             States =
             [
-                new AnimatorState { Name = "idle", Clip = MakeClip("idle", 0, 0) },
-                new AnimatorState { Name = "enter", Clip = MakeClip("enter", 10, 20), Triggers = ["Enter_1", "Enter_2"], Next = "idle" },
+                new AnimatorState { Name = "idle", Clip = CreateClip("idle", 0, 0) },
+                new AnimatorState { Name = "enter", Clip = CreateClip("enter", 10, 20), Triggers = ["Enter_1", "Enter_2"], Next = "idle" },
             ],
         };
         animator.Play("idle");
         animator.SetTrigger(trigger);
         Assert.Equal(x, part.LocalPosition.X);
-        run.Frame(61);
+        run.RunFrames(61);
         Assert.Equal("idle", animator.CurrentState);
         Assert.Equal(0, part.LocalPosition.X);
     }
 
-    private static AnimationClip MakeClip(string name, float from, float to) => new()
+    private static AnimationClip CreateClip(string name, float from, float to) => new()
     {
         Name = name,
         Tracks = [new ClipTrack { Object = "body/part", Property = "Position", Keys = new VectorCurve($"0:{from},0,0 1:{to},0,0") }],

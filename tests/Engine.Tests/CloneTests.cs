@@ -20,7 +20,7 @@ public sealed class CloneTests : IDisposable
         original.Outside = outside;
         original.Parts.Add(child.Transform);
         original.Records = [new Entry { Text = "one", Target = original }];
-        original.Run = 9;
+        original.RuntimeNumber = 9;
 
         var copy = source.Clone().GetComponent<Sample>()!;
 
@@ -32,7 +32,7 @@ public sealed class CloneTests : IDisposable
         Assert.NotSame(original.Records[0], copy.Records[0]);
         Assert.Equal("one", copy.Records[0].Text);
         Assert.Same(copy, copy.Records[0].Target);
-        Assert.Equal(0, copy.Run);
+        Assert.Equal(0, copy.RuntimeNumber);
         Assert.Equal(new Vector3(1, 2, 3), copy.Inside.Transform.LocalPosition);
     }
 
@@ -42,8 +42,8 @@ public sealed class CloneTests : IDisposable
         var shared = new Material("shared", ShaderNames.HoleMask);
         var image = new SceneObject("image", hasRect: true).AddComponent<Image>();
         image.Material = shared;
-        image.OwnMaterial.Values.SetFloat("_GType", 2);
-        Assert.False(shared.Values.Has("_GType"));
+        image.OwnMaterial.ShaderValues.SetFloat("_GType", 2);
+        Assert.False(shared.ShaderValues.Has("_GType"));
         Assert.Same(image.OwnMaterial, image.Material);
         Assert.Same(shared, image.SceneObject.Clone().GetComponent<Image>()!.Material);
     }
@@ -55,7 +55,7 @@ public sealed class CloneTests : IDisposable
         public SceneObject? Outside;
         public List<Transform> Parts = [];
         public Entry[] Records = [];
-        [NotInTemplate] public int Run;
+        [NotInTemplate] public int RuntimeNumber;
         [TemplateField] private string hidden = "";
 
         public string Hidden => hidden;

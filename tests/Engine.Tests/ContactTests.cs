@@ -2,10 +2,10 @@ namespace Pavik.Engine.Tests;
 
 public sealed class ContactTests : IDisposable
 {
-    private static readonly List<string> Told = [];
+    private static readonly List<string> RecordedEvents = [];
     private readonly TestRun run = new();
 
-    public ContactTests() => Told.Clear();
+    public ContactTests() => RecordedEvents.Clear();
 
     public void Dispose() => run.Dispose();
 
@@ -24,41 +24,41 @@ public sealed class ContactTests : IDisposable
     [InlineData("great box", 0, "circle", 3, 3, 0, true)]
     public void CollidersMeetWhenTheirShapesTouch(string first, float firstTurn, string second, float x, float y, float secondTurn, bool meet)
     {
-        Put(first, 0, 0, firstTurn);
-        Put(second, x, y, secondTurn);
-        run.Frame();
-        Assert.Equal(meet ? 2 : 0, Told.Count);
+        AddCollider(first, 0, 0, firstTurn);
+        AddCollider(second, x, y, secondTurn);
+        run.RunFrames();
+        Assert.Equal(meet ? 2 : 0, RecordedEvents.Count);
     }
 
     [Fact]
     public void AContactIsReportedOnceUntilItEnds()
     {
-        var bullet = Put("circle", 0, 0);
-        Put("box", 1, 0);
-        run.Frame(3);
-        Assert.Equal(["circle trigger box", "box trigger circle"], Heard());
+        var bullet = AddCollider("circle", 0, 0);
+        AddCollider("box", 1, 0);
+        run.RunFrames(3);
+        Assert.Equal(["circle trigger box", "box trigger circle"], TakeRecordedEvents());
 
         // A pool switches objects off and on within one frame. The same contact must then be reported again.
         bullet.SceneObject.SetActive(false);
         bullet.SceneObject.SetActive(true);
-        run.Frame(2);
-        Assert.Equal(2, Heard().Length);
+        run.RunFrames(2);
+        Assert.Equal(2, TakeRecordedEvents().Length);
 
         bullet.SceneObject.Layer = 9;
-        run.Frame(2);
-        Assert.Equal(2, Heard().Length);
+        run.RunFrames(2);
+        Assert.Equal(2, TakeRecordedEvents().Length);
 
         bullet.Transform.Position = new Vector3(50, 0, 0);
-        run.Frame();
+        run.RunFrames();
         bullet.Transform.Position = Vector3.Zero;
-        run.Frame();
-        Assert.Equal(2, Heard().Length);
+        run.RunFrames();
+        Assert.Equal(2, TakeRecordedEvents().Length);
 
         Time.Scale = 0;
         bullet.Enabled = false;
         bullet.Enabled = true;
-        run.Frame();
-        Assert.Empty(Heard());
+        run.RunFrames();
+        Assert.Empty(TakeRecordedEvents());
     }
 
     [Fact]
@@ -66,40 +66,40 @@ public sealed class ContactTests : IDisposable
     {
         var ship = new SceneObject("ship");
         ship.AddComponent<Body2D>();
-        ship.AddComponent<Teller>();
+        ship.AddComponent<EventRecorder>();
         ship.AddComponent<CircleCollider>();
-        var wing = Put("box", 1, 0, trigger: false);
+        var wing = AddCollider("box", 1, 0, trigger: false);
         wing.Transform.SetParent(ship.Transform);
-        run.Frame();
-        Assert.Empty(Heard());
+        run.RunFrames();
+        Assert.Empty(TakeRecordedEvents());
 
-        Put("circle", 2.5f, 0, trigger: false);
-        run.Frame();
-        Assert.Equal(["box solid circle", "ship solid circle", "circle solid box"], Heard());
+        AddCollider("circle", 2.5f, 0, trigger: false);
+        run.RunFrames();
+        Assert.Equal(["box solid circle", "ship solid circle", "circle solid box"], TakeRecordedEvents());
         Assert.Equal(ship, wing.Body!.SceneObject);
     }
 
     [Fact]
     public void AnObjectDestroyedByAContactHasNoFurtherContacts()
     {
-        var bullet = Put("circle", 0, 0);
-        bullet.SceneObject.AddComponent<EndsAtOnce>();
-        Put("box", 1.5f, 0);
-        Put("box", -1.5f, 0);
-        run.Frame();
-        Assert.Equal(["circle trigger box", "box trigger circle"], Heard());
+        var bullet = AddCollider("circle", 0, 0);
+        bullet.SceneObject.AddComponent<DestroyedOnContact>();
+        AddCollider("box", 1.5f, 0);
+        AddCollider("box", -1.5f, 0);
+        run.RunFrames();
+        Assert.Equal(["circle trigger box", "box trigger circle"], TakeRecordedEvents());
     }
 
     [Fact]
     public void ABulletReusedDuringAContactCallCountsAsANewBullet()
     {
-        var bullet = Put("circle", 0, 0);
-        bullet.SceneObject.AddComponent<SentOutAgain>();
-        Put("box", 1.5f, 0);
-        run.Frame();
-        Assert.Equal(["circle trigger box"], Heard());
-        run.Frame();
-        Assert.Equal(["box trigger circle", "circle trigger box"], Heard());
+        var bullet = AddCollider("circle", 0, 0);
+        bullet.SceneObject.AddComponent<ReactivatedOnContact>();
+        AddCollider("box", 1.5f, 0);
+        run.RunFrames();
+        Assert.Equal(["circle trigger box"], TakeRecordedEvents());
+        run.RunFrames();
+        Assert.Equal(["box trigger circle", "circle trigger box"], TakeRecordedEvents());
     }
 
     [Fact]
@@ -107,13 +107,13 @@ public sealed class ContactTests : IDisposable
     {
         ContactLayers.IgnoreAllCollisions();
         ContactLayers.AllowCollisions(9, 10);
-        Put("circle", 0, 0).SceneObject.Layer = 9;
-        Put("circle", 0, 0).SceneObject.Layer = 9;
-        run.Frame();
-        Assert.Empty(Heard());
-        Put("box", 0, 0).SceneObject.Layer = 10;
-        run.Frame();
-        Assert.Equal(4, Heard().Length);
+        AddCollider("circle", 0, 0).SceneObject.Layer = 9;
+        AddCollider("circle", 0, 0).SceneObject.Layer = 9;
+        run.RunFrames();
+        Assert.Empty(TakeRecordedEvents());
+        AddCollider("box", 0, 0).SceneObject.Layer = 10;
+        run.RunFrames();
+        Assert.Equal(4, TakeRecordedEvents().Length);
     }
 
     [Theory]
@@ -126,25 +126,25 @@ public sealed class ContactTests : IDisposable
         for (var i = 0; i < count; i++)
         {
             places.Add(new Vector2(Randomness.Shared.Range(-edge, edge), Randomness.Shared.Range(-edge, edge)));
-            Put("circle", places[i].X, places[i].Y);
+            AddCollider("circle", places[i].X, places[i].Y);
         }
 
-        run.Frame();
+        run.RunFrames();
         var expected = 0;
         foreach (var one in places)
             foreach (var other in places)
                 if (Vector2.DistanceSquared(one, other) <= 4)
                     expected++;
-        Assert.Equal(expected - places.Count, Told.Count);
+        Assert.Equal(expected - places.Count, RecordedEvents.Count);
     }
 
     [Fact]
     public void CastsReturnTheNearestHitFirst()
     {
-        Put("box", 30, 0);
-        var near = Put("box", 10, 0);
-        Put("box", 20, 0).SceneObject.Layer = 5;
-        Put("circle", 10, 30);
+        AddCollider("box", 30, 0);
+        var near = AddCollider("box", 10, 0);
+        AddCollider("box", 20, 0).SceneObject.Layer = 5;
+        AddCollider("circle", 10, 30);
 
         Span<ContactHit> hits = new ContactHit[2];
         Assert.Equal(2, Contacts.RayCast(Vector2.Zero, Vector2.UnitX, hits));
@@ -171,9 +171,9 @@ public sealed class ContactTests : IDisposable
     public void QueriesSeeCollidersMovedInTheSameFrame()
     {
         var root = new SceneObject("root").Transform;
-        var target = (BoxCollider)Put("box", 10, 0);
+        var target = (BoxCollider)AddCollider("box", 10, 0);
         target.Transform.SetParent(root);
-        run.Frame();
+        run.RunFrames();
         root.Position = new Vector3(0, 7, 0);
         Assert.False(Contacts.RayCast(Vector2.Zero, Vector2.UnitX, out _));
         Assert.True(Contacts.RayCast(new Vector2(0, 7), Vector2.UnitX, out _));
@@ -188,7 +188,7 @@ public sealed class ContactTests : IDisposable
     public void OverlapsAreSortedByDistanceAndLimitedToTheBuffer()
     {
         foreach (var x in (float[])[4, 2, 8, 3])
-            Put("circle", x, 0);
+            AddCollider("circle", x, 0);
         Span<ContactHit> hits = new ContactHit[3];
         Assert.Equal(2, Contacts.OverlapCircle(Vector2.Zero, 5, hits[..2]));
         Assert.Equal([2, 3, 0], hits.ToArray().Select(hit => hit.Collider?.Transform.Position.X ?? 0));
@@ -200,9 +200,9 @@ public sealed class ContactTests : IDisposable
     [Fact]
     public void APickFindsCollidersTiltedIntoTheDepth()
     {
-        var marker = Put("box", 0, 0);
+        var marker = AddCollider("box", 0, 0);
         marker.Transform.SetPositionAndRotation(new Vector3(0, -5, 20), Rotations.FromEuler(90, 0, 0));
-        Put("box", 0, -5).Transform.Position = new Vector3(0, -9, 30);
+        AddCollider("box", 0, -5).Transform.Position = new Vector3(0, -9, 30);
         var down = new Vector3(0, -5, 20.5f);
         Assert.Equal(marker, Contacts.PickCollider(Vector3.Zero, down, out var point));
         Assert.Equal(20.5f, point.Z, 1e-3f);
@@ -210,11 +210,11 @@ public sealed class ContactTests : IDisposable
         Assert.Null(Contacts.PickCollider(Vector3.Zero, down, out _, length: 10));
     }
 
-    private static Collider2D Put(string shape, float x, float y, float turn = 0, bool trigger = true)
+    private static Collider2D AddCollider(string shape, float x, float y, float turn = 0, bool trigger = true)
     {
         var target = new SceneObject(shape);
         target.Transform.SetPositionAndRotation(new Vector3(x, y, 0), Rotations.AboutZ(turn));
-        target.AddComponent<Teller>();
+        target.AddComponent<EventRecorder>();
         Collider2D collider;
         switch (shape)
         {
@@ -243,26 +243,26 @@ public sealed class ContactTests : IDisposable
         return collider;
     }
 
-    private static string[] Heard()
+    private static string[] TakeRecordedEvents()
     {
-        var heard = Told.ToArray();
-        Told.Clear();
+        var heard = RecordedEvents.ToArray();
+        RecordedEvents.Clear();
         return heard;
     }
 
-    private sealed class Teller : Component
+    private sealed class EventRecorder : Component
     {
-        protected override void OnTriggerEnter(Collider2D other) => Told.Add($"{Name} trigger {other.Name}");
+        protected override void OnTriggerEnter(Collider2D other) => RecordedEvents.Add($"{Name} trigger {other.Name}");
 
-        protected override void OnSolidEnter(Collider2D other) => Told.Add($"{Name} solid {other.Name}");
+        protected override void OnSolidEnter(Collider2D other) => RecordedEvents.Add($"{Name} solid {other.Name}");
     }
 
-    private sealed class EndsAtOnce : Component
+    private sealed class DestroyedOnContact : Component
     {
         protected override void OnTriggerEnter(Collider2D other) => SceneObject.Destroy();
     }
 
-    private sealed class SentOutAgain : Component
+    private sealed class ReactivatedOnContact : Component
     {
         protected override void OnTriggerEnter(Collider2D other)
         {

@@ -3,7 +3,7 @@ namespace Pavik.Engine.Tests;
 public sealed class ControlTests : IDisposable
 {
     private readonly TestRun run = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public void Dispose() => run.Dispose();
 
@@ -21,7 +21,7 @@ public sealed class ControlTests : IDisposable
         var toggles = new[] { "a", "b", "c" }.ToDictionary(name => name[0], name => AddToggle(name, group));
         foreach (var step in steps.Split(' '))
             toggles[step[0]].IsOn = step[1] == '+';
-        Assert.Equal(expected, string.Join(' ', told));
+        Assert.Equal(expected, string.Join(' ', recordedEvents));
     }
 
     [Fact]
@@ -35,7 +35,7 @@ public sealed class ControlTests : IDisposable
         second.Group = group;
         Assert.False(first.IsOn);
         Assert.True(second.IsOn);
-        Assert.Equal(["a-"], told);
+        Assert.Equal(["a-"], recordedEvents);
     }
 
     // Hidden toggles keep their state until they are shown again.
@@ -67,14 +67,14 @@ public sealed class ControlTests : IDisposable
         var slider = track.SceneObject.AddComponent<Slider>();
         slider.Handle = new SceneObject("handle", track, hasRect: true).RectTransform;
         slider.Handle.SizeDelta = Vector2.One;
-        slider.Changed.Add(value => told.Add($"{value}"));
-        slider.WholeNumbers = true;
+        slider.Changed.Add(value => recordedEvents.Add($"{value}"));
+        slider.UsesWholeNumbers = true;
         slider.Max = 10;
         slider.Value = 2.6f;
         slider.Value = 3;
         slider.Value = 12;
         slider.Max = 5;
-        Assert.Equal(["3", "10", "5"], told);
+        Assert.Equal(["3", "10", "5"], recordedEvents);
         Assert.Equal(1, slider.Handle.AnchorMin.X);
 
         // The press at the screen's corner hits the track at six tenths of its length.
@@ -96,13 +96,13 @@ public sealed class ControlTests : IDisposable
         button.PressedSprite = new Sprite("pressed", new Texture("", 1, 1), new Rect(0, 0, 1, 1));
         button.OnPointerEnter(new PointerEvent());
         button.OnPointerDown(new PointerEvent());
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.InRange(image.Tint.R, button.PressedTint.R + 0.01f, 0.99f);
-        run.Frame(5);
+        run.RunFrames(5);
         Assert.Equal((button.PressedTint, button.PressedSprite), (image.Tint, image.StateSprite));
 
         group.IsInteractable = false;
-        run.Frame(8);
+        run.RunFrames(8);
         Assert.Equal((button.DisabledTint, null), (image.Tint, image.StateSprite));
         Assert.False(button.IsUsable);
         button.Enabled = false;
@@ -112,21 +112,21 @@ public sealed class ControlTests : IDisposable
     [Fact]
     public void AClonedButtonCallsTheClonesComponents()
     {
-        var template = SceneObject.NewTemplate("window", hasRect: true);
+        var template = SceneObject.CreateTemplate("window", hasRect: true);
         template.AddComponent<Window>();
         template.AddComponent<Button>().Clicked.Targets =
         [
             new EventBinding { Component = template.GetComponent<Window>(), Method = nameof(Window.Open), Argument = "shop" },
             new EventBinding { Component = template.GetComponent<Window>(), Method = "Missing" },
         ];
-        template.GetComponent<Button>()!.Clicked.Add(() => told.Add("listener of the template"));
+        template.GetComponent<Button>()!.Clicked.Add(() => recordedEvents.Add("listener of the template"));
 
         var window = template.Clone();
         EventSystem.Click(window, new PointerEvent());
         Assert.Equal("shop", window.GetComponent<Window>()!.Opened);
         Assert.Null(template.GetComponent<Window>()!.Opened);
-        Assert.Empty(told);
-        Assert.Contains(run.Logged, line => line.Contains("'Missing'"));
+        Assert.Empty(recordedEvents);
+        Assert.Contains(run.LoggedTexts, line => line.Contains("'Missing'"));
 
         window.GetComponent<Button>()!.IsInteractable = false;
         window.GetComponent<Window>()!.Open("");
@@ -138,7 +138,7 @@ public sealed class ControlTests : IDisposable
     {
         var toggle = new SceneObject(name).AddComponent<Toggle>();
         toggle.Group = group;
-        toggle.Changed.Add(on => told.Add(name + (on ? '+' : '-')));
+        toggle.Changed.Add(on => recordedEvents.Add(name + (on ? '+' : '-')));
         return toggle;
     }
 

@@ -17,8 +17,8 @@ public sealed class CrowdTests
         var nearest = float.PositiveInfinity;
         for (var step = 0; step < 100; step++)
         {
-            Chase(crowd, goals);
-            nearest = MathF.Min(nearest, NearestPair(crowd, goals.Length));
+            StepTowardsGoals(crowd, goals);
+            nearest = MathF.Min(nearest, GetSmallestDistance(crowd, goals.Length));
         }
 
         Assert.True(nearest > 9.9f, $"two agents of radius 5 came as near as {nearest}");
@@ -37,7 +37,7 @@ public sealed class CrowdTests
             crowd.AddAgent(new Vector2(-10 - 9 * (i / 8), 9 * (i % 8) - 30));
         for (var step = 0; step < 200; step++)
         {
-            Chase(crowd, goals);
+            StepTowardsGoals(crowd, goals);
             for (var i = 0; i < goals.Length; i++)
             {
                 var place = crowd.GetPosition(i);
@@ -61,7 +61,7 @@ public sealed class CrowdTests
         Assert.Equal(2, crowd.AddAgent(Vector2.Zero));
     }
 
-    private static void Chase(CrowdSimulator crowd, Vector2[] goals)
+    private static void StepTowardsGoals(CrowdSimulator crowd, Vector2[] goals)
     {
         for (var i = 0; i < goals.Length; i++)
         {
@@ -72,7 +72,7 @@ public sealed class CrowdTests
         crowd.Step();
     }
 
-    private static float NearestPair(CrowdSimulator crowd, int count)
+    private static float GetSmallestDistance(CrowdSimulator crowd, int count)
     {
         var nearest = float.PositiveInfinity;
         for (var i = 0; i < count; i++)

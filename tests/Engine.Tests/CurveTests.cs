@@ -17,10 +17,10 @@ public sealed class CurveTests
     public void ACurveReadsTheSameAfterItWasWritten(string text, float time, float value)
     {
         var curve = new Curve();
-        curve.Read(text);
+        curve.SetFromText(text);
         Assert.Equal(value, curve.Evaluate(time), 0.0001f);
         var copy = new Curve();
-        copy.Read(curve.Write());
+        copy.SetFromText(curve.ToText());
         Assert.Equal(curve.Keys, copy.Keys);
         Assert.Equal(value, copy.Evaluate(time), 0.0001f);
     }
@@ -40,7 +40,7 @@ public sealed class CurveTests
     [InlineData("0:1 bouncy")]
     [InlineData("0:1:2:3:4")]
     [InlineData("")]
-    public void AnInvalidCurveThrowsAFormatException(string text) => Assert.Throws<FormatException>(() => new Curve().Read(text));
+    public void AnInvalidCurveThrowsAFormatException(string text) => Assert.Throws<FormatException>(() => new Curve().SetFromText(text));
 
     [Theory]
     [InlineData("black white", 0.5f, "#808080FF")]
@@ -49,10 +49,10 @@ public sealed class CurveTests
     public void AGradientMixesColoursAndFadesThem(string text, float time, string color)
     {
         var gradient = new Gradient();
-        gradient.Read(text);
+        gradient.SetFromText(text);
         Assert.Equal(color, gradient.Evaluate(time).ToString());
         var copy = new Gradient();
-        copy.Read(gradient.Write());
+        copy.SetFromText(gradient.ToText());
         Assert.Equal(color, copy.Evaluate(time).ToString());
     }
 }

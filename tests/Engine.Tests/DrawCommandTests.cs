@@ -16,11 +16,11 @@ public sealed class DrawCommandTests : IDisposable
     {
         var sprites = Enumerable.Range(0, textureCount).Select(static _ => NewSprite()).ToArray();
         for (var i = 0; i < 30; i++)
-            Put(sprites[i * textureCount / 30]);
-        var frame = run.Frame();
+            AddSprite(sprites[i * textureCount / 30]);
+        var frame = run.RunFrames();
         Assert.Equal(commandCount, frame.Commands.Count);
         Assert.Equal(30, frame.Commands.Sum(static command => command.QuadCount));
-        Assert.Equal(textureCount, frame.Textures.Count);
+        Assert.Equal(textureCount, frame.TextureIds.Count);
         Assert.Equal(textureCount, frame.TextureChanges.Count(static change => change.Kind == TextureChangeKind.Create));
     }
 
@@ -28,44 +28,44 @@ public sealed class DrawCommandTests : IDisposable
     public void DifferentMaterialsShareADrawCommandUnlessDepthUseDiffers()
     {
         var sprite = NewSprite();
-        Put(sprite);
-        Put(sprite).Material = new Material("light", ShaderNames.Additive);
-        Put(sprite).Material = new Material("grey", ShaderNames.Grey);
-        Put(sprite).Values.SetColor("_Color", new Color(1, 1, 1, 0.5f));
+        AddSprite(sprite);
+        AddSprite(sprite).Material = new Material("light", ShaderNames.Additive);
+        AddSprite(sprite).Material = new Material("grey", ShaderNames.Grey);
+        AddSprite(sprite).ShaderValues.SetColor("_Color", new Color(1, 1, 1, 0.5f));
         new SceneObject("ground").AddComponent<MeshRenderer>().Shape = MeshShape.Plane;
-        Assert.Equal(DepthMode.None, Assert.Single(run.Frame().Commands).Depth);
+        Assert.Equal(DepthMode.None, Assert.Single(run.RunFrames().Commands).Depth);
 
         new SceneObject("planet").AddComponent<MeshRenderer>().Shape = MeshShape.Sphere;
         var lamps = new SceneObject("lamps").AddComponent<MeshRenderer>();
         (lamps.Shape, lamps.Material) = (MeshShape.Sphere, new Material("light", ShaderNames.Additive));
-        Put(sprite);
-        Assert.Equal([DepthMode.None, DepthMode.Hides, DepthMode.Hidden, DepthMode.None], run.Frame().Commands.Select(static command => command.Depth));
+        AddSprite(sprite);
+        Assert.Equal([DepthMode.None, DepthMode.TestAndWrite, DepthMode.TestOnly, DepthMode.None], run.RunFrames().Commands.Select(static command => command.Depth));
     }
 
     [Fact]
     public void ARenderersOwnValuesOverrideThoseOfItsMaterial()
     {
         var material = new Material("bar", ShaderNames.ProgressBar);
-        material.Values.SetFloat("_Progress", 0.25f);
-        material.Values.SetFloat("_BG_A", 0.5f);
-        var plain = Put(NewSprite());
-        var own = Put(plain.Sprite!);
+        material.ShaderValues.SetFloat("_Progress", 0.25f);
+        material.ShaderValues.SetFloat("_BG_A", 0.5f);
+        var plain = AddSprite(NewSprite());
+        var own = AddSprite(plain.Sprite!);
         plain.Material = own.Material = material;
-        own.Values.SetFloat("_Progress", 0.75f);
-        Assert.Equal((0.25f, 0.5f), BarValues(0));
-        Assert.Equal((0.75f, 0.5f), BarValues(1));
+        own.ShaderValues.SetFloat("_Progress", 0.75f);
+        Assert.Equal((0.25f, 0.5f), ReadBarValues(0));
+        Assert.Equal((0.75f, 0.5f), ReadBarValues(1));
 
-        material.Values.SetFloat("_BG_A", 1);
-        own.OwnMaterial.Values.SetFloat("_BG_A", 0.1f);
-        Assert.Equal((0.25f, 1), BarValues(0));
-        Assert.Equal((0.75f, 0.1f), BarValues(1));
+        material.ShaderValues.SetFloat("_BG_A", 1);
+        own.OwnMaterial.ShaderValues.SetFloat("_BG_A", 0.1f);
+        Assert.Equal((0.25f, 1), ReadBarValues(0));
+        Assert.Equal((0.75f, 0.1f), ReadBarValues(1));
 
-        own.Values.Clear();
-        Assert.Equal((0.25f, 0.1f), BarValues(1));
+        own.ShaderValues.Clear();
+        Assert.Equal((0.25f, 0.1f), ReadBarValues(1));
 
-        (float Progress, float Alpha) BarValues(int quad)
+        (float Progress, float Alpha) ReadBarValues(int quad)
         {
-            var frame = run.Frame();
+            var frame = run.RunFrames();
             var values = frame.Values[frame.Vertices[quad * 4].Values + 1];
             return (values.X, values.Y);
         }
@@ -76,20 +76,20 @@ public sealed class DrawCommandTests : IDisposable
     public void NestedInterfaceMasksUseOneStencilBitPerLevel()
     {
         var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>();
-        Show(canvas.Transform);
-        var outer = Show(canvas.Transform);
+        AddImage(canvas.Transform);
+        var outer = AddImage(canvas.Transform);
         outer.AddComponent<Mask>();
-        Show(outer.Transform);
-        var inner = Show(outer.Transform);
+        AddImage(outer.Transform);
+        var inner = AddImage(outer.Transform);
         inner.AddComponent<Mask>().ShowsGraphic = false;
-        Show(inner.Transform);
-        Show(inner.Transform).ShowsOutsideMasks = true;
-        Show(inner.Transform).IsMaskable = false;
-        Show(outer.Transform);
+        AddImage(inner.Transform);
+        AddImage(inner.Transform).ShowsOutsideMasks = true;
+        AddImage(inner.Transform).IsMaskable = false;
+        AddImage(outer.Transform);
         var window = new SceneObject("window", inner.Transform, hasRect: true).AddComponent<Canvas>();
         window.OverridesSorting = true;
         window.SortingOrder = 1;
-        Show(window.Transform);
+        AddImage(window.Transform);
 
         Assert.Equal(
             [
@@ -97,7 +97,7 @@ public sealed class DrawCommandTests : IDisposable
                 "Write 2/2 x1", "DrawWhereEqual 3/3 x1", "DrawWhereDifferent 3/3 x1", "None 0/0 x1", "Write 0/2 x1",
                 "DrawWhereEqual 1/1 x1", "Write 0/1 x1", "None 0/0 x1",
             ],
-            StencilSteps());
+            DescribeStencilCommands());
     }
 
     [Fact]
@@ -106,7 +106,7 @@ public sealed class DrawCommandTests : IDisposable
         var sprite = NewSprite();
         for (var order = 0; order < 4; order++)
         {
-            var masked = Put(sprite);
+            var masked = AddSprite(sprite);
             masked.SortingOrder = order;
             masked.MaskInteraction = order == 2 ? MaskInteraction.Outside : MaskInteraction.Inside;
         }
@@ -120,7 +120,7 @@ public sealed class DrawCommandTests : IDisposable
                 "Write 0/128 x2", "Write 128/128 x1", "DrawWhereDifferent 128/128 x1",
                 "Write 0/128 x1", "DrawWhereEqual 128/128 x1",
             ],
-            StencilSteps());
+            DescribeStencilCommands());
 
         void AddMask(int back, int front)
         {
@@ -136,22 +136,22 @@ public sealed class DrawCommandTests : IDisposable
     public void CanvasGroupsFadeTheirContentAndZeroScaleHidesIt()
     {
         var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>();
-        var outer = Show(canvas.Transform);
+        var outer = AddImage(canvas.Transform);
         outer.AddComponent<CanvasGroup>().Alpha = 0.5f;
-        var inner = Show(outer.Transform);
+        var inner = AddImage(outer.Transform);
         var group = inner.AddComponent<CanvasGroup>();
         group.Alpha = 0.5f;
-        Assert.Equal([128, 64], Alphas());
+        Assert.Equal([128, 64], ReadQuadAlphas());
         group.IgnoresParents = true;
-        Assert.Equal([128, 128], Alphas());
+        Assert.Equal([128, 128], ReadQuadAlphas());
         inner.Transform.LocalScale = Vector3.Zero;
-        Assert.Equal([128], Alphas());
+        Assert.Equal([128], ReadQuadAlphas());
         canvas.Enabled = false;
-        Assert.Empty(Alphas());
+        Assert.Empty(ReadQuadAlphas());
 
-        int[] Alphas()
+        int[] ReadQuadAlphas()
         {
-            var frame = run.Frame();
+            var frame = run.RunFrames();
             return [.. Enumerable.Range(0, frame.VertexCount / 4).Select(quad => (int)(frame.Vertices[quad * 4].Color >> 24))];
         }
     }
@@ -160,31 +160,31 @@ public sealed class DrawCommandTests : IDisposable
     public void TransparentSpritesAreNotDrawnButUploadTheirTextures()
     {
         var clear = Color.White with { A = 0 };
-        Put(NewSprite()).Color = clear;
-        var image = Show(new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform);
+        AddSprite(NewSprite()).Color = clear;
+        var image = AddImage(new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform);
         (image.Sprite, image.Color) = (NewSprite(), clear);
-        var frame = run.Frame();
+        var frame = run.RunFrames();
         Assert.Empty(frame.Commands);
         Assert.Equal(2, frame.TextureChanges.Count);
 
         // With another shader, an image is drawn even if its colour is fully transparent, because the shader may still show something.
-        Put(NewSprite()).Color = clear;
+        AddSprite(NewSprite()).Color = clear;
         image.Material = new Material("grey", ShaderNames.Grey);
-        Assert.Equal(1, run.Frame().Commands.Sum(static command => command.QuadCount));
+        Assert.Equal(1, run.RunFrames().Commands.Sum(static command => command.QuadCount));
     }
 
     [Fact]
     public void ATextureNotShownForAMinuteLeavesTheGraphicsCard()
     {
-        var renderer = Put(NewSprite());
-        run.Frame();
+        var renderer = AddSprite(NewSprite());
+        run.RunFrames();
         renderer.Enabled = false;
         var kinds = new List<TextureChangeKind>();
         for (var i = 0; i < 3700; i++)
-            kinds.AddRange(run.Frame().TextureChanges.Select(static change => change.Kind));
+            kinds.AddRange(run.RunFrames().TextureChanges.Select(static change => change.Kind));
         Assert.Equal([TextureChangeKind.Delete], kinds);
         renderer.Enabled = true;
-        Assert.Equal(TextureChangeKind.Create, Assert.Single(run.Frame().TextureChanges).Kind);
+        Assert.Equal(TextureChangeKind.Create, Assert.Single(run.RunFrames().TextureChanges).Kind);
     }
 
     [Fact]
@@ -192,24 +192,24 @@ public sealed class DrawCommandTests : IDisposable
     {
         var broken = new SceneObject("broken").AddComponent<MeshRenderer>();
         broken.Mesh = new Mesh { QuadIndices = [0, 1, 2, 3] };
-        Put(NewSprite());
-        run.Frame();
-        Assert.Contains(run.Logged, static line => line.Contains("broken (MeshRenderer)"));
+        AddSprite(NewSprite());
+        run.RunFrames();
+        Assert.Contains(run.LoggedTexts, static line => line.Contains("broken (MeshRenderer)"));
         Assert.False(broken.Enabled);
-        Assert.Equal(1, Assert.Single(run.Frame().Commands).QuadCount);
+        Assert.Equal(1, Assert.Single(run.RunFrames().Commands).QuadCount);
     }
 
     private static Sprite NewSprite() => new("sprite", new Texture("texture", 1, 1), new Rect(0, 0, 1, 1));
 
-    private static SpriteRenderer Put(Sprite sprite)
+    private static SpriteRenderer AddSprite(Sprite sprite)
     {
         var renderer = new SceneObject("quad").AddComponent<SpriteRenderer>();
         renderer.Sprite = sprite;
         return renderer;
     }
 
-    private static Image Show(Transform parent) => new SceneObject("image", parent, hasRect: true).AddComponent<Image>();
+    private static Image AddImage(Transform parent) => new SceneObject("image", parent, hasRect: true).AddComponent<Image>();
 
-    private IEnumerable<string> StencilSteps() => run.Frame().Commands.Select(
+    private IEnumerable<string> DescribeStencilCommands() => run.RunFrames().Commands.Select(
         static command => $"{command.StencilMode} {command.StencilReference}/{command.StencilMask} x{command.QuadCount}");
 }

@@ -2,7 +2,7 @@ namespace Pavik.Engine.Tests;
 
 public sealed class DrawOrderTests : IDisposable
 {
-    private static readonly Texture Dot = new("dot", 1, 1);
+    private static readonly Texture DotTexture = new("dot", 1, 1);
 
     private readonly TestRun run = new();
     private readonly Dictionary<uint, string> namesByColor = [];
@@ -29,64 +29,64 @@ public sealed class DrawOrderTests : IDisposable
     {
         if (inBattle)
             DrawingOptions.SortAxis = new Vector3(0, 1, 1);
-        Place(Put("a"), a);
-        Place(Put("b"), b);
-        Assert.Equal(expected, Drawn());
+        SetOrderAndPosition(AddSprite("a"), a);
+        SetOrderAndPosition(AddSprite("b"), b);
+        Assert.Equal(expected, GetDrawnNames());
     }
 
     [Fact]
     public void TheDrawOrderFollowsChangesOfTheHierarchy()
     {
-        var a = Put("a");
-        Put("below a", a.Transform);
-        Put("b");
-        Assert.Equal("a, below a, b", Drawn(", "));
+        var a = AddSprite("a");
+        AddSprite("below a", a.Transform);
+        AddSprite("b");
+        Assert.Equal("a, below a, b", GetDrawnNames(", "));
         a.Transform.MoveToLastSibling();
-        Assert.Equal("b, a, below a", Drawn(", "));
+        Assert.Equal("b, a, below a", GetDrawnNames(", "));
     }
 
     [Fact]
     public void AThousandSpritesCanBeInsertedAtTheSameSiblingIndex()
     {
         const int count = 1000;
-        var first = Put("first");
-        Put("last");
+        var first = AddSprite("first");
+        AddSprite("last");
         for (var i = 0; i < count; i++)
-            Put($"{i}").Transform.SiblingIndex = first.Transform.SiblingIndex + 1;
-        Assert.Equal($"first {string.Join(' ', Enumerable.Range(0, count).Reverse())} last", Drawn());
+            AddSprite($"{i}").Transform.SiblingIndex = first.Transform.SiblingIndex + 1;
+        Assert.Equal($"first {string.Join(' ', Enumerable.Range(0, count).Reverse())} last", GetDrawnNames());
     }
 
     [Fact]
     public void ReenabledRenderersReturnToTheirPlaceInTheHierarchy()
     {
-        var (a, b) = (Put("a"), Put("b"));
-        Put("c");
-        Assert.Equal("a b c", Drawn());
+        var (a, b) = (AddSprite("a"), AddSprite("b"));
+        AddSprite("c");
+        Assert.Equal("a b c", GetDrawnNames());
         a.SceneObject.SetActive(false);
         b.Enabled = false;
-        Assert.Equal("c", Drawn());
+        Assert.Equal("c", GetDrawnNames());
         b.Transform.MoveToLastSibling();
         a.SceneObject.SetActive(true);
         b.Enabled = true;
-        Assert.Equal("a c b", Drawn());
+        Assert.Equal("a c b", GetDrawnNames());
         a.SceneObject.Destroy();
-        Assert.Equal("c b", Drawn());
+        Assert.Equal("c b", GetDrawnNames());
     }
 
     [Fact]
     public void ADrawnSpriteFollowsChangesOfItsRenderer()
     {
-        var a = Put("a");
-        Put("b");
-        Assert.Equal("a b", Drawn());
-        a.Color = NewColor("new a");
-        Assert.Equal("new a b", Drawn());
+        var a = AddSprite("a");
+        AddSprite("b");
+        Assert.Equal("a b", GetDrawnNames());
+        a.Color = AssignColor("new a");
+        Assert.Equal("new a b", GetDrawnNames());
 
         // The tint makes the sprite "a" black, the same colour that it had at the start of the test.
-        a.OwnMaterial.Values.SetColor(ShaderValues.TintName, Color.Black);
-        Assert.Equal("a b", Drawn());
+        a.OwnMaterial.ShaderValues.SetColor(ShaderValues.TintName, Color.Black);
+        Assert.Equal("a b", GetDrawnNames());
         a.MaskInteraction = MaskInteraction.Inside;
-        Assert.Equal(StencilMode.DrawWhereEqual, run.Frame().Commands[0].StencilMode);
+        Assert.Equal(StencilMode.DrawWhereEqual, run.RunFrames().Commands[0].StencilMode);
     }
 
     [Fact]
@@ -95,22 +95,22 @@ public sealed class DrawOrderTests : IDisposable
         var root = new SceneObject("root", hasRect: true).AddComponent<Canvas>();
         root.Camera = camera;
         root.Mode = CanvasMode.Camera;
-        Window("second", 13);
-        Window("first", 10);
-        var between = Put("between");
+        AddWindow("second", 13);
+        AddWindow("first", 10);
+        var between = AddSprite("between");
         between.SortingLayer = SortingLayers.Windows;
         between.SortingOrder = 11;
-        Show("ground", root.Transform);
+        AddImage("ground", root.Transform);
 
-        Assert.Equal("ground first between second", Drawn());
+        Assert.Equal("ground first between second", GetDrawnNames());
 
-        void Window(string name, int order)
+        void AddWindow(string name, int order)
         {
             var canvas = new SceneObject(name, root.Transform, hasRect: true).AddComponent<Canvas>();
             canvas.OverridesSorting = true;
             canvas.SortingLayer = SortingLayers.Windows;
             canvas.SortingOrder = order;
-            Show(name, canvas.Transform);
+            AddImage(name, canvas.Transform);
         }
     }
 
@@ -121,15 +121,15 @@ public sealed class DrawOrderTests : IDisposable
         outer.SortingOrder = 5;
         var inner = new SceneObject("inner", outer.Transform).AddComponent<SortingGroup>();
         inner.SortingOrder = -1;
-        Put("high", outer.Transform).SortingOrder = 99;
-        Put("low", outer.Transform).SortingOrder = 0;
-        Put("inmost", inner.Transform).SortingOrder = 50;
-        Put("after").SortingOrder = 6;
-        Put("before").SortingOrder = 4;
-        Assert.Equal("before inmost low high after", Drawn());
+        AddSprite("high", outer.Transform).SortingOrder = 99;
+        AddSprite("low", outer.Transform).SortingOrder = 0;
+        AddSprite("inmost", inner.Transform).SortingOrder = 50;
+        AddSprite("after").SortingOrder = 6;
+        AddSprite("before").SortingOrder = 4;
+        Assert.Equal("before inmost low high after", GetDrawnNames());
 
         outer.Enabled = false;
-        Assert.Equal("inmost low before after high", Drawn());
+        Assert.Equal("inmost low before after high", GetDrawnNames());
     }
 
     [Fact]
@@ -139,18 +139,18 @@ public sealed class DrawOrderTests : IDisposable
         second.Depth = -1;
         second.LayerMask = 1 << 3;
         camera.LayerMask = 1;
-        Put("far");
-        var near = Put("near");
+        AddSprite("far");
+        var near = AddSprite("near");
         near.SceneObject.Layer = 3;
-        Assert.Equal("far", Drawn());
+        Assert.Equal("far", GetDrawnNames());
         camera.Background = CameraBackground.None;
-        Assert.Equal("near far", Drawn());
+        Assert.Equal("near far", GetDrawnNames());
         near.SceneObject.Layer = 4;
-        Assert.Equal("far", Drawn());
+        Assert.Equal("far", GetDrawnNames());
         Assert.Equal([second, camera], Camera.All);
     }
 
-    private static void Place(SpriteRenderer sprite, string place)
+    private static void SetOrderAndPosition(SpriteRenderer sprite, string place)
     {
         var parts = place.Split(' ');
         sprite.SortingLayer = parts[0];
@@ -158,27 +158,27 @@ public sealed class DrawOrderTests : IDisposable
         sprite.Transform.Position = new Vector3(0, float.Parse(parts[2]), float.Parse(parts[3]));
     }
 
-    private SpriteRenderer Put(string name, Transform? parent = null)
+    private SpriteRenderer AddSprite(string name, Transform? parent = null)
     {
         var renderer = new SceneObject(name, parent).AddComponent<SpriteRenderer>();
-        renderer.Sprite = new Sprite(name, Dot, new Rect(0, 0, 1, 1));
-        renderer.Color = NewColor(name);
+        renderer.Sprite = new Sprite(name, DotTexture, new Rect(0, 0, 1, 1));
+        renderer.Color = AssignColor(name);
         return renderer;
     }
 
-    private void Show(string name, Transform parent)
-        => new SceneObject($"image of {name}", parent, hasRect: true).AddComponent<Image>().Color = NewColor(name);
+    private void AddImage(string name, Transform parent)
+        => new SceneObject($"image of {name}", parent, hasRect: true).AddComponent<Image>().Color = AssignColor(name);
 
-    private Color NewColor(string name)
+    private Color AssignColor(string name)
     {
         var color = Color.FromBytes(namesByColor.Count & 255, namesByColor.Count >> 8, 0);
         namesByColor.Add(color.PackedRgba, name);
         return color;
     }
 
-    private string Drawn(string separator = " ")
+    private string GetDrawnNames(string separator = " ")
     {
-        var frame = run.Frame();
+        var frame = run.RunFrames();
         return string.Join(separator, Enumerable.Range(0, frame.VertexCount / 4).Select(quad => namesByColor[frame.Vertices[quad * 4].Color]));
     }
 }

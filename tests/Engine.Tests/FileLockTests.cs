@@ -7,12 +7,12 @@ public sealed class FileLockTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void EveryWaitingThreadGetsTheClaimInTurn()
+    public void EveryWaitingThreadGetsTheLockInTurn()
     {
         var owners = 0;
         Parallel.For(0, 200, _ =>
         {
-            using var fileLock = FileLock.Take(Path.Combine(folder, "claim"), TimeSpan.FromMinutes(1));
+            using var fileLock = FileLock.TryAcquire(Path.Combine(folder, "claim"), TimeSpan.FromMinutes(1));
             Assert.NotNull(fileLock);
             Assert.Equal(1, Interlocked.Increment(ref owners));
             Interlocked.Decrement(ref owners);
@@ -20,11 +20,11 @@ public sealed class FileLockTests : IDisposable
     }
 
     [Fact]
-    public void AClaimGivesUpAfterItsTimeOrIfTheFolderIsMissing()
+    public void TakingALockFailsAfterItsTimeOrIfTheFolderIsMissing()
     {
         var file = Path.Combine(folder, "claim");
-        using var fileLock = FileLock.Take(file, TimeSpan.Zero);
-        Assert.Null(FileLock.Take(file, TimeSpan.FromMilliseconds(60)));
-        Assert.Throws<DirectoryNotFoundException>(() => FileLock.Take(Path.Combine(folder, "gone", "claim"), TimeSpan.MaxValue));
+        using var fileLock = FileLock.TryAcquire(file, TimeSpan.Zero);
+        Assert.Null(FileLock.TryAcquire(file, TimeSpan.FromMilliseconds(60)));
+        Assert.Throws<DirectoryNotFoundException>(() => FileLock.TryAcquire(Path.Combine(folder, "gone", "claim"), TimeSpan.MaxValue));
     }
 }

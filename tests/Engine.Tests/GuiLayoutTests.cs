@@ -31,7 +31,7 @@ public sealed class GuiLayoutTests : IDisposable
                 widths.Add(Gui.LastControlArea.Width);
             }
         });
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Equal(expected, string.Join(' ', widths.Select(static width => MathF.Round(width))));
     }
 
@@ -59,8 +59,8 @@ public sealed class GuiLayoutTests : IDisposable
 
             areas[3] = Gui.LastControlArea;
         });
-        run.Frame(2);
-        var line = GuiStyle.Label.Text.FontSize;
+        run.RunFrames(2);
+        var line = GuiStyle.Label.TextFormat.FontSize;
         Assert.InRange(areas[0].Height, line * 5, line * 40);
         Assert.Equal(500, areas[0].Width);
         Assert.Equal(areas[0].Top, areas[1].Y);

@@ -19,15 +19,15 @@ public sealed class ImageTests : IDisposable
     [InlineData(ImageKind.Filled, "FillAmount=0", 0, 0, 0, 0)]
     [InlineData(ImageKind.Filled, "FillAmount=0.25", 1, 1500, 12.5, 30)]
     [InlineData(ImageKind.Filled, "FillAmount=0.25 FillOrigin=Right", 1, 1500, 87.5, 30)]
-    [InlineData(ImageKind.Filled, "FillAmount=0.25 Fill=Vertical FillOrigin=Top", 1, 1500, 50, 52.5)]
-    [InlineData(ImageKind.Filled, "FillAmount=0.25 Fill=Radial90 FillOrigin=LowerLeft", 1, 1242.6, 20.71, 30)]
-    [InlineData(ImageKind.Filled, "FillAmount=0.25 Fill=Radial90 FillOrigin=LowerLeft IsClockwise=false", 1, 1242.6, 50, 12.43)]
-    [InlineData(ImageKind.Filled, "FillAmount=0.5 Fill=Radial180 FillOrigin=Bottom", 1, 3000, 25, 30)]
-    [InlineData(ImageKind.Filled, "FillAmount=0.25 Fill=Radial360 FillOrigin=Top", 1, 1500, 75, 45)]
-    [InlineData(ImageKind.Filled, "FillAmount=0.25 Fill=Radial360 FillOrigin=Top IsClockwise=false", 1, 1500, 25, 45)]
-    [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial90", 1, 6000, 50, 30)]
-    [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial180", 2, 6000, 50, 30)]
-    [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial360", 4, 6000, 50, 30)]
+    [InlineData(ImageKind.Filled, "FillAmount=0.25 FillMethod=Vertical FillOrigin=Top", 1, 1500, 50, 52.5)]
+    [InlineData(ImageKind.Filled, "FillAmount=0.25 FillMethod=Radial90 FillOrigin=LowerLeft", 1, 1242.6, 20.71, 30)]
+    [InlineData(ImageKind.Filled, "FillAmount=0.25 FillMethod=Radial90 FillOrigin=LowerLeft IsClockwise=false", 1, 1242.6, 50, 12.43)]
+    [InlineData(ImageKind.Filled, "FillAmount=0.5 FillMethod=Radial180 FillOrigin=Bottom", 1, 3000, 25, 30)]
+    [InlineData(ImageKind.Filled, "FillAmount=0.25 FillMethod=Radial360 FillOrigin=Top", 1, 1500, 75, 45)]
+    [InlineData(ImageKind.Filled, "FillAmount=0.25 FillMethod=Radial360 FillOrigin=Top IsClockwise=false", 1, 1500, 25, 45)]
+    [InlineData(ImageKind.Filled, "FillAmount=1 FillMethod=Radial90", 1, 6000, 50, 30)]
+    [InlineData(ImageKind.Filled, "FillAmount=1 FillMethod=Radial180", 2, 6000, 50, 30)]
+    [InlineData(ImageKind.Filled, "FillAmount=1 FillMethod=Radial360", 4, 6000, 50, 30)]
     public void TheMeshOfAnImageCoversItsVisiblePart(ImageKind kind, string settings, int quads, float area, float x, float y)
     {
         var image = NewImage(100, 60);
@@ -41,7 +41,7 @@ public sealed class ImageTests : IDisposable
                 : Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture));
         }
 
-        var corners = image.Build().Corners;
+        var corners = image.GetMesh().Corners;
         Assert.Equal(quads, corners.Length / 4);
         var covered = 0f;
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
@@ -69,9 +69,9 @@ public sealed class ImageTests : IDisposable
     {
         var image = NewImage(100, 60);
         image.Kind = ImageKind.Sliced;
-        Assert.Contains(image.Build().Corners.ToArray(), corner => corner.Position == new Vector3(90, 50, 0) && corner.Uv == new Vector2(0.75f, 0.25f));
+        Assert.Contains(image.GetMesh().Corners.ToArray(), corner => corner.Position == new Vector3(90, 50, 0) && corner.Uv == new Vector2(0.75f, 0.25f));
         image.RectTransform.Width = 10;
-        Assert.Contains(image.Build().Corners.ToArray(), corner => corner.Position.X == 5 && corner.Uv.X == 0.25f);
+        Assert.Contains(image.GetMesh().Corners.ToArray(), corner => corner.Position.X == 5 && corner.Uv.X == 0.25f);
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public sealed class ImageTests : IDisposable
 
     private sealed class Probe : Image
     {
-        public UiMesh Build()
+        public UiMesh GetMesh()
         {
             var mesh = new UiMesh();
             BuildMesh(mesh);

@@ -3,7 +3,7 @@ namespace Pavik.Engine.Tests;
 public sealed class InputFieldTests : IDisposable
 {
     private readonly TestRun run = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public void Dispose() => run.Dispose();
 
@@ -20,11 +20,11 @@ public sealed class InputFieldTests : IDisposable
     [InlineData("'abc' Escape", "")]
     public void KeysEditTheText(string steps, string expected)
     {
-        var field = MakeField();
+        var field = CreateField();
         field.IsMultiline = true;
         EventSystem.Current!.Select(field.SceneObject);
-        foreach (var step in Split(steps))
-            Do(step);
+        foreach (var step in SplitSteps(steps))
+            PerformStep(step);
         Assert.Equal(expected, field.Content);
     }
 
@@ -35,11 +35,11 @@ public sealed class InputFieldTests : IDisposable
     [InlineData(InputContentType.Decimal, 0, "1.2.3", "1.23")]
     public void AnInputFieldAcceptsOnlyAllowedCharacters(InputContentType kind, int limit, string typed, string expected)
     {
-        var field = MakeField();
+        var field = CreateField();
         field.Kind = kind;
         field.CharacterLimit = limit;
         EventSystem.Current!.Select(field.SceneObject);
-        run.Frame(1, new InputEvent(InputKind.Text, Text: typed));
+        run.RunFrames(1, new InputEvent(InputKind.Text, Text: typed));
         Assert.Equal(expected, field.Content);
         field.Content = "";
         field.Content = typed;
@@ -49,36 +49,36 @@ public sealed class InputFieldTests : IDisposable
     [Fact]
     public void ListenersAreToldOfChangesAndOfTheEndOfEditing()
     {
-        var field = MakeField();
+        var field = CreateField();
         field.Placeholder = new SceneObject("placeholder", field.Transform, hasRect: true).AddComponent<Text>();
         EventSystem.Current!.Select(field.SceneObject);
-        run.Frame(1, new InputEvent(InputKind.Text, Text: "ab"));
+        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "ab"));
         Assert.False(field.Placeholder.Enabled);
-        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Backspace"));
+        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Backspace"));
         Assert.False(field.IsTyping);
-        run.Frame(1, new InputEvent(InputKind.Text, Text: "c"));
+        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "c"));
         field.SetSilently("");
         Assert.True(field.Placeholder.Enabled);
-        Assert.Equal(["changed ab", "ended ab"], told);
+        Assert.Equal(["changed ab", "ended ab"], recordedEvents);
     }
 
     [Fact]
     public void TheLabelShowsTheTextAroundTheCaret()
     {
-        var field = MakeField();
-        field.Label!.Content = "01234";
-        field.Label.RectTransform.Width = field.Label.PreferredWidth;
+        var field = CreateField();
+        field.TextComponent!.Content = "01234";
+        field.TextComponent.RectTransform.Width = field.TextComponent.PreferredWidth;
         EventSystem.Current!.Select(field.SceneObject);
-        run.Frame(1, new InputEvent(InputKind.Text, Text: "0000000123"));
-        Assert.EndsWith("123", field.Label.Content);
-        Assert.InRange(field.Label.Content.Length, 4, 6);
-        Do("Home");
-        Assert.StartsWith("0000", field.Label.Content);
-        Assert.InRange(field.Label.Content.Length, 4, 6);
+        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "0000000123"));
+        Assert.EndsWith("123", field.TextComponent.Content);
+        Assert.InRange(field.TextComponent.Content.Length, 4, 6);
+        PerformStep("Home");
+        Assert.StartsWith("0000", field.TextComponent.Content);
+        Assert.InRange(field.TextComponent.Content.Length, 4, 6);
 
         field.Kind = InputContentType.Password;
         field.Content = "12";
-        Assert.Equal("••", field.Label.Content);
+        Assert.Equal("••", field.TextComponent.Content);
     }
 
     [Fact]
@@ -86,23 +86,23 @@ public sealed class InputFieldTests : IDisposable
     {
         var canvas = new SceneObject("canvas", hasRect: true);
         canvas.AddComponent<Canvas>();
-        var field = MakeField();
+        var field = CreateField();
         field.Transform.SetParent(canvas.Transform, keepWorld: false);
         field.Content = "bc";
         // The left end of the label, which stands in the middle of the screen.
-        var start = new Vector2(FrameData.Width - field.Label!.RectTransform.Width, FrameData.Height) / 2;
-        field.Label.Alignment = Alignment.MiddleLeft;
-        run.Frame(1, new InputEvent(InputKind.Down, start + Vector2.UnitX));
-        Do("'a'");
+        var start = new Vector2(FrameData.Width - field.TextComponent!.RectTransform.Width, FrameData.Height) / 2;
+        field.TextComponent.Alignment = Alignment.MiddleLeft;
+        run.RunFrames(1, new InputEvent(InputKind.Down, start + Vector2.UnitX));
+        PerformStep("'a'");
         Assert.Equal("abc", field.Content);
 
-        run.Frame(1, new InputEvent(InputKind.Move, start + new Vector2(500, 0)));
-        Do("'d'");
-        run.Frame(1, new InputEvent(InputKind.Up));
+        run.RunFrames(1, new InputEvent(InputKind.Move, start + new Vector2(500, 0)));
+        PerformStep("'d'");
+        run.RunFrames(1, new InputEvent(InputKind.Up));
         Assert.Equal("ad", field.Content);
     }
 
-    private static IEnumerable<string> Split(string steps)
+    private static IEnumerable<string> SplitSteps(string steps)
     {
         for (var rest = steps; rest.Length > 0;)
         {
@@ -117,27 +117,27 @@ public sealed class InputFieldTests : IDisposable
         }
     }
 
-    private InputField MakeField()
+    private InputField CreateField()
     {
         new SceneObject("events").AddComponent<EventSystem>();
         var field = new SceneObject("field", hasRect: true).AddComponent<InputField>();
-        field.Label = new SceneObject("label", field.Transform, hasRect: true).AddComponent<Text>();
-        field.Label.RectTransform.SizeDelta = new Vector2(600, 200);
-        field.Changed.Add(text => told.Add($"changed {text}"));
-        field.EditEnded.Add(text => told.Add($"ended {text}"));
+        field.TextComponent = new SceneObject("label", field.Transform, hasRect: true).AddComponent<Text>();
+        field.TextComponent.RectTransform.SizeDelta = new Vector2(600, 200);
+        field.Changed.Add(text => recordedEvents.Add($"changed {text}"));
+        field.EditEnded.Add(text => recordedEvents.Add($"ended {text}"));
         return field;
     }
 
-    private void Do(string step)
+    private void PerformStep(string step)
     {
         if (step[0] == '\'')
         {
-            run.Frame(1, new InputEvent(InputKind.Text, Text: step[1..^1]));
+            run.RunFrames(1, new InputEvent(InputKind.Text, Text: step[1..^1]));
             return;
         }
 
         var keys = step.Replace('_', ' ').Split('+');
-        run.Frame(1, [.. keys.Select(key => new InputEvent(InputKind.KeyDown, Text: key))]);
-        run.Frame(1, [.. keys.Select(key => new InputEvent(InputKind.KeyUp, Text: key))]);
+        run.RunFrames(1, [.. keys.Select(key => new InputEvent(InputKind.KeyDown, Text: key))]);
+        run.RunFrames(1, [.. keys.Select(key => new InputEvent(InputKind.KeyUp, Text: key))]);
     }
 }

@@ -5,7 +5,7 @@ namespace Pavik.Engine.Tests;
 
 public sealed class JsonFieldSerializerTests
 {
-    private const string Text = """{"id":7,"Name":"星　\"é\"\\\n😀","rate":0.1,"uid":9007199254740993,"on":true,"kind":2,"kinds":[1,2]"""
+    private const string RowJson = """{"id":7,"Name":"星　\"é\"\\\n😀","rate":0.1,"uid":9007199254740993,"on":true,"kind":2,"kinds":[1,2]"""
         + ""","place":{"x":1,"y":-2.5,"z":0},"size":{"x":3,"y":4},"part":{"id":1,"Title":"a"}"""
         + ""","parts":[{"id":2,"Title":""},{"id":3,"Title":"b"}],"versions":{"save":3,"mail":4},"prices":{"5":0.5,"2":1}}""";
 
@@ -17,7 +17,7 @@ public sealed class JsonFieldSerializerTests
     }
 
     [Fact]
-    public void JsonIsWrittenBackExactlyAsRead() => Assert.Equal(Text, JsonFieldSerializer.Write(JsonFieldSerializer.Read<Row>(Text)!));
+    public void JsonIsWrittenBackExactlyAsRead() => Assert.Equal(RowJson, JsonFieldSerializer.Write(JsonFieldSerializer.Read<Row>(RowJson)!));
 
     [Fact]
     public void MissingMembersKeepTheirDefaultsAndUnknownOnesAreIgnored()

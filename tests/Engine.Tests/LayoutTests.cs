@@ -24,8 +24,8 @@ public sealed class LayoutTests : IDisposable
         { "Horizontal ExpandsWidth=true ChildAlignment=UpperCenter", "100x40 100x40", "50,0,100,40 250,0,100,40" },
         { "Vertical ControlsWidth=true ExpandsWidth=true", "50/100+0 80/100+0", "0,0,400,40 0,40,400,40" },
         { "Grid CellSize=100,50 Spacing=10,10", "1x1 1x1 1x1 1x1", "0,0,100,50 110,0,100,50 220,0,100,50 0,60,100,50" },
-        { "Grid CellSize=100,50 Columns=2 ChildAlignment=LowerRight", "1x1 1x1 1x1", "200,200,100,50 300,200,100,50 200,250,100,50" },
-        { "Grid CellSize=100,50 Rows=2", "1x1 1x1 1x1 1x1", "0,0,100,50 100,0,100,50 0,50,100,50 100,50,100,50" },
+        { "Grid CellSize=100,50 ColumnCount=2 ChildAlignment=LowerRight", "1x1 1x1 1x1", "200,200,100,50 300,200,100,50 200,250,100,50" },
+        { "Grid CellSize=100,50 RowCount=2", "1x1 1x1 1x1 1x1", "0,0,100,50 100,0,100,50 0,50,100,50 100,50,100,50" },
         { "Grid CellSize=100,100 FillsColumnsFirst=true", "1x1 1x1 1x1 1x1", "0,0,100,100 0,100,100,100 0,200,100,100 100,0,100,100" },
     };
 
@@ -33,23 +33,23 @@ public sealed class LayoutTests : IDisposable
     [MemberData(nameof(Cases))]
     public void LayoutGroupsPlaceTheirChildren(string group, string children, string expected)
     {
-        var box = Box("box", null, 400, 300);
+        var box = CreateBox("box", null, 400, 300);
         AddGroup(box, group);
         foreach (var child in children.Split(' '))
             AddChild(box, child);
-        Assert.Equal(expected, Placed(box));
+        Assert.Equal(expected, DescribeChildren(box));
     }
 
     [Fact]
     public void AFittedListResizesAtOnceWhenItsChildrenChange()
     {
-        var list = Box("list", null, 200, 0);
+        var list = CreateBox("list", null, 200, 0);
         var group = list.SceneObject.AddComponent<VerticalLayoutGroup>();
         var fitter = list.SceneObject.AddComponent<ContentSizeFitter>();
         fitter.Height = FitMode.Preferred;
         group.Spacing = 10;
-        var first = Box("first", list, 100, 40);
-        var second = Box("second", list, 100, 60);
+        var first = CreateBox("first", list, 100, 40);
+        var second = CreateBox("second", list, 100, 60);
         Assert.Equal(110, list.Height);
         Assert.Equal(new Vector2(0, 110), list.SizeDelta with { X = 0 });
 
@@ -66,10 +66,10 @@ public sealed class LayoutTests : IDisposable
         second.SceneObject.Destroy();
         Assert.Equal(2, list.ChildCount);
         Assert.Equal(40, list.Height);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(40, list.Height);
 
-        var other = Box("other", null, 10, 10);
+        var other = CreateBox("other", null, 10, 10);
         first.SetParent(other, keepWorld: false);
         Assert.Equal(0, list.Height);
     }
@@ -77,10 +77,10 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void ReadingAWorldPositionAppliesPendingLayoutFirst()
     {
-        var list = Box("list", null, 200, 200);
+        var list = CreateBox("list", null, 200, 200);
         list.SceneObject.AddComponent<VerticalLayoutGroup>();
-        var first = Box("first", list, 100, 40);
-        var second = Box("second", list, 100, 40);
+        var first = CreateBox("first", list, 100, 40);
+        var second = CreateBox("second", list, 100, 40);
         var model = new SceneObject("model", second).Transform;
         Assert.Equal(new Vector3(-50, 40, 0), model.Position);
         first.Height = 60;
@@ -90,26 +90,26 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void ADisabledLayoutGroupLeavesItsChildrenInPlace()
     {
-        var row = Box("row", null, 300, 50);
+        var row = CreateBox("row", null, 300, 50);
         var group = row.SceneObject.AddComponent<HorizontalLayoutGroup>();
-        Box("first", row, 100, 50);
-        var second = Box("second", row, 100, 50);
+        CreateBox("first", row, 100, 50);
+        var second = CreateBox("second", row, 100, 50);
         group.Enabled = false;
-        Box("third", row, 100, 50);
-        Assert.Equal("0,0,100,50 100,0,100,50 100,0,100,50", Placed(row));
+        CreateBox("third", row, 100, 50);
+        Assert.Equal("0,0,100,50 100,0,100,50 100,0,100,50", DescribeChildren(row));
         second.AnchoredPosition = Vector2.Zero;
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(Vector2.Zero, second.AnchoredPosition);
         group.Enabled = true;
-        Assert.Equal("0,0,100,50 100,0,100,50 200,0,100,50", Placed(row));
+        Assert.Equal("0,0,100,50 100,0,100,50 200,0,100,50", DescribeChildren(row));
     }
 
     [Fact]
     public void NestedLayoutGroupsHandleHeightsThatDependOnWidths()
     {
         // A list of rows in a window of fixed width. The list is as high as its rows, and the text of a row gets higher when it gets narrower.
-        var window = Box("window", null, 400, 1000);
-        var list = Box("list", window, 0, 0);
+        var window = CreateBox("window", null, 400, 1000);
+        var list = CreateBox("list", window, 0, 0);
         list.AnchorMin = new Vector2(0, 1);
         list.AnchorMax = Vector2.One;
         var column = list.SceneObject.AddComponent<VerticalLayoutGroup>();
@@ -117,11 +117,11 @@ public sealed class LayoutTests : IDisposable
         list.SceneObject.AddComponent<ContentSizeFitter>().Height = FitMode.Preferred;
         for (var i = 0; i < 2; i++)
         {
-            var row = Box("row", list, 10, 10);
+            var row = CreateBox("row", list, 10, 10);
             var group = row.SceneObject.AddComponent<HorizontalLayoutGroup>();
             group.ControlsWidth = group.ControlsHeight = true;
             AddChild(row, "100/100+0");
-            Box("text", row, 10, 10).SceneObject.AddComponent<Paragraph>();
+            CreateBox("text", row, 10, 10).SceneObject.AddComponent<Paragraph>();
         }
 
         // A text that covers 12,000 square units is 40 high if it is 300 wide.
@@ -135,16 +135,16 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void ALayoutGroupInsideAPlainRectangleFollowsItsSize()
     {
-        var row = Box("row", null, 400, 100);
+        var row = CreateBox("row", null, 400, 100);
         var group = row.SceneObject.AddComponent<HorizontalLayoutGroup>();
         group.ControlsWidth = group.ExpandsWidth = true;
-        var cell = Box("cell", row, 10, 10);
-        var inside = Box("inside", cell, 0, 0);
+        var cell = CreateBox("cell", row, 10, 10);
+        var inside = CreateBox("inside", cell, 0, 0);
         inside.Stretch();
         inside.SceneObject.AddComponent<HorizontalLayoutGroup>().ChildAlignment = Alignment.UpperRight;
-        var leaf = Box("leaf", inside, 50, 10);
+        var leaf = CreateBox("leaf", inside, 50, 10);
         Assert.Equal(375, leaf.AnchoredPosition.X);
-        var other = Box("other", row, 10, 10);
+        var other = CreateBox("other", row, 10, 10);
         Assert.Equal(175, leaf.AnchoredPosition.X);
         other.SceneObject.AddComponent<LayoutElement>().IgnoresLayout = true;
         Assert.Equal(375, leaf.AnchoredPosition.X);
@@ -157,7 +157,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData(AspectMode.EnvelopeParent, 600, 300)]
     public void AnAspectRatioFitterKeepsTheProportions(AspectMode mode, float width, float height)
     {
-        var rect = Box("picture", Box("parent", null, 400, 300), 100, 80);
+        var rect = CreateBox("picture", CreateBox("parent", null, 400, 300), 100, 80);
         var fitter = rect.SceneObject.AddComponent<AspectRatioFitter>();
         fitter.AspectRatio = 2;
         fitter.Mode = mode;
@@ -167,25 +167,25 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void ComponentsAreToldOfANewSizeOncePerFrame()
     {
-        var template = SceneObject.NewTemplate("parent", hasRect: true);
+        var template = SceneObject.CreateTemplate("parent", hasRect: true);
         var inside = new SceneObject("child", template.Transform, hasRect: true);
         inside.RectTransform.Stretch();
         inside.AddComponent<ResizeListener>();
         var parent = template.Clone().RectTransform;
         var listener = parent.GetComponentInChildren<ResizeListener>()!;
-        run.Frame(2);
-        Assert.Equal(1, listener.Heard);
+        run.RunFrames(2);
+        Assert.Equal(1, listener.ResizeCount);
         parent.Width = 50;
         parent.Width = 60;
-        run.Frame(2);
-        Assert.Equal(2, listener.Heard);
+        run.RunFrames(2);
+        Assert.Equal(2, listener.ResizeCount);
         parent.Width = 50;
         parent.Width = 60;
-        run.Frame();
-        Assert.Equal(2, listener.Heard);
+        run.RunFrames();
+        Assert.Equal(2, listener.ResizeCount);
     }
 
-    private static RectTransform Box(string name, Transform? parent, float width, float height)
+    private static RectTransform CreateBox(string name, Transform? parent, float width, float height)
     {
         var rect = new SceneObject(name, parent, hasRect: true).RectTransform;
         rect.SizeDelta = new Vector2(width, height);
@@ -197,15 +197,15 @@ public sealed class LayoutTests : IDisposable
         var size = text.Split('x');
         if (size.Length == 2)
         {
-            Box("child", parent, Number(size[0]), Number(size[1]));
+            CreateBox("child", parent, ParseNumber(size[0]), ParseNumber(size[1]));
             return;
         }
 
         var wishes = text.Split('/', '+');
-        var element = Box("child", parent, 1, 40).SceneObject.AddComponent<LayoutElement>();
-        element.MinWidth = Number(wishes[0]);
-        element.PreferredWidth = Number(wishes[1]);
-        element.FlexibleWidth = Number(wishes[2]);
+        var element = CreateBox("child", parent, 1, 40).SceneObject.AddComponent<LayoutElement>();
+        element.MinWidth = ParseNumber(wishes[0]);
+        element.PreferredWidth = ParseNumber(wishes[1]);
+        element.FlexibleWidth = ParseNumber(wishes[2]);
     }
 
     private static void AddGroup(RectTransform rect, string text)
@@ -224,11 +224,11 @@ public sealed class LayoutTests : IDisposable
     private static object Parse(string value, Type type)
     {
         if (type == typeof(Vector2))
-            return new Vector2(Number(value.Split(',')[0]), Number(value.Split(',')[1]));
+            return new Vector2(ParseNumber(value.Split(',')[0]), ParseNumber(value.Split(',')[1]));
         return type.IsEnum ? Enum.Parse(type, value) : Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
     }
 
-    private static string Placed(RectTransform parent)
+    private static string DescribeChildren(RectTransform parent)
     {
         var places = new List<string>();
         for (var child = (RectTransform?)parent.FirstChild; child is not null; child = (RectTransform?)child.NextSibling)
@@ -241,7 +241,7 @@ public sealed class LayoutTests : IDisposable
         return string.Join(' ', places);
     }
 
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    private static float ParseNumber(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     private sealed class Paragraph : Component, ILayoutElement
     {
@@ -262,8 +262,8 @@ public sealed class LayoutTests : IDisposable
 
     private sealed class ResizeListener : Component
     {
-        public int Heard;
+        public int ResizeCount;
 
-        protected override void OnRectResized() => Heard++;
+        protected override void OnRectResized() => ResizeCount++;
     }
 }

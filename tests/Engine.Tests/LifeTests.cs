@@ -4,46 +4,46 @@ namespace Pavik.Engine.Tests;
 
 public sealed class LifeTests : IDisposable
 {
-    private static readonly List<string> Told = [];
+    private static readonly List<string> RecordedEvents = [];
     private readonly TestRun run = new();
 
-    public LifeTests() => Told.Clear();
+    public LifeTests() => RecordedEvents.Clear();
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void LifecycleMethodsAreCalledInOrder()
     {
-        var teller = new SceneObject("a").AddComponent<Teller>();
-        Assert.Equal("created enabled", Heard());
-        run.Frame(2);
-        Assert.Equal("started frame late frame late", Heard());
+        var teller = new SceneObject("a").AddComponent<EventRecorder>();
+        Assert.Equal("created enabled", TakeRecordedEvents());
+        run.RunFrames(2);
+        Assert.Equal("started frame late frame late", TakeRecordedEvents());
         teller.SceneObject.SetActive(false);
-        run.Frame();
-        Assert.Equal("disabled", Heard());
+        run.RunFrames();
+        Assert.Equal("disabled", TakeRecordedEvents());
         teller.SceneObject.SetActive(true);
-        run.Frame();
-        Assert.Equal("enabled frame late", Heard());
+        run.RunFrames();
+        Assert.Equal("enabled frame late", TakeRecordedEvents());
         teller.SceneObject.Destroy();
         Assert.False(teller.IsAlive());
-        Assert.Null(Runtime.Current.Scenes.Find("a"));
-        Assert.Equal("", Heard());
-        run.Frame();
-        Assert.Equal("disabled destroyed", Heard());
+        Assert.Null(Runtime.Current.Scenes.FindObject("a"));
+        Assert.Equal("", TakeRecordedEvents());
+        run.RunFrames();
+        Assert.Equal("disabled destroyed", TakeRecordedEvents());
     }
 
     [Fact]
     public void TemplatesNeverRunAndInactiveClonesWaitForActivation()
     {
-        var template = SceneObject.NewTemplate("template");
-        template.AddComponent<Teller>();
+        var template = SceneObject.CreateTemplate("template");
+        template.AddComponent<EventRecorder>();
         template.SetActive(false);
         var clone = template.Clone();
-        run.Frame();
-        Assert.Equal("", Heard());
+        run.RunFrames();
+        Assert.Equal("", TakeRecordedEvents());
         Assert.Equal("template", clone.Name);
         clone.SetActive(true);
-        Assert.Equal("created enabled", Heard());
+        Assert.Equal("created enabled", TakeRecordedEvents());
     }
 
     [Fact]
@@ -58,10 +58,10 @@ public sealed class LifeTests : IDisposable
     public void AnExceptionInAComponentDoesNotStopTheOthers()
     {
         new SceneObject("bad").AddComponent<Thrower>();
-        new SceneObject("good").AddComponent<Teller>();
-        run.Frame();
-        Assert.Equal("created enabled started frame late", Heard());
-        Assert.Contains(run.Logged, line => line.Contains("bad (Thrower)"));
+        new SceneObject("good").AddComponent<EventRecorder>();
+        run.RunFrames();
+        Assert.Equal("created enabled started frame late", TakeRecordedEvents());
+        Assert.Contains(run.LoggedTexts, line => line.Contains("bad (Thrower)"));
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class LifeTests : IDisposable
         Assert.Equal("child", child.Name);
         Assert.Equal(1, parent.ChildCount);
         Assert.Null(parent.Find("child"));
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(0, parent.ChildCount);
 
         var now = new SceneObject("now", parent);
@@ -84,21 +84,21 @@ public sealed class LifeTests : IDisposable
 
         var later = new SceneObject("later");
         later.Destroy(0.05f);
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.True(later.IsAlive());
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.False(later.IsAlive());
     }
 
     [Fact]
     public void OpeningASceneDestroysTheOldSceneAtOnce()
     {
-        var old = new SceneObject("old").AddComponent<Teller>();
-        var kept = new SceneObject("kept").AddComponent<Teller>();
+        var old = new SceneObject("old").AddComponent<EventRecorder>();
+        var kept = new SceneObject("kept").AddComponent<EventRecorder>();
         Runtime.Current.Scenes.KeepAlive(kept.SceneObject);
-        Told.Clear();
-        Runtime.Current.Scenes.Open("next");
-        Assert.Equal("disabled destroyed", Heard());
+        RecordedEvents.Clear();
+        Runtime.Current.Scenes.OpenEmptyScene("next");
+        Assert.Equal("disabled destroyed", TakeRecordedEvents());
         Assert.Equal((false, true), (old.IsAlive(), kept.IsAlive()));
     }
 
@@ -107,31 +107,31 @@ public sealed class LifeTests : IDisposable
     {
         var owner = new SceneObject("service");
         Runtime.Current.Scenes.KeepAlive(owner);
-        var service = owner.AddComponent<Teller>();
+        var service = owner.AddComponent<EventRecorder>();
         run.Dispose();
         Assert.False(service.IsAlive());
-        Assert.Equal("created enabled", Heard());
+        Assert.Equal("created enabled", TakeRecordedEvents());
     }
 
     [Fact]
     public void RoutinesRunToTheirFirstWaitAtOnceAndEndWithTheirHost()
     {
-        var host = new SceneObject("host").AddComponent<Teller>();
-        Told.Clear();
+        var host = new SceneObject("host").AddComponent<EventRecorder>();
+        RecordedEvents.Clear();
         var routine = host.StartRoutine(Steps());
-        Assert.Equal("first", Heard());
-        run.Frame();
-        Assert.Contains("second", Heard());
-        run.Frame(7);
-        Assert.Contains("third", Heard());
+        Assert.Equal("first", TakeRecordedEvents());
+        run.RunFrames();
+        Assert.Contains("second", TakeRecordedEvents());
+        run.RunFrames(7);
+        Assert.Contains("third", TakeRecordedEvents());
         Assert.True(routine.IsDone);
         routine.Stop();
 
         host.StartRoutine(Steps());
         host.SceneObject.SetActive(false);
-        Told.Clear();
-        run.Frame(5);
-        Assert.Equal("", Heard());
+        RecordedEvents.Clear();
+        run.RunFrames(5);
+        Assert.Equal("", TakeRecordedEvents());
 
         host.SceneObject.SetActive(true);
         var last = host.StartRoutine(Steps());
@@ -140,31 +140,31 @@ public sealed class LifeTests : IDisposable
 
         static IEnumerator Steps()
         {
-            Told.Add("first");
+            RecordedEvents.Add("first");
             yield return null;
-            Told.Add("second");
+            RecordedEvents.Add("second");
             yield return Wait.Seconds(0.1f);
             yield return Wait.EndOfFrame;
-            Told.Add("third");
+            RecordedEvents.Add("third");
         }
     }
 
     [Fact]
     public void ARoutineStartedInAFrameResumesInTheNextFrame()
     {
-        var starter = new SceneObject("starter").AddComponent<Starter>();
-        run.Frame();
-        Assert.Equal([1], starter.Frames);
-        run.Frame();
-        Assert.Equal([1, 2], starter.Frames);
+        var starter = new SceneObject("starter").AddComponent<RoutineStarter>();
+        run.RunFrames();
+        Assert.Equal([1], starter.FrameNumbers);
+        run.RunFrames();
+        Assert.Equal([1, 2], starter.FrameNumbers);
     }
 
     [Fact]
     public void ARepeatedWaitBeginsAnewEachTime()
     {
         var frames = new List<int>();
-        new SceneObject("host").AddComponent<Starter>().StartRoutine(Steps());
-        run.Frame(10);
+        new SceneObject("host").AddComponent<RoutineStarter>().StartRoutine(Steps());
+        run.RunFrames(10);
         Assert.Equal([3, 6, 9], frames);
 
         IEnumerator Steps()
@@ -183,8 +183,8 @@ public sealed class LifeTests : IDisposable
     {
         var thread = 0;
         _ = Work();
-        run.Frame(2);
-        SpinWait.SpinUntil(() => thread != 0 || run.Frame() is null, 30_000);
+        run.RunFrames(2);
+        SpinWait.SpinUntil(() => thread != 0 || run.RunFrames() is null, 30_000);
         Assert.Equal(Environment.CurrentManagedThreadId, thread);
 
         async Task Work()
@@ -199,21 +199,21 @@ public sealed class LifeTests : IDisposable
     {
         var isReady = false;
         _ = Work();
-        run.Frame(3);
-        Assert.Equal("", Heard());
+        run.RunFrames(3);
+        Assert.Equal("", TakeRecordedEvents());
         isReady = true;
-        run.Frame(9);
-        Assert.Equal("ready 4 ended 4 later 7 loaded 8", Heard());
+        run.RunFrames(9);
+        Assert.Equal("ready 4 ended 4 later 7 loaded 8", TakeRecordedEvents());
 
         async Task Work()
         {
             await Wait.Until(() => isReady);
-            Told.Add($"ready {Time.Frame}");
+            RecordedEvents.Add($"ready {Time.Frame}");
             await Wait.EndOfFrame;
-            Told.Add($"ended {Time.Frame}");
+            RecordedEvents.Add($"ended {Time.Frame}");
             await Wait.Seconds(0.05f);
-            Told.Add($"later {Time.Frame}");
-            Told.Add($"{await Runtime.Current.Background.Run("work", () => "loaded")} {Time.Frame}");
+            RecordedEvents.Add($"later {Time.Frame}");
+            RecordedEvents.Add($"{await Runtime.Current.BackgroundWork.Run("work", () => "loaded")} {Time.Frame}");
         }
     }
 
@@ -222,7 +222,7 @@ public sealed class LifeTests : IDisposable
     {
         var hadRun = false;
         using var begun = new ManualResetEventSlim();
-        Runtime.Current.Background.Run("work", () =>
+        Runtime.Current.BackgroundWork.Run("work", () =>
         {
             begun.Set();
             Thread.Sleep(50);
@@ -242,52 +242,52 @@ public sealed class LifeTests : IDisposable
         _ = new SceneObject("button", new SceneObject("panel", hidden.Transform).Transform);
         var button = new SceneObject("button", new SceneObject("panel", shown.Transform).Transform);
         hidden.SetActive(false);
-        Assert.Same(button, scenes.Find("window/panel/button"));
-        Assert.Same(button, scenes.Find("button"));
-        Assert.Null(scenes.Find("panel/button"));
+        Assert.Same(button, scenes.FindObject("window/panel/button"));
+        Assert.Same(button, scenes.FindObject("button"));
+        Assert.Null(scenes.FindObject("panel/button"));
         button.SetActive(false);
-        Assert.Null(scenes.Find("window/panel/button"));
+        Assert.Null(scenes.FindObject("window/panel/button"));
     }
 
-    private static string Heard()
+    private static string TakeRecordedEvents()
     {
-        var heard = string.Join(' ', Told);
-        Told.Clear();
+        var heard = string.Join(' ', RecordedEvents);
+        RecordedEvents.Clear();
         return heard;
     }
 
-    private sealed class Teller : Component
+    private sealed class EventRecorder : Component
     {
-        protected override void OnCreated() => Told.Add("created");
+        protected override void OnCreated() => RecordedEvents.Add("created");
 
-        protected override void OnEnabled() => Told.Add("enabled");
+        protected override void OnEnabled() => RecordedEvents.Add("enabled");
 
-        protected override void OnStarted() => Told.Add("started");
+        protected override void OnStarted() => RecordedEvents.Add("started");
 
-        protected override void OnFrame() => Told.Add("frame");
+        protected override void OnFrame() => RecordedEvents.Add("frame");
 
-        protected override void OnLateFrame() => Told.Add("late");
+        protected override void OnLateFrame() => RecordedEvents.Add("late");
 
-        protected override void OnDisabled() => Told.Add("disabled");
+        protected override void OnDisabled() => RecordedEvents.Add("disabled");
 
-        protected override void OnDestroyed() => Told.Add("destroyed");
+        protected override void OnDestroyed() => RecordedEvents.Add("destroyed");
     }
 
-    private sealed class Starter : Component
+    private sealed class RoutineStarter : Component
     {
-        public readonly List<int> Frames = [];
+        public readonly List<int> FrameNumbers = [];
 
         protected override void OnFrame()
         {
-            if (Frames.Count == 0)
+            if (FrameNumbers.Count == 0)
                 StartRoutine(Steps());
         }
 
         private IEnumerator Steps()
         {
-            Frames.Add(Time.Frame);
+            FrameNumbers.Add(Time.Frame);
             yield return null;
-            Frames.Add(Time.Frame);
+            FrameNumbers.Add(Time.Frame);
         }
     }
 

@@ -13,11 +13,11 @@ public sealed class ParticleTests : IDisposable
     [InlineData(1, 0.5f, true, new[] { 0, 30, 60, 60 })]
     public void TheNumberOfParticlesFollowsLifetimeAndDelay(float life, float delay, bool loops, int[] counts)
     {
-        var system = Make(new ParticleSettings { Rate = 60, Life = new Vector2(life), Delay = delay, Loops = loops });
+        var system = CreateParticleSystem(new ParticleSettings { Rate = 60, Life = new Vector2(life), Delay = delay, Loops = loops });
         foreach (var count in counts)
         {
-            run.Frame(30);
-            Assert.InRange(system.Count, count - 1, count + 1);
+            run.RunFrames(30);
+            Assert.InRange(system.ParticleCount, count - 1, count + 1);
         }
 
         Assert.Equal(!loops, system.IsFinished);
@@ -26,45 +26,45 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void ParticleBurstsRepeatInEachLoopUpToTheLimit()
     {
-        var system = Make(new ParticleSettings
+        var system = CreateParticleSystem(new ParticleSettings
         {
-            Rate = 0, Duration = 0.5f, Life = new Vector2(10), Most = 25,
-            Bursts = [new ParticleBurst { Count = new Vector2(3), Times = 2, Interval = 0.25f }],
+            Rate = 0, Duration = 0.5f, Life = new Vector2(10), MaxParticleCount = 25,
+            Bursts = [new ParticleBurst { Count = new Vector2(3), CycleCount = 2, Interval = 0.25f }],
         });
-        run.Frame(2);
-        Assert.Equal(3, system.Count);
-        run.Frame(15);
-        Assert.Equal(6, system.Count);
-        run.Frame(15);
-        Assert.Equal(9, system.Count);
-        run.Frame(300);
-        Assert.Equal(25, system.Count);
+        run.RunFrames(2);
+        Assert.Equal(3, system.ParticleCount);
+        run.RunFrames(15);
+        Assert.Equal(6, system.ParticleCount);
+        run.RunFrames(15);
+        Assert.Equal(9, system.ParticleCount);
+        run.RunFrames(300);
+        Assert.Equal(25, system.ParticleCount);
     }
 
     [Fact]
     public void ChildParticleSystemsFollowTheirParent()
     {
         var settings = new ParticleSettings { Rate = 60, Life = new Vector2(0.5f), StartsFull = true };
-        var system = Make(settings);
-        var below = Make(settings, new SceneObject("between", system.Transform).Transform);
+        var system = CreateParticleSystem(settings);
+        var below = CreateParticleSystem(settings, new SceneObject("between", system.Transform).Transform);
         system.Stop();
-        run.Frame(15);
-        Assert.Equal((false, false, system.Count), (below.IsPlaying, below.IsFinished, below.Count));
+        run.RunFrames(15);
+        Assert.Equal((false, false, system.ParticleCount), (below.IsPlaying, below.IsFinished, below.ParticleCount));
         system.Clear();
-        Assert.Equal(0, below.Count);
+        Assert.Equal(0, below.ParticleCount);
 
         system.Play();
-        Assert.Equal(30, below.Count);
+        Assert.Equal(30, below.ParticleCount);
         system.Play();
         Time.Scale = 0;
         system.Stop();
         for (var i = 0; i < 15; i++)
         {
             system.Advance(1 / 60f);
-            run.Frame();
+            run.RunFrames();
         }
 
-        Assert.Equal(15, below.Count, 1f);
+        Assert.Equal(15, below.ParticleCount, 1f);
         system.SceneObject.SetActive(false);
         Assert.True(below.IsFinished);
         system.SceneObject.SetActive(true);
@@ -75,9 +75,9 @@ public sealed class ParticleTests : IDisposable
     public void ParticlesStartAtThePositionSetAfterActivation()
     {
         new SceneObject("camera").AddComponent<Camera>();
-        var system = Make(new ParticleSettings { Rate = 0, StaysInWorld = true, Speed = Vector2.Zero, Bursts = [new ParticleBurst { Count = Vector2.One }] });
+        var system = CreateParticleSystem(new ParticleSettings { Rate = 0, StaysInWorld = true, Speed = Vector2.Zero, Bursts = [new ParticleBurst { Count = Vector2.One }] });
         system.Transform.Position = new Vector3(3, 0, 0);
-        var frame = run.Frame();
+        var frame = run.RunFrames();
         Assert.Equal(3, frame.Vertices[..frame.VertexCount].Average(static vertex => vertex.Position.X), 0.01f);
     }
 
@@ -95,13 +95,13 @@ public sealed class ParticleTests : IDisposable
             ShapeSize = Vector2.One,
             StartsFull = true,
         };
-        run.Frame(7);
-        Make(settings, followsClock: true);
-        run.Frame(100);
-        Make(settings, followsClock: true);
+        run.RunFrames(7);
+        CreateParticleSystem(settings, followsClock: true);
+        run.RunFrames(100);
+        CreateParticleSystem(settings, followsClock: true);
         for (var i = 0; i < 5; i++)
         {
-            var frame = run.Frame(13);
+            var frame = run.RunFrames(13);
             var half = frame.VertexCount / 2;
             Assert.InRange(half, 4 * 15, 4 * 30);
             for (var corner = 0; corner < half; corner++)
@@ -109,7 +109,7 @@ public sealed class ParticleTests : IDisposable
         }
     }
 
-    private static ParticleSystem Make(ParticleSettings settings, Transform? parent = null, bool followsClock = false)
+    private static ParticleSystem CreateParticleSystem(ParticleSettings settings, Transform? parent = null, bool followsClock = false)
     {
         var holder = new SceneObject("effect", parent);
         holder.SetActive(false);

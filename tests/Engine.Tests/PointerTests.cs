@@ -4,15 +4,15 @@ namespace Pavik.Engine.Tests;
 
 public sealed class PointerTests : IDisposable
 {
-    private const float Middle = 960;
-    private static readonly List<string> Told = [];
+    private const float MiddleY = 960;
+    private static readonly List<string> RecordedEvents = [];
     private readonly TestRun run = new();
-    private readonly EventSystem events = new SceneObject("events").AddComponent<EventSystem>();
+    private readonly EventSystem eventSystem = new SceneObject("events").AddComponent<EventSystem>();
     private readonly RectTransform canvas = new SceneObject("canvas", hasRect: true).RectTransform;
 
     public PointerTests()
     {
-        Told.Clear();
+        RecordedEvents.Clear();
         canvas.SceneObject.AddComponent<Canvas>();
     }
 
@@ -30,29 +30,29 @@ public sealed class PointerTests : IDisposable
     [InlineData("down 900, move 100, up", "")]
     public void PressesAndDragsGoToTheObjectsThatHandleThem(string moves, string expected)
     {
-        var list = Area("list", 200, 400, canvas);
-        list.AddComponent<Drags>();
-        Area("button", 100, 180, list.Transform).AddComponent<Presses>();
-        var picture = Area("picture", 300, 180, list.Transform);
-        picture.AddComponent<Presses>();
-        picture.AddComponent<Drags>();
-        Play(moves);
-        Assert.Equal(expected, Heard());
+        var list = CreateArea("list", 200, 400, canvas);
+        list.AddComponent<DragRecorder>();
+        CreateArea("button", 100, 180, list.Transform).AddComponent<PressRecorder>();
+        var picture = CreateArea("picture", 300, 180, list.Transform);
+        picture.AddComponent<PressRecorder>();
+        picture.AddComponent<DragRecorder>();
+        PlayInput(moves);
+        Assert.Equal(expected, TakeRecordedEvents());
     }
 
     [Fact]
     public void ALiftedFingerStopsHoveringButTheMouseDoesNot()
     {
-        var outer = Area("outer", 200, 400, canvas);
-        outer.AddComponent<Hovers>();
-        Area("one", 100, 180, outer.Transform).AddComponent<Hovers>();
-        Area("two", 300, 180, outer.Transform).AddComponent<Hovers>();
-        Play("move 100, move 300, down 300, up");
-        Assert.Equal("outer enter, one enter, one exit, two enter", Heard());
-        Play("move 900");
-        Assert.Equal("two exit, outer exit", Heard());
-        Play("down 100, up", finger: 1);
-        Assert.Equal("outer enter, one enter, one exit, outer exit", Heard());
+        var outer = CreateArea("outer", 200, 400, canvas);
+        outer.AddComponent<HoverRecorder>();
+        CreateArea("one", 100, 180, outer.Transform).AddComponent<HoverRecorder>();
+        CreateArea("two", 300, 180, outer.Transform).AddComponent<HoverRecorder>();
+        PlayInput("move 100, move 300, down 300, up");
+        Assert.Equal("outer enter, one enter, one exit, two enter", TakeRecordedEvents());
+        PlayInput("move 900");
+        Assert.Equal("two exit, outer exit", TakeRecordedEvents());
+        PlayInput("down 100, up", finger: 1);
+        Assert.Equal("outer enter, one enter, one exit, outer exit", TakeRecordedEvents());
     }
 
     [Theory]
@@ -61,74 +61,74 @@ public sealed class PointerTests : IDisposable
     [InlineData("blocked")]
     public void APressEndsWhenItsObjectOrTheEventSystemIsDisabled(string how)
     {
-        var button = Area("button", 100, 100, canvas);
-        button.AddComponent<Presses>();
-        button.AddComponent<Drags>();
-        Area("next", 300, 100, canvas).AddComponent<Presses>();
-        Play("down 100, move 140");
-        Heard();
+        var button = CreateArea("button", 100, 100, canvas);
+        button.AddComponent<PressRecorder>();
+        button.AddComponent<DragRecorder>();
+        CreateArea("next", 300, 100, canvas).AddComponent<PressRecorder>();
+        PlayInput("down 100, move 140");
+        TakeRecordedEvents();
         switch (how)
         {
             case "destroyed":
                 button.Destroy();
                 break;
             case "blocked":
-                events.SceneObject.SetActive(false);
+                eventSystem.SceneObject.SetActive(false);
                 break;
             default:
                 button.SetActive(false);
-                run.Frame();
+                run.RunFrames();
                 button.SetActive(true);
                 break;
         }
 
-        Play("move 120, up");
-        Assert.Equal(how == "blocked" ? "button up, button end" : "", Heard());
-        Assert.Equal(how != "blocked", EventSystem.Current == events);
-        events.SceneObject.SetActive(true);
-        Play("down 300, up");
-        Assert.Equal("next down, next up, next click", Heard());
+        PlayInput("move 120, up");
+        Assert.Equal(how == "blocked" ? "button up, button end" : "", TakeRecordedEvents());
+        Assert.Equal(how != "blocked", EventSystem.Current == eventSystem);
+        eventSystem.SceneObject.SetActive(true);
+        PlayInput("down 300, up");
+        Assert.Equal("next down, next up, next click", TakeRecordedEvents());
     }
 
     [Fact]
     public void TwoFingersPressIndependently()
     {
-        Area("one", 100, 100, canvas).AddComponent<Presses>();
-        Area("two", 300, 100, canvas).AddComponent<Presses>();
-        Play("down 100", finger: 1);
-        Play("down 300, up", finger: 2);
-        Play("up", finger: 1);
-        Assert.Equal("one down, two down, two up, two click, one up, one click", Heard());
+        CreateArea("one", 100, 100, canvas).AddComponent<PressRecorder>();
+        CreateArea("two", 300, 100, canvas).AddComponent<PressRecorder>();
+        PlayInput("down 100", finger: 1);
+        PlayInput("down 300, up", finger: 2);
+        PlayInput("up", finger: 1);
+        Assert.Equal("one down, two down, two up, two click, one up, one click", TakeRecordedEvents());
 
         Input.IsMultiTouchOn = false;
-        Play("down 100", finger: 1);
-        Play("down 300, up", finger: 2);
-        Play("up", finger: 1);
-        Assert.Equal("one down, one up, one click", Heard());
+        PlayInput("down 100", finger: 1);
+        PlayInput("down 300, up", finger: 2);
+        PlayInput("up", finger: 1);
+        Assert.Equal("one down, one up, one click", TakeRecordedEvents());
     }
 
     [Fact]
     public void AFailingClickHandlerDoesNotStopOtherHandlers()
     {
-        var button = Area("button", 100, 100, canvas);
+        var button = CreateArea("button", 100, 100, canvas);
         button.AddComponent<Button>().Clicked.Add(() => throw new InvalidOperationException("broken"));
-        button.AddComponent<Presses>();
-        Play("down 100, up");
-        Assert.Equal("button down, button up, button click", Heard());
-        Assert.Single(run.Logged, line => line.Contains("broken"));
+        button.AddComponent<PressRecorder>();
+        PlayInput("down 100, up");
+        Assert.Equal("button down, button up, button click", TakeRecordedEvents());
+        Assert.Single(run.LoggedTexts, line => line.Contains("broken"));
     }
 
     [Fact]
     public void TheSelectedObjectGetsTheKeys()
     {
-        var button = Area("button", 100, 100, canvas).AddComponent<Button>();
-        button.Clicked.Add(() => Told.Add("clicked"));
-        Play("down 100, up");
-        Assert.Same(button.SceneObject, events.Selected);
-        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Return"));
-        Assert.Equal("clicked, clicked", Heard());
-        Play("down 900, up");
-        Assert.Null(events.Selected);
+        var button = CreateArea("button", 100, 100, canvas).AddComponent<Button>();
+        button.Clicked.Add(() => RecordedEvents.Add("clicked"));
+        PlayInput("down 100, up");
+        Assert.Same(button.SceneObject, eventSystem.SelectedObject);
+        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal("clicked, clicked", TakeRecordedEvents());
+        PlayInput("down 900, up");
+        Assert.Null(eventSystem.SelectedObject);
     }
 
     // The return key presses the last button again, but not if that is covered or out of sight by now.
@@ -142,40 +142,40 @@ public sealed class PointerTests : IDisposable
     [InlineData("the edge of the screen", "")]
     public void TheReturnKeyPressesAButtonOnlyIfAFingerCouldReachIt(string inTheWay, string expected)
     {
-        var list = Area("list", 200, 400, canvas);
+        var list = CreateArea("list", 200, 400, canvas);
         list.AddComponent<Mask>();
-        var button = Area("button", 300, 100, list.Transform);
-        button.AddComponent<Button>().Clicked.Add(() => Told.Add("clicked"));
-        Play("down 300, up");
-        Heard();
+        var button = CreateArea("button", 300, 100, list.Transform);
+        button.AddComponent<Button>().Clicked.Add(() => RecordedEvents.Add("clicked"));
+        PlayInput("down 300, up");
+        TakeRecordedEvents();
         switch (inTheWay)
         {
             case "its own picture":
-                Area("picture", 300, 100, button.Transform);
+                CreateArea("picture", 300, 100, button.Transform);
                 break;
             case "a neighbour":
-                Area("neighbour", 380, 100, canvas);
+                CreateArea("neighbour", 380, 100, canvas);
                 break;
             case "a window":
-                Area("window", 540, 1080, canvas);
+                CreateArea("window", 540, 1080, canvas);
                 break;
             case "a button on it":
-                Area("detail", 300, 50, button.Transform).AddComponent<Presses>();
+                CreateArea("detail", 300, 50, button.Transform).AddComponent<PressRecorder>();
                 break;
             case "a panel":
                 DrawnPanel.Show(static () => Gui.Button(new Rect(0, 0, FrameData.Width, FrameData.Height), "panel"));
-                run.Frame();
+                run.RunFrames();
                 break;
             case "the edge of its list":
-                button.Transform.Position = new Vector3(440, Middle, 0);
+                button.Transform.Position = new Vector3(440, MiddleY, 0);
                 break;
             default:
-                list.Transform.Position = new Vector3(-200, Middle, 0);
+                list.Transform.Position = new Vector3(-200, MiddleY, 0);
                 break;
         }
 
-        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
-        Assert.Equal(expected, Heard());
+        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal(expected, TakeRecordedEvents());
     }
 
     // The button lies in a list that scrolls when it is dragged.
@@ -189,27 +189,27 @@ public sealed class PointerTests : IDisposable
     [InlineData("down 300, up", "clicked, clicked")]
     public void TheReturnKeyPressesOnlyAButtonThatWasTapped(string moves, string expected)
     {
-        var list = Area("list", 200, 400, canvas);
-        list.AddComponent<Drags>();
-        Area("button", 300, 100, list.Transform).AddComponent<Button>().Clicked.Add(() => Told.Add("clicked"));
-        Play(moves);
-        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
-        Assert.Equal(expected, string.Join(", ", Told.Where(static told => told == "clicked")));
+        var list = CreateArea("list", 200, 400, canvas);
+        list.AddComponent<DragRecorder>();
+        CreateArea("button", 300, 100, list.Transform).AddComponent<Button>().Clicked.Add(() => RecordedEvents.Add("clicked"));
+        PlayInput(moves);
+        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal(expected, string.Join(", ", RecordedEvents.Where(static told => told == "clicked")));
     }
 
     [Fact]
     public void HitsAreListedFromFrontToBack()
     {
-        var back = Area("back", 100, 100, canvas);
-        var front = Area("front", 100, 100, canvas);
-        var hidden = Area("hidden", 100, 100, canvas);
+        var back = CreateArea("back", 100, 100, canvas);
+        var front = CreateArea("front", 100, 100, canvas);
+        var hidden = CreateArea("hidden", 100, 100, canvas);
         hidden.Transform.LocalScale = Vector3.Zero;
-        Area("deaf", 100, 100, canvas).GetComponent<Graphic>()!.IsPointerTarget = false;
+        CreateArea("deaf", 100, 100, canvas).GetComponent<Graphic>()!.IsPointerTarget = false;
         var hits = new List<SceneObject>();
-        events.FindHits(new Vector2(100, Middle), hits);
+        eventSystem.FindHits(new Vector2(100, MiddleY), hits);
         Assert.Equal([front, back], hits);
-        Assert.True(events.IsOverInterface(new Vector2(100, Middle)));
-        Assert.False(events.IsOverInterface(new Vector2(300, Middle)));
+        Assert.True(eventSystem.IsOverInterface(new Vector2(100, MiddleY)));
+        Assert.False(eventSystem.IsOverInterface(new Vector2(300, MiddleY)));
     }
 
     [Theory]
@@ -225,15 +225,15 @@ public sealed class PointerTests : IDisposable
     {
         var outer = new SceneObject("outer", canvas, hasRect: true);
         var inner = new SceneObject("inner", outer.Transform, hasRect: true);
-        var area = Area("area", 100, 180, inner.Transform).GetComponent<Graphic>()!;
+        var area = CreateArea("area", 100, 180, inner.Transform).GetComponent<Graphic>()!;
         foreach (var part in setting.Split(", "))
         {
             switch (part)
             {
                 case "mask 0" or "mask 100":
                     outer.RectTransform.SizeDelta = new Vector2(10, 10);
-                    outer.Transform.Position = new Vector3(part == "mask 0" ? 0 : 100, Middle, 0);
-                    area.Transform.Position = new Vector3(100, Middle, 0);
+                    outer.Transform.Position = new Vector3(part == "mask 0" ? 0 : 100, MiddleY, 0);
+                    area.Transform.Position = new Vector3(100, MiddleY, 0);
                     outer.AddComponent<Mask>();
                     break;
                 case "canvas":
@@ -255,7 +255,7 @@ public sealed class PointerTests : IDisposable
         }
 
         var hits = new List<SceneObject>();
-        events.FindHits(new Vector2(100, Middle), hits);
+        eventSystem.FindHits(new Vector2(100, MiddleY), hits);
         Assert.Equal(expected, string.Join(", ", hits));
     }
 
@@ -267,10 +267,10 @@ public sealed class PointerTests : IDisposable
         camera.Transform.Position = new Vector3(0, 0, -10);
         var model = new SceneObject("model");
         model.AddComponent<CircleCollider>().Radius = 5;
-        model.AddComponent<Presses>();
-        Area("window", 540, 100, canvas);
-        Play("down 540, up, down 540, move 700, up, down 700, up");
-        Assert.Equal("model down, model up, model click, model down, model up", Heard());
+        model.AddComponent<PressRecorder>();
+        CreateArea("window", 540, 100, canvas);
+        PlayInput("down 540, up, down 540, move 700, up, down 700, up");
+        Assert.Equal("model down, model up, model click, model down, model up", TakeRecordedEvents());
     }
 
     [Fact]
@@ -282,38 +282,38 @@ public sealed class PointerTests : IDisposable
         camera.Transform.EulerAngles = new Vector3(20, 30, 0);
         canvas.GetComponent<Canvas>()!.Camera = camera;
         canvas.GetComponent<Canvas>()!.Mode = CanvasMode.Camera;
-        var area = Area("area", 0, 100, canvas);
+        var area = CreateArea("area", 0, 100, canvas);
         area.RectTransform.AnchoredPosition3D = new Vector3(-440, 0, 0);
         area.AddComponent<CircleCollider>().Radius = 50;
-        area.AddComponent<Presses>();
-        Play("down 60, up, down 140, up, down 155, up");
-        Assert.Equal("area down, area up, area click, area down, area up, area click", Heard());
+        area.AddComponent<PressRecorder>();
+        PlayInput("down 60, up, down 140, up, down 155, up");
+        Assert.Equal("area down, area up, area click, area down, area up, area click", TakeRecordedEvents());
     }
 
-    private static SceneObject Area(string name, float x, float width, Transform parent)
+    private static SceneObject CreateArea(string name, float x, float width, Transform parent)
     {
         var area = new SceneObject(name, parent, hasRect: true);
         area.RectTransform.SizeDelta = new Vector2(width, 100);
-        area.Transform.Position = new Vector3(x, Middle, 0);
+        area.Transform.Position = new Vector3(x, MiddleY, 0);
         area.AddComponent<Patch>();
         return area;
     }
 
-    private static string Heard()
+    private static string TakeRecordedEvents()
     {
-        var heard = string.Join(", ", Told);
-        Told.Clear();
+        var heard = string.Join(", ", RecordedEvents);
+        RecordedEvents.Clear();
         return heard;
     }
 
     // Plays one step of a text such as "down 100, move 200, up" in each frame.
-    private void Play(string steps, int finger = 0)
+    private void PlayInput(string steps, int finger = 0)
     {
         foreach (var step in steps.Split(", "))
         {
             var words = step.Split(' ');
             var x = words.Length > 1 ? float.Parse(words[1], CultureInfo.InvariantCulture) : 0;
-            run.Frame(1, new InputEvent(Enum.Parse<InputKind>(words[0], ignoreCase: true), new Vector2(x, Middle), finger));
+            run.RunFrames(1, new InputEvent(Enum.Parse<InputKind>(words[0], ignoreCase: true), new Vector2(x, MiddleY), finger));
         }
     }
 
@@ -322,30 +322,30 @@ public sealed class PointerTests : IDisposable
         protected override void BuildMesh(UiMesh mesh) { }
     }
 
-    private sealed class Presses : Component, IPointerDown, IPointerUp, IPointerClick
+    private sealed class PressRecorder : Component, IPointerDown, IPointerUp, IPointerClick
     {
-        public void OnPointerDown(PointerEvent pointer) => Told.Add($"{Name} down");
+        public void OnPointerDown(PointerEvent pointer) => RecordedEvents.Add($"{Name} down");
 
-        public void OnPointerUp(PointerEvent pointer) => Told.Add($"{Name} up");
+        public void OnPointerUp(PointerEvent pointer) => RecordedEvents.Add($"{Name} up");
 
-        public void OnPointerClick(PointerEvent pointer) => Told.Add($"{Name} click");
+        public void OnPointerClick(PointerEvent pointer) => RecordedEvents.Add($"{Name} click");
     }
 
-    private sealed class Drags : Component, IBeginDrag, IDrag, IDrop, IEndDrag
+    private sealed class DragRecorder : Component, IBeginDrag, IDrag, IDrop, IEndDrag
     {
-        public void OnBeginDrag(PointerEvent pointer) => Told.Add($"{Name} begin");
+        public void OnBeginDrag(PointerEvent pointer) => RecordedEvents.Add($"{Name} begin");
 
-        public void OnDrag(PointerEvent pointer) => Told.Add($"{Name} drag");
+        public void OnDrag(PointerEvent pointer) => RecordedEvents.Add($"{Name} drag");
 
-        public void OnDrop(PointerEvent pointer) => Told.Add($"{Name} drop");
+        public void OnDrop(PointerEvent pointer) => RecordedEvents.Add($"{Name} drop");
 
-        public void OnEndDrag(PointerEvent pointer) => Told.Add($"{Name} end");
+        public void OnEndDrag(PointerEvent pointer) => RecordedEvents.Add($"{Name} end");
     }
 
-    private sealed class Hovers : Component, IPointerEnter, IPointerExit
+    private sealed class HoverRecorder : Component, IPointerEnter, IPointerExit
     {
-        public void OnPointerEnter(PointerEvent pointer) => Told.Add($"{Name} enter");
+        public void OnPointerEnter(PointerEvent pointer) => RecordedEvents.Add($"{Name} enter");
 
-        public void OnPointerExit(PointerEvent pointer) => Told.Add($"{Name} exit");
+        public void OnPointerExit(PointerEvent pointer) => RecordedEvents.Add($"{Name} exit");
     }
 }

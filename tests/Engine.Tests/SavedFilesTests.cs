@@ -9,7 +9,7 @@ public sealed class SavedFilesTests : IDisposable
 
     public SavedFilesTests() => run = NewRun();
 
-    private static SavedFiles Saved => Runtime.Current.SavedFiles;
+    private static SavedFiles SavedFiles => Runtime.Current.SavedFiles;
 
     public void Dispose()
     {
@@ -27,13 +27,13 @@ public sealed class SavedFilesTests : IDisposable
             "list.save", "empty.save", "00000000.save", "11111111.save", "22222222.save", "33333333.save", "44444444.save",
         ];
         foreach (var name in foreign)
-            Put(name, "");
-        Directory.CreateSymbolicLink(PathOf("link"), PathOf("../outside"));
-        Directory.CreateSymbolicLink(PathOf("LocalFile/link"), PathOf("../outside"));
+            WriteFileDirectly(name, "");
+        Directory.CreateSymbolicLink(GetPath("link"), GetPath("../outside"));
+        Directory.CreateSymbolicLink(GetPath("LocalFile/link"), GetPath("../outside"));
 
         // A valid list names only unfinished files in the game's own folders. Each of these lists also names something else.
-        Put("record.0123abcd.temp", "unfinished");
-        Put("LocalFile/deep/record.0123abcd.temp", "unfinished");
+        WriteFileDirectly("record.0123abcd.temp", "unfinished");
+        WriteFileDirectly("LocalFile/deep/record.0123abcd.temp", "unfinished");
         var lists = foreign.Where(static name => name.EndsWith(".save") && name != "empty.save");
         string[] strangers =
         [
@@ -41,114 +41,114 @@ public sealed class SavedFilesTests : IDisposable
             "../outside/record.0123abcd.temp", "\0.0123abcd.temp",
         ];
         foreach (var (list, stranger) in lists.Zip(strangers))
-            Put(list, $"record.0123abcd.temp\n{stranger}");
+            WriteFileDirectly(list, $"record.0123abcd.temp\n{stranger}");
 
         Restart();
-        Assert.Equal(foreign.Order(), FilesIn(PathOf("..")).Order());
-        Assert.Empty(run.Logged);
+        Assert.Equal(foreign.Order(), FilesIn(GetPath("..")).Order());
+        Assert.Empty(run.LoggedTexts);
     }
 
     [Fact]
     public void AFileThatCannotBeReplacedDoesNotBlockOtherFiles()
     {
-        Directory.CreateDirectory(PathOf("LocalFile/inTheWay"));
-        Save("first", "LocalFile/inTheWay", "LocalFile/other");
-        Save("second", "LocalFile/inTheWay", "LocalFile/other");
-        Save("third", "LocalFile/other", "last");
-        Save("fourth", "last");
+        Directory.CreateDirectory(GetPath("LocalFile/inTheWay"));
+        SaveAtomically("first", "LocalFile/inTheWay", "LocalFile/other");
+        SaveAtomically("second", "LocalFile/inTheWay", "LocalFile/other");
+        SaveAtomically("third", "LocalFile/other", "last");
+        SaveAtomically("fourth", "last");
         Restart();
-        Assert.Equal(("third", "fourth", null), (Read("LocalFile/other"), Read("last"), Read("LocalFile/inTheWay")));
-        Assert.Equal((true, false), (Saved.IsUnreadable(PathOf("LocalFile/inTheWay")), Saved.IsUnreadable(PathOf("last"))));
-        Save("fifth", "LocalFile/inTheWay", "LocalFile/other");
+        Assert.Equal(("third", "fourth", null), (ReadSavedText("LocalFile/other"), ReadSavedText("last"), ReadSavedText("LocalFile/inTheWay")));
+        Assert.Equal((true, false), (SavedFiles.IsUnreadable(GetPath("LocalFile/inTheWay")), SavedFiles.IsUnreadable(GetPath("last"))));
+        SaveAtomically("fifth", "LocalFile/inTheWay", "LocalFile/other");
 
-        Directory.Delete(PathOf("LocalFile/inTheWay"));
+        Directory.Delete(GetPath("LocalFile/inTheWay"));
         Restart();
-        Assert.Equal(("second", "fifth"), (Read("LocalFile/inTheWay"), Read("LocalFile/other")));
-        Assert.Equal(["LocalFile/inTheWay", "LocalFile/other", "last"], FilesIn(PathOf("")).Order(StringComparer.Ordinal));
+        Assert.Equal(("second", "fifth"), (ReadSavedText("LocalFile/inTheWay"), ReadSavedText("LocalFile/other")));
+        Assert.Equal(["LocalFile/inTheWay", "LocalFile/other", "last"], FilesIn(GetPath("")).Order(StringComparer.Ordinal));
     }
 
     [Fact]
     public void ABlockedFileEndsUpWithItsLatestContent()
     {
-        Directory.CreateDirectory(PathOf("inTheWay"));
-        Save("first", "inTheWay", "other");
+        Directory.CreateDirectory(GetPath("inTheWay"));
+        SaveAtomically("first", "inTheWay", "other");
         Restart();
-        Save("second", "inTheWay");
-        Save("third", "inTheWay");
-        Directory.Delete(PathOf("inTheWay"));
+        SaveAtomically("second", "inTheWay");
+        SaveAtomically("third", "inTheWay");
+        Directory.Delete(GetPath("inTheWay"));
         Restart();
-        Assert.Equal(("third", "first"), (Read("inTheWay"), Read("other")));
+        Assert.Equal(("third", "first"), (ReadSavedText("inTheWay"), ReadSavedText("other")));
     }
 
     [Fact]
     public void AFailedSaveDoesNotLoseAnEarlierUnfinishedSave()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
-        Directory.CreateDirectory(PathOf("inTheWay"));
-        Save("first", "inTheWay", "other");
-        File.CreateSymbolicLink(AtomicFile.GetDraftPath(PathOf("full")), "/dev/full");
-        Assert.Throws<IOException>(() => Save("second", "inTheWay", "other", "full"));
-        Directory.Delete(PathOf("inTheWay"));
+        Directory.CreateDirectory(GetPath("inTheWay"));
+        SaveAtomically("first", "inTheWay", "other");
+        File.CreateSymbolicLink(AtomicFile.GetDraftPath(GetPath("full")), "/dev/full");
+        Assert.Throws<IOException>(() => SaveAtomically("second", "inTheWay", "other", "full"));
+        Directory.Delete(GetPath("inTheWay"));
         Restart();
-        Assert.Equal(("first", "first", null), (Read("inTheWay"), Read("other"), Read("full")));
+        Assert.Equal(("first", "first", null), (ReadSavedText("inTheWay"), ReadSavedText("other"), ReadSavedText("full")));
     }
 
     [Fact]
     public void BackgroundSavesAreReadableAtOnceAndRetriedAfterAFailure()
     {
         Exception? failure = null;
-        SaveSoon("first", "record", "other");
-        Assert.Equal("first", Read("record"));
-        Save("second", "record");
-        run.Frame(2);
-        Assert.Equal(("second", "first", null), (Read("record"), Read("other"), failure));
+        SaveInBackground("first", "record", "other");
+        Assert.Equal("first", ReadSavedText("record"));
+        SaveAtomically("second", "record");
+        run.RunFrames(2);
+        Assert.Equal(("second", "first", null), (ReadSavedText("record"), ReadSavedText("other"), failure));
 
         // This save must fail, because "other" is a file and not a folder.
-        SaveSoon("third", "record", "other/below");
-        run.Frame(2);
+        SaveInBackground("third", "record", "other/below");
+        run.RunFrames(2);
         Assert.NotNull(failure);
-        Assert.Equal("second", File.ReadAllText(PathOf("record")));
-        File.Delete(PathOf("other"));
-        Save("fourth", "last");
+        Assert.Equal("second", File.ReadAllText(GetPath("record")));
+        File.Delete(GetPath("other"));
+        SaveAtomically("fourth", "last");
         Restart();
-        Assert.Equal(("third", "third", "fourth"), (Read("record"), Read("other/below"), Read("last")));
+        Assert.Equal(("third", "third", "fourth"), (ReadSavedText("record"), ReadSavedText("other/below"), ReadSavedText("last")));
 
-        void SaveSoon(string text, params string[] names) => Saved.WriteInBackground(() =>
+        void SaveInBackground(string text, params string[] names) => SavedFiles.WriteInBackground(() =>
         {
             foreach (var name in names)
-                Saved.Write(PathOf(name), Encoding.UTF8.GetBytes(text));
+                SavedFiles.Write(GetPath(name), Encoding.UTF8.GetBytes(text));
         }, thrown => failure = thrown);
     }
 
     [Fact]
     public void FilesBehindASymbolicLinkAreSavedToo()
     {
-        Directory.CreateDirectory(PathOf("../outside"));
-        Directory.CreateSymbolicLink(PathOf("LocalFile"), PathOf("../outside"));
-        Save("first", "LocalFile/one", "LocalFile/two", "three", "four");
-        Assert.Equal(["../outside/one", "../outside/two", "four", "three"], FilesIn(PathOf("..")).Order(StringComparer.Ordinal));
+        Directory.CreateDirectory(GetPath("../outside"));
+        Directory.CreateSymbolicLink(GetPath("LocalFile"), GetPath("../outside"));
+        SaveAtomically("first", "LocalFile/one", "LocalFile/two", "three", "four");
+        Assert.Equal(["../outside/one", "../outside/two", "four", "three"], FilesIn(GetPath("..")).Order(StringComparer.Ordinal));
     }
 
-    private string PathOf(string name) => Path.GetFullPath(Path.Combine(folder, "data", name));
+    private string GetPath(string name) => Path.GetFullPath(Path.Combine(folder, "data", name));
 
-    private void Put(string name, string text)
+    private void WriteFileDirectly(string name, string text)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(PathOf(name))!);
-        File.WriteAllText(PathOf(name), text);
+        Directory.CreateDirectory(Path.GetDirectoryName(GetPath(name))!);
+        File.WriteAllText(GetPath(name), text);
     }
 
-    private void Save(string text, params string[] names) => Saved.WriteAtomically(() =>
+    private void SaveAtomically(string text, params string[] names) => SavedFiles.WriteAtomically(() =>
     {
         foreach (var name in names)
-            Assert.Equal(!Saved.IsUnreadable(PathOf(name)), Saved.Write(PathOf(name), Encoding.UTF8.GetBytes(text)));
+            Assert.Equal(!SavedFiles.IsUnreadable(GetPath(name)), SavedFiles.Write(GetPath(name), Encoding.UTF8.GetBytes(text)));
     });
 
-    private string? Read(string name) => Saved.Read(PathOf(name)) is { } content ? Encoding.UTF8.GetString(content) : null;
+    private string? ReadSavedText(string name) => SavedFiles.Read(GetPath(name)) is { } content ? Encoding.UTF8.GetString(content) : null;
 
     /// <summary>Returns the paths of all files in a folder, relative to the data folder. Files behind links are left out.</summary>
     private IEnumerable<string> FilesIn(string place)
         => Directory.EnumerateFiles(place, "*", new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint })
-            .Select(file => Path.GetRelativePath(PathOf(""), file).Replace('\\', '/'));
+            .Select(file => Path.GetRelativePath(GetPath(""), file).Replace('\\', '/'));
 
     private void Restart()
     {
@@ -158,7 +158,7 @@ public sealed class SavedFilesTests : IDisposable
 
     private TestRun NewRun()
     {
-        Directory.CreateDirectory(PathOf(""));
-        return new TestRun(new RuntimeOptions { DataFolder = PathOf("") });
+        Directory.CreateDirectory(GetPath(""));
+        return new TestRun(new RuntimeOptions { DataFolder = GetPath("") });
     }
 }

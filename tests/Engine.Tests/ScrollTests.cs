@@ -5,7 +5,7 @@ public sealed class ScrollTests : IDisposable
     private readonly TestRun run = new();
     private readonly ScrollView scroll;
     private readonly RectTransform content;
-    private readonly List<(Vector2 Position, Vector2 Velocity)> told = [];
+    private readonly List<(Vector2 Position, Vector2 Velocity)> scrollChanges = [];
 
     // A view of 200 x 300 shows a list of ten rows, each 100 high.
     public ScrollTests()
@@ -20,9 +20,9 @@ public sealed class ScrollTests : IDisposable
         for (var i = 0; i < 10; i++)
             AddRow();
         scroll = view.SceneObject.AddComponent<ScrollView>();
-        scroll.Horizontal = false;
+        scroll.ScrollsHorizontally = false;
         scroll.Content = content;
-        scroll.Changed.Add(position => told.Add((position, scroll.Velocity)));
+        scroll.Changed.Add(position => scrollChanges.Add((position, scroll.Velocity)));
     }
 
     public void Dispose() => run.Dispose();
@@ -36,10 +36,10 @@ public sealed class ScrollTests : IDisposable
         AddRow();
         scroll.VerticalPosition = 0;
         Assert.Equal(800, content.AnchoredPosition.Y);
-        run.Frame();
-        Assert.Equal(0, Assert.Single(told).Position.Y);
-        run.Frame(3);
-        Assert.Single(told);
+        run.RunFrames();
+        Assert.Equal(0, Assert.Single(scrollChanges).Position.Y);
+        run.RunFrames(3);
+        Assert.Single(scrollChanges);
     }
 
     [Theory]
@@ -52,32 +52,32 @@ public sealed class ScrollTests : IDisposable
     {
         scroll.Movement = movement;
         scroll.HasInertia = false;
-        Drag(pull);
-        run.Frame();
+        DragTo(pull);
+        run.RunFrames();
         Assert.InRange(content.AnchoredPosition.Y, least, most);
-        scroll.OnEndDrag(Pointer(0));
-        run.Frame(60);
+        scroll.OnEndDrag(CreatePointerEvent(0));
+        run.RunFrames(60);
         Assert.Equal(rest, content.AnchoredPosition.Y, 0.01f);
     }
 
     [Fact]
     public void ThrownContentGlidesAndComesToRest()
     {
-        Drag(10);
-        run.Frame();
+        DragTo(10);
+        run.RunFrames();
         for (var i = 2; i <= 5; i++)
         {
-            scroll.OnDrag(Pointer(i * 10));
-            run.Frame();
+            scroll.OnDrag(CreatePointerEvent(i * 10));
+            run.RunFrames();
         }
 
-        scroll.OnEndDrag(Pointer(0));
-        run.Frame(10);
+        scroll.OnEndDrag(CreatePointerEvent(0));
+        run.RunFrames(10);
         Assert.InRange(content.AnchoredPosition.Y, 100, 150);
-        run.Frame(600);
+        run.RunFrames(600);
         Assert.Equal(Vector2.Zero, scroll.Velocity);
         // Each event needs the speed, because lists that draw only the visible rows rely on it.
-        Assert.All(told.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
+        Assert.All(scrollChanges.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
     }
 
     [Fact]
@@ -87,11 +87,11 @@ public sealed class ScrollTests : IDisposable
         for (var i = 1; i <= 10; i++)
         {
             content.LocalPosition = new Vector3(-100, 150 - i * 10, 0);
-            run.Frame();
+            run.RunFrames();
             Assert.Equal(150 - i * 10, content.LocalPosition.Y);
         }
 
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal(0, content.AnchoredPosition.Y, 0.01f);
     }
 
@@ -107,24 +107,24 @@ public sealed class ScrollTests : IDisposable
         scroll.Enabled = false;
         scroll.VerticalBar = bar;
         scroll.Enabled = true;
-        run.Frame();
+        run.RunFrames();
         Assert.Equal((1, 90), (bar.Value, bar.Handle.Height));
 
-        scroll.OnWheel(Pointer(0, wheel: -1));
-        run.Frame(60);
+        scroll.OnWheel(CreatePointerEvent(0, wheel: -1));
+        run.RunFrames(60);
         Assert.Equal(scroll.WheelStep, content.AnchoredPosition.Y, 0.01f);
-        scroll.OnWheel(Pointer(0, wheel: 5));
-        run.Frame(60);
+        scroll.OnWheel(CreatePointerEvent(0, wheel: 5));
+        run.RunFrames(60);
         Assert.Equal(0, content.AnchoredPosition.Y, 0.01f);
 
         bar.Value = 0.5f;
         Assert.Equal(350, content.AnchoredPosition.Y);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal((350, 0.5f), (content.AnchoredPosition.Y, bar.Value));
-        Assert.All(told.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
+        Assert.All(scrollChanges.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
     }
 
-    private static PointerEvent Pointer(float y, float wheel = 0)
+    private static PointerEvent CreatePointerEvent(float y, float wheel = 0)
     {
         var pointer = new PointerEvent();
         typeof(PointerEvent).GetProperty(nameof(PointerEvent.Position))!.SetValue(pointer, new Vector2(0, y));
@@ -132,14 +132,14 @@ public sealed class ScrollTests : IDisposable
         return pointer;
     }
 
-    private void Drag(float to)
+    private void DragTo(float to)
     {
-        if (told.Count == 0)
-            run.Frame();
-        scroll.OnBeginDrag(Pointer(content.AnchoredPosition.Y));
+        if (scrollChanges.Count == 0)
+            run.RunFrames();
+        scroll.OnBeginDrag(CreatePointerEvent(content.AnchoredPosition.Y));
         // The view gets the same drag twice if another component on its object passes the event on.
-        scroll.OnDrag(Pointer(to));
-        scroll.OnDrag(Pointer(to));
+        scroll.OnDrag(CreatePointerEvent(to));
+        scroll.OnDrag(CreatePointerEvent(to));
     }
 
     private void AddRow() => new SceneObject("row", content, hasRect: true).RectTransform.SizeDelta = new Vector2(200, 100);

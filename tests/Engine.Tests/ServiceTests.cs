@@ -34,13 +34,13 @@ public sealed class ServiceTests : IDisposable
     [InlineData("")]
     public void DamagedPreferencesAreSetAside(string damaged)
     {
-        File.WriteAllBytes(PathOf("Preferences.json"), Encoding.Latin1.GetBytes(damaged));
+        File.WriteAllBytes(GetPath("Preferences.json"), Encoding.Latin1.GetBytes(damaged));
         Assert.Equal(1, Preferences.GetInt("level", 1));
-        Assert.Single(run.Logged, line => line.Contains("Preferences.json' is damaged"));
+        Assert.Single(run.LoggedTexts, line => line.Contains("Preferences.json' is damaged"));
         Preferences.Set("level", 2);
         Restart();
         Assert.Equal(2, Preferences.GetInt("level"));
-        Assert.Equal(damaged, File.ReadAllText(PathOf("Preferences.json.damaged"), Encoding.Latin1));
+        Assert.Equal(damaged, File.ReadAllText(GetPath("Preferences.json.damaged"), Encoding.Latin1));
     }
 
     [Fact]
@@ -49,41 +49,41 @@ public sealed class ServiceTests : IDisposable
         Preferences.Set("level", 7);
         var id = Runtime.Current.Device.Id;
         run.Dispose();
-        using (Hold("Preferences.json"))
-        using (Hold("DeviceId.txt"))
+        using (OpenExclusively("Preferences.json"))
+        using (OpenExclusively("DeviceId.txt"))
         {
             run = NewRun();
             Assert.Equal(1, Preferences.GetInt("level", 1));
             Assert.Equal(32, Runtime.Current.Device.Id.Length);
         }
 
-        Assert.Equal(2, run.Logged.Count(line => line.Contains("cannot read")));
+        Assert.Equal(2, run.LoggedTexts.Count(line => line.Contains("cannot read")));
         Preferences.Set("level", 1);
         Restart();
         Assert.Equal((7, id), (Preferences.GetInt("level"), Runtime.Current.Device.Id));
 
         run.Dispose();
-        var hold = Hold("Preferences.json");
+        var hold = OpenExclusively("Preferences.json");
         using var release = new Timer(_ => hold.Dispose(), null, 200, Timeout.Infinite);
         run = NewRun();
         Assert.Equal(7, Preferences.GetInt("level"));
 
-        FileStream Hold(string name) => new(PathOf(name), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        FileStream OpenExclusively(string name) => new(GetPath(name), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
     }
 
     [Fact]
     public void AnUnfinishedSaveIsCompletedAtTheNextStart()
     {
-        Directory.CreateDirectory(PathOf("inTheWay"));
+        Directory.CreateDirectory(GetPath("inTheWay"));
         Runtime.Current.SavedFiles.WriteAtomically(() =>
         {
             Assert.True(DataFiles.Write("inTheWay", "first"u8));
             Assert.True(DataFiles.Write("other", "second"u8));
         });
-        Directory.Delete(PathOf("inTheWay"));
+        Directory.Delete(GetPath("inTheWay"));
         Restart();
-        Assert.Equal(("first", "second"), (File.ReadAllText(PathOf("inTheWay")), File.ReadAllText(PathOf("other"))));
-        Assert.Equal(2, Directory.GetFiles(PathOf("")).Length);
+        Assert.Equal(("first", "second"), (File.ReadAllText(GetPath("inTheWay")), File.ReadAllText(GetPath("other"))));
+        Assert.Equal(2, Directory.GetFiles(GetPath("")).Length);
     }
 
     [Theory]
@@ -117,17 +117,17 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(isFound, DataFiles.Find(name) is not null);
         var request = new WebRequest(name).Start();
         Assert.False(request.IsDone);
-        run.Frame();
-        Assert.Equal(isFound ? (true, "text", 200) : (true, "", 404), (request.IsDone, request.Text, request.Code));
+        run.RunFrames();
+        Assert.Equal(isFound ? (true, "text", 200) : (true, "", 404), (request.IsDone, request.ResponseText, request.StatusCode));
     }
 
     [Fact]
     public void AWholeDriveCanBeTheContentFolder()
     {
-        File.WriteAllText(PathOf("saved.txt"), "text");
+        File.WriteAllText(GetPath("saved.txt"), "text");
         run.Dispose();
         run = new TestRun(new RuntimeOptions { ContentFolder = Path.GetPathRoot(folder)! });
-        Assert.Equal(PathOf("saved.txt"), DataFiles.Find(PathOf("saved.txt")));
+        Assert.Equal(GetPath("saved.txt"), DataFiles.Find(GetPath("saved.txt")));
     }
 
     [Fact]
@@ -148,7 +148,7 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(id, Runtime.Current.Device.Id);
 
         // The new id must differ, although the random seed is the same.
-        File.Delete(PathOf("DeviceId.txt"));
+        File.Delete(GetPath("DeviceId.txt"));
         Restart();
         Assert.NotEqual(id, Runtime.Current.Device.Id);
     }
@@ -159,9 +159,9 @@ public sealed class ServiceTests : IDisposable
     [InlineData("0123456789abcdef0123456789abcdeÿ")]
     public void ADamagedDeviceIdIsSetAside(string damaged)
     {
-        File.WriteAllText(PathOf("DeviceId.txt"), damaged, Encoding.Latin1);
+        File.WriteAllText(GetPath("DeviceId.txt"), damaged, Encoding.Latin1);
         var id = Runtime.Current.Device.Id;
-        Assert.Equal((32, damaged), (id.Length, File.ReadAllText(PathOf("DeviceId.txt.damaged"), Encoding.Latin1)));
+        Assert.Equal((32, damaged), (id.Length, File.ReadAllText(GetPath("DeviceId.txt.damaged"), Encoding.Latin1)));
         Restart();
         Assert.Equal(id, Runtime.Current.Device.Id);
     }
@@ -172,7 +172,7 @@ public sealed class ServiceTests : IDisposable
         Runtime.Current.Device.UtcNow = new DateTime(2026, 3, 31, 15, 59, 59);
         Runtime.Current.Device.LocalTimeZone = TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(8), null, null);
         Assert.Equal(31, Time.LocalNow.Day);
-        run.Frame(61);
+        run.RunFrames(61);
         Assert.Equal((1, 31), (Time.LocalNow.Day, Time.UtcNow.Day));
     }
 
@@ -180,11 +180,11 @@ public sealed class ServiceTests : IDisposable
     public void TheCatalogueFindsTypesInAFixedOrder()
     {
         var types = TypeCatalogue.Of(typeof(ServiceTests).Assembly);
-        Assert.Equal([typeof(AShape), typeof(BShape)], types.DerivedFrom<Shape>());
-        Assert.Equal([typeof(BShape)], types.WithAttribute<MarkAttribute>());
+        Assert.Equal([typeof(AShape), typeof(BShape)], types.FindTypesDerivedFrom<Shape>());
+        Assert.Equal([typeof(BShape)], types.FindTypesWithAttribute<MarkAttribute>());
     }
 
-    private string PathOf(string name) => Path.Combine(folder, "data", name);
+    private string GetPath(string name) => Path.Combine(folder, "data", name);
 
     private void Restart()
     {

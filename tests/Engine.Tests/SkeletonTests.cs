@@ -49,16 +49,16 @@ public sealed class SkeletonTests : IDisposable
     {
         hand.LocalScale = Vector3.Zero;
         skeleton.Transform.LocalPosition = new Vector3(10, 0, 0);
-        run.Frame();
-        Near(13, 0, 0);
+        run.RunFrames();
+        AssertHandNear(13, 0, 0);
         skeleton.Play("lift", loops: false);
-        run.Frame(30);
-        Near(11 + MathF.Sqrt(2), MathF.Sqrt(2), 45);
-        run.Frame(60);
-        Near(11, 2, 90);
+        run.RunFrames(30);
+        AssertHandNear(11 + MathF.Sqrt(2), MathF.Sqrt(2), 45);
+        run.RunFrames(60);
+        AssertHandNear(11, 2, 90);
         skeleton.Transform.LocalEulerAngles = new Vector3(0, 0, 90);
-        run.Frame();
-        Near(8, 1, 180);
+        run.RunFrames();
+        AssertHandNear(8, 1, 180);
         Assert.Equal(Vector3.Zero, hand.LocalScale);
     }
 
@@ -78,11 +78,11 @@ public sealed class SkeletonTests : IDisposable
             Clips = [new SkeletonClip { Name = "lift", Bones = [new BoneTrack { Name = "arm", Rotation = Curve.Line(0, 90, 1, 90) }] }],
         };
         parts.Transform.LocalPosition = new Vector3(10, 0, 0);
-        Assert.Equal([1, 2, 2, 1], Find(0, 1.8f, 5, -1));
+        Assert.Equal([1, 2, 2, 1], FindBones(0, 1.8f, 5, -1));
         parts.Play("lift", mixSeconds: 0);
-        Assert.Equal([1, 1, 2, 1], Find(0, 1.8f, 5, -1));
+        Assert.Equal([1, 1, 2, 1], FindBones(0, 1.8f, 5, -1));
 
-        int[] Find(params float[] places) => [.. places.Select(place => parts.FindBoneIndexAt(new Vector2(10 + place, 0)))];
+        int[] FindBones(params float[] places) => [.. places.Select(place => parts.FindBoneIndexAt(new Vector2(10 + place, 0)))];
     }
 
     [Fact]
@@ -90,20 +90,20 @@ public sealed class SkeletonTests : IDisposable
     {
         skeleton.Play("lifted");
         skeleton.Play("stretch", track: 1);
-        run.Frame();
-        Near(1, 4, 90);
+        run.RunFrames();
+        AssertHandNear(1, 4, 90);
         skeleton.Stop(1, mixSeconds: 0);
         skeleton.Play("lift", mixSeconds: 0.5f);
-        run.Frame(15);
+        run.RunFrames(15);
         Assert.Equal(45 + 90 * 0.25f / 2, hand.EulerAngles.Z, 0.1f);
 
         skeleton.SceneObject.CallOnComponents(nameof(Skeleton.TurnInto), "lifted");
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal(90, hand.EulerAngles.Z, 0.1f);
 
         skeleton.Play("unknown");
-        Assert.Contains("'tail'", run.Logged[0]);
-        Assert.Contains("'unknown'", run.Logged[1]);
+        Assert.Contains("'tail'", run.LoggedTexts[0]);
+        Assert.Contains("'unknown'", run.LoggedTexts[1]);
     }
 
     [Fact]
@@ -113,11 +113,11 @@ public sealed class SkeletonTests : IDisposable
         for (var i = 0; i < 30; i++)
         {
             skeleton.Advance(1 / 60f);
-            run.Frame();
+            run.RunFrames();
         }
 
         Assert.Equal(45, hand.EulerAngles.Z, 0.1f);
-        run.Frame(15);
+        run.RunFrames(15);
         Assert.Equal(67.5f, hand.EulerAngles.Z, 0.1f);
     }
 
@@ -126,12 +126,12 @@ public sealed class SkeletonTests : IDisposable
     {
         var loaded = new Sprite("coat", new Texture("", 8, 8), new Rect(0, 0, 8, 8));
         var graphic = new SceneObject("graphic", skeleton.Transform, hasRect: true).AddComponent<SkeletonGraphic>();
-        skeleton.Wear(new SkeletonSkin { Slots = [new SkinSlot { Name = "arm", Sprites = [loaded] }] });
-        run.Frame();
+        skeleton.ApplySkin(new SkeletonSkin { Slots = [new SkinSlot { Name = "arm", Sprites = [loaded] }] });
+        run.RunFrames();
         Assert.Equal(loaded.Texture, graphic.MainTexture);
     }
 
-    private void Near(float x, float y, float angle)
+    private void AssertHandNear(float x, float y, float angle)
     {
         Assert.True(Vector3.Distance(new Vector3(x, y, 0), hand.Position) < 0.02f, $"expected ({x}, {y}), got {hand.Position}");
         Assert.Equal(angle, hand.EulerAngles.Z, 0.1f);

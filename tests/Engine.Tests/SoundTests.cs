@@ -3,7 +3,7 @@ namespace Pavik.Engine.Tests;
 /// <summary>Tests how the engine plays sounds. They follow its clock at 60 frames a second, and the clip lasts one second.</summary>
 public sealed class SoundTests : IDisposable
 {
-    private const float TwoFrames = 2 / 60f + 0.001f;
+    private const float TwoFramesSeconds = 2 / 60f + 0.001f;
 
     private readonly TestRun run = new();
     private readonly AudioClip clip = new("clip", new short[2000], channels: 2, frequency: 1000);
@@ -28,23 +28,23 @@ public sealed class SoundTests : IDisposable
         source.Loops = loops;
         source.PlaybackTime = start;
         source.Play(delay);
-        run.Frame(frames);
+        run.RunFrames(frames);
         Assert.Equal(plays, source.IsPlaying);
-        Assert.Equal(time, source.PlaybackTime, TwoFrames);
+        Assert.Equal(time, source.PlaybackTime, TwoFramesSeconds);
     }
 
     [Fact]
     public void APausedSoundWaitsAndGoesOn()
     {
         source.Play();
-        run.Frame(30);
+        run.RunFrames(30);
         source.Pause();
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.False(source.IsPlaying);
-        Assert.Equal(0.5f, source.PlaybackTime, TwoFrames);
+        Assert.Equal(0.5f, source.PlaybackTime, TwoFramesSeconds);
         source.Play();
-        run.Frame(15);
-        Assert.Equal(0.75f, source.PlaybackTime, TwoFrames);
+        run.RunFrames(15);
+        Assert.Equal(0.75f, source.PlaybackTime, TwoFramesSeconds);
         source.Play();
         Assert.Equal(0, source.PlaybackTime);
         source.SceneObject.SetActive(false);
@@ -55,24 +55,24 @@ public sealed class SoundTests : IDisposable
     public void TheSoundDeviceGetsOrdersOnlyForChanges()
     {
         source.Play();
-        Assert.Equal(["Play 1 at 0"], Orders());
-        Assert.Empty(Orders());
+        Assert.Equal(["Play 1 at 0"], GetSoundCommands());
+        Assert.Empty(GetSoundCommands());
         source.Volume = 0.5f;
-        Assert.Equal(["Change 1 at 0.03"], Orders());
+        Assert.Equal(["Change 1 at 0.03"], GetSoundCommands());
         source.Pause();
-        Assert.Equal(["Stop 1 at 0.03"], Orders());
+        Assert.Equal(["Stop 1 at 0.03"], GetSoundCommands());
         source.Resume();
-        Assert.Equal(["Play 2 at 0.03"], Orders());
+        Assert.Equal(["Play 2 at 0.03"], GetSoundCommands());
         source.Play();
-        Assert.Equal(["Stop 2 at 0.03", "Play 3 at 0"], Orders());
-        run.Frame(70);
+        Assert.Equal(["Stop 2 at 0.03", "Play 3 at 0"], GetSoundCommands());
+        run.RunFrames(70);
         Assert.False(source.IsPlaying);
         source.Play();
-        Assert.Equal(["Play 4 at 0"], Orders());
+        Assert.Equal(["Play 4 at 0"], GetSoundCommands());
         source.SceneObject.Destroy();
-        Assert.Equal(["Stop 4 at 0"], Orders());
+        Assert.Equal(["Stop 4 at 0"], GetSoundCommands());
     }
 
-    private List<string> Orders()
-        => run.Frame().Sounds.ConvertAll(static command => FormattableString.Invariant($"{command.Kind} {command.Voice} at {command.Position:0.##}"));
+    private List<string> GetSoundCommands()
+        => run.RunFrames().SoundCommands.ConvertAll(static command => FormattableString.Invariant($"{command.Kind} {command.VoiceId} at {command.Position:0.##}"));
 }

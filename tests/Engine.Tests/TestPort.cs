@@ -7,7 +7,7 @@ namespace Pavik.Engine.Tests;
 internal static class TestPort
 {
     /// <summary>Finds a free port below the range from which the system chooses ports, so that no other program gets it before the server starts.</summary>
-    public static int Find()
+    public static int FindFree()
     {
         while (true)
         {

@@ -8,12 +8,12 @@ public sealed class TestRun : IDisposable
     public TestRun(RuntimeOptions? options = null)
     {
         runtime = new Runtime((options ?? new RuntimeOptions()) with { FixedFrameRate = 60, Seed = 1 });
-        Log.Written += Remember;
+        Log.Written += RecordLogText;
     }
 
-    public List<string> Logged { get; } = [];
+    public List<string> LoggedTexts { get; } = [];
 
-    public FrameData Frame(int count = 1, params ReadOnlySpan<InputEvent> input)
+    public FrameData RunFrames(int count = 1, params ReadOnlySpan<InputEvent> input)
     {
         var frame = runtime.RunFrame(input);
         for (var i = 1; i < count; i++)
@@ -23,9 +23,9 @@ public sealed class TestRun : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Remember;
+        Log.Written -= RecordLogText;
         runtime.Dispose();
     }
 
-    private void Remember(string text, string stack, LogLevel level) => Logged.Add(text);
+    private void RecordLogText(string text, string stack, LogLevel level) => LoggedTexts.Add(text);
 }

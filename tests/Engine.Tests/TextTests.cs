@@ -20,11 +20,11 @@ public sealed class TextTests : IDisposable
     [InlineData("攻击力1000", "攻击力10", "攻击力|1000")]
     public void LinesBreakWhereTheirLanguageAllows(string content, string widest, string expected)
     {
-        var text = MakeText(content);
-        text.RectTransform.Width = MakeText(widest).PreferredWidth;
+        var text = CreateText(content);
+        text.RectTransform.Width = CreateText(widest).PreferredWidth;
         var lines = new List<string>();
         foreach (var line in text.Layout.Lines)
-            lines.Add(content[line.First..line.End]);
+            lines.Add(content[line.FirstIndex..line.EndIndex]);
         Assert.Equal(expected, string.Join('|', lines));
     }
 
@@ -38,9 +38,9 @@ public sealed class TextTests : IDisposable
     [InlineData("<size=-1", "<:FFFFFFFF s:FFFFFFFF i:FFFFFFFF z:FFFFFFFF e:FFFFFFFF =:FFFFFFFF -:FFFFFFFF 1:FFFFFFFF")]
     public void ColourTagsColourTheirTextAndInvalidTagsAreShown(string content, string expected)
     {
-        var text = MakeText(content);
+        var text = CreateText(content);
         var plain = string.Concat(expected.Split(' ').Select(part => part[0]));
-        var colors = Corners(text).Where((_, index) => index % 4 == 0)
+        var colors = GetCorners(text).Where((_, index) => index % 4 == 0)
             .Select((corner, index) => $"{plain[index]}:{System.Buffers.Binary.BinaryPrimitives.ReverseEndianness(corner.Color):X8}");
         Assert.Equal(expected, string.Join(' ', colors));
     }
@@ -48,23 +48,23 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void TheColourTableReplacesTextColoursButKeepsOpacity()
     {
-        var text = MakeText("a<color=#ff0000>b</color><color=#0000ff80>c</color><color=#ff0001>d</color>");
+        var text = CreateText("a<color=#ff0000>b</color><color=#0000ff80>c</color><color=#ff0001>d</color>");
         text.Color = Color.FromBytes(0, 255, 0, 128);
-        Assert.Equal([0x8000FF00, 0x800000FF, 0x40FF0000, 0x800100FF], Shown());
+        Assert.Equal([0x8000FF00, 0x800000FF, 0x40FF0000, 0x800100FF], GetShownColors());
 
         TextColors.Current = new TextColors
         {
             Colors =
             [
-                new TextColor { Shown = Color.FromBytes(1, 2, 3), InPlaceOf = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] },
-                new TextColor { Shown = Color.White, InPlaceOf = [Color.FromBytes(255, 0, 0)] },
+                new TextColor { DisplayedColor = Color.FromBytes(1, 2, 3), ReplacedColors = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] },
+                new TextColor { DisplayedColor = Color.White, ReplacedColors = [Color.FromBytes(255, 0, 0)] },
             ],
         };
-        Assert.Equal([0x80030201, 0x80FFFFFF, 0x40030201, 0x800100FF], Shown());
-        Assert.Equal((Color.White, Color.Black), (TextColors.Show(Color.FromBytes(255, 0, 0)), TextColors.Show(Color.Black)));
-        Assert.Equal(Color.White.WithAlpha(0.5f), TextColors.Show(new Color(1, 0, 0, 0.5f)));
+        Assert.Equal([0x80030201, 0x80FFFFFF, 0x40030201, 0x800100FF], GetShownColors());
+        Assert.Equal((Color.White, Color.Black), (TextColors.GetDisplayedColor(Color.FromBytes(255, 0, 0)), TextColors.GetDisplayedColor(Color.Black)));
+        Assert.Equal(Color.White.WithAlpha(0.5f), TextColors.GetDisplayedColor(new Color(1, 0, 0, 0.5f)));
 
-        uint[] Shown() => [.. Corners(text).Where(static (_, index) => index % 4 == 0).Select(static corner => corner.Color)];
+        uint[] GetShownColors() => [.. GetCorners(text).Where(static (_, index) => index % 4 == 0).Select(static corner => corner.Color)];
     }
 
     [Fact]
@@ -72,10 +72,10 @@ public sealed class TextTests : IDisposable
     {
         var widths = ((float[])[0, 9, 0.2f]).Select(letterWidth =>
         {
-            var text = MakeText("Level up");
+            var text = CreateText("Level up");
             text.FontSize = 100;
             text.Font = new Font { Families = [new FontFamilies("", "none")], LetterWidth = letterWidth };
-            var corners = Corners(text);
+            var corners = GetCorners(text);
             Assert.Equal(text.PreferredWidth, corners.Max(static corner => corner.Position.X) - corners.Min(static corner => corner.Position.X), 20f);
             return text.PreferredWidth;
         }).ToList();
@@ -86,7 +86,7 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void PreferredSizesAreRightAsSoonAsATextChanges()
     {
-        var text = MakeText("short");
+        var text = CreateText("short");
         var oneLine = text.PreferredHeight;
         var width = text.PreferredWidth;
         text.Content = "short\\nshort";
@@ -109,19 +109,19 @@ public sealed class TextTests : IDisposable
     [InlineData(Alignment.MiddleRight, 1, 0.5f)]
     public void TheAlignmentPlacesTheBlockOfLines(Alignment alignment, float x, float y)
     {
-        var text = MakeText("first\nsecond line");
+        var text = CreateText("first\nsecond line");
         text.Alignment = alignment;
         var area = text.RectTransform.Rect;
         var layout = text.Layout;
         var longest = layout.Lines[1];
-        Assert.Equal(area.X + (area.Width - longest.Width) * x, layout.Characters[longest.First].Cursor.X, 0.01f);
+        Assert.Equal(area.X + (area.Width - longest.Width) * x, layout.Characters[longest.FirstIndex].CursorPosition.X, 0.01f);
         Assert.Equal(area.Y + (area.Height - text.PreferredHeight) * y, longest.Top - longest.Height, 0.01f);
     }
 
     [Fact]
     public void BestFitTakesTheLargestSizeThatFits()
     {
-        var text = MakeText("several words to fit");
+        var text = CreateText("several words to fit");
         text.BestFit = true;
         text.FontSize = 40;
         text.RectTransform.SizeDelta = new Vector2(1000, 200);
@@ -144,18 +144,18 @@ public sealed class TextTests : IDisposable
 
         text.BestFit = true;
         text.RectTransform.SizeDelta = new Vector2(5, 5);
-        Assert.Equal(text.SmallestFontSize, text.Layout.FontSize);
+        Assert.Equal(text.MinFontSize, text.Layout.FontSize);
     }
 
     [Fact]
     public void TruncatingLeavesOutTheLinesBelowTheRectangle()
     {
-        var text = MakeText("a\nb\nc");
+        var text = CreateText("a\nb\nc");
         var height = text.PreferredHeight;
         text.Truncates = true;
         text.RectTransform.Height = height * 0.7f;
         Assert.Equal(2, text.Layout.Lines.Length);
-        Assert.Equal(2 * 4, Corners(text).Length);
+        Assert.Equal(2 * 4, GetCorners(text).Length);
         text.RectTransform.Height = 1;
         Assert.Equal(1, text.Layout.Lines.Length);
     }
@@ -163,56 +163,56 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void LettersStayInTheRectangleWhenItsPivotMoves()
     {
-        var text = MakeText("a");
-        var before = Corners(text)[0].Position.X;
+        var text = CreateText("a");
+        var before = GetCorners(text)[0].Position.X;
         text.RectTransform.Pivot = Vector2.Zero;
-        Assert.Equal(before + text.RectTransform.Width / 2, Corners(text)[0].Position.X);
+        Assert.Equal(before + text.RectTransform.Width / 2, GetCorners(text)[0].Position.X);
     }
 
     [Fact]
     public void ShownTextsStayIntactWhenTheGlyphAtlasRunsFull()
     {
         const string Alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
-        var passing = MakeText(Alphabet);
+        var passing = CreateText(Alphabet);
         var kept = new List<(Text Text, Probe Probe, byte[] Picture)>();
         // Draws several times as many letters as the atlas has room for. Some letters of each size and style stay on the screen.
         for (var size = 60; size <= 180; size += 12)
         {
             foreach (var style in Enum.GetValues<TextStyle>())
             {
-                var text = MakeText("Key");
+                var text = CreateText("Key");
                 text.FontSize = passing.FontSize = size;
                 text.Style = passing.Style = style;
                 var probe = text.AddComponent<Probe>();
-                run.Frame();
-                kept.Add((text, probe, Picture(text, probe.Corners)));
+                run.RunFrames();
+                kept.Add((text, probe, GetGlyphAlphas(text, probe.Corners)));
             }
         }
 
         // With some fonts, the last alphabet and all kept letters together are too large for the atlas.
         passing.Content = "";
-        run.Frame();
-        Assert.Contains(kept, one => one.Probe.Builds > 1);
+        run.RunFrames();
+        Assert.Contains(kept, one => one.Probe.BuildCount > 1);
         Assert.All(kept, one => Assert.Contains(one.Picture, alpha => alpha > 200));
-        Assert.All(kept, one => Assert.Equal(one.Picture, Picture(one.Text, one.Probe.Corners)));
+        Assert.All(kept, one => Assert.Equal(one.Picture, GetGlyphAlphas(one.Text, one.Probe.Corners)));
     }
 
     [Fact]
     public void AShadowIsDrawnBehindTheLetters()
     {
-        var text = MakeText("ab c");
-        var letters = Corners(text);
+        var text = CreateText("ab c");
+        var letters = GetCorners(text);
         Assert.Equal(3 * 4, letters.Length);
         text.AddComponent<Shadow>().Color = Color.Black;
         // Effects change the mesh in the order in which they stand on the object. This probe stands after the shadow.
         var all = text.AddComponent<Probe>();
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(letters, all.Corners[letters.Length..]);
         Assert.Equal(letters.Length * 2, all.Corners.Length);
         Assert.Equal(Color.Black.PackedRgba, all.Corners[0].Color);
     }
 
-    private static Text MakeText(string content)
+    private static Text CreateText(string content)
     {
         var text = new SceneObject("text", hasRect: true).AddComponent<Text>();
         text.RectTransform.SizeDelta = new Vector2(500, 300);
@@ -220,7 +220,7 @@ public sealed class TextTests : IDisposable
         return text;
     }
 
-    private static byte[] Picture(Text text, UiVertex[] corners)
+    private static byte[] GetGlyphAlphas(Text text, UiVertex[] corners)
     {
         var texture = text.MainTexture;
         var alphas = new List<byte>();
@@ -236,10 +236,10 @@ public sealed class TextTests : IDisposable
         return [.. alphas];
     }
 
-    private UiVertex[] Corners(Text text)
+    private UiVertex[] GetCorners(Text text)
     {
         var probe = text.GetComponent<Probe>() ?? text.AddComponent<Probe>();
-        run.Frame();
+        run.RunFrames();
         return probe.Corners;
     }
 
@@ -248,12 +248,12 @@ public sealed class TextTests : IDisposable
     {
         public UiVertex[] Corners { get; private set; } = [];
 
-        public int Builds { get; private set; }
+        public int BuildCount { get; private set; }
 
         public override void ModifyMesh(UiMesh mesh)
         {
             Corners = mesh.Corners.ToArray();
-            Builds++;
+            BuildCount++;
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class TransformTests : IDisposable
     {
         var turned = new SceneObject("turned").Transform;
         turned.LocalEulerAngles = new Vector3(x, y, z);
-        Near(new Vector3(x, y, z), turned.LocalEulerAngles);
+        AssertNear(new Vector3(x, y, z), turned.LocalEulerAngles);
     }
 
     [Fact]
@@ -28,15 +28,15 @@ public sealed class TransformTests : IDisposable
         parent.LocalPosition = new Vector3(10, 0, 0);
         parent.LocalScale = new Vector3(2, 2, 2);
         parent.LocalEulerAngles = new Vector3(0, 0, 90);
-        Near(new Vector3(10, 2, 0), child.Position);
+        AssertNear(new Vector3(10, 2, 0), child.Position);
 
         child.SetParent(null);
-        Near(new Vector3(10, 2, 0), child.LocalPosition);
-        Near(new Vector3(2, 2, 2), child.LocalScale);
-        Near(new Vector3(0, 0, 90), child.LocalEulerAngles);
+        AssertNear(new Vector3(10, 2, 0), child.LocalPosition);
+        AssertNear(new Vector3(2, 2, 2), child.LocalScale);
+        AssertNear(new Vector3(0, 0, 90), child.LocalEulerAngles);
 
         child.SetParent(parent, keepWorld: false);
-        Near(new Vector3(6, 20, 0), child.Position);
+        AssertNear(new Vector3(6, 20, 0), child.Position);
     }
 
     [Fact]
@@ -47,13 +47,13 @@ public sealed class TransformTests : IDisposable
         child.LocalPosition = new Vector3(3, 4, 5);
         hidden.LocalScale = new Vector3(0, 1, 1);
         child.Position = new Vector3(9, 9, 9);
-        Near(new Vector3(3, 9, 9), child.LocalPosition);
+        AssertNear(new Vector3(3, 9, 9), child.LocalPosition);
 
         child.LocalScale = new Vector3(2, 3, 4);
         child.SetParent(null);
-        Near(new Vector3(2, 3, 4), child.LocalScale);
+        AssertNear(new Vector3(2, 3, 4), child.LocalScale);
         child.SetParent(hidden);
-        Near(new Vector3(2, 3, 4), child.LocalScale);
+        AssertNear(new Vector3(2, 3, 4), child.LocalScale);
     }
 
     [Fact]
@@ -63,16 +63,16 @@ public sealed class TransformTests : IDisposable
         parent.LocalPosition = new Vector3(1, 2, 3);
         var child = new SceneObject("child", parent).Transform;
         child.LocalPosition = new Vector3(10, 0, 0);
-        run.Frame();
+        run.RunFrames();
 
-        parent.SetParent(SceneObject.NewTemplate("shelf").Transform);
+        parent.SetParent(SceneObject.CreateTemplate("shelf").Transform);
         parent.LocalPosition += Vector3.UnitX;
-        Near(new Vector3(12, 2, 3), child.Position);
+        AssertNear(new Vector3(12, 2, 3), child.Position);
         new SceneObject("next").Transform.Position = Vector3.One;
 
         parent.SetParent(new SceneObject("stage").Transform);
         parent.LocalPosition += Vector3.UnitX;
-        Near(new Vector3(13, 2, 3), child.Position);
+        AssertNear(new Vector3(13, 2, 3), child.Position);
     }
 
     [Fact]
@@ -85,16 +85,16 @@ public sealed class TransformTests : IDisposable
         inner.OffsetMin = new Vector2(10, 20);
         inner.OffsetMax = new Vector2(-30, -40);
         Assert.Equal(new Vector2(960, 540), inner.Rect.Size);
-        Near(new Vector3(-10, -10, 0), inner.LocalPosition);
+        AssertNear(new Vector3(-10, -10, 0), inner.LocalPosition);
 
         outer.SizeDelta = new Vector2(500, 600);
         Assert.Equal(460, inner.Width);
         inner.Width = 100;
         Assert.Equal(new Vector2(100, 540), inner.Rect.Size);
         inner.LocalPosition = new Vector3(5, 6, 7);
-        Near(new Vector3(5, 6, 7), inner.Position);
+        AssertNear(new Vector3(5, 6, 7), inner.Position);
     }
 
-    private static void Near(Vector3 expected, Vector3 actual)
+    private static void AssertNear(Vector3 expected, Vector3 actual)
         => Assert.True(Vector3.Distance(expected, actual) < 0.02f, $"expected {expected}, got {actual}");
 }

@@ -25,12 +25,12 @@ public sealed class TweenTests : IDisposable
     public void ATweenEndsOnTimeAndExactlyAtItsEndValue()
     {
         var end = 0;
-        var starter = target.SceneObject.AddComponent<Starter>();
-        starter.Call = () => target.TweenLocalRotation(new Vector3(0, 0, 350), 0.5f).OnFinished(() => end = Time.Frame);
-        run.Frame(30);
+        var starter = target.SceneObject.AddComponent<NextFrameCaller>();
+        starter.Callback = () => target.TweenLocalRotation(new Vector3(0, 0, 350), 0.5f).OnFinished(() => end = Time.Frame);
+        run.RunFrames(30);
         Assert.InRange(target.LocalEulerAngles.Z, 350, 359.9f);
         Assert.Equal(0, end);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(31, end);
         Assert.Equal(350, target.LocalEulerAngles.Z, 0.001f);
     }
@@ -40,19 +40,19 @@ public sealed class TweenTests : IDisposable
     {
         var told = 0;
         var tween = target.TweenPosition(Vector3.One, 0.1f).OnFinished(() => told++);
-        var sequence = new Sequence().Append(target.TweenScale(2, 0.1f)).Call(() => told++);
-        run.Frame(5);
+        var sequence = new Sequence().Append(target.TweenScale(2, 0.1f)).AppendCall(() => told++);
+        run.RunFrames(5);
         target.SceneObject.Destroy();
-        run.Frame(5);
+        run.RunFrames(5);
         Assert.True(tween.IsDone && sequence.IsDone);
         tween.Kill();
         tween.Complete();
         tween.Restart();
         tween.Complete();
         sequence.Restart();
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(0, told);
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
     }
 
     [Fact]
@@ -60,27 +60,27 @@ public sealed class TweenTests : IDisposable
     {
         var value = 0f;
         var tween = Tween.Between(0f, 6f, 0.1f, now => value = now).Ease(Easing.Linear).Loop(backAndForth: true).Delay(0.05f);
-        Times((3, 0), (3, 3), (6, 3), (6, 3));
+        AssertValuesAfter((3, 0), (3, 3), (6, 3), (6, 3));
         tween.Pause();
-        Times((3, 3));
+        AssertValuesAfter((3, 3));
         tween.End = 12;
         tween.Restart();
-        Times((3, 0), (3, 6), (3, 12));
+        AssertValuesAfter((3, 0), (3, 6), (3, 12));
         tween.Complete();
-        Times((3, 12));
+        AssertValuesAfter((3, 12));
 
         Time.Scale = 0;
-        Tween.Between(0f, 6f, 0.1f, now => value = now).Ease(Easing.Linear).Loop(2).Unscaled();
-        Times((3, 3), (6, 3), (4, 6));
+        Tween.Between(0f, 6f, 0.1f, now => value = now).Ease(Easing.Linear).Loop(2).UseUnscaledTime();
+        AssertValuesAfter((3, 3), (6, 3), (4, 6));
         var once = Tween.To(9f, 0, () => value, now => value = now);
-        Times((1, 9));
+        AssertValuesAfter((1, 9));
         Assert.True(once.IsDone);
 
-        void Times(params (int Frames, float Value)[] steps)
+        void AssertValuesAfter(params (int Frames, float Value)[] steps)
         {
             foreach (var (frames, expected) in steps)
             {
-                run.Frame(frames);
+                run.RunFrames(frames);
                 Assert.Equal(expected, value, 0.001f);
             }
         }
@@ -93,39 +93,39 @@ public sealed class TweenTests : IDisposable
         var start = Time.Frame;
         var sequence = new Sequence()
             .Append(target.TweenLocalX(10, 0.1f).Ease(Easing.Linear))
-            .Join(target.TweenLocalY(5, 0.05f).OnFinished(() => Tell("up")))
-            .Wait(0.1f)
-            .Call(() => Tell("waited"))
+            .Join(target.TweenLocalY(5, 0.05f).OnFinished(() => RecordEvent("up")))
+            .AppendDelay(0.1f)
+            .AppendCall(() => RecordEvent("waited"))
             .Append(target.TweenLocalX(0, 0.1f).Ease(Easing.Linear))
             .Insert(0.05f, target.TweenScale(3, 0.05f))
-            .OnFinished(() => Tell("end"))
+            .OnFinished(() => RecordEvent("end"))
             .Loop(2, backAndForth: true);
 
-        run.Frame(3);
-        Near(5, 5, 1);
-        run.Frame(3);
-        Near(10, 5, 3);
-        run.Frame(9);
-        Near(5, 5, 3);
-        run.Frame(6);
-        Near(5, 5, 3);
-        run.Frame(12);
-        Near(5, 5, 1);
-        run.Frame(3);
-        Near(0, 0, 1);
+        run.RunFrames(3);
+        AssertNear(5, 5, 1);
+        run.RunFrames(3);
+        AssertNear(10, 5, 3);
+        run.RunFrames(9);
+        AssertNear(5, 5, 3);
+        run.RunFrames(6);
+        AssertNear(5, 5, 3);
+        run.RunFrames(12);
+        AssertNear(5, 5, 1);
+        run.RunFrames(3);
+        AssertNear(0, 0, 1);
         Assert.Equal("3 up, 12 waited, 36 end", string.Join(", ", told));
         Assert.True(sequence.IsDone);
 
         told.Clear();
         start = Time.Frame;
         sequence.Loop(1).Restart();
-        run.Frame(40);
+        run.RunFrames(40);
         Assert.Equal("3 up, 12 waited, 18 end", string.Join(", ", told));
-        Near(0, 5, 3);
+        AssertNear(0, 5, 3);
 
-        void Tell(string what) => told.Add($"{Time.Frame - start} {what}");
+        void RecordEvent(string what) => told.Add($"{Time.Frame - start} {what}");
 
-        void Near(float x, float y, float scale)
+        void AssertNear(float x, float y, float scale)
         {
             Assert.Equal(x, target.LocalPosition.X, 0.01f);
             Assert.Equal(y, target.LocalPosition.Y, 0.01f);
@@ -137,21 +137,21 @@ public sealed class TweenTests : IDisposable
     public void AFailureEndsOneTweenOnly()
     {
         var told = 0;
-        Tween.After(0, () => throw new InvalidOperationException("broken")).EndWhenDestroyed(target);
-        Tween.After(0, () => told++);
-        run.Frame(2);
+        Tween.CallAfter(0, () => throw new InvalidOperationException("broken")).EndWhenDestroyed(target);
+        Tween.CallAfter(0, () => told++);
+        run.RunFrames(2);
         Assert.Equal(1, told);
-        Assert.Contains("target (Transform)", Assert.Single(run.Logged));
+        Assert.Contains("target (Transform)", Assert.Single(run.LoggedTexts));
     }
 
-    private sealed class Starter : Component
+    private sealed class NextFrameCaller : Component
     {
-        [NotInTemplate] public Action? Call;
+        [NotInTemplate] public Action? Callback;
 
         protected override void OnFrame()
         {
-            Call?.Invoke();
-            Call = null;
+            Callback?.Invoke();
+            Callback = null;
         }
     }
 }

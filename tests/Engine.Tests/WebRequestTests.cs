@@ -12,10 +12,10 @@ public sealed class WebRequestTests : IDisposable
 
     public WebRequestTests()
     {
-        address = $"http://127.0.0.1:{TestPort.Find()}/";
+        address = $"http://127.0.0.1:{TestPort.FindFree()}/";
         server.Prefixes.Add(address);
         server.Start();
-        _ = Serve();
+        _ = AnswerRequests();
     }
 
     public void Dispose()
@@ -35,23 +35,23 @@ public sealed class WebRequestTests : IDisposable
         get.Start();
         post.Start();
         Assert.False(get.IsDone);
-        run.Frame();
-        Assert.Equal((true, WebFailure.None, 200, "GET secret  ", 1f), (get.IsDone, get.Failure, get.Code, get.Text, get.Progress));
-        Assert.Equal("POST  application/json;charset=UTF-8 {}", post.Text);
+        run.RunFrames();
+        Assert.Equal((true, WebFailure.None, 200, "GET secret  ", 1f), (get.IsDone, get.Failure, get.StatusCode, get.ResponseText, get.Progress));
+        Assert.Equal("POST  application/json;charset=UTF-8 {}", post.ResponseText);
     }
 
     [Fact]
     public void FailedRequestsDescribeTheirError()
     {
         var missing = new WebRequest(address + "missing").Start();
-        var refused = new WebRequest($"http://127.0.0.1:{TestPort.Find()}/").Start();
+        var refused = new WebRequest($"http://127.0.0.1:{TestPort.FindFree()}/").Start();
         var silent = new WebRequest(address + "silent") { TimeoutSeconds = 0.2f }.Start();
         var senseless = new WebRequest("http://").Start();
-        run.Frame();
-        Assert.Equal((WebFailure.Http, 404, "HTTP 404 Not Found"), (missing.Failure, missing.Code, missing.Error));
+        run.RunFrames();
+        Assert.Equal((WebFailure.Http, 404, "HTTP 404 Not Found"), (missing.Failure, missing.StatusCode, missing.Error));
         Assert.Equal("The server sent nothing for 0.2 s.", silent.Error);
         foreach (var request in (WebRequest[])[refused, silent, senseless])
-            Assert.Equal((true, WebFailure.Network, 0, false), (request.IsDone, request.Failure, request.Code, request.Error.Length == 0));
+            Assert.Equal((true, WebFailure.Network, 0, false), (request.IsDone, request.Failure, request.StatusCode, request.Error.Length == 0));
     }
 
     [Fact]
@@ -61,10 +61,10 @@ public sealed class WebRequestTests : IDisposable
         var request = new WebRequest(address + "long") { BlockReceived = block => received.Write(block.Span) };
         var host = new SceneObject("host").AddComponent<Host>();
         var routine = host.StartRoutine(Load());
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.True(routine.IsDone);
         Assert.Equal(1_000_000, received.Length);
-        Assert.Equal((1_000_000, 0), (request.ReceivedByteCount, request.Bytes.Length));
+        Assert.Equal((1_000_000, 0), (request.ReceivedByteCount, request.ResponseBytes.Length));
         Assert.All(received.ToArray(), value => Assert.Equal(7, value));
 
         IEnumerator Load()
@@ -80,12 +80,12 @@ public sealed class WebRequestTests : IDisposable
         request.Start();
         request.Abort();
         Assert.True(request.IsDone);
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.Equal(WebFailure.Network, request.Failure);
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LoggedTexts);
     }
 
-    private async Task Serve()
+    private async Task AnswerRequests()
     {
         while (server.IsListening)
         {

@@ -7,11 +7,11 @@ public sealed class LeaderboardTests
     {
         await using var service = await TestService.Start();
         var (ann, bob, cat) = (await LogIn(service, "ann"), await LogIn(service, "bob"), await LogIn(service, "cat"));
-        await Knock(service, ann, 20, "Ann");
-        await Knock(service, bob, 30, "Bob");
-        await Knock(service, ann, 30, "Ann");
-        await Knock(service, bob, 5, "Bobby");
-        await Knock(service, cat, 99, "Cat", board: "Rank_2");
+        await SubmitScore(service, ann, 20, "Ann");
+        await SubmitScore(service, bob, 30, "Bob");
+        await SubmitScore(service, ann, 30, "Ann");
+        await SubmitScore(service, bob, 5, "Bobby");
+        await SubmitScore(service, cat, 99, "Cat", board: "Rank_2");
 
         Assert.Equal("1 Bobby 30, 2 Ann 30; own 2 30", await Query(service, ann, count: 20));
         Assert.Equal("2 Ann 30; own 0 0", await Query(service, cat, page: 1, count: 1));
@@ -50,12 +50,12 @@ public sealed class LeaderboardTests
     {
         await using var service = await TestService.Start();
         var (tourist, bob) = (await LogIn(service, "device", channel: "0"), await LogIn(service, "bob", channel: "4"));
-        Assert.Equal(1, await Knock(service, (tourist.Uid, bob.Token), 10, "Bob"));
-        Assert.Equal(1004, await Knock(service, (tourist.Uid, "guess"), 10, "Bob"));
-        Assert.Equal(1, await Knock(service, bob, 10, new string('b', 101)));
+        Assert.Equal(1, await SubmitScore(service, (tourist.Uid, bob.Token), 10, "Bob"));
+        Assert.Equal(1004, await SubmitScore(service, (tourist.Uid, "guess"), 10, "Bob"));
+        Assert.Equal(1, await SubmitScore(service, bob, 10, new string('b', 101)));
         Assert.Equal("; own 0 0", await Query(service, bob, count: 20));
 
-        Assert.Equal(0, await Knock(service, tourist, 10, "Tilda"));
+        Assert.Equal(0, await SubmitScore(service, tourist, 10, "Tilda"));
         await service.Ask("/data/private/update", new { datas = new Dictionary<string, string> { ["Ship"] = "1" } }, tourist.Token);
         await service.Ask("/data/bind", new { guestUserId = "device", userId = "bob" }, bob.Token);
         Assert.Equal("1 Tilda 10; own 1 10", await Query(service, bob, count: 20));
@@ -63,12 +63,12 @@ public sealed class LeaderboardTests
 
     private static async Task<(string Uid, string Token)> LogIn(TestService service, string user, string? channel = null)
     {
-        var login = await service.Login(user, channel: channel);
+        var login = await service.LogIn(user, channel: channel);
         return ($"{login.GetProperty("uid")}", login.GetProperty("token").GetString()!);
     }
 
     /// <returns>The code of the answer.</returns>
-    private static async Task<int> Knock(TestService service, (string Uid, string Token) player, int score, string nickName, string board = "Rank_1")
+    private static async Task<int> SubmitScore(TestService service, (string Uid, string Token) player, int score, string nickName, string board = "Rank_1")
     {
         var ext = new { nickName, score, uid = player.Uid };
         var request = new { uid = player.Uid, name = board, score, category = 1, incr = false, ext };

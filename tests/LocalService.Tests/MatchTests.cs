@@ -5,10 +5,10 @@ namespace Pavik.LocalService.Tests;
 
 public sealed class MatchTests : IAsyncLifetime
 {
-    private const int Ranked = 1;
-    private const int Survival = 2;
+    private const int RankedMode = 1;
+    private const int SurvivalMode = 2;
 
-    private readonly HandClock clock = new();
+    private readonly ManualClock clock = new();
     private TestService service = null!;
 
     public async ValueTask InitializeAsync() => service = await TestService.Start(settings => settings with { Clock = clock });
@@ -18,39 +18,39 @@ public sealed class MatchTests : IAsyncLifetime
     [Fact]
     public async Task TwoMatchedPlayersReceiveEachOthersEvents()
     {
-        using var ann = await MatchGame.Begin(service, "ann");
-        using var bob = await MatchGame.Begin(service, "bob");
-        Assert.Equal(new SC_MATCH_APPLY { Mode = Survival }, await ann.Ask(Wish(1000, "ann", Survival)));
-        await bob.Ask(Wish(1050, "bob", Survival));
-        Assert.Equal(Errcode.MatchNotAssignedRoom, await ann.Refusal(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
+        using var ann = await MatchClient.ConnectAndLogIn(service, "ann");
+        using var bob = await MatchClient.ConnectAndLogIn(service, "bob");
+        Assert.Equal(new SC_MATCH_APPLY { Mode = SurvivalMode }, await ann.Ask(CreateSearchRequest(1000, "ann", SurvivalMode)));
+        await bob.Ask(CreateSearchRequest(1050, "bob", SurvivalMode));
+        Assert.Equal(Errcode.MatchNotAssignedRoom, await ann.GetError(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
         clock.Advance(1.6);
-        var found = new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.OutRoom, RoomId = 1, Mode = Survival };
-        Assert.Equal(found, await ann.Hear());
-        Assert.Equal(found, await bob.Hear());
+        var found = new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.OutRoom, RoomId = 1, Mode = SurvivalMode };
+        Assert.Equal(found, await ann.ReceiveNotice());
+        Assert.Equal(found, await bob.ReceiveNotice());
 
-        var players = new Dictionary<int, string> { [1] = Data("ann"), [2] = Data("bob") };
-        Assert.Equal(Errcode.MatchRoomNotExistent, await bob.Refusal(new CS_MATCH_ROOM_ENTER { RoomId = 2 }));
+        var players = new Dictionary<int, string> { [1] = CreatePlayerData("ann"), [2] = CreatePlayerData("bob") };
+        Assert.Equal(Errcode.MatchRoomNotExistent, await bob.GetError(new CS_MATCH_ROOM_ENTER { RoomId = 2 }));
         Assert.Equal(new SC_MATCH_ROOM_ENTER { EntityId = 2, PlayerInfoMap = { players } }, await bob.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
         Assert.Equal(new SC_MATCH_ROOM_ENTER { EntityId = 1, PlayerInfoMap = { players } }, await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
-        Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.Hear());
-        Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await bob.Hear());
+        Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.ReceiveNotice());
+        Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await bob.ReceiveNotice());
 
         // Invalid events are left out, and if nothing else is sent, the other player gets no message.
-        PlayerClientEventData[] good = [Event(1, """{"curScore":5}"""), Event(8, "")];
-        PlayerClientEventData[] bad = [Event(0, ""), Event(9, ""), Event(1, "5"), Event(1, "{"), Event(1, $$"""{"value":"{{new string('x', 256)}}"}""")];
+        PlayerClientEventData[] good = [CreateEvent(1, """{"curScore":5}"""), CreateEvent(8, "")];
+        PlayerClientEventData[] bad = [CreateEvent(0, ""), CreateEvent(9, ""), CreateEvent(1, "5"), CreateEvent(1, "{"), CreateEvent(1, $$"""{"value":"{{new string('x', 256)}}"}""")];
         Assert.IsType<SC_MATCH_ROOM_CLIENT_NTF>(await ann.Ask(new CS_MATCH_ROOM_CLIENT_NTF { Events = { bad } }));
         Assert.IsType<SC_MATCH_ROOM_CLIENT_NTF>(await ann.Ask(new CS_MATCH_ROOM_CLIENT_NTF { Events = { good, bad } }));
         var told = new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
         {
-            EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 1, EventDatas = { good } } }, Mode = Survival,
+            EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 1, EventDatas = { good } } }, Mode = SurvivalMode,
         };
-        Assert.Equal(told, await ann.Hear());
-        Assert.Equal(told, await bob.Hear());
+        Assert.Equal(told, await ann.ReceiveNotice());
+        Assert.Equal(told, await bob.ReceiveNotice());
 
-        Assert.Equal(new SC_MATCH_ROOM_FINISH { Mode = Survival }, await ann.Ask(new CS_MATCH_ROOM_FINISH()));
+        Assert.Equal(new SC_MATCH_ROOM_FINISH { Mode = SurvivalMode }, await ann.Ask(new CS_MATCH_ROOM_FINISH()));
         Assert.IsType<SC_MATCH_ROOM_HEART_BEAT>(await bob.Ask(new CS_MATCH_ROOM_HEART_BEAT()));
         await bob.Ask(new CS_MATCH_ROOM_FINISH());
-        Assert.Equal(new SC_MATCH_APPLY { Mode = Ranked }, await bob.Ask(Wish(1000, "bob")));
+        Assert.Equal(new SC_MATCH_APPLY { Mode = RankedMode }, await bob.Ask(CreateSearchRequest(1000, "bob")));
     }
 
     /// <param name="heard">How many of the events that were sent in five seconds reach the other player.</param>
@@ -60,13 +60,13 @@ public sealed class MatchTests : IAsyncLifetime
     [InlineData(2, 5000, 120)]
     public async Task EventsFromAPlayerAreRateLimited(int packetsInSecond, int eventsInPacket, int heard)
     {
-        using var ann = await MatchGame.Begin(service, "ann");
-        await ann.Ask(Wish(1000, "ann", robots: 1));
+        using var ann = await MatchClient.ConnectAndLogIn(service, "ann");
+        await ann.Ask(CreateSearchRequest(1000, "ann", robots: 1));
         clock.Advance(7.1);
-        await ann.Hear();
+        await ann.ReceiveNotice();
         await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 });
-        await ann.Hear();
-        var told = new CS_MATCH_ROOM_CLIENT_NTF { Events = { Enumerable.Repeat(Event(5, ""), eventsInPacket) } };
+        await ann.ReceiveNotice();
+        var told = new CS_MATCH_ROOM_CLIENT_NTF { Events = { Enumerable.Repeat(CreateEvent(5, ""), eventsInPacket) } };
         var count = 0;
         for (var i = 0; i < 5 * packetsInSecond; i++)
         {
@@ -75,7 +75,7 @@ public sealed class MatchTests : IAsyncLifetime
             if (await ann.Ask(new CS_MATCH_ROOM_HEART_BEAT()) is SC_ROOM_PLAYER_CLIENT_EVENT_NTF passedOn)
             {
                 count += passedOn.EventPacketDatas.Single().EventDatas.Count;
-                await ann.Hear();
+                await ann.ReceiveNotice();
             }
 
             if ((i + 1) % packetsInSecond == 0)
@@ -88,27 +88,27 @@ public sealed class MatchTests : IAsyncLifetime
     [Fact]
     public async Task RequestsThatDoNotFitTheMatchStateAreRefused()
     {
-        using var ann = await MatchGame.Begin(service, "ann");
+        using var ann = await MatchClient.ConnectAndLogIn(service, "ann");
         (IMessage Request, Errcode Idle, Errcode Matching)[] cases =
         [
             (new CS_MATCH_CANCEL(), Errcode.MatchPlayerStateErr, Errcode.MatchOk),
-            (new CS_MATCH_ROOM_CLIENT_NTF { Events = { Event(5, "") } }, Errcode.MatchPlayerStateErr, Errcode.MatchPlayerStateErr),
+            (new CS_MATCH_ROOM_CLIENT_NTF { Events = { CreateEvent(5, "") } }, Errcode.MatchPlayerStateErr, Errcode.MatchPlayerStateErr),
             (new CS_MATCH_ROOM_HEART_BEAT(), Errcode.MatchPlayerStateErr, Errcode.MatchPlayerStateErr),
             (new CS_MATCH_ROOM_ENTER(), Errcode.MatchNotAssignedRoom, Errcode.MatchNotAssignedRoom),
-            (Wish(0, "ann", mode: 3), Errcode.MatchRequestErr, Errcode.MatchPlayerStateNotIdle),
-            (Wish(0, new string('x', 4096)), Errcode.MatchPlayerDataErr, Errcode.MatchPlayerStateNotIdle),
+            (CreateSearchRequest(0, "ann", mode: 3), Errcode.MatchRequestErr, Errcode.MatchPlayerStateNotIdle),
+            (CreateSearchRequest(0, new string('x', 4096)), Errcode.MatchPlayerDataErr, Errcode.MatchPlayerStateNotIdle),
             (new CS_MATCH_ROOM_FINISH(), Errcode.MatchOk, Errcode.MatchOk),
         ];
         foreach (var (request, whenIdle, whenMatching) in cases)
         {
-            Assert.Equal(whenIdle, await ann.Refusal(request));
-            Assert.Equal(Errcode.MatchOk, await ann.Refusal(Wish(1000, "ann")));
-            Assert.Equal(whenMatching, await ann.Refusal(request));
+            Assert.Equal(whenIdle, await ann.GetError(request));
+            Assert.Equal(Errcode.MatchOk, await ann.GetError(CreateSearchRequest(1000, "ann")));
+            Assert.Equal(whenMatching, await ann.GetError(request));
             await ann.Ask(new CS_MATCH_ROOM_FINISH());
         }
 
-        using var stranger = await MatchGame.Connect(service, ann.Token, ann.Player);
-        Assert.Equal(Errcode.MatchNotLogin, await stranger.Refusal(new CS_MATCH_CANCEL()));
+        using var stranger = await MatchClient.Connect(service, ann.Token, ann.PlayerId);
+        Assert.Equal(Errcode.MatchNotLogin, await stranger.GetError(new CS_MATCH_CANCEL()));
     }
 
     /// <param name="other">The other player's score; 0 for no other player, -1 for one who is only logged in, -2 for one who is in a match.</param>
@@ -122,19 +122,19 @@ public sealed class MatchTests : IAsyncLifetime
     [InlineData(1, 5000, 3.9, 7.1, false)]
     public async Task MatchmakingFallsBackToAnyOpponentOrARobot(int robots, int other, double soonest, double latest, bool isRobot)
     {
-        using var bob = other == 0 ? null : await MatchGame.Begin(service, "bob");
+        using var bob = other == 0 ? null : await MatchClient.ConnectAndLogIn(service, "bob");
         if (other == -2)
         {
-            await bob!.Ask(Wish(1000, "bob", robots: 1));
+            await bob!.Ask(CreateSearchRequest(1000, "bob", robots: 1));
             clock.Advance(7.1);
-            await bob.Hear();
+            await bob.ReceiveNotice();
         }
 
-        using var ann = await MatchGame.Begin(service, "ann");
-        await ann.Ask(Wish(1000, "ann", robots: robots));
+        using var ann = await MatchClient.ConnectAndLogIn(service, "ann");
+        await ann.Ask(CreateSearchRequest(1000, "ann", robots: robots));
         if (other > 0)
         {
-            var wish = Wish(other, "bob");
+            var wish = CreateSearchRequest(other, "bob");
             // A player who names no bounds for the opponent's score suits nobody, and is found only by a player who has waited long enough to take anybody.
             if (other == 5000)
                 wish.MatchBoundaryMap.Clear();
@@ -143,74 +143,74 @@ public sealed class MatchTests : IAsyncLifetime
 
         clock.Advance(soonest);
         // Any earlier message would come before this answer, so there was none.
-        Assert.Equal(Errcode.MatchPlayerStateNotIdle, await ann.Refusal(Wish(1000, "ann")));
+        Assert.Equal(Errcode.MatchPlayerStateNotIdle, await ann.GetError(CreateSearchRequest(1000, "ann")));
         clock.Advance(latest - soonest);
-        var found = Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await ann.Hear());
+        var found = Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await ann.ReceiveNotice());
         Assert.Equal(PLayerStateEnum.OutRoom, found.State);
         var entered = Assert.IsType<SC_MATCH_ROOM_ENTER>(await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = found.RoomId }));
         Assert.Equal(isRobot ? (1, 1) : (0, 2), (entered.RobotNum, entered.PlayerInfoMap.Count));
         if (isRobot)
-            Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.Hear());
+            Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.ReceiveNotice());
     }
 
     [Fact]
     public async Task ADisconnectedPlayersPlaceInARoomIsKeptForAWhile()
     {
-        using var ann = await MatchGame.Begin(service, "ann");
-        await ann.Ask(Wish(1000, "ann", robots: 1));
+        using var ann = await MatchClient.ConnectAndLogIn(service, "ann");
+        await ann.Ask(CreateSearchRequest(1000, "ann", robots: 1));
         var line = ann;
         foreach (var (away, state) in new[] { (1, PLayerStateEnum.Idle), (19, PLayerStateEnum.InRoom), (21, PLayerStateEnum.Idle) })
         {
             if (state == PLayerStateEnum.InRoom)
             {
-                await line.Ask(Wish(1000, "ann", robots: 1));
+                await line.Ask(CreateSearchRequest(1000, "ann", robots: 1));
                 clock.Advance(7.1);
-                await line.Hear();
+                await line.ReceiveNotice();
                 await line.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 });
-                await line.Hear();
+                await line.ReceiveNotice();
             }
 
             // The service notices the closed connection a moment later, and notes the time.
-            var heard = clock.NextLook();
+            var heard = clock.WaitForNextReading();
             line.Dispose();
             await heard;
             clock.Advance(away);
-            line = await MatchGame.Connect(service, ann.Token, ann.Player);
+            line = await MatchClient.Connect(service, ann.Token, ann.PlayerId);
             Assert.Equal(state, Assert.IsType<SC_MATCH_PLAYER_LOGIN>(await line.LogIn()).State);
         }
 
         // A player who sends nothing for half a minute counts as gone, even if messages still reach that player.
-        await line.Ask(Wish(1000, "ann", robots: 1));
+        await line.Ask(CreateSearchRequest(1000, "ann", robots: 1));
         clock.Advance(7.1);
-        await line.Hear();
+        await line.ReceiveNotice();
         await line.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 2 });
-        await line.Hear();
+        await line.ReceiveNotice();
         clock.Advance(29);
         await line.Ask(new CS_MATCH_ROOM_HEART_BEAT());
         clock.Advance(30.1);
-        Assert.Equal(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { Mode = Ranked }, await line.Hear());
+        Assert.Equal(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { Mode = RankedMode }, await line.ReceiveNotice());
         line.Dispose();
     }
 
     [Fact]
     public async Task ARoomThatIsNotReadyInTimeEnds()
     {
-        using var ann = await MatchGame.Begin(service, "ann");
-        using var bob = await MatchGame.Begin(service, "bob");
-        await ann.Ask(Wish(1000, "ann"));
-        await bob.Ask(Wish(1000, "bob"));
+        using var ann = await MatchClient.ConnectAndLogIn(service, "ann");
+        using var bob = await MatchClient.ConnectAndLogIn(service, "bob");
+        await ann.Ask(CreateSearchRequest(1000, "ann"));
+        await bob.Ask(CreateSearchRequest(1000, "bob"));
         clock.Advance(1.6);
-        await ann.Hear();
+        await ann.ReceiveNotice();
         await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 });
         clock.Advance(15);
         await ann.Ask(new CS_MATCH_ROOM_HEART_BEAT());
         clock.Advance(15);
-        Assert.Equal(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { Mode = Ranked }, await ann.Hear());
+        Assert.Equal(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { Mode = RankedMode }, await ann.ReceiveNotice());
     }
 
-    private static CS_MATCH_APPLY Wish(long score, string name, int mode = Ranked, int robots = 0) => new()
+    private static CS_MATCH_APPLY CreateSearchRequest(long score, string name, int mode = RankedMode, int robots = 0) => new()
     {
-        Mode = mode, RoomSize = 2, RobotNum = robots, MatchScore = score, TimeMaxWait = 20_000, PlayerData = Data(name),
+        Mode = mode, RoomSize = 2, RobotNum = robots, MatchScore = score, TimeMaxWait = 20_000, PlayerData = CreatePlayerData(name),
         MatchBoundaryMap =
         {
             [0] = new PlayerMatchBoundary { MatchScoreMin = score - 100, MatchScoreMax = score + 100 },
@@ -218,7 +218,7 @@ public sealed class MatchTests : IAsyncLifetime
         },
     };
 
-    private static string Data(string name) => $$"""{"nickName":"{{name}}"}""";
+    private static string CreatePlayerData(string name) => $$"""{"nickName":"{{name}}"}""";
 
-    private static PlayerClientEventData Event(int id, string data) => new() { Id = id, Data = data };
+    private static PlayerClientEventData CreateEvent(int id, string data) => new() { Id = id, Data = data };
 }

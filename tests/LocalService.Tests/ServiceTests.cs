@@ -25,7 +25,7 @@ public sealed class ServiceTests
     public async Task InvalidRequestsGetAnErrorStatus(string path, string body, HttpStatusCode expected)
     {
         await using var service = await TestService.Start();
-        var token = (await service.Login("ann")).GetProperty("token").GetString();
+        var token = (await service.LogIn("ann")).GetProperty("token").GetString();
         using var response = await service.Send(path, System.Text.Json.Nodes.JsonNode.Parse(body), token);
         Assert.Equal(expected, response.StatusCode);
     }
@@ -34,7 +34,7 @@ public sealed class ServiceTests
     public async Task TestsCanChangeOrWithholdAnswers()
     {
         Func<Answer, Answer?> spoil = answer => answer with { Pieces = [answer.Pieces[0][..5]], AbortsConnection = true };
-        await using var service = await TestService.Start(settings => settings with { ChangeAnswer = (_, answer) => ValueTask.FromResult(spoil(answer)) });
+        await using var service = await TestService.Start(settings => settings with { InterceptAnswer = (_, answer) => ValueTask.FromResult(spoil(answer)) });
         await Assert.ThrowsAsync<HttpRequestException>(() => service.Ask("/sys/nowTime"));
 
         spoil = _ => new Answer("{\"code\":7}"u8.ToArray());
@@ -50,14 +50,14 @@ public sealed class ServiceTests
     [Fact]
     public async Task TheServiceEndsSomeTimeAfterItsLastGame()
     {
-        var clock = new HandClock();
+        var clock = new ManualClock();
         await using var service = await TestService.Start(settings => settings with { Clock = clock, IdleTimeout = TimeSpan.FromMinutes(1) });
         using (await service.Connect())
-            Assert.Null(clock.UntilNextRing);
+            Assert.Null(clock.TimeUntilNextTimer);
 
-        while (clock.UntilNextRing != TimeSpan.FromMinutes(1))
+        while (clock.TimeUntilNextTimer != TimeSpan.FromMinutes(1))
             await Task.Delay(10, TestContext.Current.CancellationToken);
-        var end = service.Server.WaitForEnd();
+        var end = service.Server.WaitForShutdown();
         Assert.False(end.IsCompleted);
         clock.Advance(60);
         await end;

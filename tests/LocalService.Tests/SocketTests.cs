@@ -40,7 +40,7 @@ public sealed class SocketTests
     public async Task EachRequestGetsAReplyOrAnError()
     {
         await using var service = await TestService.Start();
-        var login = await service.Login("ann");
+        var login = await service.LogIn("ann");
         var token = login.GetProperty("token").GetString()!;
         var uid = login.GetProperty("uid").GetInt64();
         using var game = new TestSocket(await service.Connect());
@@ -60,7 +60,7 @@ public sealed class SocketTests
         foreach (var (id, request, error, reply) in cases)
             Assert.Equal(new PbPacket { Cmd = id + 1, Error = error, Body = reply?.ToByteString() ?? ByteString.Empty }, await game.Ask(id, request));
 
-        await service.Server.Notify(901, new SC_SYS_OFFLINE_NTF());
+        await service.Server.NotifyAll(901, new SC_SYS_OFFLINE_NTF());
         Assert.Equal(new PbPacket { Cmd = 901 }, await game.Receive());
     }
 
@@ -69,39 +69,40 @@ public sealed class SocketTests
     {
         const int NewMail = 1810;
         await using var service = await TestService.Start();
-        var (ann, bob) = (await service.Login("ann"), await service.Login("bob"));
+        var (ann, bob) = (await service.LogIn("ann"), await service.LogIn("bob"));
         using var annsGame = new TestSocket(await service.Connect());
         using var bobsGame = new TestSocket(await service.Connect());
         Assert.Equal(errcode.SysNotLogin, await AskForMails(annsGame));
-        Assert.False(await Notify(ann));
+        Assert.False(await NotifyOfMail(ann));
 
         Assert.Equal(errcode.Ok, await LogIn(annsGame, ann));
         Assert.Equal(errcode.SysTokenError, await LogIn(annsGame, bob));
         Assert.Equal(errcode.Ok, await LogIn(bobsGame, bob));
         Assert.Equal(errcode.Ok, await AskForMails(annsGame));
-        Assert.True(await Notify(bob));
+        Assert.True(await NotifyOfMail(bob));
         Assert.Equal(NewMail, (await bobsGame.Receive()).Cmd);
         Assert.Equal(errcode.Ok, await AskForMails(annsGame));
 
         // The account logs in again, as from another game, so the first game gets no more messages.
-        ann = await service.Login("ann");
-        Assert.False(await Notify(ann));
+        ann = await service.LogIn("ann");
+        Assert.False(await NotifyOfMail(ann));
         Assert.Equal(errcode.SysNotLogin, await AskForMails(annsGame));
         var line = await service.Connect();
         using (var annsNextGame = new TestSocket(line))
         {
             Assert.Equal(errcode.Ok, await LogIn(annsNextGame, ann));
-            Assert.True(await Notify(ann));
+            Assert.True(await NotifyOfMail(ann));
             Assert.Equal(NewMail, (await annsNextGame.Receive()).Cmd);
             await line.CloseAsync(WebSocketCloseStatus.NormalClosure, null, TestContext.Current.CancellationToken);
         }
 
         // Waits, because the service confirms the end of a connection a moment before it forgets the connection.
-        while (await Notify(ann))
+        while (await NotifyOfMail(ann))
             await Task.Delay(10, TestContext.Current.CancellationToken);
         Assert.Equal(errcode.SysNotLogin, await AskForMails(annsGame));
 
-        Task<bool> Notify(JsonElement login) => service.Server.Notify(login.GetProperty("uid").GetInt64(), NewMail, new SC_SOCIAL_MAIL_UPDATE_NTF());
+        Task<bool> NotifyOfMail(JsonElement login)
+            => service.Server.NotifyPlayer(login.GetProperty("uid").GetInt64(), NewMail, new SC_SOCIAL_MAIL_UPDATE_NTF());
     }
 
     private static Task<errcode> LogIn(TestSocket game, JsonElement login)

@@ -18,13 +18,13 @@ internal sealed class TestService : IAsyncDisposable
 
     public LocalServer Server { get; }
 
-    public string Database => DatabaseIn(folder);
+    public string DatabasePath => GetDatabasePath(folder);
 
     public static async Task<TestService> Start(Func<ServiceSettings, ServiceSettings>? change = null, string? database = null)
     {
         var folder = Directory.CreateTempSubdirectory("pavik");
         if (database is not null)
-            await File.WriteAllTextAsync(DatabaseIn(folder), database);
+            await File.WriteAllTextAsync(GetDatabasePath(folder), database);
         var settings = new ServiceSettings
         {
             DataFolder = folder.FullName,
@@ -53,7 +53,7 @@ internal sealed class TestService : IAsyncDisposable
         return await response.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<JsonElement>(TestContext.Current.CancellationToken);
     }
 
-    public async Task<JsonElement> Login(string userId, string device = "first", string? channel = null)
+    public async Task<JsonElement> LogIn(string userId, string device = "first", string? channel = null)
         => (await Ask("/auth/login", new { userId, userExt = (string?)null, channel, deviceID = device })).GetProperty("data");
 
     public async Task<ClientWebSocket> Connect(params (string Name, string Value)[] headers)
@@ -73,5 +73,5 @@ internal sealed class TestService : IAsyncDisposable
         folder.Delete(true);
     }
 
-    private static string DatabaseIn(DirectoryInfo folder) => Path.Combine(folder.FullName, "Accounts.db");
+    private static string GetDatabasePath(DirectoryInfo folder) => Path.Combine(folder.FullName, "Accounts.db");
 }

@@ -4,12 +4,12 @@ namespace Pavik.ContentBuilder;
 internal sealed class AtlasPage
 {
     /// <summary>The longest possible side of a picture.</summary>
-    public const int Largest = Side - 2 * Margin;
+    public const int MaxPictureSize = MaxPageSize - 2 * Margin;
 
-    private const int Side = 2048;
+    private const int MaxPageSize = 2048;
 
     // The widths that are tried for a page with a few large pictures.
-    private static readonly int[] CandidateWidths = [1024 + 2 * Margin, 1280, 1536, 1792, Side];
+    private static readonly int[] CandidateWidths = [1024 + 2 * Margin, 1280, 1536, 1792, MaxPageSize];
 
     // Each picture's edge pixels are repeated around it, so that neighbouring pictures do not bleed in, not even in mipmaps.
     private const int Margin = 4;
@@ -21,7 +21,7 @@ internal sealed class AtlasPage
     private AtlasPage(int width) => skyline = new int[width];
 
     /// <summary>Places all pictures on pages, beginning with the tallest picture. A page is only added if a picture does not fit on those before.</summary>
-    public static List<Picture> Pack(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places) => Pack(pictures, Side, out places);
+    public static List<Picture> Pack(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places) => Pack(pictures, MaxPageSize, out places);
 
     /// <summary>Places a few large pictures on pages. It tries several widths for the pages, and uses the width with the least empty space.</summary>
     public static List<Picture> PackTightly(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places)
@@ -62,7 +62,7 @@ internal sealed class AtlasPage
             var y = 0;
             for (var column = x; column < x + width && y < best.Y; column++)
                 y = Math.Max(y, skyline[column]);
-            if (y < best.Y && y + height <= Side)
+            if (y < best.Y && y + height <= MaxPageSize)
                 best = (x, y);
         }
 
@@ -83,8 +83,8 @@ internal sealed class AtlasPage
         {
             for (var row = -Margin; row < picture.Height + Margin; row++)
             {
-                var source = picture.Row(0, Math.Clamp(row, 0, picture.Height - 1), picture.Width);
-                var target = page.Row(x - Margin, y + row, picture.Width + 2 * Margin);
+                var source = picture.GetRow(0, Math.Clamp(row, 0, picture.Height - 1), picture.Width);
+                var target = page.GetRow(x - Margin, y + row, picture.Width + 2 * Margin);
                 source.CopyTo(target[(Margin * 4)..]);
                 for (var edge = 0; edge < Margin; edge++)
                 {

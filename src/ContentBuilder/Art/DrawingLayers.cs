@@ -9,12 +9,12 @@ namespace Pavik.ContentBuilder;
 /// </summary>
 internal static partial class DrawingLayers
 {
-    private const string Mark = "data-layer";
+    private const string LayerAttributeName = "data-layer";
     private const string MovesAttributeName = "data-moves";
 
     private static readonly char[] Digits = [.. "0123456789"];
 
-    public static bool IsLightLayer(string name) => Light().IsMatch(name);
+    public static bool IsLightLayer(string name) => LightLayerRegex().IsMatch(name);
 
     /// <summary>
     /// Returns a copy of the drawing for each layer, the rearmost first. A layer has the name of its first group.
@@ -32,10 +32,10 @@ internal static partial class DrawingLayers
             if (isAlone || !isOpen)
                 names.Add(name);
             isOpen = !isAlone;
-            group.SetAttributeValue(Mark, names.Count - 1);
+            group.SetAttributeValue(LayerAttributeName, names.Count - 1);
         }
 
-        return [.. names.Select((name, layer) => (name, Keep(root, $"{layer}")))];
+        return [.. names.Select((name, layer) => (name, ExtractLayer(root, $"{layer}")))];
     }
 
     // A group such as "hull" may have one element for each form of a ship: "hull3", "hull2" and "hull1", with the latest form at the back.
@@ -45,15 +45,15 @@ internal static partial class DrawingLayers
         return forms.Count > 0 && forms.TrueForAll(form => form.Attribute("id")?.Value.TrimEnd(Digits) == group.Attribute("id")?.Value) ? forms : [group];
     }
 
-    private static XElement Keep(XElement root, string layer)
+    private static XElement ExtractLayer(XElement root, string layer)
     {
         var copy = new XElement(root);
-        copy.Descendants().Where(element => element.Attribute(Mark) is { } mark && mark.Value != layer).Remove();
+        copy.Descendants().Where(element => element.Attribute(LayerAttributeName) is { } mark && mark.Value != layer).Remove();
         return copy;
     }
 
     [GeneratedRegex("^(lamps|engines)")]
-    private static partial Regex Light();
+    private static partial Regex LightLayerRegex();
 
     [GeneratedRegex("^(lamps|engines|.*[2-9]$)")]
     private static partial Regex SeparateLayerRegex();

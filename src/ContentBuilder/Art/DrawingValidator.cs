@@ -16,13 +16,13 @@ internal static partial class DrawingValidator
         "linearGradient", "radialGradient", "stop", "pattern", "clipPath", "mask", "marker", "filter",
     ];
 
-    private static readonly HashSet<string> Colors = ["fill", "stroke", "color", "stop-color", "flood-color", "lighting-color"];
+    private static readonly HashSet<string> ColorAttributes = ["fill", "stroke", "color", "stop-color", "flood-color", "lighting-color"];
     private static readonly HashSet<string> ColorKeywords = ["none", "currentColor", "inherit", "transparent"];
     private static readonly HashSet<string> PaintServerElements = ["linearGradient", "radialGradient", "pattern"];
 
     /// <param name="shared">The roots of the shared files to whose ids the drawing can refer, the nearest file first.</param>
     /// <exception cref="AggregateException">Holds a <see cref="ContentException"/> for each mistake.</exception>
-    public static void Run(SourceFile file, XElement root, IEnumerable<XElement> shared)
+    public static void Validate(SourceFile file, XElement root, IEnumerable<XElement> shared)
     {
         if (root.Name != SvgNamespace + "svg")
             throw new ContentException(file, FieldReader.GetLineNumber(root), $"a drawing begins with <svg xmlns=\"{SvgNamespace}\">");
@@ -56,7 +56,7 @@ internal static partial class DrawingValidator
 
             if (key == "d" && !IsValidPathData(value))
                 yield return $"d: '{(value.Length > 40 ? value[..40] + "…" : value)}' is not a valid path";
-            if (Colors.Contains(key) && !IsColor(value))
+            if (ColorAttributes.Contains(key) && !IsColor(value))
                 yield return $"{key}: '{value}' is no colour";
         }
     }

@@ -6,5 +6,5 @@ internal sealed record Picture(int Width, int Height, byte[] Pixels)
     public Picture(int width, int height) : this(width, height, new byte[width * height * 4]) { }
 
     /// <summary>The pixels of a row, from x on.</summary>
-    public Span<byte> Row(int x, int y, int width) => Pixels.AsSpan((y * Width + x) * 4, width * 4);
+    public Span<byte> GetRow(int x, int y, int width) => Pixels.AsSpan((y * Width + x) * 4, width * 4);
 }

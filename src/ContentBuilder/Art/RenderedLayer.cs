@@ -14,7 +14,7 @@ internal readonly record struct RenderedLayer(Picture Picture, float Scale, Vect
         var (left, top, right, bottom) = (whole.Width, whole.Height, 0, 0);
         for (var y = 0; y < whole.Height; y++)
         {
-            var row = whole.Row(0, y, whole.Width);
+            var row = whole.GetRow(0, y, whole.Width);
             for (var x = 0; x < whole.Width; x++)
             {
                 if (row[x * 4 + 3] <= MaxEmptyAlpha)
@@ -28,7 +28,7 @@ internal readonly record struct RenderedLayer(Picture Picture, float Scale, Vect
             return new RenderedLayer(new Picture(0, 0), scale, default);
         var cut = new Picture(right - left, bottom - top);
         for (var y = 0; y < cut.Height; y++)
-            whole.Row(left, top + y, cut.Width).CopyTo(cut.Row(0, y, cut.Width));
+            whole.GetRow(left, top + y, cut.Width).CopyTo(cut.GetRow(0, y, cut.Width));
         return new RenderedLayer(cut, scale, new Vector2((whole.Width / 2f - left) / cut.Width, (bottom - whole.Height / 2f) / cut.Height));
     }
 }

@@ -57,7 +57,7 @@ internal sealed partial class VectorDrawing
     /// <summary>Returns the file once for each word in its attribute data-each, or the file alone if it has no such attribute.</summary>
     public static IEnumerable<SourceFile> GetWordVariants(SourceFile file)
         => EachAttributeRegex().Match(file.ReadText()) is { Success: true } each
-            ? each.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => file with { Word = word })
+            ? each.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => file with { VariantWord = word })
             : [file];
 
     /// <summary>Whether this is a large drawing that is also shown in battles, at a much smaller size.</summary>
@@ -67,13 +67,13 @@ internal sealed partial class VectorDrawing
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
         var root = file.ReadXml();
-        if (file.Word.Length > 0)
+        if (file.VariantWord.Length > 0)
             foreach (var attribute in root.Descendants().Attributes())
-                attribute.Value = attribute.Value.Replace(WordPlaceholder, $"#{file.Word}", StringComparison.Ordinal);
+                attribute.Value = attribute.Value.Replace(WordPlaceholder, $"#{file.VariantWord}", StringComparison.Ordinal);
         var definitions = shared.OrderByDescending(static other => other.FullPath.Length).Select(static other => (File: other, Root: other.ReadXml())).ToList();
         foreach (var (i, other) in definitions.Index())
-            DrawingValidator.Run(other.File, other.Root, definitions.Skip(i + 1).Select(static further => further.Root));
-        DrawingValidator.Run(file, root, definitions.Select(static other => other.Root));
+            DrawingValidator.Validate(other.File, other.Root, definitions.Skip(i + 1).Select(static further => further.Root));
+        DrawingValidator.Validate(file, root, definitions.Select(static other => other.Root));
 
         // If several shared files define the same id, the file in the folder nearest to the drawing counts.
         var names = root.Descendants().Attributes("id").Select(static id => id.Value).ToHashSet();

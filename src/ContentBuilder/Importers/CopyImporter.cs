@@ -5,5 +5,5 @@ internal sealed class CopyImporter(AssetKind kind) : IContentImporter
 {
     public AssetKind Kind => kind;
 
-    public byte[] Import(SourceAsset asset) => asset.File.Read();
+    public byte[] Import(SourceAsset asset) => asset.File.ReadBytes();
 }

@@ -10,7 +10,7 @@ internal interface IContentImporter
     bool IsSharedFile(SourceFile file) => false;
 
     /// <summary>The names of all sprites in an atlas.</summary>
-    IEnumerable<string> GetSpriteNames(SourceAsset asset) => asset.Parts.Select(AtlasImporter.GetSpriteName);
+    IEnumerable<string> GetSpriteNames(SourceAsset asset) => asset.AdditionalFiles.Select(AtlasImporter.GetSpriteName);
 
     /// <summary>Describes everything else on which the bytes depend, apart from the source files and the importer's code.</summary>
     string GetExtraDependencies(SourceAsset asset) => "";

@@ -22,17 +22,17 @@ internal static class ImporterRegistry
         (".txt", ".txt", new TextFileImporter()),
     ];
 
-    private static readonly IContentImporter Plain = new CopyImporter(AssetKinds.Text);
+    private static readonly IContentImporter PlainText = new CopyImporter(AssetKinds.Text);
 
     /// <summary>Whether the file is only used by other source files, and is not an asset itself.</summary>
     public static bool IsSharedFile(SourceFile file) => ByExtension.Any(entry => entry.Importer.IsSharedFile(file));
 
     /// <summary>The importer for a file, and the path with which references name the asset.</summary>
-    public static (IContentImporter Importer, string Path) For(SourceFile file)
+    public static (IContentImporter Importer, string Path) FindImporter(SourceFile file)
     {
         foreach (var (ending, writtenEnding, importer) in ByExtension)
             if (file.Path.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
                 return (importer, file.Path[..^ending.Length] + writtenEnding);
-        return (Plain, file.Path);
+        return (PlainText, file.Path);
     }
 }

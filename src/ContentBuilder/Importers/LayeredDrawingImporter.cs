@@ -17,7 +17,7 @@ internal sealed class LayeredDrawingImporter(bool fights = false) : IContentImpo
 
     public byte[] Import(SourceAsset asset)
     {
-        var drawing = VectorDrawing.Read(asset.File, asset.Parts);
+        var drawing = VectorDrawing.Read(asset.File, asset.AdditionalFiles);
         var layers = drawing.SplitLayers().AsParallel().AsOrdered().Select(layer => (layer.Name, Drawn: Draw(layer.Name, layer.Drawing))).ToList();
         layers.RemoveAll(static layer => layer.Drawn.Picture.Width == 0);
         var pages = AtlasPage.PackTightly(layers.ConvertAll(static layer => layer.Drawn.Picture), out var places);
@@ -28,8 +28,8 @@ internal sealed class LayeredDrawingImporter(bool fights = false) : IContentImpo
             layer.Drawn.Pivot,
             (fights ? 1 : layer.Drawn.Scale) * 100,
             default)).ToList();
-        var textures = pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, drawing.NeedsMipmaps, repeats: false, page.Pixels));
-        return Pictures.WriteAtlas(textures, sprites);
+        var textures = pages.ConvertAll(page => TextureFormat.WriteTexture(page.Width, page.Height, drawing.NeedsMipmaps, repeats: false, page.Pixels));
+        return TextureFormat.WriteAtlas(textures, sprites);
     }
 
     private RenderedLayer Draw(string name, VectorDrawing layer)

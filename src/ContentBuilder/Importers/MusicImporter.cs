@@ -11,20 +11,20 @@ internal sealed class MusicImporter : IContentImporter
 
     public byte[] Import(SourceAsset asset)
     {
-        var instruments = asset.Parts.SelectMany(static file => RecipeReader.Read<Orchestra>(file, file.ReadXml()).Instruments).ToList();
+        var instruments = asset.AdditionalFiles.SelectMany(static file => RecipeReader.Read<Orchestra>(file, file.ReadXml()).Instruments).ToList();
         var root = asset.File.ReadXml();
         var recipe = RecipeReader.Read<MusicRecipe>(asset.File, root);
         var instrumentNames = instruments.ConvertAll(static instrument => instrument.Name);
         var patternNames = recipe.Patterns.ConvertAll(static pattern => pattern.Name);
-        Check(asset.File, root.Elements(nameof(MusicRecipe.Patterns)), nameof(Pattern.Instrument), instrumentNames);
-        Check(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(Section.Plays), patternNames);
+        ValidateReferences(asset.File, root.Elements(nameof(MusicRecipe.Patterns)), nameof(Pattern.Instrument), instrumentNames);
+        ValidateReferences(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(Section.PatternNames), patternNames);
 
         var (parts, bars) = recipe.ArrangeParts(instruments);
         var leader = parts.Find(part => part.Instrument.Name == recipe.Leader);
-        return new PartMixer(new Tempo(recipe.Tempo), bars, recipe.Loops).Record(parts, recipe.Loudness, leader).Write();
+        return new PartMixer(new Tempo(recipe.Tempo), bars, recipe.Loops).Mix(parts, recipe.Loudness, leader).Encode();
     }
 
-    private static void Check(SourceFile file, IEnumerable<XElement> users, string attribute, List<string> known)
+    private static void ValidateReferences(SourceFile file, IEnumerable<XElement> users, string attribute, List<string> known)
     {
         foreach (var user in users)
         {

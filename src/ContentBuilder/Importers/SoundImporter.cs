@@ -10,7 +10,7 @@ internal sealed class SoundImporter : IContentImporter
         var recipe = RecipeReader.Read<SoundRecipe>(asset.File, asset.File.ReadXml());
         var tempo = new Tempo(recipe.Tempo);
         var part = new Part(recipe);
-        part.Play(new Pattern { Notes = recipe.Notes }, tempo, 0, recipe.Notes.Bars, new Progression());
-        return new PartMixer(tempo, recipe.Notes.Bars, recipe.Loops).Record([part], recipe.Loudness).Write();
+        part.Play(new Pattern { Notes = recipe.Notes }, tempo, 0, recipe.Notes.BarCount, new Progression());
+        return new PartMixer(tempo, recipe.Notes.BarCount, recipe.Loops).Mix([part], recipe.Loudness).Encode();
     }
 }

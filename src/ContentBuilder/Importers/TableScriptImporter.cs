@@ -18,7 +18,7 @@ internal sealed class TableScriptImporter : IContentImporter
 
     public byte[] Import(SourceAsset asset)
     {
-        var table = TableSource.Of(JsonElement.Parse(TableScript.Run(asset)));
+        var table = TableSource.Parse(JsonElement.Parse(TableScript.Run(asset)));
         return Encoding.UTF8.GetBytes(string.Concat(table.Rows.Select(row => row.GetRawText() + "\r\n")));
     }
 }

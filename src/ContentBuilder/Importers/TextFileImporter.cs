@@ -8,5 +8,5 @@ internal sealed class TextFileImporter : IContentImporter
     public AssetKind Kind => AssetKinds.Text;
 
     public byte[] Import(SourceAsset asset)
-        => Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(asset.File.Read()).ReplaceLineEndings("\r\n"));
+        => Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(asset.File.ReadBytes()).ReplaceLineEndings("\r\n"));
 }

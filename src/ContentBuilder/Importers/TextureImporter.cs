@@ -9,8 +9,8 @@ internal sealed class TextureImporter : IContentImporter
 
     public byte[] Import(SourceAsset asset)
     {
-        var drawing = VectorDrawing.Read(asset.File, asset.Parts);
+        var drawing = VectorDrawing.Read(asset.File, asset.AdditionalFiles);
         var picture = drawing.Draw(drawing.Scale);
-        return Pictures.WriteTexture(picture.Width, picture.Height, drawing.NeedsMipmaps, drawing.Repeats, picture.Pixels);
+        return TextureFormat.WriteTexture(picture.Width, picture.Height, drawing.NeedsMipmaps, drawing.Repeats, picture.Pixels);
     }
 }

@@ -7,17 +7,17 @@ namespace Pavik.ContentBuilder;
 /// The name of the column, or a path to a value in its records. "Actions:Heal" means only those records of a list whose first value is "Heal".
 /// "values if kind is 3" means only the rows that have 3 in the column "kind".
 /// </param>
-/// <param name="Kinds">
+/// <param name="TargetKinds">
 /// A table, "text", "sprite", "picture", or a sort of asset with its path, in which "*" is replaced by the value.
 /// If there are several kinds, the values of a list have them by turns. Null is the kind of plain numbers, which refer to nothing.
 /// </param>
-internal sealed record ColumnReference(string Column, IReadOnlyList<string?> Kinds)
+internal sealed record ColumnReference(string Column, IReadOnlyList<string?> TargetKinds)
 {
-    private const string Condition = " if ";
+    private const string ConditionSeparator = " if ";
     private const string ComparisonOperator = " is ";
 
-    private readonly string[] path = Column.Split(Condition)[0].Split('.');
-    private readonly string[] condition = Column.Split(Condition) is [_, var asked] ? asked.Split(ComparisonOperator) : [];
+    private readonly string[] path = Column.Split(ConditionSeparator)[0].Split('.');
+    private readonly string[] condition = Column.Split(ConditionSeparator) is [_, var asked] ? asked.Split(ComparisonOperator) : [];
 
     public static List<ColumnReference> ParseAll(JsonElement names) =>
     [
@@ -33,11 +33,11 @@ internal sealed record ColumnReference(string Column, IReadOnlyList<string?> Kin
     /// <summary>The values of the column in this row that refer to something, each with the kind to which it refers.</summary>
     public IEnumerable<(string Kind, JsonElement Value)> FindReferences(JsonElement row)
     {
-        if (condition is [var other, var wanted] && !Find(row, [other]).Any(value => value.ToString() == wanted))
+        if (condition is [var other, var wanted] && !FindValues(row, [other]).Any(value => value.ToString() == wanted))
             yield break;
-        foreach (var value in Find(row, path))
+        foreach (var value in FindValues(row, path))
             foreach (var (i, entry) in GetEntries(value).Index())
-                if (Kinds[i % Kinds.Count] is { } kind)
+                if (TargetKinds[i % TargetKinds.Count] is { } kind)
                     yield return (kind, entry);
     }
 
@@ -47,19 +47,19 @@ internal sealed record ColumnReference(string Column, IReadOnlyList<string?> Kin
     // A column can hold a single value in place of a list.
     private static JsonElement[] GetEntries(JsonElement value) => value.ValueKind == JsonValueKind.Array ? value.EnumerateArray().ToArray() : [value];
 
-    private static IEnumerable<JsonElement> Find(JsonElement value, string[] path)
+    private static IEnumerable<JsonElement> FindValues(JsonElement value, string[] path)
     {
         if (path.Length == 0)
             return [value];
         if (value.ValueKind == JsonValueKind.Array)
-            return value.EnumerateArray().SelectMany(entry => Find(entry, path));
+            return value.EnumerateArray().SelectMany(entry => FindValues(entry, path));
         var step = path[0].Split(':');
         if (value.ValueKind != JsonValueKind.Object || !value.TryGetProperty(step[0], out var inner))
             return [];
         if (step.Length == 1)
-            return Find(inner, path[1..]);
+            return FindValues(inner, path[1..]);
         return GetEntries(inner)
             .Where(record => record.ValueKind == JsonValueKind.Object && record.EnumerateObject().FirstOrDefault().Value.ToString() == step[1])
-            .SelectMany(record => Find(record, path[1..]));
+            .SelectMany(record => FindValues(record, path[1..]));
     }
 }

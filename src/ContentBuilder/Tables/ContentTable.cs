@@ -19,15 +19,15 @@ internal sealed class ContentTable(string name, SourceFile file, TableSource sou
 
     public IReadOnlyList<JsonElement> Rows => source.Rows;
 
-    public IReadOnlyList<ColumnReference> References => source.Meanings;
+    public IReadOnlyList<ColumnReference> References => source.References;
 
-    public IReadOnlyList<ColumnRuleResult> RuleResults => source.Demands;
+    public IReadOnlyList<ColumnRuleResult> RuleResults => source.RuleResults;
 
-    public JsonElement? ScarceItemLimits => source.Limits;
+    public JsonElement? ScarceItemLimits => source.ScarceItemLimits;
 
     /// <summary>The words from which the script has calculated a number, if it has kept them.</summary>
     /// <param name="named">The table and the number, such as "EnemyTeam 10203".</param>
-    public string? GetSourceWords(string named) => source.Words?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
+    public string? GetSourceWords(string named) => source.SourceWords?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
 
     public static int GetId(JsonElement row) => GetInteger(FindId(row));
 
@@ -36,7 +36,7 @@ internal sealed class ContentTable(string name, SourceFile file, TableSource sou
     {
         if (!numbersByColumn.TryGetValue(column, out var numbers))
         {
-            var values = source.Rows.Select(row => column == nameof(ConfigRow.id) ? FindId(row) : Find(row, column));
+            var values = source.Rows.Select(row => column == nameof(ConfigRow.id) ? FindId(row) : FindValue(row, column));
             numbers = [.. values.Select(GetInteger)];
             numbersByColumn.Add(column, numbers);
         }
@@ -46,13 +46,13 @@ internal sealed class ContentTable(string name, SourceFile file, TableSource sou
 
     /// <summary>The row's id as it is written in the source; null if the row has no id, or is not a record.</summary>
     public static JsonElement? FindId(JsonElement row)
-        => Find(row, nameof(ConfigRow.id)) ?? Find(row, "Id");
+        => FindValue(row, nameof(ConfigRow.id)) ?? FindValue(row, "Id");
 
     /// <summary>The number of the first line with this text in the source; 0 if there is none.</summary>
     public int FindLineNumber(string text) => 1 + Array.FindIndex(lines, line => line.Contains(text));
 
     /// <param name="reason">The reason for the problem. Problems with the same reason, column and line are reported as one.</param>
-    public void Add(JsonElement row, string column, string reason, string text)
+    public void AddProblem(JsonElement row, string column, string reason, string text)
     {
         var id = FindId(row)?.ToString();
         // Finds the row's line by its id. Rows that the script calculates have no line of their own.
@@ -65,13 +65,13 @@ internal sealed class ContentTable(string name, SourceFile file, TableSource sou
         problems[(line, column, reason)] = (first, count + 1);
     }
 
-    public void Report(Action<ContentProblem> report)
+    public void ReportProblems(Action<ContentProblem> report)
     {
         foreach (var ((line, _, _), (text, count)) in problems)
             report(new ContentProblem(file.Path, line, count == 1 ? text : $"{text}; {count - 1} more alike"));
     }
 
-    private static JsonElement? Find(JsonElement row, string column)
+    private static JsonElement? FindValue(JsonElement row, string column)
         => row.ValueKind == JsonValueKind.Object && row.TryGetProperty(column, out var value) ? value : null;
 
     private static int GetInteger(JsonElement? value) => value is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var known) ? known : 0;

@@ -6,12 +6,12 @@ namespace Pavik.ContentBuilder;
 /// <summary>Checks the "limits" of a table with scarce items: only the sources that are listed there may give these items to players.</summary>
 internal sealed class ScarceItemValidator(ContentTable limited, IReadOnlyList<ContentTable> tables, Action<ContentProblem> report)
 {
-    public void Run()
+    public void Validate()
     {
         try
         {
             foreach (var limit in ScarceItemLimit.ParseAll(limited.ScarceItemLimits!.Value))
-                Check(limit);
+                CheckLimit(limit);
         }
         catch (JsonException failure)
         {
@@ -20,17 +20,17 @@ internal sealed class ScarceItemValidator(ContentTable limited, IReadOnlyList<Co
     }
 
     // The columns that are excluded here hold a price or a preview, which gives the player nothing.
-    private static bool Gives(string column) => !column.Contains("consume", StringComparison.OrdinalIgnoreCase)
+    private static bool IsRewardColumn(string column) => !column.Contains("consume", StringComparison.OrdinalIgnoreCase)
         && !column.StartsWith("unlock", StringComparison.OrdinalIgnoreCase)
         && !column.EndsWith("preview", StringComparison.OrdinalIgnoreCase);
 
-    private void Check(ScarceItemLimit limit)
+    private void CheckLimit(ScarceItemLimit limit)
     {
         var listed = limit.Sources.SelectMany(static source => source.Rows ?? [])
             .Select(static rows => (Column: rows.Key, First: rows.Value.FirstOrDefault(int.MinValue), Last: rows.Value.LastOrDefault(int.MaxValue))).ToList();
         var idle = listed.ToHashSet();
         foreach (var table in tables)
-            foreach (var reference in table.References.Where(static reference => Gives(reference.Column)))
+            foreach (var reference in table.References.Where(static reference => IsRewardColumn(reference.Column)))
                 foreach (var row in table.Rows.Where(row => reference.FindReferences(row).Any(IsLimited)))
                 {
                     var column = $"{table.Name}.{reference.Column}";
@@ -38,7 +38,7 @@ internal sealed class ScarceItemValidator(ContentTable limited, IReadOnlyList<Co
                     var sources = listed.FindAll(rows => rows.Column == column && rows.First <= id && id <= rows.Last);
                     idle.ExceptWith(sources);
                     if (sources.Count == 0)
-                        table.Add(row, reference.Column, limit.What,
+                        table.AddProblem(row, reference.Column, limit.What,
                             $"{limit.What} come only from the sources that {limited.File.Path} lists as 'limits': "
                             + "give something else here, or add a source there with what it brings a day");
                 }

@@ -26,11 +26,11 @@ internal sealed partial class ScriptEnumeration : ObjectInstance
     private ContentException CreateException(string text)
     {
         // The first position in the stack trace is the innermost call, which is the line with the mistake.
-        var place = Places().Match(Engine.Advanced.StackTrace);
-        var file = table.Parts.FirstOrDefault(shared => shared.Path == place.Groups["file"].Value, table.File);
+        var place = PositionRegex().Match(Engine.Advanced.StackTrace);
+        var file = table.AdditionalFiles.FirstOrDefault(shared => shared.Path == place.Groups["file"].Value, table.File);
         return new ContentException(file, place.Success ? int.Parse(place.Groups["line"].Value) : 1, text);
     }
 
     [GeneratedRegex(@"(at |\()(?<file>[^()]+):(?<line>\d+):\d+\)?\s*$", RegexOptions.Multiline)]
-    private static partial Regex Places();
+    private static partial Regex PositionRegex();
 }

@@ -31,19 +31,19 @@ internal static class TableScript
         """;
 
     // Shared functions turn words into numbers, and keep the words in the variable "words", so that messages can show them.
-    private const string Words = "typeof words === 'undefined' ? {} : words";
+    private const string WordsExpression = "typeof words === 'undefined' ? {} : words";
 
     // Ends a script with an endless loop after about a second. The longest of our tables takes a hundredth of these statements.
     private const int MaxStatements = 10_000_000;
     private const int MaxRecursionDepth = 1000;
 
     // Cached, because both the check and the build need a table's rows, and all tables need the shared scripts.
-    private static readonly ConditionalWeakTable<SourceAsset, Lazy<string>> Known = [];
+    private static readonly ConditionalWeakTable<SourceAsset, Lazy<string>> ResultsByAsset = [];
     private static readonly ConditionalWeakTable<SourceFile, Lazy<Prepared<Script>>> PreparedSharedScripts = [];
 
-    /// <summary>The table in the format of <see cref="TableSource.Write"/>.</summary>
+    /// <summary>The table in the format of <see cref="TableSource.Format"/>.</summary>
     /// <exception cref="ContentException"/>
-    public static string Run(SourceAsset asset) => Known.GetValue(asset, static key => new(() => RunUncached(key))).Value;
+    public static string Run(SourceAsset asset) => ResultsByAsset.GetValue(asset, static key => new(() => RunUncached(key))).Value;
 
     private static string RunUncached(SourceAsset asset)
     {
@@ -53,7 +53,7 @@ internal static class TableScript
             using var engine = new Jint.Engine(static options => options.MaxStatements(MaxStatements).LimitRecursion(MaxRecursionDepth));
             foreach (var enumeration in GameEnumerations.FindUsedBy(asset))
                 engine.SetValue(enumeration.Name, new ScriptEnumeration(engine, asset, enumeration));
-            foreach (var shared in asset.Parts)
+            foreach (var shared in asset.AdditionalFiles)
             {
                 running = shared;
                 engine.Execute(PreparedSharedScripts.GetValue(shared, static file => new(() => PrepareSharedScript(file))).Value);
@@ -63,11 +63,11 @@ internal static class TableScript
             var module = Jint.Engine.PrepareModule(running.ReadText(), running.Path);
             DuplicateKeyValidator.Validate(running, module.Program!);
             engine.Modules.Add(running.Path, builder => builder.AddModule(module));
-            return Read(asset.File, engine, engine.Modules.Import(running.Path));
+            return SerializeExports(asset.File, engine, engine.Modules.Import(running.Path));
         }
         catch (JavaScriptException failure)
         {
-            throw ScriptErrorLocator.Of(asset, running, failure);
+            throw ScriptErrorLocator.CreateException(asset, running, failure);
         }
         catch (ScriptPreparationException failure)
         {
@@ -91,7 +91,7 @@ internal static class TableScript
         return script;
     }
 
-    private static string Read(SourceFile file, Jint.Engine engine, ObjectInstance exports)
+    private static string SerializeExports(SourceFile file, Jint.Engine engine, ObjectInstance exports)
     {
         var exported = exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString());
         if (exported.Except([RowsExport, NamesExport, DemandsExport, LimitsExport]).FirstOrDefault() is { } unknown)
@@ -105,13 +105,13 @@ internal static class TableScript
         if (!rows.IsArray())
             rows = new JsArray(engine, rows.IsUndefined() ? [] : [rows]);
         var demands = exports.Get(DemandsExport);
-        return TableSource.Write(
-            Write(rows),
-            Write(exports.Get(NamesExport)),
-            Write(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(RuleCheckScript), rows, demands)),
-            Write(exports.Get(LimitsExport), "[]"),
-            Write(engine.Evaluate(Words)));
+        return TableSource.Format(
+            SerializeValue(rows),
+            SerializeValue(exports.Get(NamesExport)),
+            SerializeValue(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(RuleCheckScript), rows, demands)),
+            SerializeValue(exports.Get(LimitsExport), "[]"),
+            SerializeValue(engine.Evaluate(WordsExpression)));
 
-        string Write(JsValue value, string none = "{}") => value.IsUndefined() ? none : new JsonSerializer(engine).Serialize(value).ToString();
+        string SerializeValue(JsValue value, string none = "{}") => value.IsUndefined() ? none : new JsonSerializer(engine).Serialize(value).ToString();
     }
 }

@@ -8,10 +8,10 @@ namespace Pavik.ContentBuilder;
 /// </summary>
 internal sealed record TableSource(
     IReadOnlyList<JsonElement> Rows,
-    IReadOnlyList<ColumnReference> Meanings,
-    IReadOnlyList<ColumnRuleResult> Demands,
-    JsonElement? Limits,
-    JsonElement? Words)
+    IReadOnlyList<ColumnReference> References,
+    IReadOnlyList<ColumnRuleResult> RuleResults,
+    JsonElement? ScarceItemLimits,
+    JsonElement? SourceWords)
 {
     private const string RowsMember = "Datas";
     private const string NamesMember = "Names";
@@ -20,20 +20,20 @@ internal sealed record TableSource(
     private const string WordsMember = "Words";
 
     /// <summary>Reads an object with the rows and the names, as in the framework's own tables, or a list of rows. The game ignores the names.</summary>
-    public static TableSource Of(JsonElement document)
+    public static TableSource Parse(JsonElement document)
     {
         return new TableSource(
-            (Find(RowsMember) ?? document) is { ValueKind: JsonValueKind.Array } rows ? [.. rows.EnumerateArray()] : [],
-            Find(NamesMember) is { ValueKind: JsonValueKind.Object } names ? ColumnReference.ParseAll(names) : [],
-            Find(DemandsMember) is { ValueKind: JsonValueKind.Object } demands ? ColumnRuleResult.ParseAll(demands) : [],
-            Find(LimitsMember),
-            Find(WordsMember));
+            (FindMember(RowsMember) ?? document) is { ValueKind: JsonValueKind.Array } rows ? [.. rows.EnumerateArray()] : [],
+            FindMember(NamesMember) is { ValueKind: JsonValueKind.Object } names ? ColumnReference.ParseAll(names) : [],
+            FindMember(DemandsMember) is { ValueKind: JsonValueKind.Object } demands ? ColumnRuleResult.ParseAll(demands) : [],
+            FindMember(LimitsMember),
+            FindMember(WordsMember));
 
-        JsonElement? Find(string name) => document.ValueKind == JsonValueKind.Object && document.TryGetProperty(name, out var member) ? member : null;
+        JsonElement? FindMember(string name) => document.ValueKind == JsonValueKind.Object && document.TryGetProperty(name, out var member) ? member : null;
     }
 
-    /// <summary>Writes a table in the format that <see cref="Of"/> reads. All arguments are JSON.</summary>
-    public static string Write(string rows, string names, string demands, string limits, string words) => $$"""
+    /// <summary>Writes a table in the format that <see cref="Parse"/> reads. All arguments are JSON.</summary>
+    public static string Format(string rows, string names, string demands, string limits, string words) => $$"""
         {"{{RowsMember}}":{{rows}},"{{NamesMember}}":{{names}},"{{DemandsMember}}":{{demands}},"{{LimitsMember}}":{{limits}},"{{WordsMember}}":{{words}}}
         """;
 }

@@ -32,9 +32,9 @@ internal sealed class TableValidator
         this.report = report;
         bundles = [.. sources.Select(bundle => bundle.Name)];
         var assets = sources.SelectMany(bundle => bundle.Assets).ToList();
-        sprites = [.. assets.Where(asset => asset.Kind == AssetKinds.Atlas).SelectMany(atlas => atlas.Parts).Select(AtlasImporter.GetSpriteName)];
+        sprites = [.. assets.Where(asset => asset.Kind == AssetKinds.Atlas).SelectMany(atlas => atlas.AdditionalFiles).Select(AtlasImporter.GetSpriteName)];
         var scripts = assets.FindAll(asset => asset.Importer is TableScriptImporter);
-        var results = scripts.AsParallel().AsOrdered().Select(asset => Read(asset, () => RunScript(asset, cache)));
+        var results = scripts.AsParallel().AsOrdered().Select(asset => ReadTable(asset, () => RunScript(asset, cache)));
         foreach (var (asset, table) in scripts.Zip(results))
         {
             if (tables.TryAdd(asset.Name, table))
@@ -45,12 +45,12 @@ internal sealed class TableValidator
         }
 
         var plainTables = assets.Where(asset => asset.Importer is CopyImporter && asset.File.Name.EndsWith(".json"));
-        jsonTables = [.. plainTables.Select(asset => Read(asset, asset.File.ReadJson)).OfType<ContentTable>()];
+        jsonTables = [.. plainTables.Select(asset => ReadTable(asset, asset.File.ReadJson)).OfType<ContentTable>()];
         var pictureRows = jsonTables.Where(static document => document.Name == PictureTableName).SelectMany(static document => document.Rows);
         pictureIds = [.. pictureRows.Select(static row => ContentTable.FindId(row)?.ToString())];
     }
 
-    public void Run()
+    public void Validate()
     {
         foreach (var table in tables.Values.OfType<ContentTable>())
         {
@@ -67,19 +67,19 @@ internal sealed class TableValidator
             {
                 CheckReferences(document, row);
                 foreach (var column in columns.Where(column => !row.TryGetProperty(column, out var shown) || shown.ToString() is "" or "[]"))
-                    document.Add(row, column, "language", "the value is missing, but the game is also published in this language");
+                    document.AddProblem(row, column, "language", "the value is missing, but the game is also published in this language");
             }
         }
 
         var all = tables.Values.OfType<ContentTable>().Concat(jsonTables).ToList();
         foreach (var table in all.Where(static table => table.ScarceItemLimits is not null))
-            new ScarceItemValidator(table, all, report).Run();
+            new ScarceItemValidator(table, all, report).Validate();
         foreach (var table in all)
-            table.Report(report);
+            table.ReportProblems(report);
     }
 
     private static JsonElement RunScript(SourceAsset asset, AssetCache cache)
-        => JsonElement.Parse(cache.Get(asset, () => Encoding.UTF8.GetBytes(TableScript.Run(asset))));
+        => JsonElement.Parse(cache.GetOrCreate(asset, () => Encoding.UTF8.GetBytes(TableScript.Run(asset))));
 
     private static object? ReadRow<T>(string json) => JsonFieldSerializer.Read<T>(json);
 
@@ -110,16 +110,16 @@ internal sealed class TableValidator
     {
         if (row.ValueKind == JsonValueKind.Object)
             return true;
-        table.Add(row, "", "record", $"'{row.GetRawText()}' should be an object with the columns of the row");
+        table.AddProblem(row, "", "record", $"'{row.GetRawText()}' should be an object with the columns of the row");
         return false;
     }
 
     /// <summary>Reads a table; null if its source cannot be read.</summary>
-    private ContentTable? Read(SourceAsset asset, Func<JsonElement> read)
+    private ContentTable? ReadTable(SourceAsset asset, Func<JsonElement> read)
     {
         try
         {
-            return new ContentTable(asset.Name, asset.File, TableSource.Of(read()));
+            return new ContentTable(asset.Name, asset.File, TableSource.Parse(read()));
         }
         catch (ContentException failure)
         {
@@ -137,8 +137,8 @@ internal sealed class TableValidator
             if (!columns.TryGetProperty(column.Split('.', ':', ' ')[0], out _))
                 report(new ContentProblem(table.File.Path, 1, $"{export}: the game has no column '{column}'"));
         foreach (var demand in table.RuleResults)
-            foreach (var (row, mistake) in table.Rows.Zip(demand.Mistakes).Where(static pair => pair.Second.Length > 0))
-                table.Add(row, demand.Column, "demand", mistake);
+            foreach (var (row, mistake) in table.Rows.Zip(demand.MistakesByRow).Where(static pair => pair.Second.Length > 0))
+                table.AddProblem(row, demand.Column, "demand", mistake);
 
         var ids = new HashSet<int>();
         foreach (var row in table.Rows)
@@ -147,7 +147,7 @@ internal sealed class TableValidator
                 continue;
             if (ContentTable.FindId(row) is { ValueKind: not JsonValueKind.Number })
             {
-                table.Add(row, "id", "number", "it should be a number");
+                table.AddProblem(row, "id", "number", "it should be a number");
                 continue;
             }
 
@@ -155,16 +155,16 @@ internal sealed class TableValidator
             {
                 var kept = JsonElement.Parse(JsonFieldSerializer.Write(read(row.GetRawText())!));
                 if (FindLostValue(row, kept) is { } column)
-                    table.Add(row, column, "column", "the game has no such column, or it cannot hold this value");
+                    table.AddProblem(row, column, "column", "the game has no such column, or it cannot hold this value");
             }
             catch (JsonException failure)
             {
-                table.Add(row, "", "value", failure.Message);
+                table.AddProblem(row, "", "value", failure.Message);
                 continue;
             }
 
             if (!ids.Add(ContentTable.GetId(row)))
-                table.Add(row, "id", "id", "an earlier row has the same id");
+                table.AddProblem(row, "id", "id", "an earlier row has the same id");
             CheckReferences(table, row);
         }
     }
@@ -174,7 +174,7 @@ internal sealed class TableValidator
         foreach (var reference in table.References)
             foreach (var (kind, value) in reference.FindReferences(row))
                 if (FindReferenceMistake(table, kind, value.ToString()) is { } mistake)
-                    table.Add(row, reference.Column, kind, mistake);
+                    table.AddProblem(row, reference.Column, kind, mistake);
     }
 
     /// <summary>

@@ -6,12 +6,12 @@ namespace Pavik.ContentBuilder;
 internal sealed class TemplateValidator(TextTable texts, HashSet<string>? packedTexts, Action<ContentProblem> report)
 {
     // The file and line of each component and record. They are stored here because an animation clip can be in another file than the component that plays it.
-    private readonly Dictionary<object, (SourceFile File, int Line)> places = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<object, (SourceFile File, int Line)> sourceLocations = new(ReferenceEqualityComparer.Instance);
 
     /// <param name="made">A component or record with all its fields.</param>
     public void Inspect(object made, SourceFile file, int line)
     {
-        places[made] = (file, line);
+        sourceLocations[made] = (file, line);
         switch (made)
         {
             case SpriteMask mask:
@@ -20,7 +20,7 @@ internal sealed class TemplateValidator(TextTable texts, HashSet<string>? packed
             case SortedComponent sorted:
                 CheckSortingLayers(sorted, sorted.SortingLayer);
                 break;
-            case EventBinding { Component: { } called } target when ComponentMethodInvoker.Find(called.GetType(), target.Method) is null:
+            case EventBinding { Component: { } called } target when ComponentMethodInvoker.FindMethod(called.GetType(), target.Method) is null:
                 Report(target, $"{called.GetType().Name} has no public method '{target.Method}' with at most one parameter");
                 break;
             case FXUILangText { Key: var key } text:
@@ -60,15 +60,16 @@ internal sealed class TemplateValidator(TextTable texts, HashSet<string>? packed
     private void CheckRedDots(object badge, params IEnumerable<RedDotType> types)
     {
         foreach (var undecided in types.Where(static type => !RedDotTriggers.All.Contains(type)))
-            Report(badge, RedDotTriggers.Missing(undecided));
+            Report(badge, RedDotTriggers.DescribeMissingTrigger(undecided));
     }
 
     private void CheckClips(Component player, IEnumerable<AnimationClip?> clips)
     {
         foreach (var track in clips.OfType<AnimationClip>().SelectMany(static clip => clip.Tracks))
-            if (BoundClip.Bind(track, player.Transform) is null)
+            if (BoundClip.BindTrack(track, player.Transform) is null)
                 Report(track, $"'{player.SceneObject.Name}' has no '{track.Object}/{track.Component}.{track.Property}' that these keys could change");
     }
 
-    private void Report(object made, string text) => report(new ContentProblem(places[made].File.Path, places[made].Line, $"{made.GetType().Name}: {text}"));
+    private void Report(object made, string text)
+        => report(new ContentProblem(sourceLocations[made].File.Path, sourceLocations[made].Line, $"{made.GetType().Name}: {text}"));
 }

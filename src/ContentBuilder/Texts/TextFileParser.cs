@@ -19,7 +19,7 @@ internal static class TextFileParser
     // The game's tables write a line break as these two characters.
     private const string EscapedLineBreak = "\\n";
 
-    public static List<SourceText> Read(SourceFile file, Action<ContentProblem> report)
+    public static List<SourceText> Parse(SourceFile file, Action<ContentProblem> report)
     {
         var texts = new List<SourceText>();
         var language = "";
@@ -35,7 +35,7 @@ internal static class TextFileParser
             var (name, words) = content.Split(':', 2) is [var before, var after] ? (before, after.TrimStart()) : ("", content);
             if (depth > indent && language.Length > 0)
             {
-                texts[^1].Words[language] += EscapedLineBreak + content;
+                texts[^1].WordsByLanguage[language] += EscapedLineBreak + content;
                 continue;
             }
 
@@ -56,7 +56,7 @@ internal static class TextFileParser
                 report(new ContentProblem(file.Path, number, mistake));
             }
 
-            texts[^1].Words[name] = words;
+            texts[^1].WordsByLanguage[name] = words;
         }
 
         return texts;
@@ -72,6 +72,6 @@ internal static class TextFileParser
             return "words must begin with their language and a colon, such as 'en:'";
         if (!Languages.Contains(language))
             return $"'{language}' is not a language; the languages are {string.Join(", ", Languages)}";
-        return text.Words.ContainsKey(language) ? $"'{text.Key}' already has words in {language}" : null;
+        return text.WordsByLanguage.ContainsKey(language) ? $"'{text.Key}' already has words in {language}" : null;
     }
 }

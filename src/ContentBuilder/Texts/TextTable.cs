@@ -5,7 +5,7 @@ namespace Pavik.ContentBuilder;
 /// <summary>All texts of the game. They come from many files, which lie beside the windows and tables that use them.</summary>
 internal sealed class TextTable
 {
-    public const string Bundle = "data/config" + AssetKinds.BundleExtension;
+    public const string BundleName = "data/config" + AssetKinds.BundleExtension;
     public const string Path = "data/config/LanguageConfig.json";
 
     private readonly Dictionary<string, SourceText> texts = [];
@@ -18,7 +18,7 @@ internal sealed class TextTable
     public TextTable(SourceAsset asset, Action<ContentProblem> report)
     {
         Languages = ReadLanguages(asset.File, report);
-        foreach (var text in asset.Parts.SelectMany(file => TextFileParser.Read(file, report)))
+        foreach (var text in asset.AdditionalFiles.SelectMany(file => TextFileParser.Parse(file, report)))
         {
             hasMistakes |= text.HasReportedMistake;
             if (text.Key.Length == 0)
@@ -26,7 +26,7 @@ internal sealed class TextTable
             if (!texts.TryAdd(text.Key, text))
                 Report(text, $"another text has the same key '{text.Key}': {texts[text.Key].File.Path}({texts[text.Key].Line})");
             else if (!text.HasReportedMistake
-                && Languages.Where(language => text.Words.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
+                && Languages.Where(language => text.WordsByLanguage.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
                 Report(text, $"'{text.Key}' has no words in {string.Join(" and ", missing)}");
         }
 
@@ -40,9 +40,9 @@ internal sealed class TextTable
     public bool Contains(string key) => hasMistakes || texts.ContainsKey(key);
 
     /// <summary>Writes the texts in the format of the game's tables.</summary>
-    public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(new
+    public byte[] Serialize() => JsonSerializer.SerializeToUtf8Bytes(new
     {
-        Datas = texts.Values.Select(static text => text.Words.Prepend(new(nameof(LangData.id), text.Key)).ToDictionary()),
+        Datas = texts.Values.Select(static text => text.WordsByLanguage.Prepend(new(nameof(LangData.id), text.Key)).ToDictionary()),
     });
 
     private static List<string> ReadLanguages(SourceFile file, Action<ContentProblem> report)

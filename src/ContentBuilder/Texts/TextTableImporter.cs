@@ -5,5 +5,5 @@ internal sealed class TextTableImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Text;
 
-    public byte[] Import(SourceAsset asset) => new TextTable(asset, static _ => { }).Write();
+    public byte[] Import(SourceAsset asset) => new TextTable(asset, static _ => { }).Serialize();
 }

@@ -28,11 +28,11 @@ internal sealed class BatchingStrategy
     /// <summary>Whether the window shows meshes with smooth edges. Software drivers would take nearly twice as long for the whole picture.</summary>
     public bool UsesMultisampling => UsesMultipleTextures;
 
-    public static BatchingStrategy Of(GL gl) => Of(gl.GetStringS(StringName.Renderer), gl.GetInteger(GetPName.MaxTextureImageUnits));
+    public static BatchingStrategy Choose(GL gl) => Choose(gl.GetStringS(StringName.Renderer), gl.GetInteger(GetPName.MaxTextureImageUnits));
 
     /// <param name="renderer">The name that the driver gives itself.</param>
     /// <param name="units">How many textures a shader can read with this driver.</param>
-    public static BatchingStrategy Of(string? renderer, int units)
+    public static BatchingStrategy Choose(string? renderer, int units)
     {
         var isSoftware = Array.Exists(SoftwareDriverNames, name => renderer?.Contains(name, StringComparison.OrdinalIgnoreCase) == true);
         return isSoftware || units < DrawCommand.MaxTextures ? SingleTexture : MultiTexture;

@@ -8,27 +8,27 @@ internal sealed class MultisampleTarget
     public const int SampleCount = 4;
 
     private readonly GL gl;
-    private readonly uint frame;
-    private readonly uint color;
-    private readonly uint depth;
+    private readonly uint framebuffer;
+    private readonly uint colorBuffer;
+    private readonly uint depthBuffer;
     private (int Width, int Height) size;
 
     public MultisampleTarget(GL gl)
     {
         this.gl = gl;
-        frame = gl.GenFramebuffer();
-        color = gl.GenRenderbuffer();
-        depth = gl.GenRenderbuffer();
+        framebuffer = gl.GenFramebuffer();
+        colorBuffer = gl.GenRenderbuffer();
+        depthBuffer = gl.GenRenderbuffer();
     }
 
     public void BeginDrawing(LetterboxArea area)
     {
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
         if (size == (area.TargetWidth, area.TargetHeight))
             return;
         size = (area.TargetWidth, area.TargetHeight);
-        AttachRenderbuffer(FramebufferAttachment.ColorAttachment0, color, InternalFormat.Rgba8);
-        AttachRenderbuffer(FramebufferAttachment.DepthStencilAttachment, depth, InternalFormat.Depth24Stencil8);
+        AttachRenderbuffer(FramebufferAttachment.ColorAttachment0, colorBuffer, InternalFormat.Rgba8);
+        AttachRenderbuffer(FramebufferAttachment.DepthStencilAttachment, depthBuffer, InternalFormat.Depth24Stencil8);
     }
 
     /// <summary>Copies the finished picture to another framebuffer.</summary>

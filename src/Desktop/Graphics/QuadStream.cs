@@ -12,15 +12,15 @@ internal sealed unsafe class QuadStream
     private const int IndicesPerQuad = 6;
 
     private readonly GL gl;
-    private readonly uint corners;
-    private readonly uint values;
+    private readonly uint vertexBuffer;
+    private readonly uint valueBuffer;
     private int indexedQuadCount;
 
     public QuadStream(GL gl)
     {
         this.gl = gl;
         gl.BindVertexArray(gl.GenVertexArray());
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners = gl.GenBuffer());
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer = gl.GenBuffer());
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, gl.GenBuffer());
         DefineVertexAttribute(0, 3, VertexAttribPointerType.Float, nameof(Vertex.Position));
         DefineVertexAttribute(1, 2, VertexAttribPointerType.Float, nameof(Vertex.Uv));
@@ -28,16 +28,16 @@ internal sealed unsafe class QuadStream
         DefineVertexAttribute(3, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Kind));
         DefineVertexAttribute(4, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Values));
 
-        gl.BindBuffer(BufferTargetARB.TextureBuffer, values = gl.GenBuffer());
+        gl.BindBuffer(BufferTargetARB.TextureBuffer, valueBuffer = gl.GenBuffer());
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderValueTextureUnit);
         gl.BindTexture(TextureTarget.TextureBuffer, gl.GenTexture());
-        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, values);
+        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, valueBuffer);
     }
 
-    public void Fill(FrameData frame)
+    public void Upload(FrameData frame)
     {
-        Send(BufferTargetARB.ArrayBuffer, corners, frame.Vertices.AsSpan(0, frame.VertexCount));
-        Send(BufferTargetARB.TextureBuffer, values, frame.Values.AsSpan(0, frame.ValueCount));
+        UploadBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer, frame.Vertices.AsSpan(0, frame.VertexCount));
+        UploadBuffer(BufferTargetARB.TextureBuffer, valueBuffer, frame.Values.AsSpan(0, frame.ValueCount));
         if (frame.VertexCount > indexedQuadCount * VerticesPerQuad)
             FillIndexBuffer(frame.Vertices.Length / VerticesPerQuad);
     }
@@ -46,7 +46,7 @@ internal sealed unsafe class QuadStream
         PrimitiveType.Triangles, (uint)(count * IndicesPerQuad), DrawElementsType.UnsignedInt, (void*)(firstQuad * IndicesPerQuad * sizeof(uint)));
 
     /// <summary>Sends data to the graphics card, always into new memory; otherwise the driver would wait for the frame that is still being drawn.</summary>
-    private void Send<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> data) where T : unmanaged
+    private void UploadBuffer<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> data) where T : unmanaged
     {
         if (data.IsEmpty)
             return;

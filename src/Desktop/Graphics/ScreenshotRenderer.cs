@@ -10,14 +10,14 @@ internal sealed unsafe class ScreenshotRenderer
     private readonly GL gl;
     private readonly FrameRenderer renderer;
     private readonly LetterboxArea area;
-    private readonly uint target;
+    private readonly uint framebuffer;
 
     public ScreenshotRenderer(GL gl, FrameRenderer renderer, LetterboxArea area)
     {
         this.gl = gl;
         this.renderer = renderer;
         this.area = area;
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target = gl.GenFramebuffer());
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer = gl.GenFramebuffer());
         AttachRenderbuffer(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
         AttachRenderbuffer(FramebufferAttachment.DepthStencilAttachment, InternalFormat.Depth24Stencil8);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
@@ -27,7 +27,7 @@ internal sealed unsafe class ScreenshotRenderer
     {
         var row = area.TargetWidth * BytesPerPixel;
         var fromBelow = new byte[row * area.TargetHeight];
-        renderer.Draw(frame, area, target);
+        renderer.Draw(frame, area, framebuffer);
         gl.ReadPixels<byte>(0, 0, (uint)area.TargetWidth, (uint)area.TargetHeight, PixelFormat.Rgba, PixelType.UnsignedByte, fromBelow);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
 

@@ -7,22 +7,22 @@ internal sealed class ShaderProgram
 {
     private readonly GL gl;
     private readonly uint program;
-    private readonly int picture;
-    private int slot;
+    private readonly int textureUniform;
+    private int currentTextureSlot;
 
     public ShaderProgram(GL gl, int effect, BatchingStrategy way)
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        AttachShader(ShaderType.VertexShader, Read("Quad.vert"));
+        AttachShader(ShaderType.VertexShader, ReadResource("Quad.vert"));
         var settings = $"#define EFFECT {effect}\n#define CHOOSES_TEXTURE {(way.UsesMultipleTextures ? 1 : 0)}\n";
-        AttachShader(ShaderType.FragmentShader, settings + Read("Quad.frag").Replace("#include \"Effects.glsl\"", Read("Effects.glsl")));
+        AttachShader(ShaderType.FragmentShader, settings + ReadResource("Quad.frag").Replace("#include \"Effects.glsl\"", ReadResource("Effects.glsl")));
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
             throw new StartupException("The graphics driver cannot link the game's shaders; a newer driver may help. "
                 + $"It says: {gl.GetProgramInfoLog(program)}");
         gl.UseProgram(program);
-        picture = gl.GetUniformLocation(program, "Picture");
+        textureUniform = gl.GetUniformLocation(program, "Picture");
         gl.Uniform1(gl.GetUniformLocation(program, "Values"), QuadStream.ShaderValueTextureUnit);
         for (var unit = 0; unit < DrawCommand.MaxTextures; unit++)
             gl.Uniform1(gl.GetUniformLocation(program, $"Textures[{unit}]"), unit);
@@ -31,15 +31,15 @@ internal sealed class ShaderProgram
     public void Use() => gl.UseProgram(program);
 
     /// <summary>Sets which of the command's textures the next quads show, while this program is in use; quads that choose their own ignore this.</summary>
-    public void Show(int wanted)
+    public void SelectTexture(int wanted)
     {
-        if (wanted >= DrawCommand.MaxTextures || wanted == slot)
+        if (wanted >= DrawCommand.MaxTextures || wanted == currentTextureSlot)
             return;
-        slot = wanted;
-        gl.Uniform1(picture, slot);
+        currentTextureSlot = wanted;
+        gl.Uniform1(textureUniform, currentTextureSlot);
     }
 
-    private static string Read(string name)
+    private static string ReadResource(string name)
     {
         using var reader = new StreamReader(typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)!);
         return reader.ReadToEnd();

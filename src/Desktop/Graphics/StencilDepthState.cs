@@ -28,13 +28,13 @@ internal sealed class StencilDepthState(GL gl)
         if (currentDepth == command.Depth)
             return;
         currentDepth = command.Depth;
-        Switch(EnableCap.DepthTest, currentDepth != DepthMode.None);
-        gl.DepthMask(currentDepth != DepthMode.Hidden);
+        SetEnabled(EnableCap.DepthTest, currentDepth != DepthMode.None);
+        gl.DepthMask(currentDepth != DepthMode.TestOnly);
     }
 
     private void SetStencil((StencilMode Use, byte Reference, byte Mask) wanted)
     {
-        Switch(EnableCap.StencilTest, wanted.Use != StencilMode.None);
+        SetEnabled(EnableCap.StencilTest, wanted.Use != StencilMode.None);
         var compare = wanted.Use switch
         {
             StencilMode.DrawWhereEqual => StencilFunction.Equal,
@@ -49,7 +49,7 @@ internal sealed class StencilDepthState(GL gl)
         gl.ColorMask(shows, shows, shows, shows);
     }
 
-    private void Switch(EnableCap what, bool on)
+    private void SetEnabled(EnableCap what, bool on)
     {
         if (on)
             gl.Enable(what);

@@ -9,13 +9,13 @@ internal sealed unsafe class TextureStore
     private const int UploadTextureUnit = DrawCommand.MaxTextures + 1;
 
     private readonly GL gl;
-    private readonly BatchingStrategy way;
+    private readonly BatchingStrategy batchingStrategy;
     private readonly uint[] boundHandles = new uint[DrawCommand.MaxTextures];
     private uint[] handles = new uint[256];
 
-    public TextureStore(GL gl, BatchingStrategy way) => (this.gl, this.way) = (gl, way);
+    public TextureStore(GL gl, BatchingStrategy way) => (this.gl, this.batchingStrategy) = (gl, way);
 
-    public void Apply(List<TextureChange> changes)
+    public void ApplyChanges(List<TextureChange> changes)
     {
         if (changes.Count == 0)
             return;
@@ -57,7 +57,7 @@ internal sealed unsafe class TextureStore
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-        var filter = texture.HasMipmaps ? way.GetMinFilter(texture) : TextureMinFilter.Linear;
+        var filter = texture.HasMipmaps ? batchingStrategy.GetMinFilter(texture) : TextureMinFilter.Linear;
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
         fixed (byte* pixels = texture.Pixels)
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0,
@@ -68,7 +68,7 @@ internal sealed unsafe class TextureStore
 
     private void GenerateMipmaps(Engine.Texture texture)
     {
-        if (way.UsesMultipleTextures)
+        if (batchingStrategy.UsesMultipleTextures)
             gl.GenerateMipmap(TextureTarget.Texture2D);
         else
             SoftwareMipmaps.Upload(gl, texture.Pixels, texture.Width, texture.Height);

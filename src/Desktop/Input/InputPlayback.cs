@@ -6,7 +6,7 @@ namespace Pavik.Desktop;
 internal sealed class InputPlayback
 {
     private readonly List<(int Frame, InputEvent Event)> events = [];
-    private int next;
+    private int nextEventIndex;
 
     /// <param name="name">The name of the file, for error messages about its lines.</param>
     public InputPlayback(string name, IEnumerable<string> lines)
@@ -15,7 +15,7 @@ internal sealed class InputPlayback
         foreach (var line in lines)
         {
             number++;
-            if (line.Length > 0 && line[0] != '#' && !Read(line))
+            if (line.Length > 0 && line[0] != '#' && !TryAddLine(line))
                 Log.Error($"{name}({number}): '{line}' is ignored, because it is not valid input; a valid line is '120 down 540 960'.");
         }
 
@@ -38,13 +38,13 @@ internal sealed class InputPlayback
         }
     }
 
-    public void Add(int frame, List<InputEvent> input)
+    public void AddDueEvents(int frame, List<InputEvent> input)
     {
-        for (; next < events.Count && events[next].Frame <= frame; next++)
-            input.Add(events[next].Event);
+        for (; nextEventIndex < events.Count && events[nextEventIndex].Frame <= frame; nextEventIndex++)
+            input.Add(events[nextEventIndex].Event);
     }
 
-    private bool Read(string line)
+    private bool TryAddLine(string line)
     {
         if (line.Split(' ', 3, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries) is not [var frameText, var action, .. var rest]
             || !int.TryParse(frameText, NumberStyles.None, CultureInfo.InvariantCulture, out var frame))

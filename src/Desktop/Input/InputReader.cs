@@ -6,14 +6,14 @@ namespace Pavik.Desktop;
 /// <summary>Turns what happens to the window into the engine's input events.</summary>
 internal sealed unsafe class InputReader(GameWindow window)
 {
-    private const int Mouse = 0;
+    private const int MouseIndex = 0;
 
     // If more time than this passes between two frames, the machine has slept and may have locked its screen.
-    private static readonly TimeSpan Sleep = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan SleepThreshold = TimeSpan.FromSeconds(10);
 
     // The fingers on the screen. As long as a finger touches, its number is its place in this list, counted from 1.
     private readonly List<SDL_FingerID> fingerIds = [];
-    private readonly List<PointerTracker> places = [new PointerTracker()];
+    private readonly List<PointerTracker> pointerTrackers = [new PointerTracker()];
 
     // Where the picture was in the window at the time of the event that is being read; the window may have moved or changed its size since.
     private LetterboxArea area;
@@ -26,15 +26,15 @@ internal sealed unsafe class InputReader(GameWindow window)
     /// <summary>The wall clock, because other clocks stand still while the machine sleeps.</summary>
     public Func<DateTime> Clock { private get; init; } = static () => DateTime.UtcNow;
 
-    public void Add(List<InputEvent> input)
+    public void AddNewEvents(List<InputEvent> input)
     {
-        var hasSlept = Clock() - lastReadTime > Sleep;
+        var hasSlept = Clock() - lastReadTime > SleepThreshold;
         if (hasSlept)
             input.Add(new InputEvent(InputKind.Focus, IsOn: false));
-        area = window.Points;
+        area = window.AreaInPoints;
         SDL_Event one;
         while (SDL_PollEvent(&one))
-            if (Read(one) is { } read)
+            if (ConvertEvent(one) is { } read)
                 input.Add(read);
         // After a sleep, the game was only told above that the focus is lost. The window still has it, so no event will give it back.
         if (hasSlept && hasFocus)
@@ -43,7 +43,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         lastReadTime = Clock();
     }
 
-    private InputEvent? Read(in SDL_Event one)
+    private InputEvent? ConvertEvent(in SDL_Event one)
     {
         switch (one.Type)
         {
@@ -86,8 +86,8 @@ internal sealed unsafe class InputReader(GameWindow window)
                 return new InputEvent(InputKind.Pause, IsOn: isPaused);
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
-                area = window.Points;
-                places.ForEach(static tracker => tracker.OnWindowMoved());
+                area = window.AreaInPoints;
+                pointerTrackers.ForEach(static tracker => tracker.OnWindowMoved());
                 return null;
             case SDL_EventType.SDL_EVENT_QUIT:
                 return new InputEvent(InputKind.Quit);
@@ -96,7 +96,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         }
     }
 
-    private InputEvent ConvertMouseEvent(InputKind kind, float x, float y) => Follow(kind, new Vector2(x, y), Mouse);
+    private InputEvent ConvertMouseEvent(InputKind kind, float x, float y) => CreatePointerEvent(kind, new Vector2(x, y), MouseIndex);
 
     private InputEvent ConvertFingerEvent(InputKind kind, SDL_TouchFingerEvent touch)
     {
@@ -107,19 +107,19 @@ internal sealed unsafe class InputReader(GameWindow window)
         {
             index = fingerIds.Count;
             fingerIds.Add(default);
-            places.Add(new PointerTracker());
+            pointerTrackers.Add(new PointerTracker());
         }
 
         fingerIds[index] = kind is InputKind.Down or InputKind.Move ? touch.fingerID : default;
-        return Follow(kind, new Vector2(touch.x * area.TargetWidth, touch.y * area.TargetHeight), index + 1);
+        return CreatePointerEvent(kind, new Vector2(touch.x * area.TargetWidth, touch.y * area.TargetHeight), index + 1);
     }
 
-    private InputEvent Follow(InputKind kind, Vector2 point, int finger)
+    private InputEvent CreatePointerEvent(InputKind kind, Vector2 point, int finger)
     {
         // SDL keeps only the last event about the window's place and size. Until that is read, it is unknown where the window was at this input.
         if (SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_MOVED) || SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_RESIZED))
-            places[finger].OnWindowMoved();
-        return new InputEvent(kind, places[finger].Follow(kind, area.ToPlayFieldPoint(point)), finger);
+            pointerTrackers[finger].OnWindowMoved();
+        return new InputEvent(kind, pointerTrackers[finger].UpdatePosition(kind, area.ToPlayFieldPoint(point)), finger);
     }
 
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key)

@@ -8,11 +8,11 @@ internal sealed class PointerTracker
 {
     private bool isHeld;
     private bool hasWindowMoved;
-    private Vector2 last;
+    private Vector2 lastPosition;
     private Vector2 offset;
 
     /// <param name="place">The place on the field, calculated from where the window is now.</param>
-    public Vector2 Follow(InputKind kind, Vector2 place)
+    public Vector2 UpdatePosition(InputKind kind, Vector2 place)
     {
         if (kind != InputKind.Move)
         {
@@ -23,11 +23,11 @@ internal sealed class PointerTracker
         else if (hasWindowMoved)
         {
             hasWindowMoved = false;
-            offset = last - place;
+            offset = lastPosition - place;
         }
 
-        last = place + offset;
-        return last;
+        lastPosition = place + offset;
+        return lastPosition;
     }
 
     /// <summary>To be called when the window has moved: the next place then does not count as a movement of the hand.</summary>

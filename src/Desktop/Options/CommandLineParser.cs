@@ -8,12 +8,12 @@ internal static class CommandLineParser
     // The largest width or height; many graphics cards cannot draw larger pictures.
     private const int MaxSidePixels = 16_384;
 
-    private static readonly Option[] Known =
+    private static readonly Option[] KnownOptions =
     [
         new("--size", "540x960", "size of the window", ParseSize),
         new("--data", "DIR", "folder for saved data", (options, value) => options with { DataFolder = Path.GetFullPath(value) }),
         new("--server", "none", "server to play on; 'none' plays offline, which is the default with --seed or --step",
-            (options, value) => options with { Server = value }),
+            (options, value) => options with { ServerName = value }),
         new("--seed", "7", "seed of every random source", ParseSeed),
         new("--step", "60", "ignore the real clock: each frame is 1/60 s of game time, and the next one follows at once", ParseFrameRate),
         new("--input", "taps.txt", "input to play back", (options, value) => options with { InputFile = value }),
@@ -30,30 +30,31 @@ internal static class CommandLineParser
         new("--help", "", "print these options", (options, _) => options with { WantsHelp = true }),
     ];
 
-    public static string Help => string.Join('\n', Known.Select(static option => $"  {option.Name + " " + option.Value,-22} {option.Meaning}"));
+    public static string HelpText
+        => string.Join('\n', KnownOptions.Select(static option => $"  {option.Name + " " + option.ExampleValue,-22} {option.Description}"));
 
     /// <summary>Reads the options from the words of the command line; returns null and a message if one of them is wrong.</summary>
-    public static ProgramOptions? Read(ReadOnlySpan<string> words, out string mistake)
+    public static ProgramOptions? Parse(ReadOnlySpan<string> words, out string mistake)
     {
         var options = new ProgramOptions();
         mistake = "";
         for (var i = 0; i < words.Length; i++)
         {
             var word = words[i];
-            if (Known.FirstOrDefault(known => known.Name == word) is not { } option)
+            if (KnownOptions.FirstOrDefault(known => known.Name == word) is not { } option)
             {
                 mistake = $"There is no option '{word}'. The options are:";
                 return null;
             }
 
-            var hasValue = option.Value.Length > 0;
+            var hasValue = option.ExampleValue.Length > 0;
             if (hasValue)
                 i++;
             var value = hasValue && i < words.Length ? words[i] : "";
-            if ((hasValue && value.Length == 0) || option.Take(options, value) is not { } taken)
+            if ((hasValue && value.Length == 0) || option.Apply(options, value) is not { } taken)
             {
                 var given = i < words.Length ? $", not '{value}'" : "";
-                mistake = $"{word} needs a value like '{option.Value}'{given}. The options are:";
+                mistake = $"{word} needs a value like '{option.ExampleValue}'{given}. The options are:";
                 return null;
             }
 
@@ -65,7 +66,7 @@ internal static class CommandLineParser
 
     private static ProgramOptions? ParseSize(ProgramOptions options, string value)
         => value.Split('x') is [var width, var height] && TryParseCount(width, out var x) && TryParseCount(height, out var y) && Math.Max(x, y) <= MaxSidePixels
-            ? options with { Size = (x, y) }
+            ? options with { WindowSize = (x, y) }
             : null;
 
     private static ProgramOptions? ParseSeed(ProgramOptions options, string value)
@@ -82,7 +83,7 @@ internal static class CommandLineParser
             : null;
 
     private static ProgramOptions? ParseFrameCount(ProgramOptions options, string value)
-        => TryParseCount(value, out var frames) ? options with { Frames = frames } : null;
+        => TryParseCount(value, out var frames) ? options with { MaxFrameCount = frames } : null;
 
     private static ProgramOptions? ParseTeam(ProgramOptions options, string value)
         => TryParseCount(value, out var team) ? options with { EnemyTeamId = team } : null;

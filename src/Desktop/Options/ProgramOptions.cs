@@ -6,7 +6,7 @@ namespace Pavik.Desktop;
 internal sealed record ProgramOptions
 {
     /// <summary>The size of the window; if it is null, the window is fitted to the screen.</summary>
-    public (int Width, int Height)? Size { get; init; }
+    public (int Width, int Height)? WindowSize { get; init; }
 
     public string DataFolder { get; init; } = ProgramFolders.DefaultDataFolder;
 
@@ -29,7 +29,7 @@ internal sealed record ProgramOptions
     public IReadOnlyList<Shot> Screenshots { get; init; } = [];
 
     /// <summary>The last frame before the program ends by itself.</summary>
-    public int Frames { get; init; } = int.MaxValue;
+    public int MaxFrameCount { get; init; } = int.MaxValue;
 
     /// <summary>Whether the terminal shows the whole log, and not only warnings and errors.</summary>
     public bool IsVerbose { get; init; }
@@ -41,10 +41,10 @@ internal sealed record ProgramOptions
     public bool WantsHelp { get; init; }
 
     /// <summary>The name of the server to use; null if the command line does not name one.</summary>
-    public string? Server { get; init; }
+    public string? ServerName { get; init; }
 
     public bool HasFixedFrameRate => FixedFrameRate > 0;
 
     /// <summary>The server to use. Runs with a seed or fixed steps are offline by default: to be repeatable, they must not depend on a server.</summary>
-    public string ServerOrDefault => Server ?? (HasFixedFrameRate || Seed is not null ? IpConfig.None : IpConfig.LocalServerName);
+    public string ServerNameOrDefault => ServerName ?? (HasFixedFrameRate || Seed is not null ? IpConfig.None : IpConfig.LocalServerName);
 }

@@ -1,4 +1,4 @@
 namespace Pavik.Desktop;
 
 /// <summary>A picture to take of one frame.</summary>
-internal readonly record struct Shot(int Frame, string File);
+internal readonly record struct Shot(int FrameNumber, string File);

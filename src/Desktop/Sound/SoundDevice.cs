@@ -16,21 +16,21 @@ internal sealed class SoundDevice
     private float volume = 1;
 
     /// <param name="isSilent">Whether all sounds are muted; they play on unheard.</param>
-    public void Take(List<SoundCommand> commands, bool isSilent)
+    public void Update(List<SoundCommand> commands, bool isSilent)
     {
-        if (commands.Count > 0 && IsOpen())
+        if (commands.Count > 0 && TryOpen())
             foreach (var command in commands)
-                Follow(command);
+                ExecuteCommand(command);
         for (var i = activeStreams.Count - 1; i >= 0; i--)
             if (!activeStreams[i].Feed())
-                Rest(i);
+                MoveToIdle(i);
         var next = Math.Clamp(volume + (isSilent ? -VolumeStepPerFrame : VolumeStepPerFrame), 0, 1);
         if (next != volume && device != 0)
             SDL_SetAudioDeviceGain(device, volume = next);
     }
 
     /// <summary>Opens the device with the first sound, so that the first picture does not wait for it.</summary>
-    private unsafe bool IsOpen()
+    private unsafe bool TryOpen()
     {
         if (hasTriedOpening)
             return device != 0;
@@ -45,7 +45,7 @@ internal sealed class SoundDevice
     /// <summary>Whether there is a sound card. Only ALSA needs this check: it always offers a device, which writes many errors without a card.</summary>
     private static bool HasSoundCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/proc/asound/card0");
 
-    private void Follow(in SoundCommand command)
+    private void ExecuteCommand(in SoundCommand command)
     {
         if (command.Kind == SoundCommandKind.Play)
         {
@@ -56,17 +56,17 @@ internal sealed class SoundDevice
             return;
         }
 
-        var index = IndexOf(command.Voice);
+        var index = IndexOf(command.VoiceId);
         if (index < 0)
             return;
         if (command.Kind == SoundCommandKind.Change)
         {
-            activeStreams[index].Change(command);
+            activeStreams[index].ApplyCommand(command);
             return;
         }
 
         activeStreams[index].FadeOut();
-        Rest(index);
+        MoveToIdle(index);
     }
 
     private int IndexOf(int voice)
@@ -77,9 +77,9 @@ internal sealed class SoundDevice
         return -1;
     }
 
-    private void Rest(int index)
+    private void MoveToIdle(int index)
     {
-        activeStreams[index].Rest();
+        activeStreams[index].ReleaseClip();
         idleStreams.Push(activeStreams[index]);
         activeStreams.RemoveAt(index);
     }

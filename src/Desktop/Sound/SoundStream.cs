@@ -13,9 +13,9 @@ internal sealed unsafe class SoundStream
     private const float FadeOutSeconds = 0.01f;
 
     private readonly SDL_AudioStream* stream;
-    private SoundCommand order;
+    private SoundCommand currentCommand;
     private SampleReader? reader;
-    private int next;
+    private int nextSampleIndex;
 
     public SoundStream(SDL_AudioDeviceID device)
     {
@@ -23,9 +23,9 @@ internal sealed unsafe class SoundStream
         SDL_BindAudioStream(device, stream);
     }
 
-    public int Voice => order.Voice;
+    public int Voice => currentCommand.VoiceId;
 
-    private int BufferedSampleCount => (int)(order.Clip.Frequency * order.Pitch * BufferedSeconds) * order.Clip.ChannelCount;
+    private int BufferedSampleCount => (int)(currentCommand.Clip.Frequency * currentCommand.Pitch * BufferedSeconds) * currentCommand.Clip.ChannelCount;
 
     public void Play(in SoundCommand first)
     {
@@ -33,31 +33,31 @@ internal sealed unsafe class SoundStream
         var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.ChannelCount, freq = clip.Frequency };
         SDL_SetAudioStreamFormat(stream, &format, null);
         reader = clip.RentReader();
-        next = Math.Min((int)(first.Position * clip.Frequency) * clip.ChannelCount, clip.SampleCount);
-        Change(first);
+        nextSampleIndex = Math.Min((int)(first.Position * clip.Frequency) * clip.ChannelCount, clip.SampleCount);
+        ApplyCommand(first);
         Feed();
     }
 
-    public void Change(in SoundCommand changed)
+    public void ApplyCommand(in SoundCommand changed)
     {
-        order = changed;
-        SDL_SetAudioStreamGain(stream, order.Volume);
-        SDL_SetAudioStreamFrequencyRatio(stream, order.Pitch);
+        currentCommand = changed;
+        SDL_SetAudioStreamGain(stream, currentCommand.Volume);
+        SDL_SetAudioStreamFrequencyRatio(stream, currentCommand.Pitch);
     }
 
     /// <summary>Ends the sound with a very short fade.</summary>
     public void FadeOut()
     {
-        var count = order.Clip.SampleCount;
-        Span<short> rest = stackalloc short[(int)(order.Clip.Frequency * FadeOutSeconds) * order.Clip.ChannelCount];
+        var count = currentCommand.Clip.SampleCount;
+        Span<short> rest = stackalloc short[(int)(currentCommand.Clip.Frequency * FadeOutSeconds) * currentCommand.Clip.ChannelCount];
         SDL_LockAudioStream(stream);
         var unheard = SDL_GetAudioStreamQueued(stream) / sizeof(short);
         SDL_ClearAudioStream(stream);
         for (var i = 0; i < Math.Min(rest.Length, unheard); i++)
         {
             // The place is negative if the sound has just started again from its beginning, while samples from its end are still waiting to be played.
-            var place = (next - unheard + i) % count;
-            rest[i] = (short)(Read(place < 0 ? place + count : place, 1)[0] * (rest.Length - i) / rest.Length);
+            var place = (nextSampleIndex - unheard + i) % count;
+            rest[i] = (short)(ReadSamples(place < 0 ? place + count : place, 1)[0] * (rest.Length - i) / rest.Length);
         }
 
         QueueSamples(rest);
@@ -68,41 +68,41 @@ internal sealed unsafe class SoundStream
     /// <summary>Sends the next samples to the device; returns false once everything has been heard.</summary>
     public bool Feed()
     {
-        var count = order.Clip.SampleCount;
+        var count = currentCommand.Clip.SampleCount;
         var missing = BufferedSampleCount - SDL_GetAudioStreamQueued(stream) / sizeof(short);
         while (missing > 0)
         {
-            if (next == count)
+            if (nextSampleIndex == count)
             {
-                if (!order.Loops || count == 0)
+                if (!currentCommand.Loops || count == 0)
                 {
                     SDL_FlushAudioStream(stream);
                     return SDL_GetAudioStreamAvailable(stream) > 0;
                 }
 
-                next = 0;
+                nextSampleIndex = 0;
             }
 
-            var part = Read(next, Math.Min(missing, count - next));
+            var part = ReadSamples(nextSampleIndex, Math.Min(missing, count - nextSampleIndex));
             QueueSamples(part);
             missing -= part.Length;
-            next += part.Length;
+            nextSampleIndex += part.Length;
         }
 
         return true;
     }
 
     /// <summary>Drops the clip, which may be minutes of music, until the stream gets a new sound to play.</summary>
-    public void Rest()
+    public void ReleaseClip()
     {
         if (reader is not null)
-            order.Clip.ReturnReader(reader);
-        order = default;
+            currentCommand.Clip.ReturnReader(reader);
+        currentCommand = default;
         reader = null;
     }
 
-    private ReadOnlySpan<short> Read(int from, int most)
-        => reader is null ? order.Clip.Samples.AsSpan(from, most) : reader.Read(from, most);
+    private ReadOnlySpan<short> ReadSamples(int from, int most)
+        => reader is null ? currentCommand.Clip.Samples.AsSpan(from, most) : reader.Read(from, most);
 
     private void QueueSamples(ReadOnlySpan<short> part)
     {

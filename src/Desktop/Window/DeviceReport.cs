@@ -24,7 +24,7 @@ internal static unsafe class DeviceReport
     private static void UpdateDeviceInfo(DeviceInfo device, GameWindow window)
     {
         Screen.Dpi = FindDpi(window);
-        device.Window = window.Facts;
+        device.Window = window.Info;
         device.Graphics = ReadGraphicsInfo(window.Graphics);
         using var touchScreens = SDL_GetTouchDevices();
         device.HasTouchScreen = touchScreens is { Count: > 0 };
@@ -51,6 +51,6 @@ internal static unsafe class DeviceReport
         MaxCubeMapSize = gl.GetInteger(GetPName.MaxCubeMapTextureSize),
         MaxRenderTargets = gl.GetInteger(GetPName.MaxDrawBuffers),
         UniformBufferAlignment = gl.GetInteger(GetPName.UniformBufferOffsetAlignment),
-        SampleCount = BatchingStrategy.Of(gl).UsesMultisampling ? MultisampleTarget.SampleCount : 1,
+        SampleCount = BatchingStrategy.Choose(gl).UsesMultisampling ? MultisampleTarget.SampleCount : 1,
     };
 }

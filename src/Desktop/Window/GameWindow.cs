@@ -7,7 +7,7 @@ namespace Pavik.Desktop;
 /// <summary>The window with its OpenGL context.</summary>
 internal sealed unsafe class GameWindow : IDisposable
 {
-    private const string Name = "Pavik";
+    private const string GameName = "Pavik";
     private const float DefaultHeightRatio = 0.9f;
 
     private readonly SDL_Window* window;
@@ -16,7 +16,7 @@ internal sealed unsafe class GameWindow : IDisposable
     public GameWindow((int Width, int Height)? size)
     {
         // For taskbars that do not show the window's title; otherwise they would show the name of the executable.
-        SDL_SetAppMetadata(Name, null, Name);
+        SDL_SetAppMetadata(GameName, null, GameName);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // Lets the computer lock its screen and sleep as usual, which SDL would prevent by default.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
@@ -37,7 +37,7 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var (width, height) = size ?? GetDefaultSize();
-        window = SDL_CreateWindow(Name, width, height,
+        window = SDL_CreateWindow(GameName, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null || SDL_GL_CreateContext(window) == null)
             throw new StartupException($"The game needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}). "
@@ -60,7 +60,7 @@ internal sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Where the game's picture lies in the window, in the units of mouse positions.</summary>
-    public LetterboxArea Points
+    public LetterboxArea AreaInPoints
     {
         get
         {
@@ -70,12 +70,12 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    public bool IsMinimized => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+    public bool IsMinimized => HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
     /// <summary>The scale factor that the desktop has set for this display, such as 2 for displays with very small pixels.</summary>
     public float DisplayScale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
 
-    public WindowInfo Facts
+    public WindowInfo Info
     {
         get
         {
@@ -83,13 +83,13 @@ internal sealed unsafe class GameWindow : IDisposable
             using var modes = SDL_GetFullscreenDisplayModes(display);
             var others = new DisplayMode[modes?.Count ?? 0];
             for (var i = 0; i < others.Length; i++)
-                others[i] = Read(modes![i]);
+                others[i] = ConvertDisplayMode(modes![i]);
             var current = SDL_GetCurrentDisplayMode(display);
             return new WindowInfo
             {
-                HasFocus = Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS),
-                IsFullScreen = Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN),
-                DisplayMode = current == null ? default : Read(*current),
+                HasFocus = HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS),
+                IsFullScreen = HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN),
+                DisplayMode = current == null ? default : ConvertDisplayMode(*current),
                 OtherModes = others,
             };
         }
@@ -122,18 +122,18 @@ internal sealed unsafe class GameWindow : IDisposable
             || Path.IsPathRooted(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
     /// <summary>Shows an error message in a small window of the system's own, because the game has no window then.</summary>
-    public static void ShowMessage(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Name, text, null);
+    public static void ShowMessage(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, GameName, text, null);
 
-    public void Show() => SDL_GL_SwapWindow(window);
+    public void SwapBuffers() => SDL_GL_SwapWindow(window);
 
     public void ToggleFullScreen()
-        => SDL_SetWindowFullscreen(window, !Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+        => SDL_SetWindowFullscreen(window, !HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
     public void Dispose() => SDL_Quit();
 
-    private bool Is(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+    private bool HasFlag(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
 
-    private static DisplayMode Read(in SDL_DisplayMode mode) => new(mode.w, mode.h, (int)MathF.Round(mode.refresh_rate));
+    private static DisplayMode ConvertDisplayMode(in SDL_DisplayMode mode) => new(mode.w, mode.h, (int)MathF.Round(mode.refresh_rate));
 
     // A window's icon needs straight alpha, but textures have premultiplied colours.
     private static byte[] GetStraightAlphaPixels(Engine.Texture picture)

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>The bytes of one asset, unpacked only as they are read: a long sound would otherwise be in memory twice.</summary>
 internal sealed class AssetByteReader(Stream unpacked, int length) : IDisposable
 {
-    private int left = length;
+    private int remainingLength = length;
 
     public AssetByteReader(byte[] bytes)
         : this(new MemoryStream(bytes), bytes.Length)
@@ -13,7 +13,7 @@ internal sealed class AssetByteReader(Stream unpacked, int length) : IDisposable
     public int Length { get; } = length;
 
     /// <summary>How many bytes have been read.</summary>
-    public int Place => Length - left;
+    public int Position => Length - remainingLength;
 
     /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
     public void Read(Span<byte> part)
@@ -21,9 +21,9 @@ internal sealed class AssetByteReader(Stream unpacked, int length) : IDisposable
         try
         {
             unpacked.ReadExactly(part);
-            left -= part.Length;
+            remainingLength -= part.Length;
             // Reads beyond the last byte, because only then does the stream compare its checksum.
-            if (left == 0 && unpacked.ReadByte() >= 0)
+            if (remainingLength == 0 && unpacked.ReadByte() >= 0)
                 throw new InvalidDataException();
         }
         catch (Exception failure) when (failure is InvalidDataException or EndOfStreamException)
@@ -36,7 +36,7 @@ internal sealed class AssetByteReader(Stream unpacked, int length) : IDisposable
     /// <inheritdoc cref="Read"/>
     public byte[] ReadAll()
     {
-        var bytes = GC.AllocateUninitializedArray<byte>(left);
+        var bytes = GC.AllocateUninitializedArray<byte>(remainingLength);
         Read(bytes);
         return bytes;
     }

@@ -8,9 +8,9 @@ internal static class AssetKinds
     public static readonly AssetKind Template = new("template", typeof(SceneObject), "", ".prefab", XmlAssets.PrepareTemplate);
     public static readonly AssetKind Scene = new("scene", typeof(SceneTemplate), "Scene/", ".strova", XmlAssets.PrepareScene);
     public static readonly AssetKind Material = new("material", typeof(Material), "Materials/", ".mat", XmlAssets.PrepareMaterial);
-    public static readonly AssetKind Atlas = new("atlas", typeof(SpriteAtlas), "UIAtlas/", ".spriteatlas", Pictures.PrepareAtlas);
-    public static readonly AssetKind Texture = new("texture", typeof(Texture), "Textures/", ".png", Pictures.PrepareTexture);
-    public static readonly AssetKind Sound = new("sound", typeof(AudioClip), "Audio/", ".sound", Sounds.PrepareSound);
+    public static readonly AssetKind Atlas = new("atlas", typeof(SpriteAtlas), "UIAtlas/", ".spriteatlas", TextureFormat.PrepareAtlas);
+    public static readonly AssetKind Texture = new("texture", typeof(Texture), "Textures/", ".png", TextureFormat.PrepareTexture);
+    public static readonly AssetKind Sound = new("sound", typeof(AudioClip), "Audio/", ".sound", SoundFormat.PrepareSound);
     public static readonly AssetKind Text = new("text", typeof(TextAsset), "", "", TextAsset.PrepareText);
 
     /// <summary>The kind for all classes derived from <see cref="Asset"/> that have no kind of their own.</summary>
@@ -18,11 +18,11 @@ internal static class AssetKinds
 
     public static readonly AssetKind[] All = [Template, Scene, Material, Atlas, Texture, Sound, Text, Data];
 
-    public static AssetKind Find(string name)
+    public static AssetKind FindByName(string name)
         => Array.Find(All, kind => kind.Name == name) ?? throw new InvalidDataException($"it holds a '{name}', which this version of the game does not know");
 
     /// <summary>The kind of asset that belongs to fields of this type. For a sprite this is its atlas, for a component its template.</summary>
-    public static AssetKind For(Type type)
+    public static AssetKind FindByType(Type type)
     {
         if (type == typeof(Sprite))
             return Atlas;

@@ -13,42 +13,42 @@ internal sealed class AssetStore
     public static readonly string BundleFolder = $"{DeviceInfo.SystemName}/{GameName}";
 
     private readonly Lock bundleLock = new();
-    private readonly Dictionary<string, Bundle> open = new(StringComparer.OrdinalIgnoreCase);
-    private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, Bundle> openBundles = new(StringComparer.OrdinalIgnoreCase);
+    private readonly HashSet<string> missingBundleNames = new(StringComparer.OrdinalIgnoreCase);
     private readonly Lazy<Bundle?> packedBundle;
 
     /// <inheritdoc cref="RuntimeOptions.IsHeadless"/>
     public AssetStore(bool isHeadless) => (IsHeadless, packedBundle) = (isHeadless, new(() => GetOrOpenBundle(PackedBundleName)));
 
-    public event Action<string, Action<SpriteAtlas?>>? AtlasWanted;
+    public event Action<string, Action<SpriteAtlas?>>? AtlasRequested;
 
     public bool IsHeadless { get; }
 
     public Bundle? PackedBundle => packedBundle.Value;
 
-    public LiveTextureCache Pictures { get; } = new();
+    public LiveTextureCache TextureCache { get; } = new();
 
-    public Bundle? Open(string path, long offset, Action<string> failed)
+    public Bundle? OpenBundle(string path, long offset, Action<string> failed)
     {
         if ((DataFiles.Find($"{BundleFolder}/{path}") ?? DataFiles.Find(path)) is { } file)
-            return Open(new BundleSource(file, offset), failed);
+            return OpenBundle(new BundleSource(file, offset), failed);
         failed($"There is no bundle '{path}' in the content folder or among the saved data.");
         return null;
     }
 
     /// <summary>Opens a bundle, or returns it if it is open already. A newly opened one takes the place of another bundle of the same name.</summary>
-    public Bundle? Open(BundleSource source, Action<string> failed)
+    public Bundle? OpenBundle(BundleSource source, Action<string> failed)
     {
         lock (bundleLock)
         {
             try
             {
-                foreach (var known in open.Values)
+                foreach (var known in openBundles.Values)
                     if (known.Source.IsSameAs(source))
                         return known;
                 var (name, entries) = BundleFormat.Read(source);
-                missing.Remove(name);
-                return open[name] = new Bundle(this, source, name, entries);
+                missingBundleNames.Remove(name);
+                return openBundles[name] = new Bundle(this, source, name, entries);
             }
             catch (Exception failure)
             {
@@ -58,18 +58,18 @@ internal sealed class AssetStore
         }
     }
 
-    public void Close(Bundle bundle)
+    public void CloseBundle(Bundle bundle)
     {
         lock (bundleLock)
-            if (open.GetValueOrDefault(bundle.Name) == bundle)
-                open.Remove(bundle.Name);
+            if (openBundles.GetValueOrDefault(bundle.Name) == bundle)
+                openBundles.Remove(bundle.Name);
     }
 
-    public void CloseAll()
+    public void CloseAllBundles()
     {
         Bundle[] all;
         lock (bundleLock)
-            all = [.. open.Values];
+            all = [.. openBundles.Values];
         foreach (var bundle in all)
             if (bundle != PackedBundle)
                 bundle.Unload();
@@ -79,25 +79,25 @@ internal sealed class AssetStore
     public bool MarkBundleMissing(string name)
     {
         lock (bundleLock)
-            return missing.Add(name);
+            return missingBundleNames.Add(name);
     }
 
     /// <summary>Whether to log that this asset is missing. A bundle that is missing as a whole is logged only once.</summary>
     public bool ShouldLogMissing(AssetReference reference)
     {
-        var address = AssetAddress.Of(reference.Type, reference.Path);
-        return Find(address) is { } entry ? !entry.IsBroken : MarkBundleMissing(address.Bundle);
+        var address = AssetAddress.Create(reference.Type, reference.Path);
+        return FindEntry(address) is { } entry ? !entry.IsBroken : MarkBundleMissing(address.BundleName);
     }
 
     /// <summary>Loads the asset to which the reference points; null if there is no such asset. Only on the main thread.</summary>
     public object? Load(AssetReference reference)
     {
-        var address = AssetAddress.Of(reference.Type, reference.Path);
-        var entry = Find(address);
+        var address = AssetAddress.Create(reference.Type, reference.Path);
+        var entry = FindEntry(address);
         var asset = entry?.Load(this);
-        if (entry is null && address.Kind == AssetKinds.Atlas && !IsBundleMissing(address.Bundle))
-            AtlasWanted?.Invoke(address.Path[AssetKinds.Atlas.Folder.Length..], answer => asset = answer);
-        return ConvertAsset(reference.Type, asset, address.Part);
+        if (entry is null && address.Kind == AssetKinds.Atlas && !IsBundleMissing(address.BundleName))
+            AtlasRequested?.Invoke(address.Path[AssetKinds.Atlas.Folder.Length..], answer => asset = answer);
+        return ConvertAsset(reference.Type, asset, address.SpriteName);
     }
 
     /// <summary>Prepares the asset and all that it refers to, off the main thread.</summary>
@@ -122,7 +122,7 @@ internal sealed class AssetStore
             if (next.PrepareAsset(this) is not { } prepared)
                 return;
             foreach (var reference in prepared.References)
-                if (Find(AssetAddress.Of(reference.Type, reference.Path)) is { } needed)
+                if (FindEntry(AssetAddress.Create(reference.Type, reference.Path)) is { } needed)
                     Prepare(needed);
         }
     }
@@ -131,10 +131,10 @@ internal sealed class AssetStore
     public BundleEntry? FindScene(string path)
     {
         lock (bundleLock)
-            foreach (var bundle in open.Values)
+            foreach (var bundle in openBundles.Values)
                 if (bundle.Find(path, typeof(SceneTemplate)) is { } entry)
                     return entry;
-        var found = Find(AssetAddress.Of(typeof(SceneTemplate), path));
+        var found = FindEntry(AssetAddress.Create(typeof(SceneTemplate), path));
         if (found is null)
             Log.Error($"There is no scene '{path}' in the content folder or an open bundle, so the current scene stays.");
         return found;
@@ -144,7 +144,7 @@ internal sealed class AssetStore
     public static string[] FindSceneNames()
     {
         var folder = Path.Combine(Runtime.Current.Options.ContentFolder, BundleFolder, AssetKinds.Scene.Folder.ToLowerInvariant());
-        var ending = AssetKinds.Scene.Ending + AssetKinds.BundleExtension;
+        var ending = AssetKinds.Scene.Extension + AssetKinds.BundleExtension;
         return Directory.Exists(folder)
             ? [.. Directory.EnumerateFiles(folder, "*" + ending).Select(file => Path.GetFileName(file)[..^ending.Length]).Order(StringComparer.Ordinal)]
             : [];
@@ -155,7 +155,7 @@ internal sealed class AssetStore
     {
         lock (bundleLock)
         {
-            var assets = open.Values.SelectMany(static bundle => bundle.Entries).Select(static entry => entry.Loaded).OfType<object>().ToList();
+            var assets = openBundles.Values.SelectMany(static bundle => bundle.Entries).Select(static entry => entry.LoadedAsset).OfType<object>().ToList();
             return [.. assets, .. assets.OfType<SpriteAtlas>().SelectMany(static atlas => atlas.Sprites).Select(static sprite => sprite.Texture).Distinct()];
         }
     }
@@ -165,10 +165,10 @@ internal sealed class AssetStore
     {
         lock (bundleLock)
         {
-            foreach (var bundle in open.Values)
+            foreach (var bundle in openBundles.Values)
                 bundle.Entries.ForEach(static entry => entry.KeepWeakReference());
             GC.Collect();
-            foreach (var bundle in open.Values)
+            foreach (var bundle in openBundles.Values)
                 bundle.Entries.ForEach(static entry => entry.RestoreStrongReference());
         }
     }
@@ -181,15 +181,15 @@ internal sealed class AssetStore
         _ => type.IsInstanceOfType(asset) ? asset : null,
     };
 
-    private BundleEntry? Find(AssetAddress address)
-        => PackedBundle?.Find(address.Path, address.Kind.Type) ?? GetOrOpenBundle(address.Bundle)?.Entries.Find(entry => entry.Kind == address.Kind);
+    private BundleEntry? FindEntry(AssetAddress address)
+        => PackedBundle?.Find(address.Path, address.Kind.Type) ?? GetOrOpenBundle(address.BundleName)?.Entries.Find(entry => entry.Kind == address.Kind);
 
     private Bundle? GetOrOpenBundle(string name)
     {
         lock (bundleLock)
-            if (open.TryGetValue(name, out var known))
+            if (openBundles.TryGetValue(name, out var known))
                 return known;
-        return DataFiles.Find($"{BundleFolder}/{name}") is { } file ? Open(BundleFormat.LocateBundle(file), LogOnce) : null;
+        return DataFiles.Find($"{BundleFolder}/{name}") is { } file ? OpenBundle(BundleFormat.FindBundleInFile(file), LogOnce) : null;
 
         void LogOnce(string reason)
         {
@@ -201,6 +201,6 @@ internal sealed class AssetStore
     private bool IsBundleMissing(string name)
     {
         lock (bundleLock)
-            return missing.Contains(name);
+            return missingBundleNames.Contains(name);
     }
 }

@@ -37,22 +37,22 @@ public sealed class Bundle
     /// Opens the bundle in a file of the content folder or of the saved data; it may begin at an offset. The case of the path doesn't matter.
     /// If this fails, it is logged and the result is null.
     /// </summary>
-    public static Bundle? Open(string path, long offset = 0) => Runtime.Current.Assets.Open(path, offset, Log.Error);
+    public static Bundle? Open(string path, long offset = 0) => Runtime.Current.Assets.OpenBundle(path, offset, Log.Error);
 
-    public static Bundle? Open(byte[] bytes) => Runtime.Current.Assets.Open(new BundleSource(bytes), Log.Error);
+    public static Bundle? Open(byte[] bytes) => Runtime.Current.Assets.OpenBundle(new BundleSource(bytes), Log.Error);
 
     /// <summary>Opens the bundle in the background, and reads its main asset ahead, so that the asset loads at once afterwards.</summary>
     public static Operation<Bundle> OpenAsync(string path, long offset = 0)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run(path, () => PreloadMainAsset(assets.Open(path, offset, Log.Error)));
+        return Runtime.Current.BackgroundWork.Run(path, () => PreloadMainAsset(assets.OpenBundle(path, offset, Log.Error)));
     }
 
     /// <inheritdoc cref="OpenAsync(string, long)"/>
     public static Operation<Bundle> OpenAsync(byte[] bytes)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run("a bundle in memory", () => PreloadMainAsset(assets.Open(new BundleSource(bytes), Log.Error)));
+        return Runtime.Current.BackgroundWork.Run("a bundle in memory", () => PreloadMainAsset(assets.OpenBundle(new BundleSource(bytes), Log.Error)));
     }
 
     /// <summary>Opens the bundle without reading its main asset ahead, for callers that load its assets in the background too.</summary>
@@ -60,14 +60,14 @@ public sealed class Bundle
     public static Operation<Bundle> OpenAsync(string path, long offset, Action<string> failed)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run(path, () => assets.Open(path, offset, failed));
+        return Runtime.Current.BackgroundWork.Run(path, () => assets.OpenBundle(path, offset, failed));
     }
 
     /// <inheritdoc cref="OpenAsync(string, long, Action{string})"/>
     public static Operation<Bundle> OpenAsync(byte[] bytes, Action<string> failed)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run("a bundle in memory", () => assets.Open(new BundleSource(bytes), failed));
+        return Runtime.Current.BackgroundWork.Run("a bundle in memory", () => assets.OpenBundle(new BundleSource(bytes), failed));
     }
 
     /// <summary>Remembers that the game goes on without a bundle: until it is opened after all, references to its assets find and log nothing.</summary>
@@ -75,7 +75,7 @@ public sealed class Bundle
     public static bool MarkAsMissing(string name) => Runtime.Current.Assets.MarkBundleMissing(name);
 
     /// <summary>Closes every bundle, also those that the engine opened by itself; the packed assets stay.</summary>
-    public static void UnloadAll() => Runtime.Current.Assets.CloseAll();
+    public static void UnloadAll() => Runtime.Current.Assets.CloseAllBundles();
 
     /// <summary>Frees the loaded assets to which nothing in the game refers any more, also in bundles that the engine has opened by itself.</summary>
     public static void ReleaseUnusedAssets() => Runtime.Current.Assets.ReleaseUnusedAssets();
@@ -90,7 +90,7 @@ public sealed class Bundle
     {
         var loaded = new Operation<T>();
         var entry = FindOrLogError(name, typeof(T));
-        Runtime.Current.Background.Run(name, () =>
+        Runtime.Current.BackgroundWork.Run(name, () =>
         {
             if (entry is not null)
                 store.PrepareWithReferences(entry);
@@ -109,7 +109,7 @@ public sealed class Bundle
     public void Unload()
     {
         IsUnloaded = true;
-        store.Close(this);
+        store.CloseBundle(this);
         Entries.ForEach(static entry => entry.Unload());
     }
 
@@ -118,7 +118,7 @@ public sealed class Bundle
     internal BundleEntry? Find(string name, Type type)
     {
         foreach (var entry in entriesByName[name])
-            if (type.IsAssignableFrom(entry.Kind.Type) || AssetKinds.For(type) == entry.Kind)
+            if (type.IsAssignableFrom(entry.Kind.Type) || AssetKinds.FindByType(type) == entry.Kind)
                 return entry;
         return null;
     }

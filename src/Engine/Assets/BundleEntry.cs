@@ -19,7 +19,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     public int CompressedLength => packedLength;
 
     /// <summary>The loaded asset; null until it is loaded.</summary>
-    public object? Loaded => asset;
+    public object? LoadedAsset => asset;
 
     /// <summary>Whether the asset could not be read. That was logged, and it is not tried again.</summary>
     public bool IsBroken { get; private set; }
@@ -34,7 +34,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
             try
             {
                 return preparedAsset = kind.IsTextureOrAtlas
-                    ? store.Pictures.GetOrPrepare(file, packedLength, ReadCheckSum(), () => DecodeAsset(store))
+                    ? store.TextureCache.GetOrPrepare(file, packedLength, ReadChecksum(), () => DecodeAsset(store))
                     : DecodeAsset(store);
             }
             catch (Exception failure)
@@ -62,7 +62,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         isLoading = true;
         try
         {
-            asset = PrepareAsset(store)?.Make();
+            asset = PrepareAsset(store)?.Create();
         }
         catch (Exception failure)
         {
@@ -94,20 +94,20 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     }
 
     // Zlib data ends with a checksum of the unpacked bytes.
-    private int ReadCheckSum() => BitConverter.ToInt32(source.Read(at + packedLength - sizeof(int), sizeof(int)));
+    private int ReadChecksum() => BitConverter.ToInt32(source.Read(at + packedLength - sizeof(int), sizeof(int)));
 
     private PreparedAsset DecodeAsset(AssetStore store)
     {
-        using var bytes = Open();
-        return kind.Prepare(new AssetData(name, file, bytes, store.Load, Report)
+        using var bytes = OpenBytes();
+        return kind.Prepare(new AssetData(name, file, bytes, store.Load, LogProblem)
         {
             ShouldLogMissing = store.ShouldLogMissing,
-            ReopenBytes = Open,
+            ReopenBytes = OpenBytes,
             ReadsLazily = store.IsHeadless,
         });
     }
 
-    private AssetByteReader Open() => BundleFormat.Decompress(source, at, packedLength, length);
+    private AssetByteReader OpenBytes() => BundleFormat.Decompress(source, at, packedLength, length);
 
-    private static void Report(ContentProblem problem) => Log.Error($"{problem.ToString().TrimEnd('.')}. The game goes on without it.");
+    private static void LogProblem(ContentProblem problem) => Log.Error($"{problem.ToString().TrimEnd('.')}. The game goes on without it.");
 }

@@ -10,7 +10,7 @@ internal static class BundleFormat
 {
     public const int Version = 3;
 
-    private const int Mark = 0x4B565042;
+    private const int Signature = 0x4B565042;
     private const int HeaderLength = 12;
 
     public static byte[] Write(string name, IReadOnlyList<(string Name, AssetKind Kind, string File, byte[] Bytes)> assets)
@@ -23,7 +23,7 @@ internal static class BundleFormat
             writer.Write(assets.Count);
             foreach (var asset in assets)
             {
-                var packed = Pack(asset.Bytes);
+                var packed = Compress(asset.Bytes);
                 writer.Write(asset.Name);
                 writer.Write(asset.Kind.Name);
                 writer.Write(asset.File);
@@ -33,10 +33,10 @@ internal static class BundleFormat
             }
         }
 
-        var packedList = Pack(list.ToArray());
+        var packedList = Compress(list.ToArray());
         return
         [
-            .. BitConverter.GetBytes(Mark),
+            .. BitConverter.GetBytes(Signature),
             .. BitConverter.GetBytes(Version),
             .. BitConverter.GetBytes(packedList.Length),
             .. packedList,
@@ -48,12 +48,12 @@ internal static class BundleFormat
     /// Finds where the bundle begins in the file: at its start, or after the meaningless bytes that builds for players may put there.
     /// If the file cannot be read, opening the bundle will fail.
     /// </summary>
-    public static BundleSource LocateBundle(string path)
+    public static BundleSource FindBundleInFile(string path)
     {
         var plain = new BundleSource(path, 0);
         try
         {
-            return BitConverter.ToInt32(plain.Read(0, sizeof(int))) == Mark ? plain : new BundleSource(path, Bundle.LeadingPaddingLength);
+            return BitConverter.ToInt32(plain.Read(0, sizeof(int))) == Signature ? plain : new BundleSource(path, Bundle.LeadingPaddingLength);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -66,7 +66,7 @@ internal static class BundleFormat
     public static (string Name, List<BundleEntry> Entries) Read(BundleSource source)
     {
         var header = source.Read(0, HeaderLength).AsSpan();
-        if (BitConverter.ToInt32(header) != Mark)
+        if (BitConverter.ToInt32(header) != Signature)
             throw new InvalidDataException("it is not a bundle");
         if (BitConverter.ToInt32(header[4..]) != Version)
             throw new InvalidDataException("it was built for another version of the game");
@@ -78,7 +78,7 @@ internal static class BundleFormat
         for (var left = reader.ReadInt32(); left > 0; left--)
         {
             var assetName = reader.ReadString();
-            var kind = AssetKinds.Find(reader.ReadString());
+            var kind = AssetKinds.FindByName(reader.ReadString());
             var file = reader.ReadString();
             var length = reader.ReadInt32();
             var packedLength = reader.ReadInt32();
@@ -111,7 +111,7 @@ internal static class BundleFormat
         }
     }
 
-    private static byte[] Pack(byte[] bytes)
+    private static byte[] Compress(byte[] bytes)
     {
         var packed = new MemoryStream();
         using (var stream = new ZLibStream(packed, CompressionLevel.Optimal))

@@ -4,34 +4,34 @@ namespace Pavik.Engine;
 /// <param name="bytes">Must have been read up to the first sample.</param>
 internal sealed class SampleDecoder(AssetByteReader bytes, int count, int channels) : IDisposable
 {
-    private readonly byte[] encodedBytes = new byte[2 * Math.Min(count, Sounds.SamplesPerChunk)];
+    private readonly byte[] encodedBytes = new byte[2 * Math.Min(count, SoundFormat.SamplesPerChunk)];
 
     // The last two samples of each channel before this piece, from which its first samples are calculated, and then the piece itself.
-    private readonly short[] samples = new short[2 * channels + Math.Min(count, Sounds.SamplesPerChunk)];
-    private int left = count;
+    private readonly short[] samples = new short[2 * channels + Math.Min(count, SoundFormat.SamplesPerChunk)];
+    private int remainingCount = count;
 
-    public bool IsAtEnd => left == 0;
+    public bool IsAtEnd => remainingCount == 0;
 
     /// <summary>Reads the next piece; its samples are valid until the next call.</summary>
     /// <exception cref="InvalidDataException"/>
     public ReadOnlyMemory<short> ReadChunk()
     {
-        var length = Math.Min(left, Sounds.SamplesPerChunk);
+        var length = Math.Min(remainingCount, SoundFormat.SamplesPerChunk);
         var piece = encodedBytes.AsSpan(0, 2 * length);
         bytes.Read(piece);
-        left -= length;
+        remainingCount -= length;
         samples.AsSpan(^(2 * channels)..).CopyTo(samples);
-        Sounds.DecodeSamples(piece, samples, channels);
+        SoundFormat.DecodeSamples(piece, samples, channels);
         return samples.AsMemory(2 * channels, length);
     }
 
     /// <inheritdoc cref="ReadChunk"/>
     public short[] ReadAll()
     {
-        var all = GC.AllocateUninitializedArray<short>(left);
+        var all = GC.AllocateUninitializedArray<short>(remainingCount);
         while (!IsAtEnd)
         {
-            var place = all.Length - left;
+            var place = all.Length - remainingCount;
             ReadChunk().Span.CopyTo(all.AsSpan(place));
         }
 

@@ -8,7 +8,7 @@ internal sealed class SampleSource(string file, Func<AssetByteReader> open, int 
     /// <summary>The reader that last played the sound, kept for the next time that it plays.</summary>
     public SampleReader? IdleReader { get; set; }
 
-    public int Count => count;
+    public int SampleCount => count;
 
     public int ChannelCount => channels;
 
@@ -20,10 +20,10 @@ internal sealed class SampleSource(string file, Func<AssetByteReader> open, int 
     }
 
     /// <exception cref="IOException"/>
-    public SampleDecoder Open()
+    public SampleDecoder OpenDecoder()
     {
         var bytes = open();
-        bytes.Read(stackalloc byte[Sounds.HeaderLength]);
+        bytes.Read(stackalloc byte[SoundFormat.HeaderLength]);
         return new SampleDecoder(bytes, count, channels);
     }
 
@@ -31,16 +31,16 @@ internal sealed class SampleSource(string file, Func<AssetByteReader> open, int 
     {
         try
         {
-            using var decoder = Open();
+            using var decoder = OpenDecoder();
             return decoder.ReadAll();
         }
         catch (Exception failure)
         {
-            Report(failure);
+            LogReadError(failure);
             return new short[count];
         }
     }
 
-    public void Report(Exception failure)
+    public void LogReadError(Exception failure)
         => Log.Error($"The game can no longer read the sound '{file}', so the rest of it is silent: {failure.Message}");
 }

@@ -4,13 +4,13 @@ namespace Pavik.Engine;
 internal sealed class SceneTemplate(AssetData data, List<ObjectPlan> roots)
 {
     /// <summary>Makes the scene's top objects and everything below them; they do not belong to a scene yet.</summary>
-    public List<SceneObject> MakeRootObjects() => new TemplateMaker(data).MakeScene(roots);
+    public List<SceneObject> CreateRootObjects() => new TemplateMaker(data).CreateSceneRoots(roots);
 
     public Scene Open(bool additive)
     {
         // Makes the new objects before the old scene is destroyed, so that the old scene stays if this fails.
-        var made = MakeRootObjects();
-        var scene = Runtime.Current.Scenes.Open(data.Name, additive);
+        var made = CreateRootObjects();
+        var scene = Runtime.Current.Scenes.OpenEmptyScene(data.Name, additive);
         scene.Populate(made);
         return scene;
     }

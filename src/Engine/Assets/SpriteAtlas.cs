@@ -25,8 +25,8 @@ public sealed class SpriteAtlas : Asset
     /// </summary>
     public static event Action<string, Action<SpriteAtlas?>> Wanted
     {
-        add => Runtime.Current.Assets.AtlasWanted += value;
-        remove => Runtime.Current.Assets.AtlasWanted -= value;
+        add => Runtime.Current.Assets.AtlasRequested += value;
+        remove => Runtime.Current.Assets.AtlasRequested -= value;
     }
 
     /// <summary>All sprites, in the order in which they were given.</summary>

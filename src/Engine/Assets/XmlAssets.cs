@@ -12,7 +12,7 @@ internal static class XmlAssets
             return PreparedAsset.Nothing;
         var fields = new FieldReader(data.File, data.Report);
         return new TemplateReader(fields).ReadTemplate(root) is { } plan
-            ? new PreparedAsset(() => new TemplateMaker(data).MakeTemplate(plan), fields.AssetReferences)
+            ? new PreparedAsset(() => new TemplateMaker(data).CreateTemplate(plan), fields.AssetReferences)
             : PreparedAsset.Nothing;
     }
 
@@ -39,7 +39,7 @@ internal static class XmlAssets
         var plan = new PlannedRecord(type, FieldReader.GetLineNumber(root), fields.ReadFields(root, type));
         return new PreparedAsset(() =>
         {
-            plan.TryMake(new TemplateMaker(data), null, out var made);
+            plan.TryCreate(new TemplateMaker(data), null, out var made);
             ((Asset)made!).Name = data.Name;
             return made;
         }, fields.AssetReferences);
@@ -59,9 +59,9 @@ internal static class XmlAssets
             if (name == "Shader")
                 continue;
             if (Color.TryParse(attribute.Value, out var color))
-                material.Values.SetColor(name, color);
+                material.ShaderValues.SetColor(name, color);
             else if (PlainValueParser.ParseNumbers(attribute.Value) is { Length: <= 4 } numbers)
-                material.Values.SetVector(name, new Vector4([.. numbers, .. new float[4 - numbers.Length]]));
+                material.ShaderValues.SetVector(name, new Vector4([.. numbers, .. new float[4 - numbers.Length]]));
             else
                 textures.Add((name, fields.AddReference(typeof(Texture), attribute.Value, attribute)));
         }
@@ -70,7 +70,7 @@ internal static class XmlAssets
         {
             var maker = new TemplateMaker(data);
             foreach (var (name, reference) in textures)
-                material.Values.SetTexture(name, (Texture?)maker.Load(reference));
+                material.ShaderValues.SetTexture(name, (Texture?)maker.LoadAsset(reference));
             return material;
         }, fields.AssetReferences);
     }

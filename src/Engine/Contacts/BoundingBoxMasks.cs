@@ -47,7 +47,7 @@ internal sealed class BoundingBoxMasks
     }
 
     /// <summary>Finds the boxes of a table that may touch a box given to <see cref="Fill"/>, writes their indices in order, and returns their number.</summary>
-    public int Find(BoundingBoxTable boxes, int count, int[] found)
+    public int FindCandidates(BoundingBoxTable boxes, int count, int[] found)
     {
         Span<int> left = stackalloc int[BoundingBoxTable.BatchSize];
         Span<int> bottom = stackalloc int[BoundingBoxTable.BatchSize];
@@ -56,7 +56,7 @@ internal sealed class BoundingBoxMasks
         var foundCount = 0;
         for (var first = 0; first < count; first += BoundingBoxTable.BatchSize)
         {
-            var group = boxes.Group(first);
+            var group = boxes.GetBatch(first);
             GetSteps(group.Left, 0).CopyTo(left);
             GetSteps(group.Bottom, 1).CopyTo(bottom);
             GetSteps(group.Right, 0).CopyTo(right);
@@ -74,7 +74,7 @@ internal sealed class BoundingBoxMasks
     }
 
     /// <summary>Returns one bit for each box that touches the given one, and for some that only come near it.</summary>
-    public ulong Near(in BoundingBox box)
+    public ulong GetNearbyMask(in BoundingBox box)
     {
         var steps = GetSteps(box);
         return openMasksX[steps[0]] & openMasksY[steps[1]] & begunMasksX[steps[2]] & begunMasksY[steps[3]];

@@ -8,7 +8,7 @@ internal sealed class BoundingBoxRows
     private readonly BoundingBoxTable sortedBoxes = new();
     private readonly int[] rowEnds = new int[RowCount];
     private int[] boxIndices = [];
-    private int[] rows = [];
+    private int[] rowByBox = [];
     private float bottom;
     private float rowsPerUnit;
     private float maxBoxHeight;
@@ -18,7 +18,7 @@ internal sealed class BoundingBoxRows
         if (boxIndices.Length < count)
         {
             boxIndices = new int[count * 2];
-            rows = new int[count * 2];
+            rowByBox = new int[count * 2];
         }
 
         sortedBoxes.EnsureCapacity(count);
@@ -26,14 +26,14 @@ internal sealed class BoundingBoxRows
 
         Array.Clear(rowEnds);
         for (var i = 0; i < count; i++)
-            rowEnds[rows[i] = GetRowIndex(boxes[i].Min.Y)]++;
+            rowEnds[rowByBox[i] = GetRowIndex(boxes[i].Min.Y)]++;
         for (var row = 1; row < RowCount; row++)
             rowEnds[row] += rowEnds[row - 1];
         for (var i = count - 1; i >= 0; i--)
         {
             // Fills each row from its end, so after the loop rowEnds holds where each row starts.
             // Each row starts where the one before ends, so moving these numbers by one place turns them into ends again.
-            var place = --rowEnds[rows[i]];
+            var place = --rowEnds[rowByBox[i]];
             boxIndices[place] = i;
             sortedBoxes[place] = boxes[i];
         }
@@ -42,11 +42,11 @@ internal sealed class BoundingBoxRows
         rowEnds[^1] = count;
     }
 
-    /// <summary>Finds the same boxes as <see cref="BoundingBoxTable.Find"/>, in another order.</summary>
-    public int Find(in BoundingBox box, Span<int> found)
+    /// <summary>Finds the same boxes as <see cref="BoundingBoxTable.FindOverlapping"/>, in another order.</summary>
+    public int FindOverlapping(in BoundingBox box, Span<int> found)
     {
         var firstRow = GetRowIndex(box.Min.Y - maxBoxHeight);
-        var count = sortedBoxes.Find(box, firstRow == 0 ? 0 : rowEnds[firstRow - 1], rowEnds[GetRowIndex(box.Max.Y)], found);
+        var count = sortedBoxes.FindOverlapping(box, firstRow == 0 ? 0 : rowEnds[firstRow - 1], rowEnds[GetRowIndex(box.Max.Y)], found);
         for (var i = 0; i < count; i++)
             found[i] = boxIndices[found[i]];
         return count;

@@ -37,7 +37,7 @@ internal sealed class BoundingBoxTable
     }
 
     /// <summary>The sides of eight boxes, beginning with the given one; values behind the last box mean nothing.</summary>
-    public (Vector256<float> Left, Vector256<float> Bottom, Vector256<float> Right, Vector256<float> Top) Group(int from)
+    public (Vector256<float> Left, Vector256<float> Bottom, Vector256<float> Right, Vector256<float> Top) GetBatch(int from)
     {
         var at = (nuint)from;
         return (Vector256.LoadUnsafe(ref MemoryMarshal.GetArrayDataReference(left), at),
@@ -47,7 +47,7 @@ internal sealed class BoundingBoxTable
     }
 
     /// <summary>Finds the boxes of a range that touch the given one, writes their indices in order, and returns their number.</summary>
-    public int Find(in BoundingBox box, int from, int to, Span<int> found)
+    public int FindOverlapping(in BoundingBox box, int from, int to, Span<int> found)
     {
         // These references are taken once before the loop, because it may run through thousands of boxes.
         // Reading eight boxes at a time is safe, because the arrays have room behind the last box.

@@ -4,13 +4,13 @@ namespace Pavik.Engine;
 public sealed class CircleCollider : Collider2D
 {
     [field: TemplateField]
-    public float Radius { get; set => Set(ref field, value); } = 0.5f;
+    public float Radius { get; set => SetAndInvalidateShape(ref field, value); } = 0.5f;
 
-    internal override Reach Reach => new(Offset, Vector2.Zero, MathF.Abs(Radius), IsCircle: true);
+    internal override RoundedBox LocalBounds => new(Offset, Vector2.Zero, MathF.Abs(Radius), IsCircle: true);
 
-    private protected override void Draw(ContactShape target, in Matrix4x4 placement)
+    private protected override void WriteShape(ContactShape target, in Matrix4x4 placement)
     {
-        var circle = Reach.GetWorldCircle(placement);
-        target.Draw(1, circle.Radius)[0] = circle.Middle;
+        var circle = LocalBounds.GetWorldCircle(placement);
+        target.ResetPoints(1, circle.Radius)[0] = circle.Center;
     }
 }

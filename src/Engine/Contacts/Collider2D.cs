@@ -12,7 +12,7 @@ public abstract class Collider2D : Component, ILayerListener
 
     /// <summary>The shape's middle in the object's own space.</summary>
     [field: TemplateField]
-    public Vector2 Offset { get; set => Set(ref field, value); }
+    public Vector2 Offset { get; set => SetAndInvalidateShape(ref field, value); }
 
     /// <summary>The nearest body on this object or above it.</summary>
     public Body2D? Body
@@ -20,7 +20,7 @@ public abstract class Collider2D : Component, ILayerListener
         get
         {
             for (var at = Transform; at is not null; at = at.Parent)
-                if (at.SceneObject.Body is { } body && at.SceneObject.IsOn)
+                if (at.SceneObject.Body is { } body && at.SceneObject.CountsAsActive)
                     return body;
             return null;
         }
@@ -51,15 +51,15 @@ public abstract class Collider2D : Component, ILayerListener
         {
             if (OwningLayer is null)
             {
-                Draw(shape, Transform.World);
+                WriteShape(shape, Transform.WorldMatrix);
                 return shape;
             }
 
             var transforms = Runtime.Current.Transforms;
-            ref readonly var placement = ref transforms.World(Transform.Row);
-            if (shapeVersion != transforms.GetVersion(Transform.Row))
-                Draw(shape, placement);
-            shapeVersion = transforms.GetVersion(Transform.Row);
+            ref readonly var placement = ref transforms.GetWorldMatrix(Transform.TableRow);
+            if (shapeVersion != transforms.GetVersion(Transform.TableRow))
+                WriteShape(shape, placement);
+            shapeVersion = transforms.GetVersion(Transform.TableRow);
             return shape;
         }
     }
@@ -76,40 +76,40 @@ public abstract class Collider2D : Component, ILayerListener
     internal override void RegisterWithEngine()
     {
         shapeVersion = 0;
-        Runtime.Current.Contacts.Add(this);
+        Runtime.Current.Contacts.AddCollider(this);
     }
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Contacts.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Contacts.RemoveCollider(this);
 
     /// <summary>Returns whether a ray in 3D space hits the shape, which lies flat in its object's plane, and at what distance along the ray.</summary>
     /// <param name="scratch">A shape to work with; its content is replaced.</param>
     internal bool IsHitByRay(Vector3 origin, Vector3 direction, ContactShape scratch, out float distance)
     {
         distance = 0;
-        if (!Matrix4x4.Invert(Transform.World, out var toLocal))
+        if (!Matrix4x4.Invert(Transform.WorldMatrix, out var toLocal))
             return false;
         var start = Vector3.Transform(origin, toLocal);
         var way = Vector3.TransformNormal(direction, toLocal);
         distance = -start.Z / way.Z;
         if (!(distance >= 0 && float.IsFinite(distance)))
             return false;
-        Draw(scratch, Matrix4x4.Identity);
+        WriteShape(scratch, Matrix4x4.Identity);
         return ShapeCollision.Contains(scratch, (start + way * distance).AsVector2());
     }
 
     /// <summary>A box that contains the whole shape, in the object's own space.</summary>
-    internal abstract Reach Reach { get; }
+    internal abstract RoundedBox LocalBounds { get; }
 
     /// <summary>Writes the shape into the target, moved, turned and scaled by the matrix.</summary>
-    private protected abstract void Draw(ContactShape target, in Matrix4x4 placement);
+    private protected abstract void WriteShape(ContactShape target, in Matrix4x4 placement);
 
     /// <summary>Changes a setting that the shape depends on.</summary>
-    private protected void Set<T>(ref T setting, T value)
+    private protected void SetAndInvalidateShape<T>(ref T setting, T value)
     {
         setting = value;
         shapeVersion = 0;
         OwningLayer?.OnShapeChanged(Slot);
     }
 
-    private protected Vector2 Place(Vector2 local, in Matrix4x4 placement) => Vector2.Transform(Offset + local, placement);
+    private protected Vector2 ToWorldPoint(Vector2 local, in Matrix4x4 placement) => Vector2.Transform(Offset + local, placement);
 }

@@ -44,28 +44,28 @@ internal sealed class ColliderLayer
     public void OnShapeChanged(int slot)
     {
         var collider = colliders[slot];
-        entries[slot] = new Entry { Reach = collider.Reach, Row = collider.Transform.Row, ActivationId = collider.ActivationId };
+        entries[slot] = new Entry { Reach = collider.LocalBounds, Row = collider.Transform.TableRow, ActivationId = collider.ActivationId };
         version = 0;
     }
 
     /// <summary>Updates the bounding boxes of colliders that have moved since the last call.</summary>
-    public void Refresh()
+    public void UpdateBoundingBoxes()
     {
         var transforms = Runtime.Current.Transforms;
-        transforms.Refresh();
+        transforms.UpdateWorldMatrices();
         if (version == transforms.Version)
             return;
         version = transforms.Version;
         for (var i = 0; i < Count; i++)
         {
-            if (i + Prefetch.Steps < Count)
-                transforms.PrefetchRow(entries[i + Prefetch.Steps].Row);
+            if (i + Prefetch.StepsAhead < Count)
+                transforms.PrefetchRow(entries[i + Prefetch.StepsAhead].Row);
             ref var entry = ref entries[i];
             var moved = transforms.GetVersion(entry.Row);
             if (entry.Version == moved)
                 continue;
             entry.Version = moved;
-            ref readonly var world = ref transforms.World(entry.Row);
+            ref readonly var world = ref transforms.GetWorldMatrix(entry.Row);
             // Uses the circle as it is assigned, because reading it back from memory right after writing is slow.
             if (entry.Reach.IsCircle)
                 BoundingBoxes[i] = (entry.Circle = entry.Reach.GetWorldCircle(world)).BoundingBox;
@@ -92,7 +92,7 @@ internal sealed class ColliderLayer
 
     private struct Entry
     {
-        public Reach Reach;
+        public RoundedBox Reach;
 
         /// <summary>The collider's circle in the world, if it is a circle.</summary>
         public Circle Circle;

@@ -7,11 +7,11 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
     private const float MaxQueryLength = 1e6f;
 
     private readonly ContactShape probe = new();
-    private int[] found = new int[64];
+    private int[] foundSlots = new int[64];
 
     public int CastCircle(Vector2 center, float radius, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
     {
-        probe.Draw(1, radius)[0] = center;
+        probe.ResetPoints(1, radius)[0] = center;
         return CastShape(center, direction, length, layerMask, hits);
     }
 
@@ -20,7 +20,7 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
         var across = new Vector2(cos, sin) * (size.X / 2);
         var along = new Vector2(-sin, cos) * (size.Y / 2);
-        var corners = probe.Draw(4, isClosed: true);
+        var corners = probe.ResetPoints(4, isClosed: true);
         corners[0] = center - across - along;
         corners[1] = center + across - along;
         corners[2] = center + across + along;
@@ -61,19 +61,19 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
             layerMask >>= 1;
             if (!isWanted || layer.Count == 0)
                 continue;
-            layer.Refresh();
-            if (found.Length < layer.Count)
-                found = new int[layer.Count * 2];
-            var near = layer.BoundingBoxes.Find(box, 0, layer.Count, found);
+            layer.UpdateBoundingBoxes();
+            if (foundSlots.Length < layer.Count)
+                foundSlots = new int[layer.Count * 2];
+            var near = layer.BoundingBoxes.FindOverlapping(box, 0, layer.Count, foundSlots);
             for (var i = 0; i < near; i++)
-                if (Strikes(layer[found[i]], center, direction, length, out var hit))
+                if (TryHitCollider(layer[foundSlots[i]], center, direction, length, out var hit))
                     InsertByDistance(hit, center, hits, ref count);
         }
 
         return count;
     }
 
-    private bool Strikes(Collider2D collider, Vector2 center, Vector2 direction, float length, out ContactHit hit)
+    private bool TryHitCollider(Collider2D collider, Vector2 center, Vector2 direction, float length, out ContactHit hit)
     {
         var shape = collider.Shape;
         if (ShapeCollision.Overlap(probe, shape))

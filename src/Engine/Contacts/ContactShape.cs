@@ -35,7 +35,7 @@ internal sealed class ContactShape
     }
 
     /// <summary>Replaces the shape by one with so many points, which the caller must then fill in.</summary>
-    public Span<Vector2> Draw(int pointCount, float rounding = 0, bool isClosed = false)
+    public Span<Vector2> ResetPoints(int pointCount, float rounding = 0, bool isClosed = false)
     {
         if (points.Length < pointCount)
             points = new Vector2[pointCount];

@@ -5,11 +5,11 @@ internal sealed class ContactSystem
 {
     private readonly ColliderLayer[] layers = new ColliderLayer[ContactLayers.Count];
     private readonly BoundingBoxMasks boxMasks = new();
-    private readonly BoundingBoxRows rows = new();
+    private readonly BoundingBoxRows boxRows = new();
     private readonly List<NewContact> newContacts = [];
     private ContactSet currentContacts = new();
     private ContactSet previousContacts = new();
-    private int[] found = new int[64];
+    private int[] foundSlots = new int[64];
     private uint lastActivationId;
 
     public ContactSystem()
@@ -25,13 +25,13 @@ internal sealed class ContactSystem
 
     public ContactQueries Queries { get; }
 
-    public void Add(Collider2D collider)
+    public void AddCollider(Collider2D collider)
     {
         collider.ActivationId = ++lastActivationId;
         layers[collider.SceneObject.Layer].Add(collider);
     }
 
-    public void Remove(Collider2D collider)
+    public void RemoveCollider(Collider2D collider)
     {
         collider.ActivationId = 0;
         collider.OwningLayer!.Remove(collider);
@@ -39,8 +39,8 @@ internal sealed class ContactSystem
 
     public void ChangeLayer(Collider2D collider)
     {
-        Remove(collider);
-        Add(collider);
+        RemoveCollider(collider);
+        AddCollider(collider);
     }
 
     /// <summary>Finds the new contacts at the present positions and reports them.</summary>
@@ -49,69 +49,69 @@ internal sealed class ContactSystem
         (currentContacts, previousContacts) = (previousContacts, currentContacts);
         currentContacts.Clear();
         foreach (var layer in layers)
-            layer.Refresh();
+            layer.UpdateBoundingBoxes();
         for (var first = 0; first < layers.Length; first++)
             for (var second = first; second < layers.Length; second++)
                 if ((CollisionMasks[first] & 1 << second) != 0 && layers[first].Count > 0 && layers[second].Count > 0)
-                    Compare(layers[first], layers[second]);
+                    FindContacts(layers[first], layers[second]);
 
         newContacts.Sort(static (one, other) => one.Key.CompareTo(other.Key));
         for (var i = 0; i < newContacts.Count; i++)
         {
-            if (i + Prefetch.Steps < newContacts.Count)
-                newContacts[i + Prefetch.Steps].PrefetchTransforms();
-            newContacts[i].Tell();
+            if (i + Prefetch.StepsAhead < newContacts.Count)
+                newContacts[i + Prefetch.StepsAhead].PrefetchTransforms();
+            newContacts[i].NotifyColliders();
         }
 
         newContacts.Clear();
     }
 
-    private void Compare(ColliderLayer few, ColliderLayer many)
+    private void FindContacts(ColliderLayer few, ColliderLayer many)
     {
         if (few.Count > many.Count)
             (few, many) = (many, few);
         if (few.Count <= BoundingBoxMasks.MaxBoxCount)
-            CompareByMasks(few, many);
+            FindContactsByMasks(few, many);
         else
-            CompareByRows(few, many);
+            FindContactsByRows(few, many);
     }
 
-    private void CompareByMasks(ColliderLayer few, ColliderLayer many)
+    private void FindContactsByMasks(ColliderLayer few, ColliderLayer many)
     {
         EnsureCapacity(many.Count);
         boxMasks.Fill(few.BoundingBoxes, few.Count);
-        var count = boxMasks.Find(many.BoundingBoxes, many.Count, found);
+        var count = boxMasks.FindCandidates(many.BoundingBoxes, many.Count, foundSlots);
         for (var i = 0; i < count; i++)
         {
-            if (i + Prefetch.Steps < count)
-                many.PrefetchEntry(found[i + Prefetch.Steps]);
-            var otherSlot = found[i];
-            var near = boxMasks.Near(many.BoundingBoxes[otherSlot]);
+            if (i + Prefetch.StepsAhead < count)
+                many.PrefetchEntry(foundSlots[i + Prefetch.StepsAhead]);
+            var otherSlot = foundSlots[i];
+            var near = boxMasks.GetNearbyMask(many.BoundingBoxes[otherSlot]);
             if (few == many)
                 near &= (1UL << otherSlot) - 1;
             for (; near != 0; near &= near - 1)
             {
                 var slot = BitOperations.TrailingZeroCount(near);
                 if (few.Overlaps(slot, many, otherSlot))
-                    Note(few, slot, many, otherSlot);
+                    AddContact(few, slot, many, otherSlot);
             }
         }
     }
 
-    private void CompareByRows(ColliderLayer few, ColliderLayer many)
+    private void FindContactsByRows(ColliderLayer few, ColliderLayer many)
     {
         EnsureCapacity(many.Count);
-        rows.Fill(many.BoundingBoxes, many.Count);
+        boxRows.Fill(many.BoundingBoxes, many.Count);
         for (var i = 0; i < few.Count; i++)
         {
-            var count = rows.Find(few.BoundingBoxes[i], found);
+            var count = boxRows.FindOverlapping(few.BoundingBoxes[i], foundSlots);
             for (var j = 0; j < count; j++)
-                if ((few != many || found[j] > i) && few.Overlaps(i, many, found[j]))
-                    Note(few, i, many, found[j]);
+                if ((few != many || foundSlots[j] > i) && few.Overlaps(i, many, foundSlots[j]))
+                    AddContact(few, i, many, foundSlots[j]);
         }
     }
 
-    private void Note(ColliderLayer layer, int slot, ColliderLayer otherLayer, int otherSlot)
+    private void AddContact(ColliderLayer layer, int slot, ColliderLayer otherLayer, int otherSlot)
     {
         var (first, second) = (layer.GetActivationId(slot), otherLayer.GetActivationId(otherSlot));
         var isFirst = first < second;
@@ -125,7 +125,7 @@ internal sealed class ContactSystem
 
     private void EnsureCapacity(int count)
     {
-        if (found.Length < count)
-            found = new int[count * 2];
+        if (foundSlots.Length < count)
+            foundSlots = new int[count * 2];
     }
 }

@@ -17,7 +17,7 @@ public static class Contacts
 
     public static bool RayCast(Vector2 origin, Vector2 direction, out ContactHit hit,
         float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
-        => RayCast(origin, direction, One(out hit), length, layerMask) > 0;
+        => RayCast(origin, direction, CreateSingleHitSpan(out hit), length, layerMask) > 0;
 
     public static int CircleCast(Vector2 center, float radius, Vector2 direction, Span<ContactHit> hits,
         float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
@@ -25,7 +25,7 @@ public static class Contacts
 
     public static bool CircleCast(Vector2 center, float radius, Vector2 direction, out ContactHit hit,
         float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
-        => CircleCast(center, radius, direction, One(out hit), length, layerMask) > 0;
+        => CircleCast(center, radius, direction, CreateSingleHitSpan(out hit), length, layerMask) > 0;
 
     /// <param name="angle">The rotation of the box, in degrees.</param>
     public static int BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, Span<ContactHit> hits,
@@ -35,7 +35,7 @@ public static class Contacts
     /// <param name="angle">The rotation of the box, in degrees.</param>
     public static bool BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, out ContactHit hit,
         float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
-        => BoxCast(center, size, angle, direction, One(out hit), length, layerMask) > 0;
+        => BoxCast(center, size, angle, direction, CreateSingleHitSpan(out hit), length, layerMask) > 0;
 
     public static int OverlapCircle(Vector2 center, float radius, Span<ContactHit> hits, int layerMask = ContactLayers.All)
         => Queries.CastCircle(center, radius, Vector2.Zero, 0, layerMask, hits);
@@ -51,7 +51,7 @@ public static class Contacts
         float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.PickCollider(origin, direction, length, layerMask, out point);
 
-    private static Span<ContactHit> One([UnscopedRef] out ContactHit hit)
+    private static Span<ContactHit> CreateSingleHitSpan([UnscopedRef] out ContactHit hit)
     {
         hit = default;
         return new Span<ContactHit>(ref hit);

@@ -11,7 +11,7 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
     /// Reports the contact to the components of both colliders, unless one of them was switched off or has changed its layer since,
     /// or both belong to the same body.
     /// </summary>
-    public void Tell()
+    public void NotifyColliders()
     {
         if (First.ActivationId != FirstActivationId || Second.ActivationId != SecondActivationId)
             return;
@@ -19,12 +19,12 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
         if (firstBody is not null && firstBody == secondBody)
             return;
         var call = First.IsTrigger || Second.IsTrigger ? ComponentCalls.TriggerEnter : ComponentCalls.SolidEnter;
-        Tell(First, firstBody, call, Second);
+        NotifyColliderAndBody(First, firstBody, call, Second);
 
         // Components of the second collider are told even if those of the first one have just switched off one of the two colliders,
         // but not if a pool has reused that collider since.
         if ((First.ActivationId == 0 || First.ActivationId == FirstActivationId) && (Second.ActivationId == 0 || Second.ActivationId == SecondActivationId))
-            Tell(Second, secondBody, call, First);
+            NotifyColliderAndBody(Second, secondBody, call, First);
     }
 
     /// <summary>Asks for the memory of both colliders in advance, see <see cref="Prefetch"/>.</summary>
@@ -34,21 +34,21 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
         Second.PrefetchTransform();
     }
 
-    private static void Tell(Collider2D collider, Body2D? body, ComponentCalls call, Collider2D other)
+    private static void NotifyColliderAndBody(Collider2D collider, Body2D? body, ComponentCalls call, Collider2D other)
     {
-        Tell(collider.SceneObject, call, other);
+        NotifyComponents(collider.SceneObject, call, other);
         if (body is not null && body.SceneObject != collider.SceneObject)
-            Tell(body.SceneObject, call, other);
+            NotifyComponents(body.SceneObject, call, other);
     }
 
-    private static void Tell(SceneObject target, ComponentCalls call, Collider2D other)
+    private static void NotifyComponents(SceneObject target, ComponentCalls call, Collider2D other)
     {
-        if ((target.Calls & call) == 0)
+        if ((target.OverriddenCalls & call) == 0)
             return;
         for (var i = 0; i < target.Components.Length; i++)
         {
             var component = target.Components[i];
-            if (!component.Type.Has(call) || !component.IsRunning || component.IsDestroyed)
+            if (!component.Type.Overrides(call) || !component.IsRunning || component.IsDestroyed)
                 continue;
             try
             {

@@ -5,9 +5,9 @@ public sealed class PolygonCollider : Collider2D
 {
     /// <summary>The corners, in the object's own space. Set the whole array to change the shape; single points written into it go unnoticed.</summary>
     [field: TemplateField]
-    public Vector2[] Points { get; set => Set(ref field, value); } = [];
+    public Vector2[] Points { get; set => SetAndInvalidateShape(ref field, value); } = [];
 
-    internal override Reach Reach
+    internal override RoundedBox LocalBounds
     {
         get
         {
@@ -15,14 +15,14 @@ public sealed class PolygonCollider : Collider2D
             var (min, max) = Points.Length == 0 ? (new Vector2(float.NaN), new Vector2(float.NaN)) : (Points[0], Points[0]);
             foreach (var point in Points)
                 (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
-            return new Reach(Offset + (min + max) / 2, (max - min) / 2, 0);
+            return new RoundedBox(Offset + (min + max) / 2, (max - min) / 2, 0);
         }
     }
 
-    private protected override void Draw(ContactShape target, in Matrix4x4 placement)
+    private protected override void WriteShape(ContactShape target, in Matrix4x4 placement)
     {
-        var corners = target.Draw(Points.Length, isClosed: true);
+        var corners = target.ResetPoints(Points.Length, isClosed: true);
         for (var i = 0; i < corners.Length; i++)
-            corners[i] = Place(Points[i], placement);
+            corners[i] = ToWorldPoint(Points[i], placement);
     }
 }

@@ -3,19 +3,19 @@ namespace Pavik.Engine;
 /// <summary>A straight piece of a shape; both ends may be the same point.</summary>
 internal readonly record struct Segment(Vector2 Start, Vector2 End)
 {
-    public Vector2 Nearest(Vector2 point)
+    public Vector2 GetNearestPoint(Vector2 point)
     {
         var along = End - Start;
         var length = along.LengthSquared();
         return length == 0 ? Start : Start + along * Math.Clamp(Vector2.Dot(point - Start, along) / length, 0, 1);
     }
 
-    public float DistanceSquared(Vector2 point) => Vector2.DistanceSquared(point, Nearest(point));
+    public float GetDistanceSquared(Vector2 point) => Vector2.DistanceSquared(point, GetNearestPoint(point));
 
     /// <summary>The squared distance between two segments; 0 when they cross.</summary>
-    public float DistanceSquared(Segment other) => Crosses(other) ? 0 : MathF.Min(
-        MathF.Min(DistanceSquared(other.Start), DistanceSquared(other.End)),
-        MathF.Min(other.DistanceSquared(Start), other.DistanceSquared(End)));
+    public float GetDistanceSquared(Segment other) => Crosses(other) ? 0 : MathF.Min(
+        MathF.Min(GetDistanceSquared(other.Start), GetDistanceSquared(other.End)),
+        MathF.Min(other.GetDistanceSquared(Start), other.GetDistanceSquared(End)));
 
     /// <summary>How far a point must move until its distance to this segment is the radius; infinite if it never is. The direction has length 1.</summary>
     public float GetTravelToContact(Vector2 point, Vector2 direction, float radius)
@@ -49,8 +49,8 @@ internal readonly record struct Segment(Vector2 Start, Vector2 End)
     }
 
     private bool Crosses(Segment other)
-        => Side(other.Start) * Side(other.End) < 0 && other.Side(Start) * other.Side(End) < 0;
+        => GetSide(other.Start) * GetSide(other.End) < 0 && other.GetSide(Start) * other.GetSide(End) < 0;
 
-    private float Side(Vector2 point)
+    private float GetSide(Vector2 point)
         => (End.X - Start.X) * (point.Y - Start.Y) - (End.Y - Start.Y) * (point.X - Start.X);
 }

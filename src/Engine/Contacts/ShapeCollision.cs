@@ -10,7 +10,7 @@ internal static class ShapeCollision
         for (var i = 0; i < shape.SegmentCount; i++)
         {
             var segment = shape.GetSegment(i);
-            if (segment.DistanceSquared(point) <= reach)
+            if (segment.GetDistanceSquared(point) <= reach)
                 return true;
             if (shape.IsClosed && IsLeftCrossing(segment, point))
                 isInside = !isInside;
@@ -27,7 +27,7 @@ internal static class ShapeCollision
 
         for (var i = 0; i < first.SegmentCount; i++)
             for (var j = 0; j < second.SegmentCount; j++)
-                if (first.GetSegment(i).DistanceSquared(second.GetSegment(j)) <= reach * reach)
+                if (first.GetSegment(i).GetDistanceSquared(second.GetSegment(j)) <= reach * reach)
                     return true;
 
         // If no edges touch, one shape lies either wholly inside the other or wholly outside.
@@ -53,10 +53,10 @@ internal static class ShapeCollision
                 if (!(way <= travel))
                     continue;
                 var arrived = corner + direction * way;
-                var nearest = segment.Nearest(arrived);
+                var nearest = segment.GetNearestPoint(arrived);
                 touches = true;
                 travel = way;
-                normal = Normal(arrived - nearest, segment, direction);
+                normal = GetContactNormal(arrived - nearest, segment, direction);
                 point = nearest + normal * still.OutlineRadius;
             }
         }
@@ -71,7 +71,7 @@ internal static class ShapeCollision
                     continue;
                 touches = true;
                 travel = way;
-                normal = Normal(segment.Nearest(corner - direction * way) + direction * way - corner, segment, direction);
+                normal = GetContactNormal(segment.GetNearestPoint(corner - direction * way) + direction * way - corner, segment, direction);
                 point = corner + normal * still.OutlineRadius;
             }
         }
@@ -83,10 +83,10 @@ internal static class ShapeCollision
     {
         if (Contains(shape, point))
             return point;
-        var nearest = shape.GetSegment(0).Nearest(point);
+        var nearest = shape.GetSegment(0).GetNearestPoint(point);
         for (var i = 1; i < shape.SegmentCount; i++)
         {
-            var candidate = shape.GetSegment(i).Nearest(point);
+            var candidate = shape.GetSegment(i).GetNearestPoint(point);
             if (Vector2.DistanceSquared(candidate, point) < Vector2.DistanceSquared(nearest, point))
                 nearest = candidate;
         }
@@ -94,7 +94,7 @@ internal static class ShapeCollision
         return nearest + Vector2.Normalize(point - nearest) * shape.OutlineRadius;
     }
 
-    private static Vector2 Normal(Vector2 apart, Segment segment, Vector2 direction)
+    private static Vector2 GetContactNormal(Vector2 apart, Segment segment, Vector2 direction)
     {
         var length = apart.Length();
         if (length > 1e-4f)

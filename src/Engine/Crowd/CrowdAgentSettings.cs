@@ -20,5 +20,5 @@ public sealed record CrowdAgentSettings
     public float MaxSpeed { get; init; } = 8;
 
     /// <summary>The velocity at the start.</summary>
-    public Vector2 Velocity { get; init; }
+    public Vector2 InitialVelocity { get; init; }
 }

@@ -35,7 +35,7 @@ public sealed class CrowdSimulator
         if (count == agents.Length)
             Array.Resize(ref agents, count * 2);
         agentIndicesById.Add(++lastId, count);
-        agents[count++] = new CrowdAgent { Id = lastId, Settings = DefaultAgentSettings, Position = position, Velocity = DefaultAgentSettings.Velocity };
+        agents[count++] = new CrowdAgent { Id = lastId, Settings = DefaultAgentSettings, Position = position, Velocity = DefaultAgentSettings.InitialVelocity };
         return lastId;
     }
 
@@ -66,7 +66,7 @@ public sealed class CrowdSimulator
         var all = agents.AsSpan(0, count);
         grid.Fill(all);
         for (var i = 0; i < all.Length; i++)
-            all[i].NextVelocity = Choose(all, i);
+            all[i].NextVelocity = ChooseVelocity(all, i);
         foreach (ref var agent in all)
         {
             agent.Velocity = agent.NextVelocity;
@@ -74,7 +74,7 @@ public sealed class CrowdSimulator
         }
     }
 
-    private Vector2 Choose(ReadOnlySpan<CrowdAgent> all, int self)
+    private Vector2 ChooseVelocity(ReadOnlySpan<CrowdAgent> all, int self)
     {
         ref readonly var agent = ref all[self];
         var settings = agent.Settings;
@@ -95,7 +95,7 @@ public sealed class CrowdSimulator
             velocityLimits[limitCount++] = new HalfPlane(direction, Vector2.Dot(direction, agent.Velocity) + length / 2);
         }
 
-        return VelocitySolver.Nearest(velocityLimits.AsSpan(0, limitCount), hardCount, agent.PreferredVelocity, settings.MaxSpeed);
+        return VelocitySolver.FindNearestVelocity(velocityLimits.AsSpan(0, limitCount), hardCount, agent.PreferredVelocity, settings.MaxSpeed);
     }
 
     private int AddWallLimits(in CrowdAgent agent)
@@ -109,11 +109,11 @@ public sealed class CrowdSimulator
 
             // Skips the walls on the far side of an obstacle, because the agent would meet the near side first.
             var isFacing = seen.Start.X * seen.End.Y - seen.Start.Y * seen.End.X < 0;
-            if (!isFacing || seen.DistanceSquared(Vector2.Zero) > range * range)
+            if (!isFacing || seen.GetDistanceSquared(Vector2.Zero) > range * range)
                 continue;
             var (direction, length) = VelocityObstacle.GetMinCorrection(seen, settings.Radius, agent.Velocity, settings.ObstacleTimeHorizon, TimeStep);
             var limit = new HalfPlane(direction, Vector2.Dot(direction, agent.Velocity) + length);
-            if (limit.Speed > -settings.MaxSpeed)
+            if (limit.MinSpeed > -settings.MaxSpeed)
                 velocityLimits[limitCount++] = limit;
         }
 

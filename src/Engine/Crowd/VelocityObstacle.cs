@@ -13,7 +13,7 @@ internal static class VelocityObstacle
     /// <param name="step">The time within which two agents that touch already should part.</param>
     public static (Vector2 Direction, float Length) GetMinCorrection(Segment obstacle, float reach, Vector2 velocity, float horizon, float step)
     {
-        var nearestNow = obstacle.Nearest(Vector2.Zero);
+        var nearestNow = obstacle.GetNearestPoint(Vector2.Zero);
         var distance = nearestNow.Length();
         if (distance <= reach)
         {
@@ -22,7 +22,7 @@ internal static class VelocityObstacle
         }
 
         // Divided by the time horizon, the obstacle's shape shows the velocities with which the agent would reach it exactly at that time.
-        var nearest = new Segment(obstacle.Start / horizon, obstacle.End / horizon).Nearest(velocity);
+        var nearest = new Segment(obstacle.Start / horizon, obstacle.End / horizon).GetNearestPoint(velocity);
         var radius = reach / horizon;
         var apart = velocity - nearest;
         var gap = apart.Length();

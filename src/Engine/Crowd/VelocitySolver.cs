@@ -7,7 +7,7 @@ internal static class VelocitySolver
 
     /// <summary>Finds the velocity nearest to the preferred one that keeps all limits, or else the one that misses the soft limits by the least.</summary>
     /// <param name="hardCount">The number of hard limits, which come first and are never given up; the others are soft.</param>
-    public static Vector2 Nearest(ReadOnlySpan<HalfPlane> limits, int hardCount, Vector2 preferred, float maxSpeed)
+    public static Vector2 FindNearestVelocity(ReadOnlySpan<HalfPlane> limits, int hardCount, Vector2 preferred, float maxSpeed)
     {
         var start = preferred.LengthSquared() > maxSpeed * maxSpeed ? Vector2.Normalize(preferred) * maxSpeed : preferred;
         var kept = ApplyLimits(limits, preferred, isDirection: false, maxSpeed, start, out var velocity);
@@ -27,10 +27,10 @@ internal static class VelocitySolver
     /// <summary>Finds the best velocity on the border of a limit that also keeps the earlier limits. If there is none, the velocity stays as it is.</summary>
     private static bool OptimizeOnBorder(HalfPlane limit, ReadOnlySpan<HalfPlane> earlier, Vector2 goal, bool isDirection, float maxSpeed, ref Vector2 velocity)
     {
-        var halfChordSquared = maxSpeed * maxSpeed - limit.Speed * limit.Speed;
+        var halfChordSquared = maxSpeed * maxSpeed - limit.MinSpeed * limit.MinSpeed;
         if (halfChordSquared < 0)
             return false;
-        var foot = limit.Normal * limit.Speed;
+        var foot = limit.Normal * limit.MinSpeed;
         var along = new Vector2(-limit.Normal.Y, limit.Normal.X);
         var high = MathF.Sqrt(halfChordSquared);
         var low = -high;
@@ -77,7 +77,7 @@ internal static class VelocitySolver
                 var normal = limits[j].Normal - worst.Normal;
                 var length = normal.Length();
                 if (length > Tolerance)
-                    lessLacking[count++] = new HalfPlane(normal / length, (limits[j].Speed - worst.Speed) / length);
+                    lessLacking[count++] = new HalfPlane(normal / length, (limits[j].MinSpeed - worst.MinSpeed) / length);
             }
 
             if (ApplyLimits(lessLacking[..count], worst.Normal, isDirection: true, maxSpeed, worst.Normal * maxSpeed, out var better) == count)

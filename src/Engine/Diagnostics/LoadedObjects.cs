@@ -38,7 +38,7 @@ public static class LoadedObjects
     {
         Texture texture => GetPixelSizeInBytes(texture),
         AudioClip sound => (long)sound.SampleCount * sizeof(short),
-        _ => MemorySize.Of(loaded),
+        _ => MemorySize.Measure(loaded),
     };
 
     // Counts the pixels whether they are in memory or on the graphics card; mipmaps add a third.

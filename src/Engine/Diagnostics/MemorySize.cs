@@ -11,7 +11,7 @@ internal static class MemorySize
     private const int ObjectHeaderSize = 16;
     private static readonly ConcurrentDictionary<Type, Form> FormsByType = new();
 
-    public static long Of(object thing)
+    public static long Measure(object thing)
     {
         if (thing is string text)
             return ObjectHeaderSize + (long)text.Length * sizeof(char);
@@ -19,9 +19,9 @@ internal static class MemorySize
             return GetArraySize(array, array.GetType().GetElementType()!);
         var form = FormsByType.GetOrAdd(thing.GetType(), static type => MeasureType(type));
         var bytes = form.Bytes;
-        foreach (var field in form.Owned)
+        foreach (var field in form.OwnedFields)
             if (field.GetValue(thing) is { } owned)
-                bytes += Of(owned);
+                bytes += Measure(owned);
         return bytes;
     }
 
@@ -30,7 +30,7 @@ internal static class MemorySize
         var bytes = ObjectHeaderSize + (long)array.Length * RuntimeHelpers.SizeOf(element.TypeHandle);
         if (!element.IsValueType && IsOwned(element))
             foreach (var entry in array)
-                bytes += entry is null ? 0 : Of(entry);
+                bytes += entry is null ? 0 : Measure(entry);
         return bytes;
     }
 
@@ -46,6 +46,6 @@ internal static class MemorySize
     private static bool IsOwned(Type type) => type == typeof(string) || type.IsSZArray || type.IsDefined(typeof(TemplateRecordAttribute))
         || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>));
 
-    /// <param name="Owned">The fields whose content is counted as well.</param>
-    private sealed record Form(long Bytes, FieldInfo[] Owned);
+    /// <param name="OwnedFields">The fields whose content is counted as well.</param>
+    private sealed record Form(long Bytes, FieldInfo[] OwnedFields);
 }

@@ -90,9 +90,9 @@ public sealed class Camera : Component
         return (origin, Vector3.Normalize(ScreenToWorld(new Vector3(point, Near + 1)) - origin));
     }
 
-    internal override void RegisterWithEngine() => Runtime.Current.Drawing.Add(this);
+    internal override void RegisterWithEngine() => Runtime.Current.Drawing.AddCamera(this);
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Drawing.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Drawing.RemoveCamera(this);
 
     internal bool SeesLayer(int layer) => (LayerMask >> layer & 1) != 0;
 

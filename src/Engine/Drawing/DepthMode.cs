@@ -7,8 +7,8 @@ public enum DepthMode : byte
     None,
 
     /// <summary>Hidden behind meshes, and hides nothing itself, as light does.</summary>
-    Hidden,
+    TestOnly,
 
     /// <summary>Hidden behind meshes, and hides what is behind it as well, whatever is drawn first.</summary>
-    Hides,
+    TestAndWrite,
 }

@@ -9,7 +9,7 @@ public struct DrawCommand
     public int QuadCount;
 
     /// <summary>Index into the frame's cameras.</summary>
-    public int Camera;
+    public int CameraIndex;
 
     /// <summary>Where the command's textures begin in the frame's list of texture ids, one for each slot.</summary>
     public int FirstTextureIndex;

@@ -29,7 +29,7 @@ internal sealed class DrawCommandWriter(FrameData frame)
 
     /// <summary>Writes the first pictures of a list, as many as one draw command can take.</summary>
     /// <returns>How many pictures were written: at least one.</returns>
-    public int Write(ReadOnlySpan<RadixSorter.Entry> things, Picture[] pictures)
+    public int WritePictures(ReadOnlySpan<RadixSorter.Entry> things, Picture[] pictures)
     {
         var first = pictures[things[0].Thing].Texture;
         if (state != default || !HasTextureSlot(first))
@@ -38,28 +38,28 @@ internal sealed class DrawCommandWriter(FrameData frame)
         var written = 0;
         for (; written < things.Length && things[written].Thing >= 0; written++)
         {
-            if (written + Prefetch.Steps < things.Length && things[written + Prefetch.Steps].Thing is >= 0 and var next)
+            if (written + Prefetch.StepsAhead < things.Length && things[written + Prefetch.StepsAhead].Thing is >= 0 and var next)
                 pictures[next].PrefetchMemory();
             ref readonly var picture = ref pictures[things[written].Thing];
             if (!HasTextureSlot(picture.Texture))
                 break;
-            picture.Expand(corners.Slice(written * 4, 4), picture.Kind | GetTextureSlot(picture.Texture), 0);
+            picture.WriteCorners(corners.Slice(written * 4, 4), picture.Kind | GetTextureSlot(picture.Texture), 0);
         }
 
         frame.VertexCount += written * 4;
         return written;
     }
 
-    public void Write(in QuadRun run, Vertex[] vertices)
+    public void WriteRun(in QuadRun run, Vertex[] vertices)
     {
-        if (run.State != state || !HasTextureSlot(run.Texture) || !HasTextureSlot(run.SecondTextureIndex))
-            BeginCommandIfNeeded(run.State, run.Texture, run.SecondTextureIndex);
+        if (run.State != state || !HasTextureSlot(run.TextureIndex) || !HasTextureSlot(run.SecondTextureIndex))
+            BeginCommandIfNeeded(run.State, run.TextureIndex, run.SecondTextureIndex);
         var values = run.SecondTextureIndex < 0 ? run.Values : AddValuesWithSlot(run.Values, GetTextureSlot(run.SecondTextureIndex));
 
         // A vertex is eight 32-bit numbers. The seventh (Kind) becomes that of the run, and so does the eighth (Values), unless each corner has its own.
         var from = MemoryMarshal.Cast<Vertex, Vector256<uint>>(vertices.AsSpan(run.FirstVertexIndex, run.VertexCount));
         var to = MemoryMarshal.Cast<Vertex, Vector256<uint>>(AddVertices(run.VertexCount));
-        var common = Vector256.Create(0, 0, 0, 0, 0, 0, run.Kind | GetTextureSlot(run.Texture), values);
+        var common = Vector256.Create(0, 0, 0, 0, 0, 0, run.Kind | GetTextureSlot(run.TextureIndex), values);
         var kept = Vector256.Create(~0u, ~0u, ~0u, ~0u, ~0u, ~0u, 0, run.HasCornerValues ? ~0u : 0);
         for (var i = 0; i < from.Length; i++)
             to[i] = Vector256.ConditionalSelect(kept, from[i], common);
@@ -107,7 +107,7 @@ internal sealed class DrawCommandWriter(FrameData frame)
             Array.Resize(ref textureSlots, texture * 2);
         textureSlots[texture] = commandNumber << TextureSlotBitCount | command.TextureCount;
         command.TextureCount++;
-        frame.Textures.Add(textures.GetTextureId(texture));
+        frame.TextureIds.Add(textures.GetTextureId(texture));
     }
 
     // The second texture's slot depends on the draw command, so each run gets its own copy of the shader values, which contains the slot.
@@ -125,8 +125,8 @@ internal sealed class DrawCommandWriter(FrameData frame)
         command = new DrawCommand
         {
             FirstQuadIndex = frame.VertexCount / 4,
-            Camera = frame.Cameras.Count - 1,
-            FirstTextureIndex = frame.Textures.Count,
+            CameraIndex = frame.Cameras.Count - 1,
+            FirstTextureIndex = frame.TextureIds.Count,
             StencilMode = next.Stencil,
             StencilReference = next.Reference,
             StencilMask = next.Mask,

@@ -9,17 +9,17 @@ public sealed class DrawList
     private readonly GpuTextureTracker textures = Runtime.Current.Textures;
     private readonly DrawCommandWriter commandWriter;
     private readonly SpriteMaskPainter maskPainter;
-    private readonly RadixSorter order = new();
+    private readonly RadixSorter sorter = new();
     private readonly List<PackedMaterial> materials = [];
     private Picture[] pictures = new Picture[1024];
     private int pictureCount;
     private QuadRun[] runs = new QuadRun[256];
     private int runCount;
-    private Vertex[] vertices = PrefaultedArray.Make<Vertex>(16_384);
+    private Vertex[] vertices = PrefaultedArray.Create<Vertex>(16_384);
     private int vertexCount;
     private PackedMaterial pendingMaterial = PackedMaterial.Plain;
-    private ulong key;
-    private int group;
+    private ulong sortKey;
+    private int groupIndex;
 
     internal DrawList(FrameData frame)
     {
@@ -40,7 +40,7 @@ public sealed class DrawList
         get;
         set
         {
-            FinishRun();
+            ApplyPendingMaterial();
             field = value;
         }
     }
@@ -54,22 +54,22 @@ public sealed class DrawList
     {
         if (count == 0)
             return [];
-        FinishRun();
+        ApplyPendingMaterial();
         if (runCount == runs.Length)
             Array.Resize(ref runs, runCount * 2);
         var size = count * 4;
         if (vertexCount + size > vertices.Length)
             Array.Resize(ref vertices, Math.Max(vertexCount + size, vertices.Length * 2));
-        order.Add(key, ~runCount, group);
+        sorter.Add(sortKey, ~runCount, groupIndex);
         runs[runCount++] = new QuadRun
         {
             FirstVertexIndex = vertexCount,
             VertexCount = size,
-            Texture = GetTextureIndex(texture ?? material.MainTexture),
+            TextureIndex = GetTextureIndex(texture ?? material.MainTexture),
             SecondTextureIndex = GetTextureIndex(material.SecondTexture),
             Kind = material.Kind,
             Values = GetValuesIndex(material),
-            HasCornerValues = material.EngineInput is EngineShaderInput.Own or EngineShaderInput.Place,
+            HasCornerValues = material.EngineInput is EngineShaderInput.RendererValues or EngineShaderInput.Position,
             State = State,
         };
         pendingMaterial = material;
@@ -77,7 +77,7 @@ public sealed class DrawList
         vertexCount += size;
 
         // The material's values, for corners into which the renderer writes none of its own.
-        if (material.EngineInput == EngineShaderInput.Own)
+        if (material.EngineInput == EngineShaderInput.RendererValues)
             foreach (ref var corner in added)
                 corner.Values = material.FrameValuesIndex;
         return added;
@@ -88,7 +88,7 @@ public sealed class DrawList
     {
         if (mesh.IsTransparent && material.SkipsTransparentQuads)
         {
-            Await(texture ?? material.MainTexture);
+            PreloadTexture(texture ?? material.MainTexture);
             return [];
         }
 
@@ -111,7 +111,7 @@ public sealed class DrawList
     {
         if (PackedColor.IsTransparent(local.Color) && material.SkipsTransparentQuads)
         {
-            Await(texture);
+            PreloadTexture(texture);
             return;
         }
 
@@ -123,7 +123,7 @@ public sealed class DrawList
 
         if (pictureCount == pictures.Length)
             Array.Resize(ref pictures, pictureCount * 2);
-        order.Add(key, pictureCount, group);
+        sorter.Add(sortKey, pictureCount, groupIndex);
         ref var added = ref pictures[pictureCount++];
         added.Set(world, local);
         added.Texture = textures.Use(texture);
@@ -134,10 +134,10 @@ public sealed class DrawList
     internal void AddSpriteMask(in Matrix4x4 world, in LocalQuad local, Texture texture, ulong begin, ulong end)
     {
         SetSortKey(begin, SortingGroups.None);
-        AddQuad(world, local, texture, PackedMaterial.Shape);
+        AddQuad(world, local, texture, PackedMaterial.MaskShape);
         var mask = runCount - 1;
         runs[mask].IsSpriteMask = true;
-        order.Add(end, ~mask, SortingGroups.None);
+        sorter.Add(end, ~mask, SortingGroups.None);
     }
 
     /// <summary>Adds a copy of the material's vectors in which the first one is replaced, and returns it.</summary>
@@ -159,59 +159,59 @@ public sealed class DrawList
     {
         Camera = camera;
         pictureCount = runCount = vertexCount = 0;
-        order.Clear();
+        sorter.Clear();
         commandWriter.BeginView();
     }
 
     /// <summary>Sets the place in the drawing order for everything that is added from now on.</summary>
     internal void SetSortKey(ulong newKey, int newGroup)
     {
-        key = newKey;
-        group = newGroup;
+        sortKey = newKey;
+        groupIndex = newGroup;
     }
 
     internal void EndView(SortingGroups groups)
     {
-        FinishRun();
-        order.Sort();
-        groups.Sort(order);
-        for (var left = order.Entries; left.Length > 0;)
+        ApplyPendingMaterial();
+        sorter.Sort();
+        groups.GroupEntries(sorter);
+        for (var left = sorter.Entries; left.Length > 0;)
         {
             var count = 1;
             if (left[0].Thing >= 0)
-                count = commandWriter.Write(left, pictures);
+                count = commandWriter.WritePictures(left, pictures);
             else
-                Write(~left[0].Thing);
+                WriteRun(~left[0].Thing);
             left = left[count..];
         }
 
-        maskPainter.Refresh(runs, vertices);
+        maskPainter.UpdateStencil(runs, vertices);
         commandWriter.EndView();
     }
 
-    private void Write(int index)
+    private void WriteRun(int index)
     {
         ref readonly var run = ref runs[index];
         if (run.IsSpriteMask)
         {
-            maskPainter.Switch(index);
+            maskPainter.ToggleMask(index);
             return;
         }
 
         if (run.State.Mask == SpriteMaskPainter.StencilBit)
-            maskPainter.Refresh(runs, vertices);
-        commandWriter.Write(run, vertices);
+            maskPainter.UpdateStencil(runs, vertices);
+        commandWriter.WriteRun(run, vertices);
     }
 
     private void AddQuad(in Matrix4x4 world, in LocalQuad local, Texture texture, PackedMaterial material)
     {
         var picture = new Picture();
         picture.Set(world, local);
-        picture.Expand(AddQuads(1, texture, material), 0, material.FrameValuesIndex);
+        picture.WriteCorners(AddQuads(1, texture, material), 0, material.FrameValuesIndex);
     }
 
     // A fully transparent picture is not drawn, but its texture already goes to the graphics card, so that no frame waits for it when the picture appears.
-    private void Await(Texture? texture) => GetTextureIndex(texture);
+    private void PreloadTexture(Texture? texture) => GetTextureIndex(texture);
 
     private int GetTextureIndex(Texture? texture) => texture is null ? NoTextureIndex : textures.Use(texture);
 
@@ -230,7 +230,7 @@ public sealed class DrawList
     }
 
     // Applies the material to the corners, after the renderer has written them.
-    private void FinishRun()
+    private void ApplyPendingMaterial()
     {
         var material = pendingMaterial;
         if (!material.ChangesCorners)
@@ -241,7 +241,7 @@ public sealed class DrawList
         material.ApplyToCorners(corners);
         if (material.EngineInput == EngineShaderInput.TextureArea)
             AddShaderValues(material, GetTextureArea(corners), out run.Values);
-        else if (material.EngineInput == EngineShaderInput.Place)
+        else if (material.EngineInput == EngineShaderInput.Position)
             foreach (ref var corner in corners)
                 AddShaderValues(material, new Vector4(ShaderSpaceTransform?.ToLocalPoint(corner.Position) ?? corner.Position, 0), out corner.Values);
     }

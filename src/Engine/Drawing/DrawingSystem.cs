@@ -7,11 +7,11 @@ internal sealed class DrawingSystem
     private const int HeadlessDrawInterval = 10;
 
     private readonly List<Camera> cameras = [];
-    private DrawList? list;
+    private DrawList? drawList;
     private int nextRendererRank;
     private int headlessFrameCount;
 
-    public DrawingSystem() => Groups = new SortingGroups(SortedComponents);
+    public DrawingSystem() => SortingGroups = new SortingGroups(SortedComponents);
 
     /// <summary>All running cameras, in the order in which they draw.</summary>
     public List<Camera> Cameras
@@ -27,7 +27,7 @@ internal sealed class DrawingSystem
 
     public SortedComponents SortedComponents { get; } = new();
 
-    public SortingGroups Groups { get; }
+    public SortingGroups SortingGroups { get; }
 
     public Vector3? SortAxis { get; set; }
 
@@ -36,9 +36,9 @@ internal sealed class DrawingSystem
     /// <summary>Set if a picture of the next drawn frame is wanted.</summary>
     public Operation<Texture>? Capture { get; set; }
 
-    public void Add(Camera camera) => cameras.Add(camera);
+    public void AddCamera(Camera camera) => cameras.Add(camera);
 
-    public void Remove(Camera camera) => cameras.Remove(camera);
+    public void RemoveCamera(Camera camera) => cameras.Remove(camera);
 
     /// <summary>The camera's place in the order of depth; the screen itself comes last.</summary>
     public int GetCameraRank(Camera? camera) => camera is null ? int.MaxValue : Cameras.IndexOf(camera);
@@ -49,7 +49,7 @@ internal sealed class DrawingSystem
     public void DrawFrame(FrameData frame)
     {
         Runtime.Current.Canvases.PlaceCanvases();
-        Runtime.Current.Transforms.Refresh();
+        Runtime.Current.Transforms.UpdateWorldMatrices();
         SortedComponents.Refresh();
         if (Runtime.Current.Options.IsHeadless && Capture is null)
         {
@@ -59,10 +59,10 @@ internal sealed class DrawingSystem
                 return;
         }
 
-        Groups.BeginFrame();
+        SortingGroups.BeginFrame();
         var canvases = Runtime.Current.Canvases.CanvasesBackToFront;
-        list ??= new DrawList(frame);
-        list.BeginFrame();
+        drawList ??= new DrawList(frame);
+        drawList.BeginFrame();
 
         // A loop by index, because graphics that are built in it may read Cameras, which sorts the list; a foreach loop would then throw an exception.
         var views = Cameras;
@@ -70,11 +70,11 @@ internal sealed class DrawingSystem
         for (var i = first; i < views.Count; i++)
         {
             frame.Cameras.Add(CreateCameraView(views[i], isFirst: i == first));
-            DrawView(list, views[i], canvases);
+            DrawView(drawList, views[i], canvases);
         }
 
         frame.Cameras.Add(CreateOverlayView(isFirst: frame.Cameras.Count == 0));
-        DrawView(list, null, canvases);
+        DrawView(drawList, null, canvases);
         frame.Capture = Capture;
         Capture = null;
     }
@@ -100,8 +100,8 @@ internal sealed class DrawingSystem
 
     private void DrawView(DrawList to, Camera? camera, List<Canvas> canvases)
     {
-        var order = GetDrawOrder(camera, hasRanks: Groups.HasGroups || SeesAnyCanvas(camera, canvases));
-        Groups.BeginView(order);
+        var order = GetDrawOrder(camera, hasRanks: SortingGroups.HasGroups || SeesAnyCanvas(camera, canvases));
+        SortingGroups.BeginView(order);
         to.BeginView(camera);
         if (camera is not null)
         {
@@ -115,7 +115,7 @@ internal sealed class DrawingSystem
             var canvas = canvases[i];
             if (!canvas.IsSeenBy(camera))
                 continue;
-            to.SetSortKey(order.GetSortKey(canvas.Priority, canvas.Transform.World, canvas.Rank), Groups.GetGroupIndex(canvas.Rank));
+            to.SetSortKey(order.GetSortKey(canvas.Priority, canvas.Transform.WorldMatrix, canvas.Rank), SortingGroups.GetGroupIndex(canvas.Rank));
             CanvasPainter.Draw(canvas, to);
         }
 
@@ -125,7 +125,7 @@ internal sealed class DrawingSystem
             Runtime.Current.Gui.Draw(to);
         }
 
-        to.EndView(Groups);
+        to.EndView(SortingGroups);
     }
 
     private static bool SeesAnyCanvas(Camera? camera, List<Canvas> canvases)
@@ -163,23 +163,23 @@ internal sealed class DrawingSystem
             var rank = nextRendererRank++;
             var slot = SortedComponents.GetSlot(rank);
             if ((SortedComponents[slot].LayerBit & layerMask) != 0)
-                Draw(slot, rank, to, order);
+                DrawComponent(slot, rank, to, order);
         }
     }
 
-    private void Draw(int slot, int rank, DrawList to, in DrawOrder order)
+    private void DrawComponent(int slot, int rank, DrawList to, in DrawOrder order)
     {
         ref readonly var entry = ref SortedComponents[slot];
-        ref readonly var world = ref Runtime.Current.Transforms.World(entry.Row);
-        to.SetSortKey(order.GetSortKey(entry.Priority, world, rank), Groups.GetGroupIndex(rank));
+        ref readonly var world = ref Runtime.Current.Transforms.GetWorldMatrix(entry.Row);
+        to.SetSortKey(order.GetSortKey(entry.Priority, world, rank), SortingGroups.GetGroupIndex(rank));
         ref readonly var picture = ref SortedComponents.GetPictureRef(slot);
         if (picture.Texture is not null)
             to.AddPicture(world, picture.Local, picture.Texture, PackedMaterial.Of(picture.Material, null));
         else
-            Draw(entry.Renderer!, to, world);
+            DrawRenderer(entry.Renderer!, to, world);
     }
 
-    private static void Draw(Renderer renderer, DrawList to, in Matrix4x4 world)
+    private static void DrawRenderer(Renderer renderer, DrawList to, in Matrix4x4 world)
     {
         if (renderer.MaskInteraction == MaskInteraction.None)
         {

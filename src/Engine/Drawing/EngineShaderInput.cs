@@ -9,8 +9,8 @@ internal enum EngineShaderInput : byte
     TextureArea,
 
     /// <summary>Each corner's place: in the world for renderers, on the canvas for graphics.</summary>
-    Place,
+    Position,
 
     /// <summary>Values that the renderer itself writes for each corner.</summary>
-    Own,
+    RendererValues,
 }

@@ -14,7 +14,7 @@ public sealed class FrameData
     public float Time;
 
     /// <summary>The corners, four for each quad, which is drawn as the triangles 0-1-2 and 2-3-0. A single triangle repeats its last corner.</summary>
-    public Vertex[] Vertices = PrefaultedArray.Make<Vertex>(16_384);
+    public Vertex[] Vertices = PrefaultedArray.Create<Vertex>(16_384);
     public int VertexCount;
 
     /// <summary>The shader values to which the corners refer.</summary>
@@ -23,9 +23,9 @@ public sealed class FrameData
 
     public readonly List<CameraView> Cameras = [];
     public readonly List<DrawCommand> Commands = [];
-    public readonly List<int> Textures = [];
+    public readonly List<int> TextureIds = [];
     public readonly List<TextureChange> TextureChanges = [];
-    public readonly List<SoundCommand> Sounds = [];
+    public readonly List<SoundCommand> SoundCommands = [];
 
     /// <summary>Set if the game wants a picture of this frame. The program that shows the frame finishes the operation, on the main thread.</summary>
     public Operation<Texture>? Capture;
@@ -44,9 +44,9 @@ public sealed class FrameData
         ValueCount = 0;
         Cameras.Clear();
         Commands.Clear();
-        Textures.Clear();
+        TextureIds.Clear();
         TextureChanges.Clear();
-        Sounds.Clear();
+        SoundCommands.Clear();
         AddShaderValues([default, default, default, default]);
     }
 

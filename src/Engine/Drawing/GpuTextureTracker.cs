@@ -9,19 +9,19 @@ internal sealed class GpuTextureTracker
 
     private readonly List<TextureChange> changes = [];
     private readonly Stack<int> freeIndices = [];
-    private Known[] trackedTextures = new Known[64];
+    private TrackedTexture[] trackedTextures = new TrackedTexture[64];
     private int trackedCount;
-    private int frame;
+    private int frameNumber;
 
     /// <summary>Called for each texture that a frame draws; the first time, its pixels are sent to the graphics card.</summary>
     /// <returns>The texture's place in the list, which holds for this frame.</returns>
     public int Use(Texture texture)
     {
-        ref var use = ref trackedTextures[texture.Place];
+        ref var use = ref trackedTextures[texture.TrackerIndex];
         if (use.Texture != texture)
             use = ref Add(texture);
-        use.LastUsedFrame = frame;
-        return texture.Place;
+        use.LastUsedFrame = frameNumber;
+        return texture.TrackerIndex;
     }
 
     public int GetTextureId(int place) => trackedTextures[place].Id;
@@ -38,15 +38,15 @@ internal sealed class GpuTextureTracker
 
     public void QueueUpdate(Texture texture, int x, int y, int width, int height)
     {
-        if (trackedTextures[texture.Place].Id == texture.Id)
+        if (trackedTextures[texture.TrackerIndex].Id == texture.Id)
             changes.Add(new TextureChange(texture, TextureChangeKind.Update, x, y, width, height));
     }
 
     public void MoveChangesTo(FrameData data)
     {
-        frame++;
+        frameNumber++;
         for (var place = 0; place < trackedCount; place++)
-            if (frame - trackedTextures[place].LastUsedFrame > MaxIdleFrames)
+            if (frameNumber - trackedTextures[place].LastUsedFrame > MaxIdleFrames)
                 ReleaseTexture(ref trackedTextures[place], place);
         data.TextureChanges.AddRange(changes);
         changes.Clear();
@@ -57,17 +57,17 @@ internal sealed class GpuTextureTracker
     {
         for (var place = 0; place < trackedCount; place++)
         {
-            if (trackedTextures[place].LastUsedFrame >= frame - 1)
+            if (trackedTextures[place].LastUsedFrame >= frameNumber - 1)
                 continue;
             // Makes the texture count as idle, so that from now on each frame checks whether anything still refers to it.
-            trackedTextures[place].LastUsedFrame = frame - MaxIdleFrames - 1;
+            trackedTextures[place].LastUsedFrame = frameNumber - MaxIdleFrames - 1;
             ReleaseTexture(ref trackedTextures[place], place);
         }
     }
 
-    private ref Known Add(Texture texture)
+    private ref TrackedTexture Add(Texture texture)
     {
-        ref var rested = ref trackedTextures[texture.Place];
+        ref var rested = ref trackedTextures[texture.TrackerIndex];
         if (rested.Id == texture.Id)
         {
             rested.Texture = texture;
@@ -79,13 +79,13 @@ internal sealed class GpuTextureTracker
             place = trackedCount++;
         if (place == trackedTextures.Length)
             Array.Resize(ref trackedTextures, place * 2);
-        trackedTextures[place] = new Known { Texture = texture, Id = texture.Id };
-        texture.Place = place;
+        trackedTextures[place] = new TrackedTexture { Texture = texture, Id = texture.Id };
+        texture.TrackerIndex = place;
         changes.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, texture.Width, texture.Height));
         return ref trackedTextures[place];
     }
 
-    private void ReleaseTexture(ref Known idle, int place)
+    private void ReleaseTexture(ref TrackedTexture idle, int place)
     {
         // Game code may have read the pixels back into memory since they were sent to the graphics card.
         idle.Texture?.ReleasePixels();
@@ -102,7 +102,7 @@ internal sealed class GpuTextureTracker
         freeIndices.Push(place);
     }
 
-    private struct Known
+    private struct TrackedTexture
     {
         /// <summary>Null as soon as only <see cref="Idle"/> refers to the texture.</summary>
         public Texture? Texture;

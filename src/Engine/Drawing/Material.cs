@@ -5,15 +5,15 @@ public sealed class Material : Asset
 {
     public Material(string name, string shader) : base(name)
     {
-        Shader = shader;
+        ShaderName = shader;
         ShaderDefinition = ShaderTable.Find(shader) ?? ShaderTable.Plain;
         if (ShaderDefinition.Name != shader)
             Log.Error($"The material '{name}' needs the shader '{shader}', which does not exist, so it uses the plain shader.");
     }
 
-    public string Shader { get; }
+    public string ShaderName { get; }
 
-    public ShaderValues Values { get; } = new();
+    public ShaderValues ShaderValues { get; } = new();
 
     internal Shader ShaderDefinition { get; }
 
@@ -21,8 +21,8 @@ public sealed class Material : Asset
 
     public Material Copy()
     {
-        var copy = new Material(Name, Shader);
-        copy.Values.Merge(Values);
+        var copy = new Material(Name, ShaderName);
+        copy.ShaderValues.Merge(ShaderValues);
         return copy;
     }
 }

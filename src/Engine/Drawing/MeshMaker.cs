@@ -7,7 +7,7 @@ public static class MeshMaker
     private const int SphereRowCount = 32;
 
     // For each side of a box, the directions to the right and upwards, as seen from outside.
-    private static readonly (Vector3 Right, Vector3 Up)[] Sides =
+    private static readonly (Vector3 Right, Vector3 Up)[] BoxSides =
     [
         (Vector3.UnitX, Vector3.UnitY), (-Vector3.UnitX, Vector3.UnitY),
         (Vector3.UnitZ, Vector3.UnitY), (-Vector3.UnitZ, Vector3.UnitY),
@@ -15,7 +15,7 @@ public static class MeshMaker
     ];
 
     /// <param name="patch">The part of the surface to make, in shares of its texture from the lower left: for example, one area of a planet.</param>
-    public static Mesh Make(MeshShape shape, Rect patch)
+    public static Mesh Create(MeshShape shape, Rect patch)
     {
         var mesh = new Mesh();
         switch (shape)
@@ -24,7 +24,7 @@ public static class MeshMaker
                 AddSurface(mesh, patch, 1, 1, static (u, v) => (new Vector3(u - 0.5f, v - 0.5f, 0), -Vector3.UnitZ));
                 break;
             case MeshShape.Box:
-                foreach (var (right, up) in Sides)
+                foreach (var (right, up) in BoxSides)
                 {
                     var outwards = Vector3.Cross(up, right);
                     AddSurface(mesh, patch, 1, 1, (u, v) => (outwards / 2 + right * (u - 0.5f) + up * (v - 0.5f), outwards));

@@ -7,7 +7,7 @@ namespace Pavik.Engine;
 public sealed class MeshRenderer : Renderer
 {
     private Mesh? shapeMesh;
-    private uint[] values = [];
+    private uint[] shaderValueIndices = [];
 
     /// <summary>The mesh to draw if no <see cref="Shape"/> is set.</summary>
     [field: TemplateField]
@@ -25,11 +25,11 @@ public sealed class MeshRenderer : Renderer
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
-        var mesh = Shape == MeshShape.None ? Mesh : shapeMesh ??= MeshMaker.Make(Shape, Patch);
+        var mesh = Shape == MeshShape.None ? Mesh : shapeMesh ??= MeshMaker.Create(Shape, Patch);
         if (mesh is null || mesh.QuadIndices.Length < 4)
             return;
         var material = PackedMaterial;
-        var depth = material.IsAdditive ? DepthMode.Hidden : DepthMode.Hides;
+        var depth = material.IsAdditive ? DepthMode.TestOnly : DepthMode.TestAndWrite;
         // A plane does not use the depth buffer, because a frame that uses it may need several samples for each pixel, which takes longer.
         if (Shape == MeshShape.Plane)
             depth = DepthMode.None;
@@ -45,19 +45,19 @@ public sealed class MeshRenderer : Renderer
             corners[i].Color = color;
         }
 
-        if (material.EngineInput == EngineShaderInput.Own && mesh.Normals.Length == mesh.Positions.Length)
+        if (material.EngineInput == EngineShaderInput.RendererValues && mesh.Normals.Length == mesh.Positions.Length)
             AddNormals(mesh, corners, material, world, list);
     }
 
     // Gives each corner the normal of its point. Corners at the same point share one block of shader values.
     private void AddNormals(Mesh mesh, Span<Vertex> corners, PackedMaterial material, in Matrix4x4 world, DrawList list)
     {
-        if (values.Length != mesh.Normals.Length)
-            values = new uint[mesh.Normals.Length];
-        for (var i = 0; i < values.Length; i++)
-            list.AddShaderValues(material, new Vector4(Vector3.TransformNormal(mesh.Normals[i], world), 0), out values[i]);
+        if (shaderValueIndices.Length != mesh.Normals.Length)
+            shaderValueIndices = new uint[mesh.Normals.Length];
+        for (var i = 0; i < shaderValueIndices.Length; i++)
+            list.AddShaderValues(material, new Vector4(Vector3.TransformNormal(mesh.Normals[i], world), 0), out shaderValueIndices[i]);
         for (var i = 0; i < corners.Length; i++)
-            corners[i].Values = values[mesh.QuadIndices[i]];
+            corners[i].Values = shaderValueIndices[mesh.QuadIndices[i]];
     }
 
     private void SetAndInvalidateShape<T>(ref T field, T value)

@@ -11,7 +11,7 @@ internal static class PackedColor
         => MultiplyChannel(left, right, 0) | MultiplyChannel(left, right, 8) | MultiplyChannel(left, right, 16) | MultiplyChannel(left, right, 24);
 
     /// <summary>The first colour, its alpha multiplied by that of the second.</summary>
-    public static uint Fade(uint color, uint by) => Multiply(color, by | 0x00FFFFFF);
+    public static uint MultiplyAlpha(uint color, uint by) => Multiply(color, by | 0x00FFFFFF);
 
     private static uint MultiplyChannel(uint left, uint right, int shift)
         => ((left >> shift & 255) * (right >> shift & 255) + 127) / 255 << shift;

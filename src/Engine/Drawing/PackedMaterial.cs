@@ -20,7 +20,7 @@ internal sealed class PackedMaterial
     public static PackedMaterial Plain { get; } = new();
 
     /// <summary>Used to draw the shapes of masks into the stencil buffer.</summary>
-    public static PackedMaterial Shape { get; } = new(new Shader("", ShaderEffect.Shape));
+    public static PackedMaterial MaskShape { get; } = new(new Shader("", ShaderEffect.Shape));
 
     /// <summary>The shader effect and the share of additive light, as in <see cref="Vertex.Kind"/>.</summary>
     public uint Kind { get; private set; }
@@ -72,14 +72,14 @@ internal sealed class PackedMaterial
 
     private PackedMaterial Refresh(Material? newMaterial, ShaderValues? values)
     {
-        var newMaterialVersion = newMaterial?.Values.Version ?? 0;
+        var newMaterialVersion = newMaterial?.ShaderValues.Version ?? 0;
         var newValuesVersion = values?.Version ?? 0;
         if (material == newMaterial && materialVersion == newMaterialVersion && valuesVersion == newValuesVersion)
             return this;
         material = newMaterial;
         materialVersion = newMaterialVersion;
         valuesVersion = newValuesVersion;
-        Pack(newMaterial?.ShaderDefinition ?? ShaderTable.Plain, newMaterial?.Values, values);
+        Pack(newMaterial?.ShaderDefinition ?? ShaderTable.Plain, newMaterial?.ShaderValues, values);
         return this;
     }
 
@@ -87,11 +87,11 @@ internal sealed class PackedMaterial
     {
         shaderVectors.AsSpan().Clear();
         var numbers = MemoryMarshal.Cast<Vector4, float>(shaderVectors.AsSpan());
-        foreach (var parameter in shader.Places)
+        foreach (var parameter in shader.Parameters)
         {
-            var value = Find(parameter.Name, parameter.Default, below, above);
+            var value = FindVector(parameter.Name, parameter.Default, below, above);
             for (var i = 0; i < parameter.Count; i++)
-                numbers[parameter.First + i] = value[i];
+                numbers[parameter.FirstIndex + i] = value[i];
         }
 
         MainTexture = FindTexture(ShaderValues.MainTextureName, below, above);
@@ -101,7 +101,7 @@ internal sealed class PackedMaterial
         if (shader.SecondTextureNames.Length > 0)
             numbers[ShaderTable.SecondTextureSlotIndex] = -1;
 
-        var additive = Find(ShaderValues.Additive, new Vector4(shader.Additive), below, above).X;
+        var additive = FindVector(ShaderValues.AdditiveName, new Vector4(shader.AdditiveShare), below, above).X;
         Kind = (uint)shader.Effect << 8 | (uint)(Math.Clamp(additive, 0, 1) * 255 + 0.5f) << 16;
         texturePlacement = FindValueUnlessRead(ShaderValues.MainTextureName, ShaderTable.WholeTexturePlacement, shader, below, above);
         var color = FindValueUnlessRead(ShaderValues.TintName, Vector4.One, shader, below, above);
@@ -109,15 +109,15 @@ internal sealed class PackedMaterial
         EngineInput = shader.EngineInput;
         ChangesCorners = tint != PackedColor.White
             || texturePlacement != ShaderTable.WholeTexturePlacement
-            || EngineInput is EngineShaderInput.TextureArea or EngineShaderInput.Place;
-        HasVectors = shader.Places.Length > 0 || shader.EngineInput != EngineShaderInput.None;
+            || EngineInput is EngineShaderInput.TextureArea or EngineShaderInput.Position;
+        HasVectors = shader.Parameters.Length > 0 || shader.EngineInput != EngineShaderInput.None;
         IsPlain = !HasVectors && !ChangesCorners;
     }
 
     private static Vector4 FindValueUnlessRead(string name, Vector4 initial, Shader shader, ShaderValues? below, ShaderValues? above)
-        => shader.ReadsValue(name) ? initial : Find(name, initial, below, above);
+        => shader.ReadsValue(name) ? initial : FindVector(name, initial, below, above);
 
-    private static Vector4 Find(string name, Vector4 initial, ShaderValues? below, ShaderValues? above)
+    private static Vector4 FindVector(string name, Vector4 initial, ShaderValues? below, ShaderValues? above)
     {
         if (above is not null && above.TryGetVector(name, out var value))
             return value;

@@ -44,7 +44,7 @@ internal struct Picture
     }
 
     /// <summary>Writes the four corners.</summary>
-    public readonly void Expand(Span<Vertex> quad, uint kind, uint values)
+    public readonly void WriteCorners(Span<Vertex> quad, uint kind, uint values)
     {
         // In memory, a vertex is two vectors of four numbers: the position and the first texture coordinate, then the second one, colour, kind and values.
         var corners = MemoryMarshal.Cast<Vertex, Vector4>(quad);

@@ -7,7 +7,7 @@ internal struct QuadRun
     public int VertexCount;
 
     /// <summary>The places of both textures in the frame's table of textures; -1 for none.</summary>
-    public int Texture;
+    public int TextureIndex;
     public int SecondTextureIndex;
 
     /// <summary>The shader effect and the share of additive light, as in <see cref="Vertex.Kind"/>.</summary>

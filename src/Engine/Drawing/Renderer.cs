@@ -31,7 +31,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
     }
 
     /// <summary>Shader values for this renderer alone, in place of its material's. Renderers with different values can still share a draw call.</summary>
-    public ShaderValues Values
+    public ShaderValues ShaderValues
     {
         get
         {

@@ -38,8 +38,8 @@ internal readonly record struct Ribbon(float StartWidth, float EndWidth, Color S
     // The direction from the middle of the ribbon to its left edge, as the camera sees it; at a bend, it halves the angle between the two pieces.
     private static Vector3 GetSideDirection(ReadOnlySpan<Vector3> points, int index, Camera? camera)
     {
-        var before = index > 0 ? Direction(points[index - 1], points[index]) : Vector3.Zero;
-        var after = index < points.Length - 1 ? Direction(points[index], points[index + 1]) : Vector3.Zero;
+        var before = index > 0 ? GetDirection(points[index - 1], points[index]) : Vector3.Zero;
+        var after = index < points.Length - 1 ? GetDirection(points[index], points[index + 1]) : Vector3.Zero;
         // At an end of the ribbon, one of the two is zero, and the other decides alone.
         var along = before + after;
         var side = Vector3.Cross(GetViewDirection(points[index], camera), along);
@@ -58,7 +58,7 @@ internal readonly record struct Ribbon(float StartWidth, float EndWidth, Color S
         return camera.IsOrthographic ? camera.Transform.Forward : point - camera.Transform.Position;
     }
 
-    private static Vector3 Direction(Vector3 from, Vector3 to)
+    private static Vector3 GetDirection(Vector3 from, Vector3 to)
     {
         var way = to - from;
         return way.LengthSquared() < 1e-12f ? Vector3.Zero : Vector3.Normalize(way);

@@ -7,14 +7,14 @@ public sealed class Shader
     {
         Name = name;
         Effect = effect;
-        Places = parameters;
+        Parameters = parameters;
     }
 
     public string Name { get; }
 
     internal ShaderEffect Effect { get; }
 
-    internal ShaderParameter[] Places { get; }
+    internal ShaderParameter[] Parameters { get; }
 
     internal EngineShaderInput EngineInput { get; init; }
 
@@ -22,13 +22,13 @@ public sealed class Shader
     internal string[] SecondTextureNames { get; init; } = [];
 
     /// <summary>The share of additive light: 1 adds light instead of covering what is behind. A material's own value comes first.</summary>
-    internal float Additive { get; init; }
+    internal float AdditiveShare { get; init; }
 
     /// <summary>Whether the shader reads this value. If it does not read the tint or the placement of the texture, the corners are changed instead.</summary>
     internal bool ReadsValue(string name)
     {
         // A plain loop, because this runs whenever a value changes: for beams and bars in every frame.
-        foreach (var parameter in Places)
+        foreach (var parameter in Parameters)
             if (parameter.Name == name)
                 return true;
         return false;

@@ -8,7 +8,7 @@ public abstract class SortedComponent : Component
 {
     /// <summary>A layer's name from <see cref="SortingLayers"/>.</summary>
     [field: TemplateField]
-    public string SortingLayer { get; set => Set(ref field, value); } = SortingLayers.Default;
+    public string SortingLayer { get; set => SetAndUpdatePriority(ref field, value); } = SortingLayers.Default;
 
     /// <summary>The number of the sorting layer, which templates may give instead of its name.</summary>
     public int SortingLayerId
@@ -19,7 +19,7 @@ public abstract class SortedComponent : Component
 
     /// <summary>The place within the sorting layer, from -32768 to 32767; components with a higher order are drawn later.</summary>
     [field: TemplateField]
-    public int SortingOrder { get; set => Set(ref field, value); }
+    public int SortingOrder { get; set => SetAndUpdatePriority(ref field, value); }
 
     /// <summary>The sorting layer and the order within it, combined in one number for quick comparisons.</summary>
     public uint Priority { get; private set; }
@@ -39,16 +39,16 @@ public abstract class SortedComponent : Component
     {
         // Templates set the fields of layer and order directly, not the properties that would have updated the priority.
         RefreshPriority();
-        Runtime.Current.Drawing.SortedComponents.Add(this);
+        Runtime.Current.Drawing.SortedComponents.Activate(this);
     }
 
-    internal override void UnregisterFromEngine() => OwningList!.Remove(this);
+    internal override void UnregisterFromEngine() => OwningList!.Deactivate(this);
 
     internal override void OnHierarchyChanged()
     {
         OwningList?.ReleaseSlot(this);
         if (IsRegistered)
-            Runtime.Current.Drawing.SortedComponents.Add(this);
+            Runtime.Current.Drawing.SortedComponents.Activate(this);
     }
 
     private protected void UpdateEntry()
@@ -57,12 +57,12 @@ public abstract class SortedComponent : Component
             OwningList!.Update(this);
     }
 
-    private void Set<T>(ref T setting, T value)
+    private void SetAndUpdatePriority<T>(ref T setting, T value)
     {
         setting = value;
         RefreshPriority();
         UpdateEntry();
     }
 
-    private void RefreshPriority() => Priority = DrawOrder.Priority(SortingLayer, SortingOrder);
+    private void RefreshPriority() => Priority = DrawOrder.GetPriority(SortingLayer, SortingOrder);
 }

@@ -9,7 +9,7 @@ internal sealed class SortedComponents
     private SortedEntry[] entries = new SortedEntry[256];
     private CachedPicture[] cachedPictures = new CachedPicture[256];
     private int entryCount;
-    private int[] order = new int[256];
+    private int[] slotsByRank = new int[256];
     private bool isOrderStale;
 
     /// <summary>The number of components at the last <see cref="Refresh"/>.</summary>
@@ -21,7 +21,7 @@ internal sealed class SortedComponents
     public ref readonly SortedEntry this[int slot] => ref entries[slot];
 
     /// <summary>The slot of the component with this rank. Ranks count from the first component of the hierarchy.</summary>
-    public int GetSlot(int rank) => order[rank];
+    public int GetSlot(int rank) => slotsByRank[rank];
 
     /// <summary>The picture that a renderer has stored here for the next frames; the renderer clears it when its look changes.</summary>
     public ref CachedPicture GetPictureRef(int slot) => ref cachedPictures[slot];
@@ -33,13 +33,13 @@ internal sealed class SortedComponents
     {
         var last = component.Transform.LastDescendant.HierarchyOrder;
         var rank = GetRank(component);
-        while (rank < Count && GetHierarchyOrder(order[rank]) <= last)
+        while (rank < Count && GetHierarchyOrder(slotsByRank[rank]) <= last)
             rank++;
         return rank;
     }
 
     /// <summary>To be called when the component begins to run. If it was only switched off, it still has its place, which makes pools cheap.</summary>
-    public void Add(SortedComponent component)
+    public void Activate(SortedComponent component)
     {
         if (component.OwningList is null)
             AssignSlot(component);
@@ -47,10 +47,10 @@ internal sealed class SortedComponents
     }
 
     /// <summary>To be called when the component is switched off; it keeps its place.</summary>
-    public void Remove(SortedComponent component) => entries[component.Slot].LayerBit = 0;
+    public void Deactivate(SortedComponent component) => entries[component.Slot].LayerBit = 0;
 
     /// <summary>To be called when the component's layer or priority has changed.</summary>
-    public void Update(SortedComponent component) => entries[component.Slot].Read(component);
+    public void Update(SortedComponent component) => entries[component.Slot].CopyFrom(component);
 
     /// <summary>To be called when the component has left its place in the hierarchy. Its slot is free after the next <see cref="Refresh"/>.</summary>
     public void ReleaseSlot(SortedComponent component)
@@ -70,17 +70,17 @@ internal sealed class SortedComponents
         Version++;
         var kept = 0;
         for (var rank = 0; rank < Count; rank++)
-            if (KeepOrFreeSlot(order[rank]))
-                order[kept++] = order[rank];
+            if (KeepOrFreeSlot(slotsByRank[rank]))
+                slotsByRank[kept++] = slotsByRank[rank];
         addedSorter.Clear();
         foreach (var slot in addedSlots)
             if (KeepOrFreeSlot(slot))
                 addedSorter.Add((ulong)GetHierarchyOrder(slot), slot, 0);
         addedSlots.Clear();
         addedSorter.Sort();
-        Merge(kept, addedSorter.Entries);
+        MergeAdded(kept, addedSorter.Entries);
         for (var rank = 0; rank < Count; rank++)
-            entries[order[rank]].Rank = rank;
+            entries[slotsByRank[rank]].Rank = rank;
     }
 
     private void AssignSlot(SortedComponent component)
@@ -100,16 +100,16 @@ internal sealed class SortedComponents
     }
 
     // Merges from the end, where there is room, so that no entry is overwritten too early.
-    private void Merge(int kept, ReadOnlySpan<RadixSorter.Entry> added)
+    private void MergeAdded(int kept, ReadOnlySpan<RadixSorter.Entry> added)
     {
         var place = Count = kept + added.Length;
-        if (place > order.Length)
-            Array.Resize(ref order, place * 2);
+        if (place > slotsByRank.Length)
+            Array.Resize(ref slotsByRank, place * 2);
         for (var i = added.Length - 1; i >= 0; i--)
         {
-            while (kept > 0 && (ulong)GetHierarchyOrder(order[kept - 1]) > added[i].Key)
-                order[--place] = order[--kept];
-            order[--place] = added[i].Thing;
+            while (kept > 0 && (ulong)GetHierarchyOrder(slotsByRank[kept - 1]) > added[i].Key)
+                slotsByRank[--place] = slotsByRank[--kept];
+            slotsByRank[--place] = added[i].Thing;
         }
     }
 

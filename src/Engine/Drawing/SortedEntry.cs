@@ -15,10 +15,10 @@ internal struct SortedEntry
     public uint Priority;
     public int Rank;
 
-    public void Read(SortedComponent component)
+    public void CopyFrom(SortedComponent component)
     {
         Renderer = component as Renderer;
-        Row = component.Transform.Row;
+        Row = component.Transform.TableRow;
         LayerBit = Renderer is null ? 0 : 1 << component.SceneObject.Layer;
         Priority = component.Priority;
     }

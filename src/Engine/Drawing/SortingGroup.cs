@@ -9,17 +9,17 @@ public sealed class SortingGroup : SortedComponent
     internal int ParentGroupIndex { get; set; }
 
     /// <summary>The group's place in the drawing order of the camera that is being drawn.</summary>
-    internal ulong Key { get; set; }
+    internal ulong SortKey { get; set; }
 
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Drawing.Groups.Add(this);
+        Runtime.Current.Drawing.SortingGroups.Add(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Drawing.Groups.Remove(this);
+        Runtime.Current.Drawing.SortingGroups.Remove(this);
     }
 }

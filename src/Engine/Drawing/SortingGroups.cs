@@ -51,14 +51,14 @@ internal sealed class SortingGroups(SortedComponents components)
     public void BeginView(in DrawOrder order)
     {
         foreach (var group in groups)
-            group.Key = order.GetSortKey(group.Priority, group.Transform.World, group.Rank);
+            group.SortKey = order.GetSortKey(group.Priority, group.Transform.WorldMatrix, group.Rank);
     }
 
     /// <summary>
     /// Moves the entries of each sorting group to the group's place in a sorted list, beginning with the innermost groups.
     /// Among themselves, the entries keep their order.
     /// </summary>
-    public void Sort(RadixSorter order)
+    public void GroupEntries(RadixSorter order)
     {
         for (var depth = groups.Count == 0 ? None : maxDepth; depth >= 0; depth--)
         {
@@ -67,7 +67,7 @@ internal sealed class SortingGroups(SortedComponents components)
             {
                 if (entry.Group == None || groups[entry.Group].Depth < depth)
                     continue;
-                entry.Key = groups[entry.Group].Key;
+                entry.Key = groups[entry.Group].SortKey;
                 entry.Group = groups[entry.Group].ParentGroupIndex;
                 hasMoved = true;
             }

@@ -35,8 +35,8 @@ public sealed class SpriteMask : Renderer
         var end = ulong.MaxValue;
         if (HasRange)
         {
-            begin = DrawOrder.After(DrawOrder.Priority(BackSortingLayer, BackSortingOrder));
-            end = DrawOrder.After(DrawOrder.Priority(FrontSortingLayer, FrontSortingOrder));
+            begin = DrawOrder.GetSortKeyAfter(DrawOrder.GetPriority(BackSortingLayer, BackSortingOrder));
+            end = DrawOrder.GetSortKeyAfter(DrawOrder.GetPriority(FrontSortingLayer, FrontSortingOrder));
         }
 
         list.AddSpriteMask(world, new LocalQuad(Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);

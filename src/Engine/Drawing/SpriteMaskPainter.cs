@@ -14,7 +14,7 @@ internal sealed class SpriteMaskPainter(DrawCommandWriter writer)
     private bool isStencilStale;
 
     /// <summary>Called where a mask begins to apply in the drawing order, and again where it ends.</summary>
-    public void Switch(int mask)
+    public void ToggleMask(int mask)
     {
         if (!activeMasks.Remove(mask))
             activeMasks.Add(mask);
@@ -22,26 +22,26 @@ internal sealed class SpriteMaskPainter(DrawCommandWriter writer)
     }
 
     /// <summary>To be called before something is drawn that the masks can cut, and at the end.</summary>
-    public void Refresh(QuadRun[] runs, Vertex[] vertices)
+    public void UpdateStencil(QuadRun[] runs, Vertex[] vertices)
     {
         if (!isStencilStale)
             return;
         isStencilStale = false;
 
         // Masks can overlap, so clearing one that has ended may also clear parts of the others. All are cleared, and those that still count are written again.
-        Write(writtenMasks, 0, runs, vertices);
-        Write(activeMasks, StencilBit, runs, vertices);
+        WriteMasks(writtenMasks, 0, runs, vertices);
+        WriteMasks(activeMasks, StencilBit, runs, vertices);
         writtenMasks.Clear();
         writtenMasks.AddRange(activeMasks);
     }
 
-    private void Write(List<int> masks, byte value, QuadRun[] runs, Vertex[] vertices)
+    private void WriteMasks(List<int> masks, byte value, QuadRun[] runs, Vertex[] vertices)
     {
         foreach (var mask in masks)
         {
             var run = runs[mask];
             run.State = new DrawState(StencilMode.Write, value, StencilBit, DepthMode.None);
-            writer.Write(run, vertices);
+            writer.WriteRun(run, vertices);
         }
     }
 }

@@ -8,56 +8,56 @@ public sealed class SpriteRenderer : Renderer
     private bool isMeshStale = true;
 
     [field: TemplateField]
-    public Sprite? Sprite { get; set => Set(ref field, value); }
+    public Sprite? Sprite { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public Color Color { get; set => Set(ref field, value); } = Color.White;
+    public Color Color { get; set => SetAndInvalidateMesh(ref field, value); } = Color.White;
 
     /// <summary>Whether left and right are mirrored about the pivot.</summary>
     [field: TemplateField]
-    public bool IsFlippedX { get; set => Set(ref field, value); }
+    public bool IsFlippedX { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public bool IsFlippedY { get; set => Set(ref field, value); }
+    public bool IsFlippedY { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public ImageKind Kind { get; set => Set(ref field, value); }
+    public ImageKind Kind { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>The size in the object's own units; zero uses the sprite's own size.</summary>
     [field: TemplateField]
-    public Vector2 Size { get; set => Set(ref field, value); }
+    public Vector2 Size { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public ImageFillMethod Fill { get; set => Set(ref field, value); }
+    public ImageFillMethod FillMethod { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public FillOrigin FillOrigin { get; set => Set(ref field, value); }
+    public FillOrigin FillOrigin { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public bool IsClockwise { get; set => Set(ref field, value); } = true;
+    public bool IsClockwise { get; set => SetAndInvalidateMesh(ref field, value); } = true;
 
     /// <summary>The share of a filled sprite that is shown, from 0 to 1.</summary>
     [field: TemplateField]
-    public float FillAmount { get; set => Set(ref field, value); } = 1;
+    public float FillAmount { get; set => SetAndInvalidateMesh(ref field, value); } = 1;
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (Sprite is not { } sprite)
             return;
         if (isMeshStale)
-            Refresh(sprite);
+            RebuildMesh(sprite);
         if (mesh is null)
         {
             list.AddPicture(world, picture, sprite.Texture, PackedMaterial);
             CachePicture(sprite.Texture, picture);
         }
-        else if (mesh.Count > 0)
+        else if (mesh.CornerCount > 0)
         {
             list.AddMesh(mesh, world, sprite.Texture, PackedMaterial);
         }
     }
 
-    private void Refresh(Sprite sprite)
+    private void RebuildMesh(Sprite sprite)
     {
         isMeshStale = false;
         var area = Size == Vector2.Zero ? sprite.Bounds : new Rect(-Size.X * sprite.Pivot.X, -Size.Y * sprite.Pivot.Y, Size.X, Size.Y);
@@ -75,16 +75,16 @@ public sealed class SpriteRenderer : Renderer
         new ImageShape(sprite, area, 1, Color)
         {
             Kind = Kind,
-            Fill = Fill,
+            FillMethod = FillMethod,
             FillOrigin = FillOrigin,
             IsClockwise = IsClockwise,
             FillAmount = Math.Clamp(FillAmount, 0, 1),
-        }.Build(mesh);
+        }.BuildMesh(mesh);
         foreach (ref var corner in mesh.Corners)
             corner.Position *= new Vector3(flip, 1);
     }
 
-    private void Set<T>(ref T field, T value)
+    private void SetAndInvalidateMesh<T>(ref T field, T value)
     {
         field = value;
         isMeshStale = true;

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Pavik.Engine;
 
-/// <summary>A picture of premultiplied RGBA pixels, top row first. Code that changes pixels must then call <see cref="Apply"/> to show them.</summary>
+/// <summary>A picture of premultiplied RGBA pixels, top row first. Code that changes pixels must then call <see cref="ApplyPixelChanges"/> to show them.</summary>
 public sealed class Texture : Asset
 {
     private static int lastId;
 
-    private readonly NativePixelBuffer? loaded;
+    private readonly NativePixelBuffer? nativePixels;
     private byte[]? pixels;
 
     public Texture(string name, int width, int height, byte[]? pixels = null) : base(name)
@@ -25,7 +25,7 @@ public sealed class Texture : Asset
     {
         Width = width;
         Height = height;
-        this.loaded = loaded;
+        this.nativePixels = loaded;
         PixelSource = packed;
     }
 
@@ -33,7 +33,7 @@ public sealed class Texture : Asset
     public int Id { get; } = ++lastId;
 
     /// <summary>The texture's place in the list of <see cref="GpuTextureTracker"/>, if it is there.</summary>
-    internal int Place { get; set; }
+    internal int TrackerIndex { get; set; }
 
     public int Width { get; }
 
@@ -44,8 +44,8 @@ public sealed class Texture : Asset
     {
         get
         {
-            if (loaded is { IsFreed: false })
-                return loaded.Bytes;
+            if (nativePixels is { IsFreed: false })
+                return nativePixels.Bytes;
             pixels ??= PixelSource!.Read();
             return pixels;
         }
@@ -61,7 +61,7 @@ public sealed class Texture : Asset
     internal PixelSource? PixelSource { get; private set; }
 
     /// <summary>Whether the pixels are only on the graphics card, and not in memory.</summary>
-    internal bool IsOnlyOnGpu => pixels is null && loaded is not { IsFreed: false };
+    internal bool IsOnlyOnGpu => pixels is null && nativePixels is not { IsFreed: false };
 
     /// <summary>
     /// Takes textures that the last frame has not drawn off the graphics card, as soon as nothing refers to them any more.
@@ -70,7 +70,7 @@ public sealed class Texture : Asset
     public static void ReleaseIdleTextures() => Runtime.Current.Textures.ReleaseIdleTextures();
 
     /// <summary>To be called in the frame in which pixels were changed, to send them to the graphics card; without arguments, the whole picture.</summary>
-    public void Apply(int x = 0, int y = 0, int width = 0, int height = 0)
+    public void ApplyPixelChanges(int x = 0, int y = 0, int width = 0, int height = 0)
     {
         if (!IsOnlyOnGpu)
             PixelSource = null;
@@ -91,6 +91,6 @@ public sealed class Texture : Asset
         if (PixelSource is null)
             return;
         pixels = null;
-        loaded?.Free();
+        nativePixels?.Free();
     }
 }

@@ -5,7 +5,7 @@ public sealed class TrailRenderer : RibbonRenderer
 {
     // The points of the trail, the oldest first.
     private readonly List<(Vector3 Place, float Birth)> points = [];
-    private Vector3[] line = new Vector3[16];
+    private Vector3[] linePoints = new Vector3[16];
     private int lastAdvancedFrame;
 
     /// <summary>Scaled seconds after which a piece of the trail is gone.</summary>
@@ -34,14 +34,14 @@ public sealed class TrailRenderer : RibbonRenderer
         if (lastAdvancedFrame != Time.Frame)
             Advance(world.Translation);
         var count = 0;
-        if (line.Length < points.Count + 1)
-            Array.Resize(ref line, points.Count * 2);
+        if (linePoints.Length < points.Count + 1)
+            Array.Resize(ref linePoints, points.Count * 2);
         if (IsEmitting)
-            line[count++] = world.Translation;
+            linePoints[count++] = world.Translation;
         for (var i = points.Count - 1; i >= 0; i--)
-            line[count++] = points[i].Place;
+            linePoints[count++] = points[i].Place;
         if (count > 1)
-            new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line.AsSpan(0, count), PackedMaterial);
+            new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, linePoints.AsSpan(0, count), PackedMaterial);
     }
 
     // Runs once in each frame, even if several cameras draw the trail.

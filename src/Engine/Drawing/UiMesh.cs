@@ -7,9 +7,9 @@ public sealed class UiMesh
 {
     private UiVertex[] corners = [];
 
-    public int Count { get; private set; }
+    public int CornerCount { get; private set; }
 
-    public Span<UiVertex> Corners => corners.AsSpan(0, Count);
+    public Span<UiVertex> Corners => corners.AsSpan(0, CornerCount);
 
     /// <summary>The same corners in groups of four; valid until more quads are added.</summary>
     public Span<UiQuad> Quads => MemoryMarshal.Cast<UiVertex, UiQuad>(Corners);
@@ -34,18 +34,18 @@ public sealed class UiMesh
 
     public void Clear()
     {
-        Count = 0;
+        CornerCount = 0;
         GlyphAreas = [];
     }
 
     /// <summary>Adds so many corners and returns them; all their values are zero.</summary>
-    public Span<UiVertex> Add(int count)
+    public Span<UiVertex> AddCorners(int count)
     {
-        if (Count + count > corners.Length)
+        if (CornerCount + count > corners.Length)
             ReserveCorners(Math.Max(count, corners.Length));
-        var added = corners.AsSpan(Count, count);
+        var added = corners.AsSpan(CornerCount, count);
         added.Clear();
-        Count += count;
+        CornerCount += count;
         GlyphAreas = [];
         return added;
     }
@@ -55,13 +55,13 @@ public sealed class UiMesh
     /// <summary>To be called before many corners are added, so that the mesh does not grow step by step.</summary>
     internal void ReserveCorners(int count)
     {
-        if (Count + count > corners.Length)
-            Array.Resize(ref corners, Count + count);
+        if (CornerCount + count > corners.Length)
+            Array.Resize(ref corners, CornerCount + count);
     }
 
     internal void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, uint color)
     {
-        var quad = Add(4);
+        var quad = AddCorners(4);
         quad[0] = new UiVertex { Position = new(area.X, area.Y, 0), Uv = uvMin, Color = color };
         quad[1] = new UiVertex { Position = new(area.X, area.Top, 0), Uv = new(uvMin.X, uvMax.Y), Color = color };
         quad[2] = new UiVertex { Position = new(area.Right, area.Top, 0), Uv = uvMax, Color = color };

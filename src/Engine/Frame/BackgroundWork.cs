@@ -35,7 +35,7 @@ public sealed class BackgroundWork
     /// Delivers the results of finished work. With fixed steps, first waits for all work that was started before this frame,
     /// so that the results arrive in the same frame in every run.
     /// </summary>
-    internal void BeginFrame(MainThread mainThread, bool waitForAll)
+    internal void DeliverResults(MainThread mainThread, bool waitForAll)
     {
         var kept = 0;
         for (var i = 0; i < pending.Count; i++)
@@ -53,12 +53,12 @@ public sealed class BackgroundWork
     }
 
     /// <summary>Waits until all started work is done; the answers still come with the next frame.</summary>
-    internal void Await() => Task.WaitAll([.. pending.Select(static work => work.Task)]);
+    internal void WaitForAll() => Task.WaitAll([.. pending.Select(static work => work.Task)]);
 
     /// <summary>
     /// To be called at the end of the run: waits for work that still uses the run.
     /// With fixed steps there is no time limit, so that every run ends in the same way.
     /// </summary>
-    internal void End(bool waitForAll)
+    internal void ShutDown(bool waitForAll)
         => Task.WaitAll([.. pending.Select(static work => work.Task)], waitForAll ? Timeout.InfiniteTimeSpan : ShutdownTimeout);
 }

@@ -3,17 +3,17 @@ namespace Pavik.Engine;
 /// <summary>Lists the running components for each engine call, such as OnFrame. A component is only in the lists of calls that its class overrides.</summary>
 internal sealed class ComponentCallLists
 {
-    private readonly OrderedCallLists frame = new(
+    private readonly OrderedCallLists frameCalls = new(
         static component => component.OnFrame(),
         static component => component.FrameCallIndex,
         static (component, slot) => component.FrameCallIndex = slot);
 
-    private readonly OrderedCallLists lateFrame = new(
+    private readonly OrderedCallLists lateFrameCalls = new(
         static component => component.OnLateFrame(),
         static component => component.LateFrameCallIndex,
         static (component, slot) => component.LateFrameCallIndex = slot);
 
-    private readonly OrderedCallLists fixedStep = new(
+    private readonly OrderedCallLists fixedStepCalls = new(
         static component => component.OnFixedStep(),
         static component => component.FixedStepCallIndex,
         static (component, slot) => component.FixedStepCallIndex = slot);
@@ -26,21 +26,21 @@ internal sealed class ComponentCallLists
     public void Add(Component component)
     {
         var type = component.Type;
-        if (type.Calls == ComponentCalls.None)
+        if (type.OverriddenCalls == ComponentCalls.None)
             return;
-        if (type.Has(ComponentCalls.Frame))
-            frame.Add(component);
-        if (type.Has(ComponentCalls.LateFrame))
-            lateFrame.Add(component);
-        if (type.Has(ComponentCalls.FixedStep))
-            fixedStep.Add(component);
-        if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
+        if (type.Overrides(ComponentCalls.Frame))
+            frameCalls.Add(component);
+        if (type.Overrides(ComponentCalls.LateFrame))
+            lateFrameCalls.Add(component);
+        if (type.Overrides(ComponentCalls.FixedStep))
+            fixedStepCalls.Add(component);
+        if (type.Overrides(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
             rarelyCalled.Add(component);
-        if (type.Has(ComponentCalls.Gui))
+        if (type.Overrides(ComponentCalls.Gui))
             guiComponents.Add(component);
-        if (type.Has(ComponentCalls.RectResized) && component.Transform is RectTransform rect)
+        if (type.Overrides(ComponentCalls.RectResized) && component.Transform is RectTransform rect)
             Runtime.Current.Layout.QueueSizeCheck(rect);
-        if (type.Has(ComponentCalls.Started) && (component.State & (ComponentState.Started | ComponentState.StartQueued)) == 0)
+        if (type.Overrides(ComponentCalls.Started) && (component.State & (ComponentState.Started | ComponentState.StartQueued)) == 0)
         {
             component.State |= ComponentState.StartQueued;
             componentsToStart.Add(component);
@@ -50,36 +50,36 @@ internal sealed class ComponentCallLists
     public void Remove(Component component)
     {
         var type = component.Type;
-        if (type.Calls == ComponentCalls.None)
+        if (type.OverriddenCalls == ComponentCalls.None)
             return;
-        if (type.Has(ComponentCalls.Frame))
-            frame.Remove(component);
-        if (type.Has(ComponentCalls.LateFrame))
-            lateFrame.Remove(component);
-        if (type.Has(ComponentCalls.FixedStep))
-            fixedStep.Remove(component);
-        if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
+        if (type.Overrides(ComponentCalls.Frame))
+            frameCalls.Remove(component);
+        if (type.Overrides(ComponentCalls.LateFrame))
+            lateFrameCalls.Remove(component);
+        if (type.Overrides(ComponentCalls.FixedStep))
+            fixedStepCalls.Remove(component);
+        if (type.Overrides(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
             rarelyCalled.Remove(component);
-        if (type.Has(ComponentCalls.Gui))
+        if (type.Overrides(ComponentCalls.Gui))
             guiComponents.Remove(component);
     }
 
     public void RunFixedStep()
     {
-        Start();
-        fixedStep.Run();
+        StartNewComponents();
+        fixedStepCalls.Run();
     }
 
     public void RunFrame()
     {
-        Start();
-        frame.Run();
+        StartNewComponents();
+        frameCalls.Run();
     }
 
     public void RunLateFrame()
     {
-        Start();
-        lateFrame.Run();
+        StartNewComponents();
+        lateFrameCalls.Run();
     }
 
     public void RunGui(GuiSystem gui)
@@ -98,7 +98,7 @@ internal sealed class ComponentCallLists
     }
 
     /// <summary>Calls <see cref="Component.OnStarted"/> for newly enabled components. One that is off again by now gets the call when next enabled.</summary>
-    public void Start()
+    public void StartNewComponents()
     {
         for (var i = 0; i < componentsToStart.Count; i++)
         {
@@ -114,10 +114,10 @@ internal sealed class ComponentCallLists
     }
 
     /// <summary>Calls all components that handle a rare event of the whole program, such as a change of the focus.</summary>
-    public void Tell(ComponentCalls call, Action<Component> tell)
+    public void Notify(ComponentCalls call, Action<Component> tell)
     {
         foreach (var component in rarelyCalled.ToArray())
-            if (component.Type.Has(call) && component.IsRunning && !component.IsDestroyed)
+            if (component.Type.Overrides(call) && component.IsRunning && !component.IsDestroyed)
                 ComponentLifecycle.CallSafely(component, tell);
     }
 }

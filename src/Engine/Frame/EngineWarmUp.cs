@@ -6,11 +6,11 @@ namespace Pavik.Engine;
 public static class EngineWarmUp
 {
     // With so many objects, the engine's methods are called often enough for .NET to compile them with all optimisations, and the engine's tables grow.
-    private const int Copies = 50;
-    private const int Frames = 3;
+    private const int SceneCopyCount = 50;
+    private const int FrameCount = 3;
 
     // The title has a Chinese character, so that the font for it is already open when a leaderboard shows such a name in the middle of a game.
-    private const string Scene = """
+    private const string SceneXml = """
         <Scene>
           <Object Name='Camera'> <Camera/> </Object>
           <Object Name='Battle'>
@@ -47,12 +47,12 @@ public static class EngineWarmUp
     {
         using var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 0 });
         var sprite = new Sprite("", new Texture("", 4, 4), new Rect(0, 0, 4, 4), border: Vector4.One);
-        var bytes = new AssetByteReader(Encoding.UTF8.GetBytes(Scene));
+        var bytes = new AssetByteReader(Encoding.UTF8.GetBytes(SceneXml));
         var data = new AssetData(nameof(EngineWarmUp), nameof(EngineWarmUp), bytes, _ => sprite, static problem => Log.Error($"{problem}."));
-        ((SceneTemplate)XmlAssets.PrepareScene(data).Make()!).Open(additive: false);
-        for (var i = 0; i < Copies; i++)
-            runtime.Scenes.Find("Canvas")!.Clone();
-        for (var i = 0; i < Frames; i++)
+        ((SceneTemplate)XmlAssets.PrepareScene(data).Create()!).Open(additive: false);
+        for (var i = 0; i < SceneCopyCount; i++)
+            runtime.Scenes.FindObject("Canvas")!.Clone();
+        for (var i = 0; i < FrameCount; i++)
             runtime.RunFrame([]);
     }
 }

@@ -7,7 +7,7 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
     private int count;
     private int gapCount;
     private int passEnd;
-    private int next;
+    private int nextIndex;
 
     public void Add(Component component)
     {
@@ -29,7 +29,7 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
     /// <summary>Calls all components. If one throws an exception, this is logged and the others are still called.</summary>
     public void Run(Action<Component> call)
     {
-        for (next = 0; next < passEnd;)
+        for (nextIndex = 0; nextIndex < passEnd;)
         {
             try
             {
@@ -37,7 +37,7 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, components[next - 1]?.ToString() ?? "a component that removed itself");
+                Log.Exception(failure, components[nextIndex - 1]?.ToString() ?? "a component that removed itself");
             }
         }
 
@@ -49,9 +49,9 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
     // A method of its own, because loops within a try block run slower.
     private void RunRemaining(Action<Component> call)
     {
-        while (next < passEnd)
+        while (nextIndex < passEnd)
         {
-            var slot = next++;
+            var slot = nextIndex++;
             PrefetchAfter(slot);
             if (components[slot] is { } component)
                 call(component);
@@ -61,10 +61,10 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
     // Prefetches the component first, and some steps later the transform that it will most likely need.
     private void PrefetchAfter(int slot)
     {
-        if (slot + 2 * Prefetch.Steps >= passEnd)
+        if (slot + 2 * Prefetch.StepsAhead >= passEnd)
             return;
-        components[slot + 2 * Prefetch.Steps]?.PrefetchMemory();
-        components[slot + Prefetch.Steps]?.PrefetchTransform();
+        components[slot + 2 * Prefetch.StepsAhead]?.PrefetchMemory();
+        components[slot + Prefetch.StepsAhead]?.PrefetchTransform();
     }
 
     private void CloseGaps()

@@ -4,16 +4,16 @@ namespace Pavik.Engine;
 internal sealed class OrderedCallLists(Action<Component> call, Func<Component, int> getSlot, Action<Component, int> setSlot)
 {
     private readonly SortedList<int, FrameCallList> lists = new() { [0] = new FrameCallList(setSlot) };
-    private FrameCallList[]? pass;
+    private FrameCallList[]? cachedLists;
 
     public void Add(Component component)
     {
         if (getSlot(component) >= 0)
             return;
-        if (!lists.TryGetValue(component.Type.Order, out var list))
+        if (!lists.TryGetValue(component.Type.FrameOrder, out var list))
         {
-            lists.Add(component.Type.Order, list = new FrameCallList(setSlot));
-            pass = null;
+            lists.Add(component.Type.FrameOrder, list = new FrameCallList(setSlot));
+            cachedLists = null;
         }
 
         list.Add(component);
@@ -24,13 +24,13 @@ internal sealed class OrderedCallLists(Action<Component> call, Func<Component, i
         var slot = getSlot(component);
         if (slot < 0)
             return;
-        lists[component.Type.Order].RemoveAt(slot);
+        lists[component.Type.FrameOrder].RemoveAt(slot);
         setSlot(component, -1);
     }
 
     public void Run()
     {
-        var walked = pass ??= [.. lists.Values];
+        var walked = cachedLists ??= [.. lists.Values];
         foreach (var list in walked)
             list.BeginPass();
         foreach (var list in walked)

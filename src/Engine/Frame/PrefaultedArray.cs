@@ -6,7 +6,7 @@ namespace Pavik.Engine;
 /// </summary>
 internal static class PrefaultedArray
 {
-    public static T[] Make<T>(int length) where T : struct
+    public static T[] Create<T>(int length) where T : struct
     {
         var array = new T[length];
         Array.Clear(array);

@@ -7,7 +7,7 @@ namespace Pavik.Engine;
 internal static class Prefetch
 {
     /// <summary>How many steps ahead a loop should fetch memory.</summary>
-    public const int Steps = 8;
+    public const int StepsAhead = 8;
 
     public static unsafe void At<T>(ref T place)
     {

@@ -19,7 +19,7 @@ public sealed class Runtime : IDisposable
         Options = options ?? new RuntimeOptions();
         Assets = new AssetStore(Options.IsHeadless);
         current = this;
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = MakeCulture();
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CreateCulture();
         Clock = new Clock(Options.FixedFrameRate);
         SeedSource = new SeededRandom(Options.Seed ?? BitConverter.ToUInt64(RandomNumberGenerator.GetBytes(8)));
         Random = new SeededRandom(SeedSource.NextBits());
@@ -41,7 +41,7 @@ public sealed class Runtime : IDisposable
 
     public MainThread MainThread { get; } = new();
 
-    public BackgroundWork Background { get; } = new();
+    public BackgroundWork BackgroundWork { get; } = new();
 
     public DeviceInfo Device { get; } = new();
 
@@ -57,7 +57,7 @@ public sealed class Runtime : IDisposable
     public bool IsQuitting { get; private set; }
 
     /// <summary>Why the program has to end, as told to <see cref="Fail"/>; null otherwise.</summary>
-    public string? Failure { get; private set; }
+    public string? FailureReason { get; private set; }
 
     internal AssetStore Assets { get; }
 
@@ -69,7 +69,7 @@ public sealed class Runtime : IDisposable
 
     internal Clock Clock { get; }
 
-    internal ComponentCallLists Calls { get; } = new();
+    internal ComponentCallLists CallLists { get; } = new();
 
     internal ObjectDestruction Destruction { get; } = new();
 
@@ -106,24 +106,24 @@ public sealed class Runtime : IDisposable
     /// <summary>Runs one frame; the data belongs to the engine and is written anew by the next call.</summary>
     public FrameData RunFrame(ReadOnlySpan<InputEvent> input)
     {
-        Background.BeginFrame(MainThread, waitForAll: Clock.HasFixedFrameRate);
+        BackgroundWork.DeliverResults(MainThread, waitForAll: Clock.HasFixedFrameRate);
         Clock.BeginFrame();
         Sounds.BeginFrame(Clock.UnscaledDelta);
         Input.BeginFrame(Gui.FilterInput(input));
         MainThread.RunQueued();
         Pointers.RunFrame();
         while (Clock.TryConsumeFixedStep())
-            Calls.RunFixedStep();
+            CallLists.RunFixedStep();
         if (Clock.Scale > 0)
             Contacts.RunFrame();
 
-        Calls.RunFrame();
+        CallLists.RunFrame();
         Routines.RunFrame();
         Motion.RunFrame();
-        Calls.RunLateFrame();
+        CallLists.RunLateFrame();
         Gui.RunFrame();
         Routines.RunEndOfFrame();
-        Calls.Start();
+        CallLists.StartNewComponents();
         Destruction.EndFrame();
 
         frame.Clear();
@@ -142,14 +142,14 @@ public sealed class Runtime : IDisposable
         if (IsQuitting)
             return;
         IsQuitting = true;
-        Calls.Tell(ComponentCalls.Quitting, static component => component.OnQuitting());
+        CallLists.Notify(ComponentCalls.Quitting, static component => component.OnQuitting());
     }
 
     /// <summary>Asks the program to end because it cannot go on.</summary>
     /// <param name="reason">A sentence for the player that says what to do about it.</param>
     public void Fail(string reason)
     {
-        Failure ??= reason;
+        FailureReason ??= reason;
         Quit();
     }
 
@@ -158,14 +158,14 @@ public sealed class Runtime : IDisposable
         if (current != this)
             return;
         Preferences.Save();
-        Scenes.End();
-        Background.End(waitForAll: Clock.HasFixedFrameRate);
+        Scenes.DestroyAllObjects();
+        BackgroundWork.ShutDown(waitForAll: Clock.HasFixedFrameRate);
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }
 
     // The time formats are set here, because systems put different kinds of blanks before AM and PM, and some fonts lack these characters.
-    private static CultureInfo MakeCulture()
+    private static CultureInfo CreateCulture()
     {
         var culture = new CultureInfo("en-US", useUserOverride: false);
         culture.DateTimeFormat.LongTimePattern = "h:mm:ss tt";

@@ -29,7 +29,7 @@ public static class Input
     public static float Wheel => State.Wheel;
 
     /// <summary>The keys that went down or up, in the order in which this happened.</summary>
-    public static IReadOnlyList<KeyEvent> Keys => State.Keys;
+    public static IReadOnlyList<KeyEvent> KeyEvents => State.KeyEvents;
 
     public static IReadOnlyList<string> HeldKeys => State.HeldKeys;
 
@@ -40,7 +40,7 @@ public static class Input
     /// <summary>Whether the key was pressed in this frame; the repeats of a held key do not count.</summary>
     public static bool KeyWentDown(string key)
     {
-        foreach (var one in State.Keys)
+        foreach (var one in State.KeyEvents)
             if (one.IsDown && !one.IsRepeat && one.Key == key)
                 return true;
         return false;

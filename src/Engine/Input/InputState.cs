@@ -9,13 +9,13 @@ internal sealed class InputState
     public const int MouseFingerId = 0;
     private const int NoFingerId = -1;
 
-    private List<InputEvent> waiting = [];
+    private List<InputEvent> waitingEvents = [];
     private List<InputEvent> dueEvents = [];
     private int primaryFingerId = NoFingerId;
 
     public List<Touch> Touches { get; } = [];
 
-    public List<KeyEvent> Keys { get; } = [];
+    public List<KeyEvent> KeyEvents { get; } = [];
 
     public List<string> HeldKeys { get; } = [];
 
@@ -39,19 +39,19 @@ internal sealed class InputState
     /// <summary>Takes in the input since the last frame, and reports changes of focus, pauses and the wish to quit to the components.</summary>
     public void BeginFrame(ReadOnlySpan<InputEvent> events)
     {
-        Follow(events);
+        ProcessEvents(events);
         NotifyComponents(events);
     }
 
-    public void Follow(ReadOnlySpan<InputEvent> events)
+    public void ProcessEvents(ReadOnlySpan<InputEvent> events)
     {
         EndLastFrame();
-        (waiting, dueEvents) = (dueEvents, waiting);
+        (waitingEvents, dueEvents) = (dueEvents, waitingEvents);
         foreach (var one in dueEvents)
             ProcessPointerEvent(one);
         dueEvents.Clear();
         foreach (var one in events)
-            Take(one);
+            ProcessEvent(one);
     }
 
     private void EndLastFrame()
@@ -59,7 +59,7 @@ internal sealed class InputState
         for (var i = Touches.Count - 1; i >= 0; i--)
         {
             var touch = Touches[i];
-            if (!touch.IsOver)
+            if (!touch.HasEnded)
             {
                 Touches[i] = touch with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
                 continue;
@@ -70,12 +70,12 @@ internal sealed class InputState
                 primaryFingerId = NoFingerId;
         }
 
-        Keys.Clear();
+        KeyEvents.Clear();
         Wheel = 0;
         TypedText = "";
     }
 
-    private void Take(InputEvent one)
+    private void ProcessEvent(InputEvent one)
     {
         switch (one.Kind)
         {
@@ -87,12 +87,12 @@ internal sealed class InputState
                 break;
             case InputKind.KeyDown:
                 var isRepeat = HeldKeys.Contains(one.Text);
-                Keys.Add(new KeyEvent(one.Text, IsDown: true, isRepeat));
+                KeyEvents.Add(new KeyEvent(one.Text, IsDown: true, isRepeat));
                 if (!isRepeat)
                     HeldKeys.Add(one.Text);
                 break;
             case InputKind.KeyUp when HeldKeys.Remove(one.Text):
-                Keys.Add(new KeyEvent(one.Text, IsDown: false, IsRepeat: false));
+                KeyEvents.Add(new KeyEvent(one.Text, IsDown: false, IsRepeat: false));
                 break;
             case InputKind.Text:
                 TypedText += one.Text;
@@ -109,7 +109,7 @@ internal sealed class InputState
         // Events that follow a press or release wait for the next frame; otherwise the game would not see the press or release.
         if (HasWaitingEvents(one.Finger) || (index >= 0 && Touches[index].Phase is not (TouchPhase.Stationary or TouchPhase.Moved)))
         {
-            waiting.Add(one);
+            waitingEvents.Add(one);
             return;
         }
 
@@ -119,13 +119,13 @@ internal sealed class InputState
                 // For the game, this finger is still down: its last release was lost, for example in another window.
                 // The old touch ends first; the new press follows in the next frame.
                 Touches[index] = Touches[index] with { Phase = TouchPhase.Canceled };
-                waiting.Add(one);
+                waitingEvents.Add(one);
                 break;
             case InputKind.Down:
-                Press(one.Finger, ToLowerLeftOrigin(one.Position));
+                BeginTouch(one.Finger, ToLowerLeftOrigin(one.Position));
                 break;
             case InputKind.Move:
-                Move(one.Finger, index, ToLowerLeftOrigin(one.Position));
+                MoveTouch(one.Finger, index, ToLowerLeftOrigin(one.Position));
                 break;
             case InputKind.Up or InputKind.Cancel when index >= 0:
                 Touches[index] = Touches[index] with { Phase = one.Kind == InputKind.Up ? TouchPhase.Ended : TouchPhase.Canceled };
@@ -133,9 +133,9 @@ internal sealed class InputState
         }
     }
 
-    private void Press(int finger, Vector2 position)
+    private void BeginTouch(int finger, Vector2 position)
     {
-        if (!IsMultiTouchOn && Touches.Exists(static touch => !touch.IsOver))
+        if (!IsMultiTouchOn && Touches.Exists(static touch => !touch.HasEnded))
             return;
         Touches.Add(new Touch(finger, position, Vector2.Zero, TouchPhase.Began));
         if (primaryFingerId == NoFingerId)
@@ -143,7 +143,7 @@ internal sealed class InputState
         MoveMouse(finger, position);
     }
 
-    private void Move(int finger, int index, Vector2 position)
+    private void MoveTouch(int finger, int index, Vector2 position)
     {
         MoveMouse(finger, position);
         if (index < 0 || Touches[index].Position == position)
@@ -164,7 +164,7 @@ internal sealed class InputState
     private void ReleaseAll()
     {
         foreach (var key in HeldKeys)
-            Keys.Add(new KeyEvent(key, IsDown: false, IsRepeat: false));
+            KeyEvents.Add(new KeyEvent(key, IsDown: false, IsRepeat: false));
         HeldKeys.Clear();
         for (var i = 0; i < Touches.Count; i++)
             ProcessPointerEvent(new InputEvent(InputKind.Cancel, Finger: Touches[i].Finger));
@@ -185,14 +185,14 @@ internal sealed class InputState
     }
 
     private static void NotifyFocusChange(bool hasFocus)
-        => Runtime.Current.Calls.Tell(ComponentCalls.FocusChanged, component => component.OnFocusChanged(hasFocus));
+        => Runtime.Current.CallLists.Notify(ComponentCalls.FocusChanged, component => component.OnFocusChanged(hasFocus));
 
     private static void NotifyPauseChange(bool isPaused)
-        => Runtime.Current.Calls.Tell(ComponentCalls.PauseChanged, component => component.OnPauseChanged(isPaused));
+        => Runtime.Current.CallLists.Notify(ComponentCalls.PauseChanged, component => component.OnPauseChanged(isPaused));
 
     private bool HasWaitingEvents(int finger)
     {
-        foreach (var one in waiting)
+        foreach (var one in waitingEvents)
             if (one.Finger == finger)
                 return true;
         return false;

@@ -5,5 +5,5 @@ namespace Pavik.Engine;
 /// <param name="Delta">How far the finger or mouse has moved since the last frame.</param>
 public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Delta, TouchPhase Phase)
 {
-    public bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Canceled;
+    public bool HasEnded => Phase is TouchPhase.Ended or TouchPhase.Canceled;
 }

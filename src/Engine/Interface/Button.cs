@@ -14,11 +14,11 @@ public class Button : Selectable, IPointerClick, ISubmit
     public virtual void OnSubmit() => Click();
 
     /// <summary>Called when the button is clicked or pressed by a key.</summary>
-    protected virtual void Press() => Clicked.Invoke();
+    protected virtual void HandleClick() => Clicked.Invoke();
 
     private void Click()
     {
         if (IsUsable && ClickValidator?.Invoke() != false)
-            Press();
+            HandleClick();
     }
 }

@@ -7,7 +7,7 @@ public sealed class Canvas : SortedComponent
     [TemplateField] private Camera? camera;
     [TemplateField] private float planeDistance = 100;
     [TemplateField] private bool overridesSorting;
-    private Camera? sight;
+    private Camera? cachedCamera;
     private bool isWorldSpace;
 
     public CanvasMode Mode
@@ -16,7 +16,7 @@ public sealed class Canvas : SortedComponent
         set
         {
             mode = value;
-            CanvasPlacement.Place(this);
+            CanvasPlacement.FitToView(this);
         }
     }
 
@@ -27,7 +27,7 @@ public sealed class Canvas : SortedComponent
         set
         {
             camera = value;
-            CanvasPlacement.Place(this);
+            CanvasPlacement.FitToView(this);
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class Canvas : SortedComponent
         set
         {
             planeDistance = value;
-            CanvasPlacement.Place(this);
+            CanvasPlacement.FitToView(this);
         }
     }
 
@@ -60,7 +60,7 @@ public sealed class Canvas : SortedComponent
         set
         {
             field = value;
-            CanvasPlacement.Place(this);
+            CanvasPlacement.FitToView(this);
         }
     } = 1;
 
@@ -92,7 +92,7 @@ public sealed class Canvas : SortedComponent
     internal List<Graphic> Graphics { get; } = [];
 
     /// <summary>The steps in which the canvas is drawn.</summary>
-    internal List<CanvasPart> Parts { get; } = [];
+    internal List<CanvasDrawStep> DrawSteps { get; } = [];
 
     /// <summary>The camera that sees this canvas; null for an overlay, whose world is the screen itself.</summary>
     internal Camera? ViewingCamera => Root.EffectiveCamera;
@@ -114,10 +114,10 @@ public sealed class Canvas : SortedComponent
     {
         var drawing = Runtime.Current.Drawing;
         var root = Root;
-        sight = root.EffectiveCamera;
+        cachedCamera = root.EffectiveCamera;
         isWorldSpace = root.mode == CanvasMode.World;
-        CameraRank = drawing.GetCameraRank(sight);
-        Key = drawing.GetDrawOrder(sight).GetSortKey(Priority, Transform.World, Rank);
+        CameraRank = drawing.GetCameraRank(cachedCamera);
+        Key = drawing.GetDrawOrder(cachedCamera).GetSortKey(Priority, Transform.WorldMatrix, Rank);
     }
 
     /// <summary>
@@ -128,14 +128,14 @@ public sealed class Canvas : SortedComponent
     {
         if (isWorldSpace)
             return camera is not null && camera.SeesLayer(SceneObject.Layer);
-        return sight == camera;
+        return cachedCamera == camera;
     }
 
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
         Runtime.Current.Canvases.Add(this);
-        CanvasPlacement.Place(this);
+        CanvasPlacement.FitToView(this);
     }
 
     internal override void UnregisterFromEngine()

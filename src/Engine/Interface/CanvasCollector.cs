@@ -15,7 +15,7 @@ internal static class CanvasCollector
 
     private static void BeginCanvas(Canvas canvas, List<Canvas> drawn)
     {
-        canvas.Parts.Clear();
+        canvas.DrawSteps.Clear();
         canvas.Graphics.Clear();
         drawn.Add(canvas);
     }
@@ -42,7 +42,7 @@ internal static class CanvasCollector
             {
                 case Canvas { OverridesSorting: true } nested when nested != around.Canvas:
                     BeginCanvas(nested, drawn);
-                    around = around with { Canvas = nested, Masks = 0 };
+                    around = around with { Canvas = nested, MaskBits = 0 };
                     break;
                 case CanvasGroup group:
                     group.ParentGroup = around.Group;
@@ -61,10 +61,10 @@ internal static class CanvasCollector
         {
             around.Canvas.Graphics.Add(graphic);
             if (mask is null || mask.ShowsGraphic)
-                around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.Graphic, graphic, around.Group, around.Masks));
+                around.Canvas.DrawSteps.Add(new CanvasDrawStep(CanvasDrawStepKind.Graphic, graphic, around.Group, around.MaskBits));
         }
 
-        if (graphic is null || mask is null || around.Masks == AllMaskBits)
+        if (graphic is null || mask is null || around.MaskBits == AllMaskBits)
             CollectChildren(at, around, drawn);
         else
             CollectMaskedChildren(at, graphic, around, drawn);
@@ -73,10 +73,10 @@ internal static class CanvasCollector
     // Each mask has a stencil bit of its own, the next above those of the masks around it. The bit is cleared when everything below the mask is drawn.
     private static void CollectMaskedChildren(Transform at, Graphic shape, CanvasContext around, List<Canvas> drawn)
     {
-        var bit = (byte)(around.Masks + 1);
-        around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.MaskBegin, shape, around.Group, bit));
-        CollectChildren(at, around with { Masks = (byte)(around.Masks | bit) }, drawn);
-        around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.MaskEnd, shape, around.Group, bit));
+        var bit = (byte)(around.MaskBits + 1);
+        around.Canvas.DrawSteps.Add(new CanvasDrawStep(CanvasDrawStepKind.MaskBegin, shape, around.Group, bit));
+        CollectChildren(at, around with { MaskBits = (byte)(around.MaskBits | bit) }, drawn);
+        around.Canvas.DrawSteps.Add(new CanvasDrawStep(CanvasDrawStepKind.MaskEnd, shape, around.Group, bit));
     }
 
     private static void CollectChildren(Transform at, CanvasContext around, List<Canvas> drawn)
@@ -85,5 +85,5 @@ internal static class CanvasCollector
             Collect(child, around, drawn);
     }
 
-    private readonly record struct CanvasContext(Canvas Canvas, CanvasGroup? Group, byte Masks);
+    private readonly record struct CanvasContext(Canvas Canvas, CanvasGroup? Group, byte MaskBits);
 }

@@ -6,13 +6,13 @@ internal static class CanvasPainter
     public static void Draw(Canvas canvas, DrawList list)
     {
         list.ShaderSpaceTransform = canvas.Root.Transform;
-        foreach (var part in canvas.Parts)
+        foreach (var part in canvas.DrawSteps)
         {
             // Windows are hidden by a scale of 0. Their graphics are skipped here, before their meshes would be built.
-            var world = part.Graphic.Transform.World;
+            var world = part.Graphic.Transform.WorldMatrix;
             if (world.X == Vector4.Zero || world.Y == Vector4.Zero)
                 continue;
-            if (part.Kind == CanvasPartKind.Graphic)
+            if (part.Kind == CanvasDrawStepKind.Graphic)
                 DrawGraphic(part, list);
             else
                 DrawMask(part, list);
@@ -22,7 +22,7 @@ internal static class CanvasPainter
         list.ShaderSpaceTransform = null;
     }
 
-    private static void DrawGraphic(CanvasPart part, DrawList list)
+    private static void DrawGraphic(CanvasDrawStep part, DrawList list)
     {
         var graphic = part.Graphic;
         var tint = graphic.Tint;
@@ -31,21 +31,21 @@ internal static class CanvasPainter
         if (tint.A <= 0)
             return;
         list.State = default;
-        if (part.Masks != 0 && graphic.IsMaskable)
-            list.State = graphic.ShowsOutsideMasks ? DrawState.OutsideMasks(part.Masks) : DrawState.InsideMasks(part.Masks);
+        if (part.MaskBits != 0 && graphic.IsMaskable)
+            list.State = graphic.ShowsOutsideMasks ? DrawState.OutsideMasks(part.MaskBits) : DrawState.InsideMasks(part.MaskBits);
         var mesh = graphic.Mesh;
-        if (mesh.Count == 0)
+        if (mesh.CornerCount == 0)
             return;
         var material = PackedMaterial.Of(graphic.FinalMaterial, null);
-        var corners = list.AddMesh(mesh, graphic.Transform.World, graphic.MainTexture, material);
+        var corners = list.AddMesh(mesh, graphic.Transform.WorldMatrix, graphic.MainTexture, material);
         if (tint != Color.White)
-            Multiply(corners, tint.PackedRgba);
+            TintCorners(corners, tint.PackedRgba);
 
-        if (mesh.GlyphAreas.Length > 0 && material.EngineInput == EngineShaderInput.Own)
+        if (mesh.GlyphAreas.Length > 0 && material.EngineInput == EngineShaderInput.RendererValues)
             GlyphShaderValues.Add(mesh.GlyphAreas, corners, material, list);
     }
 
-    private static void Multiply(Span<Vertex> corners, uint tint)
+    private static void TintCorners(Span<Vertex> corners, uint tint)
     {
         // Most corners of a mesh have the same colour, so the last product is kept and not calculated for each corner.
         var color = 0u;
@@ -62,11 +62,11 @@ internal static class CanvasPainter
         }
     }
 
-    private static void DrawMask(CanvasPart part, DrawList list)
+    private static void DrawMask(CanvasDrawStep part, DrawList list)
     {
-        var value = part.Kind == CanvasPartKind.MaskBegin ? part.Masks : (byte)0;
-        list.State = new DrawState(StencilMode.Write, value, part.Masks, DepthMode.None);
-        if (part.Graphic.Mesh is { Count: > 0 } mesh)
-            list.AddMesh(mesh, part.Graphic.Transform.World, part.Graphic.MainTexture, PackedMaterial.Shape);
+        var value = part.Kind == CanvasDrawStepKind.MaskBegin ? part.MaskBits : (byte)0;
+        list.State = new DrawState(StencilMode.Write, value, part.MaskBits, DepthMode.None);
+        if (part.Graphic.Mesh is { CornerCount: > 0 } mesh)
+            list.AddMesh(mesh, part.Graphic.Transform.WorldMatrix, part.Graphic.MainTexture, PackedMaterial.MaskShape);
     }
 }

@@ -10,7 +10,7 @@ public sealed class CanvasScaler : Component
         set
         {
             field = value;
-            Apply();
+            UpdateScaleFactor();
         }
     } = new(Screen.Width, Screen.Height);
 
@@ -22,13 +22,13 @@ public sealed class CanvasScaler : Component
         set
         {
             field = value;
-            Apply();
+            UpdateScaleFactor();
         }
     }
 
-    internal override void RegisterWithEngine() => Apply();
+    internal override void RegisterWithEngine() => UpdateScaleFactor();
 
-    private void Apply()
+    private void UpdateScaleFactor()
     {
         if (GetComponent<Canvas>() is not { } canvas || ReferenceResolution.X <= 0 || ReferenceResolution.Y <= 0)
             return;

@@ -12,7 +12,7 @@ internal sealed class CanvasSystem
     {
         get
         {
-            Refresh();
+            RefreshDrawOrder();
             return drawnCanvases;
         }
     }
@@ -36,10 +36,10 @@ internal sealed class CanvasSystem
     public void PlaceCanvases()
     {
         foreach (var canvas in canvases)
-            CanvasPlacement.Place(canvas);
+            CanvasPlacement.FitToView(canvas);
     }
 
-    private void Refresh()
+    private void RefreshDrawOrder()
     {
         Runtime.Current.Drawing.SortedComponents.Refresh();
         if (isDrawOrderStale)

@@ -116,7 +116,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
             var index = i;
             var item = template.SceneObject.Clone(template.Transform.Parent).GetComponent<Toggle>()!;
             item.SetSilently(i == value);
-            item.Changed.Add(_ => Choose(index));
+            item.Changed.Add(_ => SelectOption(index));
             if (item.GetComponentInChildren<Text>() is { } text)
                 text.Content = options[i];
         }
@@ -124,7 +124,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         template.SceneObject.SetActive(false);
     }
 
-    private void Choose(int index)
+    private void SelectOption(int index)
     {
         Close();
         Value = index;

@@ -10,7 +10,7 @@ public abstract class Graphic : Component
     private Rect meshArea;
 
     [field: TemplateField]
-    public Color Color { get; set => Set(ref field, value); } = Color.White;
+    public Color Color { get; set => SetAndInvalidateMesh(ref field, value); } = Color.White;
 
     /// <summary>The material; without one, the plain shader is used. To change the values for this graphic alone, use <see cref="OwnMaterial"/>.</summary>
     public Material? Material
@@ -65,7 +65,7 @@ public abstract class Graphic : Component
             var final = Material;
             foreach (var component in SceneObject.Components)
                 if (component is IMaterialEffect { IsRunning: true } effect)
-                    final = Apply(effect, component, final);
+                    final = ApplyEffect(effect, component, final);
             return final;
         }
     }
@@ -79,7 +79,7 @@ public abstract class Graphic : Component
     protected abstract void BuildMesh(UiMesh mesh);
 
     /// <summary>Changes a setting that the mesh is built from.</summary>
-    protected void Set<T>(ref T setting, T value)
+    protected void SetAndInvalidateMesh<T>(ref T setting, T value)
     {
         if (EqualityComparer<T>.Default.Equals(setting, value))
             return;
@@ -97,7 +97,7 @@ public abstract class Graphic : Component
 
     internal override void OnHierarchyChanged() => Runtime.Current.Canvases.InvalidateDrawOrder();
 
-    private static Material? Apply(IMaterialEffect effect, Component component, Material? material)
+    private static Material? ApplyEffect(IMaterialEffect effect, Component component, Material? material)
     {
         try
         {

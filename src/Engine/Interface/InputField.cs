@@ -7,7 +7,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     private const float CaretBlinkSeconds = 1;
 
     private readonly TypingCaret caret = new();
-    private readonly TextViewport window = new();
+    private readonly TextViewport viewport = new();
     [TemplateField] private string content = "";
     private string originalContent = "";
     private CaretAndSelection? caretAndSelection;
@@ -15,7 +15,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
 
     /// <summary>The text object that shows what was typed, or as much of it around the caret as fits.</summary>
     [field: TemplateField]
-    public Text? Label { get; set; }
+    public Text? TextComponent { get; set; }
 
     /// <summary>A graphic that is shown as long as there is no text.</summary>
     [field: TemplateField]
@@ -48,14 +48,14 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     public string Content
     {
         get => content;
-        set => Take(SanitizeContent(value), tells: true);
+        set => SetContent(SanitizeContent(value), tells: true);
     }
 
     public bool IsTyping => caretAndSelection is not null;
 
     private TypingRules Rules => new(Kind, IsMultiline, CharacterLimit);
 
-    public void SetSilently(string newContent) => Take(SanitizeContent(newContent), tells: false);
+    public void SetSilently(string newContent) => SetContent(SanitizeContent(newContent), tells: false);
 
     public override void OnSelect() => BeginTyping();
 
@@ -75,19 +75,19 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
         if (!IsTyping || !IsUsable)
             return;
         if (Input.TypedText.Length > 0)
-            Take(caret.Type(content, Input.TypedText, Rules), tells: true);
-        for (var i = 0; i < Input.Keys.Count && IsTyping; i++)
-            if (Input.Keys[i].IsDown)
-                Press(Input.Keys[i].Key);
+            SetContent(caret.InsertText(content, Input.TypedText, Rules), tells: true);
+        for (var i = 0; i < Input.KeyEvents.Count && IsTyping; i++)
+            if (Input.KeyEvents[i].IsDown)
+                HandleKey(Input.KeyEvents[i].Key);
         ShowCaretAndSelection();
     }
 
-    protected internal override void OnRectResized() => Show();
+    protected internal override void OnRectResized() => UpdateDisplayedText();
 
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Show();
+        UpdateDisplayedText();
     }
 
     internal override void UnregisterFromEngine()
@@ -98,13 +98,13 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
 
     private void BeginTyping()
     {
-        if (caretAndSelection is not null || !IsUsable || Label is null)
+        if (caretAndSelection is not null || !IsUsable || TextComponent is null)
             return;
-        var place = new SceneObject("Typing marks", Label.Transform, hasRect: true).RectTransform;
+        var place = new SceneObject("Typing marks", TextComponent.Transform, hasRect: true).RectTransform;
         place.Stretch();
-        place.Pivot = Label.RectTransform.Pivot;
+        place.Pivot = TextComponent.RectTransform.Pivot;
         caretAndSelection = place.SceneObject.AddComponent<CaretAndSelection>();
-        caretAndSelection.Label = Label;
+        caretAndSelection.TextComponent = TextComponent;
         caretAndSelection.IsPointerTarget = false;
         originalContent = content;
         MoveCaret(content.Length, selects: false);
@@ -117,11 +117,11 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
         caretAndSelection.SceneObject.Destroy();
         caretAndSelection = null;
         caret.MoveTo(0, selects: false);
-        Show();
+        UpdateDisplayedText();
         EditEnded.Invoke(content);
     }
 
-    private void Press(string key)
+    private void HandleKey(string key)
     {
         var heldKeys = Runtime.Current.Input.HeldKeys;
         switch (key)
@@ -130,69 +130,69 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
                 MoveCaret(FindCaretIndex(key), TypingKeys.IsShiftHeld(heldKeys));
                 break;
             case "Return" or "Keypad Enter" when IsMultiline:
-                Take(caret.Type(content, "\n", Rules), tells: true);
+                SetContent(caret.InsertText(content, "\n", Rules), tells: true);
                 break;
             case "Return" or "Keypad Enter":
                 EventSystem.Current?.Select(null);
                 Submitted.Invoke(content);
                 break;
             case "Escape":
-                Take(originalContent, tells: true);
+                SetContent(originalContent, tells: true);
                 EventSystem.Current?.Select(null);
                 break;
             default:
-                var edited = TypingKeys.Press(key, content, caret, Rules, heldKeys);
+                var edited = TypingKeys.HandleKey(key, content, caret, Rules, heldKeys);
                 if (edited != content)
-                    Take(edited, tells: true);
+                    SetContent(edited, tells: true);
                 else
-                    MoveCaret(caret.Place, selects: true);
+                    MoveCaret(caret.Index, selects: true);
                 break;
         }
     }
 
     private int FindCaretIndex(string key) => key switch
     {
-        "Up" => window.FindCaretIndex(caret.Place, linesDown: -1),
-        "Down" => window.FindCaretIndex(caret.Place, linesDown: 1),
-        "Home" => window.FindCaretIndex(caret.Place, x: float.NegativeInfinity),
-        _ => window.FindCaretIndex(caret.Place, x: float.PositiveInfinity),
+        "Up" => viewport.FindCaretIndex(caret.Index, linesDown: -1),
+        "Down" => viewport.FindCaretIndex(caret.Index, linesDown: 1),
+        "Home" => viewport.FindCaretIndex(caret.Index, x: float.NegativeInfinity),
+        _ => viewport.FindCaretIndex(caret.Index, x: float.PositiveInfinity),
     };
 
-    private string SanitizeContent(string newContent) => new TypingCaret().Type("", newContent, Rules);
+    private string SanitizeContent(string newContent) => new TypingCaret().InsertText("", newContent, Rules);
 
-    private void Take(string newContent, bool tells)
+    private void SetContent(string newContent, bool tells)
     {
         var isNew = newContent != content;
         content = newContent;
-        MoveCaret(Math.Min(caret.Place, content.Length), selects: false);
+        MoveCaret(Math.Min(caret.Index, content.Length), selects: false);
         if (isNew && tells)
             Changed.Invoke(content);
     }
 
     private void MoveCaretToPointer(PointerEvent pointer, bool selects)
     {
-        if (IsTyping && Label!.RectTransform.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
-            MoveCaret(window.First + Label.Layout.FindCursorIndex(point), selects);
+        if (IsTyping && TextComponent!.RectTransform.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
+            MoveCaret(viewport.FirstVisibleIndex + TextComponent.Layout.FindCursorIndex(point), selects);
     }
 
     private void MoveCaret(int place, bool selects)
     {
         caret.MoveTo(place, selects);
         caretMoveTime = Time.UnscaledNow;
-        Show();
+        UpdateDisplayedText();
     }
 
-    private void Show()
+    private void UpdateDisplayedText()
     {
         if (Placeholder is not null)
             Placeholder.Enabled = content.Length == 0;
-        if (Label is null)
+        if (TextComponent is null)
             return;
         // Tags that the player types are shown as plain text.
-        Label.SupportsRichText = false;
-        Label.Wraps = IsMultiline;
+        TextComponent.SupportsRichText = false;
+        TextComponent.Wraps = IsMultiline;
         var shown = Kind == InputContentType.Password ? new string(PasswordDot, content.Length) : content;
-        Label.Content = window.GetVisibleText(shown, Label.Format, Label.RectTransform.Rect.Size, IsTyping ? caret.Place : 0);
+        TextComponent.Content = viewport.GetVisibleText(shown, TextComponent.Format, TextComponent.RectTransform.Rect.Size, IsTyping ? caret.Index : 0);
         caretAndSelection?.InvalidateMesh();
         ShowCaretAndSelection();
     }
@@ -200,6 +200,6 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     private void ShowCaretAndSelection()
     {
         var isCaretOn = (Time.UnscaledNow - caretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
-        caretAndSelection?.Show(caret.From - window.First, caret.To - window.First, caret.Place - window.First, isCaretOn);
+        caretAndSelection?.Show(caret.SelectionStart - viewport.FirstVisibleIndex, caret.SelectionEnd - viewport.FirstVisibleIndex, caret.Index - viewport.FirstVisibleIndex, isCaretOn);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class LayoutQueue
     public void ResolvePendingLayouts()
     {
         if (pendingLayouts.Count > 0 && !isResolving)
-            Resolve();
+            UpdateQueuedLayouts();
     }
 
     /// <summary>To be called when something has changed that decides the sizes at or around this rectangle.</summary>
@@ -27,7 +27,7 @@ internal sealed class LayoutQueue
         LayoutNode? top = null;
         for (var at = rect; at is not null; at = at.LayoutParent)
         {
-            if (at.Layout is not { } node)
+            if (at.LayoutNode is not { } node)
                 continue;
             node.IsLayoutStale = true;
             top = node;
@@ -93,12 +93,12 @@ internal sealed class LayoutQueue
             var component = target.Components[i];
             if (component is Graphic graphic)
                 graphic.InvalidateMesh();
-            if (component.IsRunning && component.Type.Has(ComponentCalls.RectResized))
+            if (component.IsRunning && component.Type.Overrides(ComponentCalls.RectResized))
                 ComponentLifecycle.CallSafely(component, static target => target.OnRectResized());
         }
     }
 
-    private void Resolve()
+    private void UpdateQueuedLayouts()
     {
         isResolving = true;
         // The list grows during the loop: a rectangle that gets another size queues the layouts below it.

@@ -98,7 +98,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     internal override void UnregisterFromEngine()
     {
         isHovered = isPressed = false;
-        Show(NormalTint, null, fadeSeconds: 0);
+        ApplyTintAndSprite(NormalTint, null, fadeSeconds: 0);
     }
 
     internal void ShowState() => ShowState(FadeSeconds);
@@ -108,16 +108,16 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         if (!IsRunning)
             return;
         if (!IsUsable)
-            Show(DisabledTint, DisabledSprite, fadeSeconds);
+            ApplyTintAndSprite(DisabledTint, DisabledSprite, fadeSeconds);
         else if (!isHovered)
-            Show(NormalTint, null, fadeSeconds);
+            ApplyTintAndSprite(NormalTint, null, fadeSeconds);
         else if (isPressed)
-            Show(PressedTint, PressedSprite, fadeSeconds);
+            ApplyTintAndSprite(PressedTint, PressedSprite, fadeSeconds);
         else
-            Show(HoveredTint, HoveredSprite, fadeSeconds);
+            ApplyTintAndSprite(HoveredTint, HoveredSprite, fadeSeconds);
     }
 
-    private void Show(Color tint, Sprite? sprite, float fadeSeconds)
+    private void ApplyTintAndSprite(Color tint, Sprite? sprite, float fadeSeconds)
     {
         if ((TargetGraphic ?? GetComponent<Graphic>()) is not { } graphic)
             return;

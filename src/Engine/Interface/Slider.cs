@@ -33,32 +33,32 @@ public sealed class Slider : Selectable, IDrag
     public EngineEvent<float> Changed { get; set; } = new();
 
     [field: TemplateField]
-    public float Min { get; set => Change(ref field, value); }
+    public float Min { get; set => ChangeSetting(ref field, value); }
 
     [field: TemplateField]
-    public float Max { get; set => Change(ref field, value); } = 1;
+    public float Max { get; set => ChangeSetting(ref field, value); } = 1;
 
     [field: TemplateField]
-    public bool WholeNumbers { get; set => Change(ref field, value); }
+    public bool UsesWholeNumbers { get; set => ChangeSetting(ref field, value); }
 
     [field: TemplateField]
-    public SliderDirection Direction { get; set => Change(ref field, value); }
+    public SliderDirection Direction { get; set => ChangeSetting(ref field, value); }
 
     /// <summary>The value, which is always kept between the two ends.</summary>
     public float Value
     {
         get => value;
-        set => Set(value, tells: true);
+        set => SetValue(value, tells: true);
     }
 
     /// <summary>How far the value is on the way from the low end to the high one.</summary>
-    public float Share => Max > Min ? (value - Min) / (Max - Min) : 0;
+    public float NormalizedValue => Max > Min ? (value - Min) / (Max - Min) : 0;
 
     private bool IsReversed => Direction is SliderDirection.Left or SliderDirection.Down;
 
     private bool IsVertical => Direction is SliderDirection.Up or SliderDirection.Down;
 
-    public void SetSilently(float newValue) => Set(newValue, tells: false);
+    public void SetSilently(float newValue) => SetValue(newValue, tells: false);
 
     public override void OnPointerDown(PointerEvent pointer)
     {
@@ -67,10 +67,10 @@ public sealed class Slider : Selectable, IDrag
         if (Handle is not null && Handle.TryGetLocalPoint(pointer.Position, pointer.Camera, out var onHandle) && Handle.Rect.Contains(onHandle))
             gripOffset = onHandle;
         else
-            Follow(pointer);
+            FollowPointer(pointer);
     }
 
-    public void OnDrag(PointerEvent pointer) => Follow(pointer);
+    public void OnDrag(PointerEvent pointer) => FollowPointer(pointer);
 
     internal override void RegisterWithEngine()
     {
@@ -78,16 +78,16 @@ public sealed class Slider : Selectable, IDrag
         PlaceFillAndHandle();
     }
 
-    private void Change<TSetting>(ref TSetting setting, TSetting newSetting)
+    private void ChangeSetting<TSetting>(ref TSetting setting, TSetting newSetting)
     {
         setting = newSetting;
-        Set(value, tells: true);
+        SetValue(value, tells: true);
         PlaceFillAndHandle();
     }
 
-    private void Set(float newValue, bool tells)
+    private void SetValue(float newValue, bool tells)
     {
-        newValue = MathF.Max(Min, MathF.Min(Max, WholeNumbers ? MathF.Round(newValue) : newValue));
+        newValue = MathF.Max(Min, MathF.Min(Max, UsesWholeNumbers ? MathF.Round(newValue) : newValue));
         if (newValue == value)
             return;
         value = newValue;
@@ -96,7 +96,7 @@ public sealed class Slider : Selectable, IDrag
             Changed.Invoke(value);
     }
 
-    private void Follow(PointerEvent pointer)
+    private void FollowPointer(PointerEvent pointer)
     {
         if (!IsUsable || (Handle ?? Fill)?.Parent is not RectTransform track || !track.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
             return;
@@ -107,7 +107,7 @@ public sealed class Slider : Selectable, IDrag
 
     private void PlaceFillAndHandle()
     {
-        var place = IsReversed ? 1 - Share : Share;
+        var place = IsReversed ? 1 - NormalizedValue : NormalizedValue;
         if (Fill is not null && IsReversed)
             Stretch(Fill, place, 1);
         else if (Fill is not null)

@@ -3,34 +3,34 @@ namespace Pavik.Engine;
 /// <summary>Changes the tints of controls gradually to their new colours. This uses real time, so that menus also react while the game is paused.</summary>
 internal sealed class TintFades
 {
-    private readonly List<TintFade> running = [];
+    private readonly List<TintFade> runningFades = [];
 
     public void Fade(Graphic graphic, Color target, float seconds)
     {
         // A loop, because the callback of RemoveAll would allocate memory each time that the pointer comes to a button.
-        for (var i = running.Count - 1; i >= 0; i--)
-            if (running[i].Graphic == graphic)
-                running.RemoveAt(i);
+        for (var i = runningFades.Count - 1; i >= 0; i--)
+            if (runningFades[i].Graphic == graphic)
+                runningFades.RemoveAt(i);
         if (graphic.Tint == target)
             return;
         if (seconds > 0)
-            running.Add(new TintFade(graphic, graphic.Tint, target, Time.UnscaledNow, seconds));
+            runningFades.Add(new TintFade(graphic, graphic.Tint, target, Time.UnscaledNow, seconds));
         else
             graphic.Tint = target;
     }
 
     public void RunFrame()
     {
-        for (var i = running.Count - 1; i >= 0; i--)
+        for (var i = runningFades.Count - 1; i >= 0; i--)
         {
-            var fade = running[i];
-            var share = Math.Min(1, (Time.UnscaledNow - fade.Start) / fade.Seconds);
+            var fade = runningFades[i];
+            var share = Math.Min(1, (Time.UnscaledNow - fade.StartTime) / fade.Seconds);
             if (fade.Graphic.IsAlive())
-                fade.Graphic.Tint = Color.Lerp(fade.From, fade.To, share);
+                fade.Graphic.Tint = Color.Lerp(fade.FromColor, fade.ToColor, share);
             if (share >= 1 || !fade.Graphic.IsAlive())
-                running.RemoveAt(i);
+                runningFades.RemoveAt(i);
         }
     }
 
-    private readonly record struct TintFade(Graphic Graphic, Color From, Color To, float Start, float Seconds);
+    private readonly record struct TintFade(Graphic Graphic, Color FromColor, Color ToColor, float StartTime, float Seconds);
 }

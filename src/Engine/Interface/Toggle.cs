@@ -8,7 +8,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
 
     /// <summary>A graphic that is shown only while the toggle is on.</summary>
     [field: TemplateField]
-    public Graphic? OnGraphic { get; set; }
+    public Graphic? GraphicWhenOn { get; set; }
 
     /// <summary>Raised with the new state, also when code sets it, but only when it really changes.</summary>
     [field: TemplateField]
@@ -23,7 +23,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
             LeaveGroup();
             group = value;
             if (isOn)
-                group?.Choose(this, tells: true);
+                group?.OnToggleSwitchedOn(this, tells: true);
             JoinGroup();
         }
     }
@@ -32,10 +32,10 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
     public bool IsOn
     {
         get => isOn;
-        set => Set(value, tells: true);
+        set => SetIsOn(value, tells: true);
     }
 
-    public void SetSilently(bool on) => Set(on, tells: false);
+    public void SetSilently(bool on) => SetIsOn(on, tells: false);
 
     public void OnPointerClick(PointerEvent pointer) => Flip();
 
@@ -44,7 +44,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        UpdateOnGraphic();
+        UpdateGraphicWhenOn();
         JoinGroup();
     }
 
@@ -54,14 +54,14 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
         LeaveGroup();
     }
 
-    internal void Set(bool on, bool tells)
+    internal void SetIsOn(bool on, bool tells)
     {
         if (isOn == on || (!on && group is not null && group.MustStayOn(this)))
             return;
         isOn = on;
-        UpdateOnGraphic();
+        UpdateGraphicWhenOn();
         if (on)
-            group?.Choose(this, tells);
+            group?.OnToggleSwitchedOn(this, tells);
         if (tells)
             Changed.Invoke(on);
     }
@@ -72,10 +72,10 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
             IsOn = !isOn;
     }
 
-    private void UpdateOnGraphic()
+    private void UpdateGraphicWhenOn()
     {
-        if (OnGraphic.IsAlive())
-            OnGraphic.Enabled = isOn;
+        if (GraphicWhenOn.IsAlive())
+            GraphicWhenOn.Enabled = isOn;
     }
 
     private void JoinGroup()

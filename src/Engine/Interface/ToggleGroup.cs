@@ -6,7 +6,7 @@ public sealed class ToggleGroup : Component
     private readonly List<Toggle> toggles = [];
 
     // The toggle that was switched on last, even if it was not active then.
-    private Toggle? chosen;
+    private Toggle? lastSwitchedOn;
 
     /// <summary>Whether the toggle that is on may be switched off, so that none is on.</summary>
     [field: TemplateField]
@@ -16,14 +16,14 @@ public sealed class ToggleGroup : Component
     {
         toggles.Add(toggle);
         if (toggle.IsOn)
-            SwitchOthersOff(chosen is { IsOn: true } && toggles.Contains(chosen) ? chosen : toggle, tells: true);
+            SwitchOthersOff(lastSwitchedOn is { IsOn: true } && toggles.Contains(lastSwitchedOn) ? lastSwitchedOn : toggle, tells: true);
     }
 
     internal void Remove(Toggle toggle) => toggles.Remove(toggle);
 
-    internal void Choose(Toggle toggle, bool tells)
+    internal void OnToggleSwitchedOn(Toggle toggle, bool tells)
     {
-        chosen = toggle;
+        lastSwitchedOn = toggle;
         if (toggles.Contains(toggle))
             SwitchOthersOff(toggle, tells);
     }
@@ -37,6 +37,6 @@ public sealed class ToggleGroup : Component
         // Loops over a copy, because listeners may add toggles to the group or remove them.
         foreach (var toggle in toggles.ToArray())
             if (toggle != kept)
-                toggle.Set(false, tells);
+                toggle.SetIsOn(false, tells);
     }
 }

@@ -3,11 +3,11 @@ namespace Pavik.Engine;
 /// <summary>The running components of one kind of motion. If one throws an exception, this is logged and the others go on.</summary>
 internal sealed class AnimatedList
 {
-    private readonly FrameCallList components = new(static (component, slot) => ((IAnimated)component).Slot = slot);
+    private readonly FrameCallList components = new(static (component, slot) => ((IAnimated)component).ListIndex = slot);
 
     public void Add(Component component) => components.Add(component);
 
-    public void Remove(IAnimated component) => components.RemoveAt(component.Slot);
+    public void Remove(IAnimated component) => components.RemoveAt(component.ListIndex);
 
     public void RunFrame()
     {

@@ -9,12 +9,12 @@ public sealed class CameraShake : Component, IAnimated
     /// <summary>The shakes that can be played by their number.</summary>
     public List<ShakePreset> Presets = [];
 
-    private ShakePreset? playing;
+    private ShakePreset? currentPreset;
     private Vector3 appliedOffset;
-    private float time;
-    private float start;
+    private float elapsedSeconds;
+    private float startPhase;
 
-    int IAnimated.Slot { get; set; }
+    int IAnimated.ListIndex { get; set; }
 
     public void Play(int preset)
     {
@@ -27,15 +27,15 @@ public sealed class CameraShake : Component, IAnimated
     /// <summary>Starts to shake the object; a shake that is still running ends.</summary>
     public void Play(ShakePreset preset)
     {
-        playing = preset;
-        time = 0;
-        start = Runtime.Current.Motion.Random.Range(0, MathF.Tau);
+        currentPreset = preset;
+        elapsedSeconds = 0;
+        startPhase = Runtime.Current.Motion.Random.Range(0, MathF.Tau);
     }
 
     public void Stop()
     {
-        playing = null;
-        Show(Vector3.Zero);
+        currentPreset = null;
+        ApplyOffset(Vector3.Zero);
     }
 
     internal override void RegisterWithEngine() => Runtime.Current.Motion.Followers.Add(this);
@@ -48,21 +48,21 @@ public sealed class CameraShake : Component, IAnimated
 
     void IAnimated.RunFrame(Clock clock)
     {
-        if (playing is null)
+        if (currentPreset is null)
             return;
-        time += clock.Delta;
-        if (time >= playing.Seconds)
+        elapsedSeconds += clock.Delta;
+        if (elapsedSeconds >= currentPreset.Seconds)
         {
             Stop();
             return;
         }
 
-        var angle = start + time * playing.SwingsPerSecond * MathF.Tau;
-        var strength = 1 - time / playing.Seconds;
-        Show(new Vector3(playing.Distance * strength * new Vector2(MathF.Sin(angle), MathF.Cos(angle * VerticalSwingRatio)), 0));
+        var angle = startPhase + elapsedSeconds * currentPreset.SwingsPerSecond * MathF.Tau;
+        var strength = 1 - elapsedSeconds / currentPreset.Seconds;
+        ApplyOffset(new Vector3(currentPreset.Distance * strength * new Vector2(MathF.Sin(angle), MathF.Cos(angle * VerticalSwingRatio)), 0));
     }
 
-    private void Show(Vector3 offset)
+    private void ApplyOffset(Vector3 offset)
     {
         if (offset == appliedOffset)
             return;

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal interface IAnimated
 {
     /// <summary>The component's index in its <see cref="AnimatedList"/>.</summary>
-    int Slot { get; set; }
+    int ListIndex { get; set; }
 
     void RunFrame(Clock clock);
 }

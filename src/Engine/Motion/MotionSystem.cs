@@ -7,9 +7,9 @@ internal sealed class MotionSystem
 
     public TweenList Tweens { get; } = new();
 
-    public AnimatedList Clips { get; } = new();
+    public AnimatedList ClipPlayers { get; } = new();
 
-    public AnimatedList Particles { get; } = new();
+    public AnimatedList ParticleSystems { get; } = new();
 
     public AnimatedList Skeletons { get; } = new();
 
@@ -22,8 +22,8 @@ internal sealed class MotionSystem
     public void RunFrame()
     {
         Tweens.RunFrame();
-        Clips.RunFrame();
-        Particles.RunFrame();
+        ClipPlayers.RunFrame();
+        ParticleSystems.RunFrame();
         Skeletons.RunFrame();
         Followers.RunFrame();
     }

@@ -18,7 +18,7 @@ public abstract class Component : EngineObject
     public SceneObject SceneObject => sceneObject ?? throw new InvalidOperationException(
         $"{GetType().Name} was created with 'new'; use AddComponent so that it belongs to a scene object.");
 
-    public Transform Transform => place ?? SceneObject.Transform;
+    public Transform Transform => cachedTransform ?? SceneObject.Transform;
 
     public string Name
     {
@@ -108,14 +108,14 @@ public abstract class Component : EngineObject
     public void Destroy() => Runtime.Current.Destruction.Destroy(this);
 
     /// <summary>Asks for the component's memory in advance, see <see cref="Prefetch"/>.</summary>
-    internal void PrefetchMemory() => Prefetch.At(ref place);
+    internal void PrefetchMemory() => Prefetch.At(ref cachedTransform);
 
-    internal void PrefetchTransform() => place?.PrefetchTable();
+    internal void PrefetchTransform() => cachedTransform?.PrefetchTable();
 
     internal virtual void Attach(SceneObject owner)
     {
         sceneObject = owner;
-        place = owner.Transform;
+        cachedTransform = owner.Transform;
     }
 
     /// <summary>To be called before the component is switched or removed, and after it was added, because layouts may depend on it.</summary>

@@ -10,7 +10,7 @@ internal static class ComponentLifecycle
         if ((component.State & ComponentState.Created) == 0)
         {
             component.State |= ComponentState.Created;
-            if (component.Type.Has(ComponentCalls.Created))
+            if (component.Type.Overrides(ComponentCalls.Created))
                 CallSafely(component, static target => target.OnCreated());
         }
 
@@ -18,9 +18,9 @@ internal static class ComponentLifecycle
         if (component.IsRunning || component.IsDestroyed || !component.Enabled || !component.SceneObject.ActiveInHierarchy)
             return;
         component.State |= ComponentState.Running | ComponentState.Registered;
-        Runtime.Current.Calls.Add(component);
+        Runtime.Current.CallLists.Add(component);
         component.RegisterWithEngine();
-        if (component.Type.Has(ComponentCalls.Enabled))
+        if (component.Type.Overrides(ComponentCalls.Enabled))
             CallSafely(component, static target => target.OnEnabled());
     }
 
@@ -30,7 +30,7 @@ internal static class ComponentLifecycle
             return;
         component.State &= ~ComponentState.Running;
         Unregister(component);
-        if (component.Type.Has(ComponentCalls.Disabled))
+        if (component.Type.Overrides(ComponentCalls.Disabled))
             CallSafely(component, static target => target.OnDisabled());
     }
 
@@ -40,13 +40,13 @@ internal static class ComponentLifecycle
         if ((component.State & ComponentState.Registered) == 0)
             return;
         component.State &= ~ComponentState.Registered;
-        Runtime.Current.Calls.Remove(component);
+        Runtime.Current.CallLists.Remove(component);
         component.UnregisterFromEngine();
     }
 
     public static void Destroy(Component component)
     {
-        if (component.Type.Has(ComponentCalls.Destroyed) && (component.State & ComponentState.Created) != 0)
+        if (component.Type.Overrides(ComponentCalls.Destroyed) && (component.State & ComponentState.Created) != 0)
             CallSafely(component, static target => target.OnDestroyed());
         component.State = ComponentState.None;
     }

@@ -7,7 +7,7 @@ internal static class ComponentMethodInvoker
 {
     private static readonly Dictionary<(Type, string), MethodInfo?> MethodCache = [];
 
-    public static void Send(SceneObject target, string method, object? argument)
+    public static void CallOnComponents(SceneObject target, string method, object? argument)
     {
         foreach (var component in target.Components.ToArray())
             if (!component.IsDestroyed)
@@ -17,7 +17,7 @@ internal static class ComponentMethodInvoker
     /// <summary>Calls a method by its name; false when the component has no such method. An exception in the method is logged.</summary>
     public static bool TryCall(Component component, string method, object? argument)
     {
-        if (Find(component.GetType(), method) is not { } receiver)
+        if (FindMethod(component.GetType(), method) is not { } receiver)
             return false;
         try
         {
@@ -32,7 +32,7 @@ internal static class ComponentMethodInvoker
     }
 
     /// <summary>The public method of that name with at most one parameter.</summary>
-    public static MethodInfo? Find(Type type, string name)
+    public static MethodInfo? FindMethod(Type type, string name)
     {
         if (!MethodCache.TryGetValue((type, name), out var method))
         {

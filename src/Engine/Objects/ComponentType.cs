@@ -7,48 +7,48 @@ namespace Pavik.Engine;
 /// <summary>What the engine knows of a component class: the calls it overrides, its place in the frame and its template fields.</summary>
 internal sealed class ComponentType
 {
-    private static readonly ConcurrentDictionary<Type, ComponentType> Known = new();
+    private static readonly ConcurrentDictionary<Type, ComponentType> InstancesByType = new();
 
-    private readonly Lazy<ObjectMaker> maker;
+    private readonly Lazy<ObjectMaker> objectMaker;
     private readonly Lazy<FieldCopier> copier;
-    private bool isWarm;
+    private bool isWarmedUp;
 
     private ComponentType(Type type)
     {
         Type = type;
-        Calls = FindOverriddenCalls(type);
-        Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
+        OverriddenCalls = FindOverriddenCalls(type);
+        FrameOrder = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
         AffectsLayout = type.IsAssignableTo(typeof(LayoutComponent)) || type.IsAssignableTo(typeof(ILayoutElement));
-        maker = new(() => new ObjectMaker(type));
+        objectMaker = new(() => new ObjectMaker(type));
         copier = new(() => new FieldCopier(type));
     }
 
     public Type Type { get; }
 
-    public ComponentCalls Calls { get; }
+    public ComponentCalls OverriddenCalls { get; }
 
-    public int Order { get; }
+    public int FrameOrder { get; }
 
     /// <summary>Whether layouts come out differently with the component than without it.</summary>
     public bool AffectsLayout { get; }
 
     public FieldCopier Copier => copier.Value;
 
-    public static ComponentType Of(Type type) => Known.TryGetValue(type, out var known)
+    public static ComponentType Of(Type type) => InstancesByType.TryGetValue(type, out var known)
         ? known
-        : Known.GetOrAdd(type, static newType => new ComponentType(newType));
+        : InstancesByType.GetOrAdd(type, static newType => new ComponentType(newType));
 
-    public bool Has(ComponentCalls call) => (Calls & call) != 0;
+    public bool Overrides(ComponentCalls call) => (OverriddenCalls & call) != 0;
 
-    public Component Create() => (Component)maker.Value.Make();
+    public Component Create() => (Component)objectMaker.Value.Create();
 
     /// <summary>Compiles the code that the first clone would otherwise wait for; throws if the class cannot be made. Any thread may call this.</summary>
     public void WarmUp()
     {
-        if (isWarm)
+        if (isWarmedUp)
             return;
-        isWarm = true;
-        _ = maker.Value;
+        isWarmedUp = true;
+        _ = objectMaker.Value;
 
         // Copies once between two empty objects, so that the copying code is compiled. They are made without constructors, so that no code of the game runs.
         var (source, target) = (RuntimeHelpers.GetUninitializedObject(Type), RuntimeHelpers.GetUninitializedObject(Type));

@@ -6,7 +6,7 @@ public abstract class EngineObject
     private static int lastInstanceId;
 
     // The first field, so that it shares a cache line with the data that every call reads: a second cache miss for each bullet would slow down a battle.
-    private protected Transform? place;
+    private protected Transform? cachedTransform;
 
     // While an object tree is cloned, CurrentClone is the copy of this object. It only counts for the cloning with the number CurrentCloneStamp.
     internal EngineObject? CurrentClone;

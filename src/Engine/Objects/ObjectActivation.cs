@@ -7,7 +7,7 @@ internal static class ObjectActivation
     // if such a call switches further objects, these are added on top and told first.
     private static readonly List<SceneObject> ChangedObjects = [];
 
-    public static void Refresh(SceneObject root)
+    public static void RefreshActiveState(SceneObject root)
     {
         var parent = root.Transform.Parent;
         var active = root.ActiveSelf && !root.IsDestroyed
@@ -15,8 +15,8 @@ internal static class ObjectActivation
         if (active == root.ActiveInHierarchy)
             return;
         var start = ChangedObjects.Count;
-        Collect(root, active);
-        NotifyFrom(start, active);
+        SetActiveRecursively(root, active);
+        NotifyChangedObjects(start, active);
     }
 
     /// <summary>Activates the top objects of a new scene. All of them are active before the first call runs, so that they can find each other.</summary>
@@ -25,11 +25,11 @@ internal static class ObjectActivation
         var start = ChangedObjects.Count;
         foreach (var root in roots)
             if (root.ActiveSelf)
-                Collect(root, active: true);
-        NotifyFrom(start, active: true);
+                SetActiveRecursively(root, active: true);
+        NotifyChangedObjects(start, active: true);
     }
 
-    private static void NotifyFrom(int start, bool active)
+    private static void NotifyChangedObjects(int start, bool active)
     {
         var end = ChangedObjects.Count;
         for (var i = start; i < end; i++)
@@ -37,15 +37,15 @@ internal static class ObjectActivation
         ChangedObjects.RemoveRange(start, end - start);
     }
 
-    private static void Collect(SceneObject root, bool active)
+    private static void SetActiveRecursively(SceneObject root, bool active)
     {
         root.ActiveInHierarchy = active;
         ChangedObjects.Add(root);
-        if (active && root.Transform is RectTransform { Layout: { } layout })
+        if (active && root.Transform is RectTransform { LayoutNode: { } layout })
             Runtime.Current.Layout.Add(layout);
         for (var child = root.Transform.FirstChild; child is not null; child = child.NextSibling)
             if (child.SceneObject.ActiveSelf && !child.SceneObject.IsDestroyed && child.SceneObject.ActiveInHierarchy != active)
-                Collect(child.SceneObject, active);
+                SetActiveRecursively(child.SceneObject, active);
     }
 
     private static void Notify(SceneObject changed, bool active)

@@ -31,7 +31,7 @@ internal static class ObjectCloner
 
     private static SceneObject CopyObjects(SceneObject source, int stamp)
     {
-        var copy = SceneObject.NewDetached(source.Name, source.Transform is RectTransform, source.Tag, source.Layer, source.ActiveSelf);
+        var copy = SceneObject.CreateDetached(source.Name, source.Transform is RectTransform, source.Tag, source.Layer, source.ActiveSelf);
         LinkClone(source, copy, stamp);
         copy.Transform.CopyPlacement(source.Transform);
         foreach (var component in source.Components)

@@ -3,8 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Destroys objects and components. They count as destroyed at once; their last calls and their removal follow at the end of the frame.</summary>
 internal sealed class ObjectDestruction
 {
-    private readonly List<SceneObject> objects = [];
-    private readonly List<Component> components = [];
+    private readonly List<SceneObject> destroyedObjects = [];
+    private readonly List<Component> destroyedComponents = [];
     private readonly List<(SceneObject Target, double Due)> delayedTargets = [];
 
     public void Destroy(SceneObject target, float delay)
@@ -17,15 +17,15 @@ internal sealed class ObjectDestruction
             return;
         }
 
-        Leave(target);
-        objects.Add(target);
+        MarkDestroyedAndNotifyParent(target);
+        destroyedObjects.Add(target);
     }
 
     public void DestroyNow(SceneObject target)
     {
         if (target.Transform.IsDetachedForGood)
             return;
-        Leave(target);
+        MarkDestroyedAndNotifyParent(target);
         FinishDestruction(target);
     }
 
@@ -37,7 +37,7 @@ internal sealed class ObjectDestruction
             throw new InvalidOperationException($"'{component.Name}' cannot lose its transform; destroy the object.");
         component.NotifyLayoutOfChange();
         MarkDestroyed(component);
-        components.Add(component);
+        destroyedComponents.Add(component);
     }
 
     public void EndFrame()
@@ -52,18 +52,18 @@ internal sealed class ObjectDestruction
         }
 
         // Loops by index, because the calls may destroy more components and objects, which are then added to these lists.
-        for (var i = 0; i < components.Count; i++)
-            TakeOff(components[i]);
-        components.Clear();
-        for (var i = 0; i < objects.Count; i++)
-            FinishDestruction(objects[i]);
-        objects.Clear();
-        for (var i = 0; i < components.Count; i++)
-            TakeOff(components[i]);
-        components.Clear();
+        for (var i = 0; i < destroyedComponents.Count; i++)
+            RemoveComponent(destroyedComponents[i]);
+        destroyedComponents.Clear();
+        for (var i = 0; i < destroyedObjects.Count; i++)
+            FinishDestruction(destroyedObjects[i]);
+        destroyedObjects.Clear();
+        for (var i = 0; i < destroyedComponents.Count; i++)
+            RemoveComponent(destroyedComponents[i]);
+        destroyedComponents.Clear();
     }
 
-    private static void Leave(SceneObject target)
+    private static void MarkDestroyedAndNotifyParent(SceneObject target)
     {
         MarkDestroyed(target);
         target.Transform.Parent?.OnChildrenChanged();
@@ -85,7 +85,7 @@ internal sealed class ObjectDestruction
         ComponentLifecycle.Unregister(component);
     }
 
-    private static void TakeOff(Component component)
+    private static void RemoveComponent(Component component)
     {
         ComponentLifecycle.Deactivate(component);
         ComponentLifecycle.Destroy(component);
@@ -96,12 +96,12 @@ internal sealed class ObjectDestruction
     {
         if (target.Transform.IsDetachedForGood)
             return;
-        End(target, disable: true);
-        End(target, disable: false);
+        DeactivateOrDestroyComponents(target, disable: true);
+        DeactivateOrDestroyComponents(target, disable: false);
         target.Transform.DetachForGood();
     }
 
-    private static void End(SceneObject target, bool disable)
+    private static void DeactivateOrDestroyComponents(SceneObject target, bool disable)
     {
         for (var i = 0; i < target.Components.Length; i++)
         {
@@ -115,6 +115,6 @@ internal sealed class ObjectDestruction
         if (!disable)
             target.ActiveInHierarchy = false;
         for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
-            End(child.SceneObject, disable);
+            DeactivateOrDestroyComponents(child.SceneObject, disable);
     }
 }

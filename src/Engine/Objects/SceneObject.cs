@@ -25,8 +25,8 @@ public sealed class SceneObject : EngineObject
     private SceneObject(string name, bool hasRect)
     {
         Name = name;
-        place = hasRect ? new RectTransform() : new Transform();
-        Attach(place);
+        cachedTransform = hasRect ? new RectTransform() : new Transform();
+        Attach(cachedTransform);
     }
 
     public string Name { get; set; }
@@ -46,7 +46,7 @@ public sealed class SceneObject : EngineObject
         }
     } = DefaultLayer;
 
-    public Transform Transform => place!;
+    public Transform Transform => cachedTransform!;
 
     /// <summary>The transform of an interface object; fails on an object without a rectangle.</summary>
     public RectTransform RectTransform => (RectTransform)Transform;
@@ -61,7 +61,7 @@ public sealed class SceneObject : EngineObject
     public Scene? Scene => Transform.Root.OwnScene;
 
     /// <summary>The engine calls that the object's components override. This may still contain calls of components that were removed.</summary>
-    internal ComponentCalls Calls { get; private set; }
+    internal ComponentCalls OverriddenCalls { get; private set; }
 
     /// <summary>The body on this object, if there is one. Cached, because it is read for each new contact.</summary>
     internal Body2D? Body => body is { IsDestroyed: true } ? body = GetComponent<Body2D>() : body;
@@ -69,7 +69,7 @@ public sealed class SceneObject : EngineObject
     internal ReadOnlySpan<Component> Components => components.AsSpan(0, componentCount);
 
     /// <summary>Makes an object outside every scene. It can be changed and cloned, but the engine does not call its components.</summary>
-    public static SceneObject NewTemplate(string name, bool hasRect = false) => new(name, hasRect);
+    public static SceneObject CreateTemplate(string name, bool hasRect = false) => new(name, hasRect);
 
     public void SetActive(bool active)
     {
@@ -77,7 +77,7 @@ public sealed class SceneObject : EngineObject
             return;
         activeSelf = active;
         Transform.Parent?.OnChildrenChanged();
-        ObjectActivation.Refresh(this);
+        ObjectActivation.RefreshActiveState(this);
     }
 
     public T AddComponent<T>() where T : Component, new() => (T)AddComponent(typeof(T));
@@ -118,7 +118,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>Finds the first component of this type on the object or below it, depth first in child order.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
     {
-        if (IsDestroyed || (!includeInactive && !IsOn))
+        if (IsDestroyed || (!includeInactive && !CountsAsActive))
             return null;
         if (GetComponent<T>() is { } own)
             return own;
@@ -131,7 +131,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>Adds all components of this type on the object and below it to the list, depth first in child order.</summary>
     public void GetComponentsInChildren<T>(List<T> found, bool includeInactive = false) where T : class
     {
-        if (IsDestroyed || (!includeInactive && !IsOn))
+        if (IsDestroyed || (!includeInactive && !CountsAsActive))
             return;
         GetComponents(found);
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
@@ -156,13 +156,13 @@ public sealed class SceneObject : EngineObject
     public T? GetComponentInParent<T>(bool includeInactive = false) where T : class
     {
         for (var at = Transform; at is not null; at = at.Parent)
-            if ((includeInactive || at.SceneObject.IsOn) && at.SceneObject.GetComponent<T>() is { } found)
+            if ((includeInactive || at.SceneObject.CountsAsActive) && at.SceneObject.GetComponent<T>() is { } found)
                 return found;
         return null;
     }
 
     /// <summary>Calls the public method of that name on every component that has one; it is no mistake if none does.</summary>
-    public void CallOnComponents(string method, object? argument = null) => ComponentMethodInvoker.Send(this, method, argument);
+    public void CallOnComponents(string method, object? argument = null) => ComponentMethodInvoker.CallOnComponents(this, method, argument);
 
     /// <summary>Copies this tree with everything a template can set; the copy keeps the name.</summary>
     public SceneObject Clone(Transform? parent = null, bool keepWorld = false) => ObjectCloner.Clone(this, parent, keepWorld, null);
@@ -179,9 +179,9 @@ public sealed class SceneObject : EngineObject
     public override string ToString() => Name;
 
     // Whether searches for components treat the object as active. Objects of a template never run, but count here if they and all above are switched on.
-    internal bool IsOn => ActiveInHierarchy || (activeSelf && Transform.Root.OwnScene is null && Transform.IsActiveInTemplate());
+    internal bool CountsAsActive => ActiveInHierarchy || (activeSelf && Transform.Root.OwnScene is null && Transform.IsActiveInTemplate());
 
-    internal static SceneObject NewDetached(string name, bool hasRect, string tag, int layer, bool active)
+    internal static SceneObject CreateDetached(string name, bool hasRect, string tag, int layer, bool active)
         => new(name, hasRect) { Tag = tag, Layer = layer, activeSelf = active };
 
     internal void Attach(Component component)
@@ -189,7 +189,7 @@ public sealed class SceneObject : EngineObject
         if (componentCount == components.Length)
             Array.Resize(ref components, componentCount * 2);
         components[componentCount++] = component;
-        Calls |= component.Type.Calls;
+        OverriddenCalls |= component.Type.OverriddenCalls;
         body = Body ?? component as Body2D;
         component.Attach(this);
     }

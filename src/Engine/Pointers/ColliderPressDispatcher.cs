@@ -3,19 +3,19 @@ namespace Pavik.Engine;
 /// <summary>Tells objects of the scene when their colliders are pressed, released and clicked, even if a part of the interface lies in front of them.</summary>
 internal sealed class ColliderPressDispatcher
 {
-    private readonly List<PointerEvent> pressed = [];
+    private readonly List<PointerEvent> activePresses = [];
 
-    public void Follow(Touch touch)
+    public void HandleTouch(Touch touch)
     {
         if (touch.Phase == TouchPhase.Began)
-            Press(touch);
-        else if (touch.IsOver)
-            Release(touch);
+            StartPress(touch);
+        else if (touch.HasEnded)
+            EndPress(touch);
     }
 
-    private void Press(Touch touch)
+    private void StartPress(Touch touch)
     {
-        var (hit, camera) = FindFrontmost(touch.Position);
+        var (hit, camera) = FindFrontmostCollider(touch.Position);
         if (hit is null)
             return;
 
@@ -28,30 +28,30 @@ internal sealed class ColliderPressDispatcher
             Finger = touch.Finger,
             Position = touch.Position,
             PressPosition = touch.Position,
-            Pressed = hit,
-            Hit = hit,
+            PressedObject = hit,
+            HitObject = hit,
             Camera = camera,
         };
-        pressed.Add(pointer);
-        EventKinds.Down.Tell(hit, pointer);
+        activePresses.Add(pointer);
+        EventKinds.Down.Notify(hit, pointer);
     }
 
-    private void Release(Touch touch)
+    private void EndPress(Touch touch)
     {
-        var index = pressed.FindIndex(one => one.Finger == touch.Finger);
+        var index = activePresses.FindIndex(one => one.Finger == touch.Finger);
         if (index < 0)
             return;
-        var pointer = pressed[index];
-        pressed.RemoveAt(index);
+        var pointer = activePresses[index];
+        activePresses.RemoveAt(index);
         pointer.Delta = touch.Delta;
         pointer.Position = touch.Position;
-        pointer.Hit = FindFrontmost(touch.Position).Hit;
-        EventKinds.Up.Tell(pointer.Pressed, pointer);
-        if (touch.Phase == TouchPhase.Ended && pointer.Hit == pointer.Pressed)
-            EventKinds.Click.Tell(pointer.Pressed, pointer);
+        pointer.HitObject = FindFrontmostCollider(touch.Position).Hit;
+        EventKinds.Up.Notify(pointer.PressedObject, pointer);
+        if (touch.Phase == TouchPhase.Ended && pointer.HitObject == pointer.PressedObject)
+            EventKinds.Click.Notify(pointer.PressedObject, pointer);
     }
 
-    private static (SceneObject? Hit, Camera? Camera) FindFrontmost(Vector2 point)
+    private static (SceneObject? Hit, Camera? Camera) FindFrontmostCollider(Vector2 point)
     {
         var cameras = Camera.All;
         for (var i = cameras.Count - 1; i >= 0; i--)

@@ -7,14 +7,14 @@ internal sealed class DoubleTapFilter
     private const float MaxTapDistance = 44;
 
     private SceneObject? clickedObject;
-    private Vector2 place;
+    private Vector2 lastTapPosition;
     private TapCooldown cooldown;
 
     /// <param name="answered">The object that was clicked there, if any.</param>
     public void RememberTap(SceneObject? answered, Vector2 place)
     {
         this.clickedObject = answered;
-        this.place = place;
+        this.lastTapPosition = place;
         cooldown.Begin();
     }
 
@@ -23,6 +23,6 @@ internal sealed class DoubleTapFilter
     /// A neighbouring control does not lie there, so it can be tapped at once.
     /// </summary>
     public bool IsSecondTap(SceneObject? target, Vector2 place)
-        => !cooldown.IsOver && target != clickedObject && Vector2.Distance(place, this.place) <= MaxTapDistance
-            && EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(this.place)) == target;
+        => !cooldown.IsOver && target != clickedObject && Vector2.Distance(place, this.lastTapPosition) <= MaxTapDistance
+            && EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(this.lastTapPosition)) == target;
 }

@@ -21,7 +21,7 @@ internal sealed class EventKind<THandler, TArgument>(Action<THandler, TArgument>
     }
 
     /// <summary>Calls every component of the object that handles this kind of event; an exception in one of them is logged.</summary>
-    public void Tell(SceneObject? target, TArgument argument)
+    public void Notify(SceneObject? target, TArgument argument)
     {
         // A loop by index, because a handler may add components to the object.
         for (var i = 0; i < target?.Components.Length; i++)

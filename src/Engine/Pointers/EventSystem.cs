@@ -6,14 +6,14 @@ public sealed class EventSystem : Component
     private SceneObject? selected;
 
     /// <summary>The event system that is running; null while its object is switched off.</summary>
-    public static EventSystem? Current => Runtime.Current.Pointers.Current;
+    public static EventSystem? Current => Runtime.Current.Pointers.CurrentEventSystem;
 
     /// <summary>How far a press must move to become a drag, in screen units.</summary>
     [field: TemplateField]
     public float DragThreshold { get; set; } = 20;
 
     /// <summary>The object that gets the keys: the last one pressed that can be selected.</summary>
-    public SceneObject? Selected
+    public SceneObject? SelectedObject
     {
         get
         {
@@ -25,25 +25,25 @@ public sealed class EventSystem : Component
     }
 
     /// <summary>The object that the last press has clicked; null while that press is held, or if it did not end as a click.</summary>
-    internal SceneObject? Clicked { get; set; }
+    internal SceneObject? LastClickedObject { get; set; }
 
     /// <summary>Calls the click handlers of an object as if it had been clicked.</summary>
     public static void Click(SceneObject target, PointerEvent pointer)
     {
         Runtime.Current.Pointers.DoubleTapFilter.RememberTap(target, pointer.Position);
-        EventKinds.Click.Tell(target, pointer);
+        EventKinds.Click.Notify(target, pointer);
     }
 
     /// <summary>Selects an object; null ends the selection.</summary>
     public void Select(SceneObject? target)
     {
-        var previous = Selected;
+        var previous = SelectedObject;
         if (previous == target)
             return;
         selected = target;
-        EventKinds.Deselect.Tell(previous, this);
+        EventKinds.Deselect.Notify(previous, this);
         if (selected == target)
-            EventKinds.Select.Tell(target, this);
+            EventKinds.Select.Notify(target, this);
     }
 
     /// <summary>Whether any part of the interface, panels of <see cref="Gui"/> included, takes pointers at this point of the screen.</summary>

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class PointerDispatcher(int finger)
 {
     private readonly PointerEvent pointer = new() { Finger = finger };
-    private readonly List<SceneObject> entered = [];
+    private readonly List<SceneObject> enteredObjects = [];
     private SceneObject? clickTarget;
     private SceneObject? dragTarget;
 
@@ -15,32 +15,32 @@ internal sealed class PointerDispatcher(int finger)
     {
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
-        pointer.Pressed = KeepIfActive(pointer.Pressed);
+        pointer.PressedObject = KeepIfActive(pointer.PressedObject);
         pointer.DraggedObject = KeepIfActive(pointer.DraggedObject);
         clickTarget = KeepIfActive(clickTarget);
         dragTarget = KeepIfActive(dragTarget);
-        Enter(Runtime.Current.Gui.Covers(position) ? null : InterfaceHitTest.FindFrontmost(position));
+        SetHitObject(Runtime.Current.Gui.Covers(position) ? null : InterfaceHitTest.FindFrontmost(position));
     }
 
     public void Press(EventSystem events)
     {
         pointer.PressPosition = pointer.Position;
         pointer.Delta = Vector2.Zero;
-        pointer.Camera = pointer.Hit?.GetComponentInParent<Canvas>()?.ViewingCamera;
-        events.Clicked = null;
-        if (EventKinds.Select.FindHandler(pointer.Hit) != events.Selected)
+        pointer.Camera = pointer.HitObject?.GetComponentInParent<Canvas>()?.ViewingCamera;
+        events.LastClickedObject = null;
+        if (EventKinds.Select.FindHandler(pointer.HitObject) != events.SelectedObject)
             events.Select(null);
-        clickTarget = EventKinds.Click.FindHandler(pointer.Hit);
-        dragTarget = EventKinds.Drag.FindHandler(pointer.Hit);
+        clickTarget = EventKinds.Click.FindHandler(pointer.HitObject);
+        dragTarget = EventKinds.Drag.FindHandler(pointer.HitObject);
         if (Runtime.Current.Pointers.DoubleTapFilter.IsSecondTap(clickTarget, pointer.Position))
         {
             // The second half of a double tap presses and clicks nothing, but it may still become a drag.
-            pointer.Pressed = clickTarget = null;
+            pointer.PressedObject = clickTarget = null;
             return;
         }
 
-        pointer.Pressed = EventKinds.Down.FindHandler(pointer.Hit) ?? clickTarget;
-        EventKinds.Down.Tell(pointer.Pressed, pointer);
+        pointer.PressedObject = EventKinds.Down.FindHandler(pointer.HitObject) ?? clickTarget;
+        EventKinds.Down.Notify(pointer.PressedObject, pointer);
     }
 
     public void Drag(float threshold)
@@ -52,52 +52,52 @@ internal sealed class PointerDispatcher(int finger)
             BeginDrag();
         }
 
-        EventKinds.Drag.Tell(pointer.DraggedObject, pointer);
+        EventKinds.Drag.Notify(pointer.DraggedObject, pointer);
     }
 
     /// <param name="completes">Whether the press ended normally. If it was cancelled, it neither clicks nor drops anything.</param>
     public void Release(bool completes)
     {
-        EventKinds.Up.Tell(pointer.Pressed, pointer);
-        if (completes && EventKinds.Click.FindHandler(pointer.Hit) == clickTarget)
+        EventKinds.Up.Notify(pointer.PressedObject, pointer);
+        if (completes && EventKinds.Click.FindHandler(pointer.HitObject) == clickTarget)
         {
             // Remembered before the handler is called, because the handler may pass the click on to another object, which is then remembered instead.
             Runtime.Current.Pointers.DoubleTapFilter.RememberTap(clickTarget, pointer.Position);
-            EventSystem.Current?.Clicked = clickTarget;
-            EventKinds.Click.Tell(clickTarget, pointer);
+            EventSystem.Current?.LastClickedObject = clickTarget;
+            EventKinds.Click.Notify(clickTarget, pointer);
         }
 
         if (completes && pointer.DraggedObject is not null)
-            EventKinds.Drop.Tell(EventKinds.Drop.FindHandler(pointer.Hit), pointer);
-        EventKinds.EndDrag.Tell(pointer.DraggedObject, pointer);
-        pointer.Pressed = pointer.DraggedObject = clickTarget = dragTarget = null;
+            EventKinds.Drop.Notify(EventKinds.Drop.FindHandler(pointer.HitObject), pointer);
+        EventKinds.EndDrag.Notify(pointer.DraggedObject, pointer);
+        pointer.PressedObject = pointer.DraggedObject = clickTarget = dragTarget = null;
     }
 
-    public void Turn(float wheel)
+    public void TurnWheel(float wheel)
     {
         pointer.Wheel = wheel;
-        EventKinds.Wheel.Tell(EventKinds.Wheel.FindHandler(pointer.Hit), pointer);
+        EventKinds.Wheel.Notify(EventKinds.Wheel.FindHandler(pointer.HitObject), pointer);
         pointer.Wheel = 0;
     }
 
-    public void Leave() => Enter(null);
+    public void LeaveAllObjects() => SetHitObject(null);
 
     /// <summary>Cancels the press, and leaves the objects under the pointer.</summary>
     public void Cancel()
     {
         Release(completes: false);
-        Leave();
+        LeaveAllObjects();
     }
 
     private void BeginDrag()
     {
         pointer.DraggedObject = dragTarget;
-        EventKinds.BeginDrag.Tell(dragTarget, pointer);
+        EventKinds.BeginDrag.Notify(dragTarget, pointer);
         // A drag ends the press on any other object, so that a player can pull a list by one of its buttons without clicking the button.
-        if (pointer.Pressed != dragTarget)
+        if (pointer.PressedObject != dragTarget)
         {
-            EventKinds.Up.Tell(pointer.Pressed, pointer);
-            pointer.Pressed = null;
+            EventKinds.Up.Notify(pointer.PressedObject, pointer);
+            pointer.PressedObject = null;
         }
 
         if (clickTarget != dragTarget)
@@ -105,16 +105,16 @@ internal sealed class PointerDispatcher(int finger)
     }
 
     // The parents of the hit object count as entered, too, so that moving between two children does not leave their parent.
-    private void Enter(SceneObject? hit)
+    private void SetHitObject(SceneObject? hit)
     {
-        if (pointer.Hit == hit)
+        if (pointer.HitObject == hit)
             return;
-        pointer.Hit = hit;
-        while (entered.Count > 0 && !IsSameOrAncestor(entered[^1], hit))
+        pointer.HitObject = hit;
+        while (enteredObjects.Count > 0 && !IsSameOrAncestor(enteredObjects[^1], hit))
         {
-            var left = entered[^1];
-            entered.RemoveAt(entered.Count - 1);
-            EventKinds.Exit.Tell(left, pointer);
+            var left = enteredObjects[^1];
+            enteredObjects.RemoveAt(enteredObjects.Count - 1);
+            EventKinds.Exit.Notify(left, pointer);
         }
 
         EnterAncestorsFirst(hit?.Transform);
@@ -122,11 +122,11 @@ internal sealed class PointerDispatcher(int finger)
 
     private void EnterAncestorsFirst(Transform? at)
     {
-        if (at is null || entered.Contains(at.SceneObject))
+        if (at is null || enteredObjects.Contains(at.SceneObject))
             return;
         EnterAncestorsFirst(at.Parent);
-        entered.Add(at.SceneObject);
-        EventKinds.Enter.Tell(at.SceneObject, pointer);
+        enteredObjects.Add(at.SceneObject);
+        EventKinds.Enter.Notify(at.SceneObject, pointer);
     }
 
     private static bool IsSameOrAncestor(SceneObject above, SceneObject? target)

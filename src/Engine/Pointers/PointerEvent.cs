@@ -17,13 +17,13 @@ public sealed class PointerEvent
     public float Wheel { get; internal set; }
 
     /// <summary>The object that took the press.</summary>
-    public SceneObject? Pressed { get; internal set; }
+    public SceneObject? PressedObject { get; internal set; }
 
     /// <summary>The object that is being dragged.</summary>
     public SceneObject? DraggedObject { get; internal set; }
 
     /// <summary>The frontmost object under the pointer.</summary>
-    public SceneObject? Hit { get; internal set; }
+    public SceneObject? HitObject { get; internal set; }
 
     /// <summary>The camera that sees the pressed object; null on an overlay.</summary>
     public Camera? Camera { get; internal set; }

@@ -7,13 +7,13 @@ internal sealed class PointerSystem
     private readonly List<PointerDispatcher> dispatchers = [new PointerDispatcher(InputState.MouseFingerId)];
     private readonly ColliderPressDispatcher colliderPressDispatcher = new();
 
-    public EventSystem? Current => eventSystems.Count > 0 ? eventSystems[0] : null;
+    public EventSystem? CurrentEventSystem => eventSystems.Count > 0 ? eventSystems[0] : null;
 
     public DoubleTapFilter DoubleTapFilter { get; } = new();
 
     public TintFades TintFades { get; } = new();
 
-    private PointerDispatcher Mouse => dispatchers[0];
+    private PointerDispatcher MouseDispatcher => dispatchers[0];
 
     public void Add(EventSystem events) => eventSystems.Add(events);
 
@@ -22,17 +22,17 @@ internal sealed class PointerSystem
     public void RunFrame()
     {
         var input = Runtime.Current.Input;
-        if (Current is { } events)
+        if (CurrentEventSystem is { } events)
         {
             // A pressed mouse is one of the touches and is moved with them below, because the handlers of earlier touches may put something in its way.
             if (Runtime.Current.Gui.HasMouseCapture)
-                Mouse.Leave();
+                MouseDispatcher.LeaveAllObjects();
             else if (!input.Touches.Exists(static touch => touch.Finger == InputState.MouseFingerId))
-                Mouse.MoveTo(input.HoverPosition);
+                MouseDispatcher.MoveTo(input.HoverPosition);
             foreach (var touch in input.Touches)
-                Follow(touch, events);
+                DispatchTouch(touch, events);
             if (input.Wheel != 0)
-                Mouse.Turn(input.Wheel);
+                MouseDispatcher.TurnWheel(input.Wheel);
             SendKeysToSelected(input, events);
         }
         else
@@ -42,11 +42,11 @@ internal sealed class PointerSystem
         }
 
         foreach (var touch in input.Touches)
-            colliderPressDispatcher.Follow(touch);
+            colliderPressDispatcher.HandleTouch(touch);
         TintFades.RunFrame();
     }
 
-    private void Follow(Touch touch, EventSystem events)
+    private void DispatchTouch(Touch touch, EventSystem events)
     {
         var dispatcher = GetOrAddDispatcher(touch.Finger);
         dispatcher.MoveTo(touch.Position);
@@ -54,29 +54,29 @@ internal sealed class PointerSystem
             dispatcher.Press(events);
         if (touch.Delta != Vector2.Zero)
             dispatcher.Drag(events.DragThreshold);
-        if (!touch.IsOver)
+        if (!touch.HasEnded)
             return;
         dispatcher.Release(completes: touch.Phase == TouchPhase.Ended);
         // After its release, the mouse is still over the screen, but a finger is not.
-        if (dispatcher != Mouse)
-            dispatcher.Leave();
+        if (dispatcher != MouseDispatcher)
+            dispatcher.LeaveAllObjects();
     }
 
     private static void SendKeysToSelected(InputState input, EventSystem events)
     {
-        foreach (var key in input.Keys)
+        foreach (var key in input.KeyEvents)
         {
             if (!key.IsDown)
                 continue;
             // The return key repeats the click on the selected object, if the last press has clicked it and no window covers it by now.
-            if (key.Key == "Return" && !key.IsRepeat && events.Selected is { } selected && selected == events.Clicked && InterfaceHitTest.IsClickable(selected))
-                EventKinds.Submit.Tell(selected, events);
+            if (key.Key == "Return" && !key.IsRepeat && events.SelectedObject is { } selected && selected == events.LastClickedObject && InterfaceHitTest.IsClickable(selected))
+                EventKinds.Submit.Notify(selected, events);
             var direction = GetDirection(key.Key);
             if (direction != Vector2.Zero)
-                EventKinds.Move.Tell(events.Selected, direction);
+                EventKinds.Move.Notify(events.SelectedObject, direction);
         }
 
-        EventKinds.UpdateSelected.Tell(events.Selected, events);
+        EventKinds.UpdateSelected.Notify(events.SelectedObject, events);
     }
 
     private static Vector2 GetDirection(string arrowKey) => arrowKey switch

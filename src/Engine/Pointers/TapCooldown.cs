@@ -8,10 +8,10 @@ public struct TapCooldown
     // A single frame may take longer than CooldownSeconds, and both taps are then read after it. So the pause also lasts for so many frames.
     private const int CooldownFrames = 3;
 
-    private float end;
+    private float endTime;
     private int lastCooldownFrame;
 
-    public readonly bool IsOver => Time.UnscaledNow >= end && Time.Frame > lastCooldownFrame;
+    public readonly bool IsOver => Time.UnscaledNow >= endTime && Time.Frame > lastCooldownFrame;
 
     /// <returns>Whether the tap counts. If it does, taps that follow too soon do not count.</returns>
     public bool TryBegin()
@@ -24,7 +24,7 @@ public struct TapCooldown
 
     public void Begin()
     {
-        end = Time.UnscaledNow + CooldownSeconds;
+        endTime = Time.UnscaledNow + CooldownSeconds;
         lastCooldownFrame = Time.Frame + CooldownFrames;
     }
 }

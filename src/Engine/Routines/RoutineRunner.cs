@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// <summary>Continues every routine once a frame, in the order in which they were started.</summary>
 internal sealed class RoutineRunner
 {
-    private readonly List<Routine> running = [];
+    private readonly List<Routine> runningRoutines = [];
 
     public static void StopRoutines(Component host)
     {
@@ -33,37 +33,37 @@ internal sealed class RoutineRunner
     /// <summary>Runs steps without a host, which go on even if the objects around them are destroyed.</summary>
     public void Start(IEnumerator steps) => RunFirstSteps(new Routine(null, steps));
 
-    public void RunFrame() => Run(endOfFrame: false);
+    public void RunFrame() => AdvanceRoutines(endOfFrame: false);
 
-    public void RunEndOfFrame() => Run(endOfFrame: true);
+    public void RunEndOfFrame() => AdvanceRoutines(endOfFrame: true);
 
     private void RunFirstSteps(Routine routine)
     {
         routine.Advance();
         if (!routine.IsDone)
-            running.Add(routine);
+            runningRoutines.Add(routine);
         else
             RemoveFromHost(routine);
     }
 
-    private void Run(bool endOfFrame)
+    private void AdvanceRoutines(bool endOfFrame)
     {
         // Leaves out routines that are started during this loop, because they have already run their first steps.
-        var end = running.Count;
+        var end = runningRoutines.Count;
         for (var i = 0; i < end; i++)
-            if (!running[i].IsDone && running[i].WaitsForEndOfFrame == endOfFrame)
-                running[i].Advance();
+            if (!runningRoutines[i].IsDone && runningRoutines[i].WaitsForEndOfFrame == endOfFrame)
+                runningRoutines[i].Advance();
 
         var kept = 0;
-        for (var i = 0; i < running.Count; i++)
+        for (var i = 0; i < runningRoutines.Count; i++)
         {
-            if (running[i].IsDone)
-                RemoveFromHost(running[i]);
+            if (runningRoutines[i].IsDone)
+                RemoveFromHost(runningRoutines[i]);
             else
-                running[kept++] = running[i];
+                runningRoutines[kept++] = runningRoutines[i];
         }
 
-        running.RemoveRange(kept, running.Count - kept);
+        runningRoutines.RemoveRange(kept, runningRoutines.Count - kept);
     }
 
     private static void RemoveFromHost(Routine ended)

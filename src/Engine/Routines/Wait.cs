@@ -10,7 +10,7 @@ public abstract class Wait
     public static Wait Seconds(float seconds) => new SecondsWait(Time.PreciseNow + seconds - Clock.TimeTolerance);
 
     /// <summary>Waits so many real seconds, which neither a pause nor the time scale changes.</summary>
-    public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.Unscaled + seconds - Clock.TimeTolerance);
+    public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.UnscaledTime + seconds - Clock.TimeTolerance);
 
     /// <summary>Waits so many real seconds, again and again: a routine can yield the same object each time, which allocates no memory.</summary>
     public static Wait EveryRealSeconds(float seconds) => new RepeatedWait(seconds);
@@ -32,22 +32,22 @@ public abstract class Wait
 
     private sealed class RealSecondsWait(double due) : Wait
     {
-        internal override bool IsOver => Runtime.Current.Clock.Unscaled >= due;
+        internal override bool IsOver => Runtime.Current.Clock.UnscaledTime >= due;
     }
 
     private sealed class RepeatedWait(float seconds) : Wait
     {
-        private double due = Runtime.Current.Clock.Unscaled + seconds - Clock.TimeTolerance;
+        private double dueTime = Runtime.Current.Clock.UnscaledTime + seconds - Clock.TimeTolerance;
 
         internal override bool IsOver
         {
             get
             {
-                var now = Runtime.Current.Clock.Unscaled;
-                if (now < due)
+                var now = Runtime.Current.Clock.UnscaledTime;
+                if (now < dueTime)
                     return false;
                 // The routine will yield this object again, so the next wait starts now.
-                due = now + seconds - Clock.TimeTolerance;
+                dueTime = now + seconds - Clock.TimeTolerance;
                 return true;
             }
         }

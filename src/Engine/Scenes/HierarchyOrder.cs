@@ -7,7 +7,7 @@ internal sealed class HierarchyOrder(SceneList scenes)
     private const long DefaultGap = 1 << 20;
 
     /// <summary>To be called when an object was moved in the hierarchy: gives the object and everything below it numbers that fit its new place.</summary>
-    public void Place(Transform top)
+    public void NumberSubtree(Transform top)
     {
         var count = CountObjects(top);
         var (before, after) = (GetNumberBefore(top), GetNumberAfter(top));
@@ -20,14 +20,14 @@ internal sealed class HierarchyOrder(SceneList scenes)
 
         // Objects are often added at the same end again, so the free numbers are left there: before a new first object, else behind the new object.
         var isFirst = top.PreviousSibling is null && top.NextSibling is not null;
-        Number(top, isFirst ? after - gap * (count + 1) : before, gap);
+        AssignNumbers(top, isFirst ? after - gap * (count + 1) : before, gap);
     }
 
     /// <summary>Gives all objects new numbers.</summary>
     public void RenumberAll()
     {
         var count = 0L;
-        foreach (var scene in scenes.All())
+        foreach (var scene in scenes.GetAllScenes())
         {
             count++;
             for (var root = scene.Children.First; root is not null; root = root.NextSibling)
@@ -36,19 +36,19 @@ internal sealed class HierarchyOrder(SceneList scenes)
 
         var step = long.MaxValue / (count + 1);
         var number = 0L;
-        foreach (var scene in scenes.All())
+        foreach (var scene in scenes.GetAllScenes())
         {
             scene.HierarchyOrder = number += step;
             for (var root = scene.Children.First; root is not null; root = root.NextSibling)
-                number = Number(root, number, step);
+                number = AssignNumbers(root, number, step);
         }
     }
 
-    private static long Number(Transform top, long number, long step)
+    private static long AssignNumbers(Transform top, long number, long step)
     {
         top.HierarchyOrder = number += step;
         for (var child = top.FirstChild; child is not null; child = child.NextSibling)
-            number = Number(child, number, step);
+            number = AssignNumbers(child, number, step);
         return number;
     }
 
@@ -68,6 +68,6 @@ internal sealed class HierarchyOrder(SceneList scenes)
         var at = top;
         while (at.NextSibling is null && at.Parent is not null)
             at = at.Parent;
-        return at.NextSibling?.HierarchyOrder ?? scenes.After(at.OwnScene!)?.HierarchyOrder ?? long.MaxValue;
+        return at.NextSibling?.HierarchyOrder ?? scenes.GetNextScene(at.OwnScene!)?.HierarchyOrder ?? long.MaxValue;
     }
 }

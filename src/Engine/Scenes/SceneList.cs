@@ -7,8 +7,8 @@ public sealed class SceneList
 
     internal SceneList()
     {
-        Order = new HierarchyOrder(this);
-        Active = Open("");
+        HierarchyOrder = new HierarchyOrder(this);
+        Active = OpenEmptyScene("");
     }
 
     public IReadOnlyList<Scene> Loaded => loaded;
@@ -22,28 +22,28 @@ public sealed class SceneList
     /// <summary>Holds the objects that stay when scenes are replaced.</summary>
     public Scene Persistent { get; } = new("Persistent");
 
-    internal HierarchyOrder Order { get; }
+    internal HierarchyOrder HierarchyOrder { get; }
 
     /// <summary>Moves the object's whole tree to the scene that stays when others are replaced.</summary>
     public void KeepAlive(SceneObject target) => Persistent.Add(target.Transform.Root.SceneObject);
 
     /// <summary>Opens an empty scene. If it replaces the others, their objects are destroyed before this method returns.</summary>
-    public Scene Open(string name, bool additive = false)
+    public Scene OpenEmptyScene(string name, bool additive = false)
     {
         var scene = new Scene(name);
         if (additive)
         {
             loaded.Add(scene);
-            Order.RenumberAll();
+            HierarchyOrder.RenumberAll();
             return scene;
         }
 
         var replaced = loaded.SelectMany(static old => old.Roots).ToArray();
         loaded.Clear();
         loaded.Add(scene);
-        Order.RenumberAll();
+        HierarchyOrder.RenumberAll();
         Active = scene;
-        Runtime.Current.Clock.SceneStartTime = Runtime.Current.Clock.Scaled;
+        Runtime.Current.Clock.SceneStartTime = Runtime.Current.Clock.ScaledTime;
 
         // Destroyed now and not at the end of the frame; otherwise OnDestroyed of old objects could undo what the objects of the new scene have set up.
         foreach (var root in replaced)
@@ -58,13 +58,13 @@ public sealed class SceneList
     {
         var load = new SceneLoad(path[(path.LastIndexOf('/') + 1)..], additive);
         var assets = Runtime.Current.Assets;
-        Runtime.Current.Background.Run(path, () =>
+        Runtime.Current.BackgroundWork.Run(path, () =>
         {
             var entry = assets.FindScene(path);
             if (entry is not null)
                 assets.PrepareWithReferences(entry);
             return entry;
-        }).Then(entry => load.Finish((SceneTemplate?)entry?.Load(assets)));
+        }).Then(entry => load.OnTemplateRead((SceneTemplate?)entry?.Load(assets)));
         return load;
     }
 
@@ -75,16 +75,16 @@ public sealed class SceneList
         foreach (var root in scene.Roots.ToArray())
             root.Destroy();
         if (Active == scene)
-            Active = loaded.LastOrDefault() ?? Open("");
+            Active = loaded.LastOrDefault() ?? OpenEmptyScene("");
     }
 
     /// <summary>The first active object of that name, or at that path ("A/B/C") from a top object down.</summary>
-    public SceneObject? Find(string nameOrPath)
+    public SceneObject? FindObject(string nameOrPath)
     {
         var isPath = nameOrPath.Contains('/');
-        foreach (var scene in All())
+        foreach (var scene in GetAllScenes())
             foreach (var root in scene.Roots)
-                if ((isPath ? FindByPath(root, nameOrPath) : Find(root, nameOrPath)) is { } found)
+                if ((isPath ? FindByPath(root, nameOrPath) : FindByName(root, nameOrPath)) is { } found)
                     return found;
         return null;
     }
@@ -95,7 +95,7 @@ public sealed class SceneList
     public List<SceneObject> FindAllWithTag(string tag)
     {
         var found = new List<SceneObject>();
-        foreach (var scene in All())
+        foreach (var scene in GetAllScenes())
             foreach (var root in scene.Roots)
                 CollectTagged(root, tag, found);
         return found;
@@ -103,7 +103,7 @@ public sealed class SceneList
 
     public T? FindComponent<T>(bool includeInactive = false) where T : class
     {
-        foreach (var scene in All())
+        foreach (var scene in GetAllScenes())
             foreach (var root in scene.Roots)
                 if (root.GetComponentInChildren<T>(includeInactive) is { } found)
                     return found;
@@ -113,24 +113,24 @@ public sealed class SceneList
     public List<T> FindComponents<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
-        foreach (var scene in All())
+        foreach (var scene in GetAllScenes())
             foreach (var root in scene.Roots)
                 root.GetComponentsInChildren(found, includeInactive);
         return found;
     }
 
     /// <summary>Marks all objects as destroyed, so that code which still refers to them does not take them for a part of the next run.</summary>
-    internal void End()
+    internal void DestroyAllObjects()
     {
-        foreach (var scene in All())
+        foreach (var scene in GetAllScenes())
             foreach (var root in scene.Roots)
                 root.Destroy();
     }
 
-    internal IEnumerable<Scene> All() => loaded.Append(Persistent);
+    internal IEnumerable<Scene> GetAllScenes() => loaded.Append(Persistent);
 
     /// <summary>The scene whose objects are drawn next; null after the last.</summary>
-    internal Scene? After(Scene scene)
+    internal Scene? GetNextScene(Scene scene)
     {
         if (scene == Persistent)
             return null;
@@ -138,14 +138,14 @@ public sealed class SceneList
         return next < loaded.Count ? loaded[next] : Persistent;
     }
 
-    private static SceneObject? Find(SceneObject at, string name)
+    private static SceneObject? FindByName(SceneObject at, string name)
     {
         if (!at.ActiveInHierarchy || at.IsDestroyed)
             return null;
         if (at.Name == name)
             return at;
         for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (Find(child.SceneObject, name) is { } found)
+            if (FindByName(child.SceneObject, name) is { } found)
                 return found;
         return null;
     }

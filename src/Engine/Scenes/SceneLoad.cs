@@ -38,7 +38,7 @@ public sealed class SceneLoad : IOperation
     public Scene? Scene { get; private set; }
 
     /// <summary>Called on the main thread once the scene was read; with null if it could not be read.</summary>
-    internal void Finish(SceneTemplate? read)
+    internal void OnTemplateRead(SceneTemplate? read)
     {
         template = read;
         Progress = ProgressAfterReading;

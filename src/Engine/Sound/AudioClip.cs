@@ -18,7 +18,7 @@ public sealed class AudioClip : Asset
     internal AudioClip(string name, SampleSource packed, int frequency) : base(name)
     {
         this.sampleSource = packed;
-        SampleCount = packed.Count;
+        SampleCount = packed.SampleCount;
         ChannelCount = packed.ChannelCount;
         Frequency = frequency;
     }

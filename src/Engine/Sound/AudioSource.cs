@@ -47,7 +47,7 @@ public sealed class AudioSource : Component
     public float DopplerLevel { get; set; } = 1;
 
     /// <summary>True from the call of Play, its delay included, to the clip's end; false while paused.</summary>
-    public bool IsPlaying => voice.IsOn && !IsPaused;
+    public bool IsPlaying => voice.HasClip && !IsPaused;
 
     public bool IsPaused { get; private set; }
 

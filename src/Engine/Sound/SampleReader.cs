@@ -3,66 +3,66 @@ namespace Pavik.Engine;
 /// <summary>Unpacks a long sound while it plays, so that only its last second and a half is in memory. Reading beyond the end goes on at the start.</summary>
 public sealed class SampleReader
 {
-    private const int Room = 4 * Sounds.SamplesPerChunk;
+    private const int RingBufferLength = 4 * SoundFormat.SamplesPerChunk;
 
-    private static readonly short[] SilentSamples = new short[Sounds.SamplesPerChunk];
+    private static readonly short[] SilentSamples = new short[SoundFormat.SamplesPerChunk];
 
     private readonly SampleSource source;
-    private readonly short[] held = new short[Room];
+    private readonly short[] ringBuffer = new short[RingBufferLength];
     private SampleDecoder? decoder;
-    private Task<ReadOnlyMemory<short>> next;
+    private Task<ReadOnlyMemory<short>> nextPiece;
     private bool hasDecodingFailed;
     private int bufferedCount;
 
     // Where the first sample that is not in the buffer yet belongs: in the buffer (end) and in the sound (place).
-    private int end;
-    private int place;
+    private int ringBufferEnd;
+    private int nextSampleIndex;
 
     internal SampleReader(SampleSource source)
     {
         this.source = source;
-        next = Task.Run(DecodeNextPiece);
+        nextPiece = Task.Run(DecodeNextPiece);
     }
 
     /// <summary>The samples from a place on: as many as wanted, or fewer, but at least one.</summary>
     public ReadOnlySpan<short> Read(int from, int most)
     {
-        if (!Holds(from) && from < place)
+        if (!IsBuffered(from) && from < nextSampleIndex)
             Restart();
-        while (!Holds(from))
+        while (!IsBuffered(from))
             BufferNextPiece();
         var back = GetSamplesBehind(from);
-        var start = (end - back + Room) % Room;
-        return held.AsSpan(start, Math.Min(most, Math.Min(back, Room - start)));
+        var start = (ringBufferEnd - back + RingBufferLength) % RingBufferLength;
+        return ringBuffer.AsSpan(start, Math.Min(most, Math.Min(back, RingBufferLength - start)));
     }
 
-    private bool Holds(int from) => GetSamplesBehind(from) <= bufferedCount;
+    private bool IsBuffered(int from) => GetSamplesBehind(from) <= bufferedCount;
 
     // How far a sample lies before the first one that is not in the buffer yet, counted across the end of the sound.
     // The answer is the sound's whole length instead of 0, because a short sound is in the buffer as a whole.
-    private int GetSamplesBehind(int from) => (place - from + source.Count - 1) % source.Count + 1;
+    private int GetSamplesBehind(int from) => (nextSampleIndex - from + source.SampleCount - 1) % source.SampleCount + 1;
 
     private void Restart()
     {
-        next.Wait();
+        nextPiece.Wait();
         decoder?.Dispose();
         decoder = null;
         bufferedCount = 0;
-        place = 0;
-        next = Task.Run(DecodeNextPiece);
+        nextSampleIndex = 0;
+        nextPiece = Task.Run(DecodeNextPiece);
     }
 
     private void BufferNextPiece()
     {
-        var piece = next.Result.Span;
-        var fitting = Math.Min(piece.Length, Room - end);
-        piece[..fitting].CopyTo(held.AsSpan(end));
-        piece[fitting..].CopyTo(held);
-        end = (end + piece.Length) % Room;
-        place = (place + piece.Length) % source.Count;
-        bufferedCount = Math.Min(bufferedCount + piece.Length, Room);
+        var piece = nextPiece.Result.Span;
+        var fitting = Math.Min(piece.Length, RingBufferLength - ringBufferEnd);
+        piece[..fitting].CopyTo(ringBuffer.AsSpan(ringBufferEnd));
+        piece[fitting..].CopyTo(ringBuffer);
+        ringBufferEnd = (ringBufferEnd + piece.Length) % RingBufferLength;
+        nextSampleIndex = (nextSampleIndex + piece.Length) % source.SampleCount;
+        bufferedCount = Math.Min(bufferedCount + piece.Length, RingBufferLength);
         // Unpacked in advance, so that no frame waits for the disk.
-        next = Task.Run(DecodeNextPiece);
+        nextPiece = Task.Run(DecodeNextPiece);
     }
 
     private ReadOnlyMemory<short> DecodeNextPiece()
@@ -77,12 +77,12 @@ public sealed class SampleReader
                 decoder = null;
             }
 
-            return (decoder ??= source.Open()).ReadChunk();
+            return (decoder ??= source.OpenDecoder()).ReadChunk();
         }
         catch (Exception failure)
         {
             hasDecodingFailed = true;
-            source.Report(failure);
+            source.LogReadError(failure);
             return SilentSamples;
         }
     }

@@ -4,11 +4,11 @@ namespace Pavik.Engine;
 internal sealed class SoundSystem
 {
     private readonly List<Voice> voices = [];
-    private int lastVoiceNumber;
+    private int lastVoiceId;
 
     public float Volume { get; set; } = 1;
 
-    public int NewVoiceNumber() => ++lastVoiceNumber;
+    public int CreateVoiceId() => ++lastVoiceId;
 
     public void Add(Voice voice)
     {
@@ -26,7 +26,7 @@ internal sealed class SoundSystem
     public void RunFrame(FrameData frame)
     {
         foreach (var voice in voices)
-            voice.Tell(frame.Sounds, this);
-        voices.RemoveAll(static voice => !voice.IsOn);
+            voice.AddCommands(frame.SoundCommands, this);
+        voices.RemoveAll(static voice => !voice.HasClip);
     }
 }

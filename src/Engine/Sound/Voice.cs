@@ -9,7 +9,7 @@ internal sealed class Voice(AudioSource source)
     private bool hasSeeked;
     private SoundCommand? lastCommand;
 
-    public bool IsOn => clip is not null;
+    public bool HasClip => clip is not null;
 
     /// <summary>The position in the clip, in seconds. While nothing plays, this is where the next sound begins.</summary>
     public double Position
@@ -57,7 +57,7 @@ internal sealed class Voice(AudioSource source)
         Stop();
     }
 
-    public void Tell(List<SoundCommand> commands, SoundSystem sounds)
+    public void AddCommands(List<SoundCommand> commands, SoundSystem sounds)
     {
         if (lastCommand is { } old && (hasSeeked || source.IsPaused))
         {
@@ -69,7 +69,7 @@ internal sealed class Voice(AudioSource source)
         if (clip is null || source.IsPaused || delay > 0)
             return;
         var volume = source.IsMuted ? 0 : source.Volume * sounds.Volume;
-        var number = lastCommand?.Voice ?? sounds.NewVoiceNumber();
+        var number = lastCommand?.VoiceId ?? sounds.CreateVoiceId();
         var command = new SoundCommand(SoundCommandKind.Change, number, clip, volume, source.Pitch, source.Loops, (float)position);
         if (lastCommand is null)
             commands.Add(command with { Kind = SoundCommandKind.Play });

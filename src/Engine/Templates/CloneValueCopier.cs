@@ -36,13 +36,13 @@ internal static class CloneValueCopier
 
     private static class RecordCopier<T> where T : class
     {
-        private static readonly FieldCopier Fields = new(typeof(T));
+        private static readonly FieldCopier FieldCopier = new(typeof(T));
         private static readonly ObjectMaker Maker = new(typeof(T));
 
         public static T Copy(T record)
         {
-            var copy = (T)Maker.Make();
-            Fields.Copy(record, copy);
+            var copy = (T)Maker.Create();
+            FieldCopier.Copy(record, copy);
             return copy;
         }
     }
@@ -50,9 +50,9 @@ internal static class CloneValueCopier
     private static class ElementCopier<T>
     {
         public static readonly bool IsPlain = TemplateMembers.GetValueKind(typeof(T)) is TemplateValueKind.Plain or TemplateValueKind.Asset;
-        public static readonly Func<T, T> Copy = MakeCopier();
+        public static readonly Func<T, T> Copy = CreateCopier();
 
-        private static Func<T, T> MakeCopier()
+        private static Func<T, T> CreateCopier()
         {
             var kind = TemplateMembers.GetValueKind(typeof(T));
             if (kind is TemplateValueKind.Plain or TemplateValueKind.Asset)

@@ -20,7 +20,7 @@ internal sealed class FieldCopier
             code.Emit(OpCodes.Ldarg_0);
             code.Emit(OpCodes.Ldfld, member.Field);
             if (member.Kind is not (TemplateValueKind.Plain or TemplateValueKind.Asset))
-                code.Emit(OpCodes.Call, typeof(CloneValueCopier).GetMethod(GetCopyMethodName(member.Kind))!.MakeGenericMethod(Argument(member)));
+                code.Emit(OpCodes.Call, typeof(CloneValueCopier).GetMethod(GetCopyMethodName(member.Kind))!.MakeGenericMethod(GetTypeArgument(member)));
             code.Emit(OpCodes.Stfld, member.Field);
         }
 
@@ -38,7 +38,7 @@ internal sealed class FieldCopier
         _ => nameof(CloneValueCopier.CopyArray),
     };
 
-    private static Type Argument(TemplateMember member) => member.Kind switch
+    private static Type GetTypeArgument(TemplateMember member) => member.Kind switch
     {
         TemplateValueKind.List => member.Type.GetGenericArguments()[0],
         TemplateValueKind.Array => member.Type.GetElementType()!,

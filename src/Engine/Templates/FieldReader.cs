@@ -58,7 +58,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
                 return false;
         }
 
-        value = PlainValueParser.Read(type, text, out var expected);
+        value = PlainValueParser.Parse(type, text, out var expected);
         if (value is null)
             Report(at, $"'{text}' is not {expected}");
         return value is not null;
@@ -123,7 +123,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
         value = planned;
         try
         {
-            planned.Read();
+            planned.Parse();
             return true;
         }
         catch (Exception failure)

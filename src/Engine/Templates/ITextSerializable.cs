@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public interface ITextSerializable
 {
     /// <summary>Throws a <see cref="FormatException"/> that says what is wrong.</summary>
-    void Read(string text);
+    void SetFromText(string text);
 
-    string Write();
+    string ToText();
 }

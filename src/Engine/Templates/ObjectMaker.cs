@@ -18,7 +18,7 @@ internal sealed unsafe class ObjectMaker
         constructorPointer = (delegate*<object, void>)constructor.MethodHandle.GetFunctionPointer();
     }
 
-    public object Make()
+    public object Create()
     {
         var made = RuntimeHelpers.GetUninitializedObject(type);
         constructorPointer(made);

@@ -11,14 +11,14 @@ internal static class PlainValueParser
     {
         [typeof(string)] = new("a text", static text => text),
         [typeof(bool)] = new("true or false", static text => bool.TryParse(text, out var value) ? value : null),
-        [typeof(byte)] = Number<byte>(),
-        [typeof(short)] = Number<short>(),
-        [typeof(int)] = Number<int>(),
-        [typeof(uint)] = Number<uint>(),
-        [typeof(long)] = Number<long>(),
-        [typeof(ulong)] = Number<ulong>(),
-        [typeof(float)] = Number<float>(),
-        [typeof(double)] = Number<double>(),
+        [typeof(byte)] = CreateNumberForm<byte>(),
+        [typeof(short)] = CreateNumberForm<short>(),
+        [typeof(int)] = CreateNumberForm<int>(),
+        [typeof(uint)] = CreateNumberForm<uint>(),
+        [typeof(long)] = CreateNumberForm<long>(),
+        [typeof(ulong)] = CreateNumberForm<ulong>(),
+        [typeof(float)] = CreateNumberForm<float>(),
+        [typeof(double)] = CreateNumberForm<double>(),
         [typeof(Color)] = new("a colour such as #FF8800, #FF880080 or white", static text => Color.TryParse(text, out var value) ? value : null),
         [typeof(Vector3)] = new("x,y or x,y,z", static text => ParseNumbers(text) switch
         {
@@ -37,7 +37,7 @@ internal static class PlainValueParser
     private static readonly ConcurrentDictionary<Type, ConstructorInfo[]> ConstructorsByType = new();
 
     /// <summary>Reads a value of that type from a text; if this fails, returns null and tells what would have been right.</summary>
-    public static object? Read(Type type, string text, out string expected)
+    public static object? Parse(Type type, string text, out string expected)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type.IsEnum)
@@ -50,7 +50,7 @@ internal static class PlainValueParser
         if (FormsByType.TryGetValue(type, out var form))
         {
             expected = form.Description;
-            return form.Read(text);
+            return form.Parse(text);
         }
 
         return ParseStructure(type, text, out expected);
@@ -88,7 +88,7 @@ internal static class PlainValueParser
 
     private static bool IsNumber(Type type) => type == typeof(float) || type == typeof(int);
 
-    private static Form Number<T>() where T : struct, INumber<T>
+    private static Form CreateNumberForm<T>() where T : struct, INumber<T>
     {
         var isWhole = T.One / (T.One + T.One) == T.Zero;
         // Without a style, .NET would take the comma in "0,5" for one between thousands, and read 5.
@@ -96,5 +96,5 @@ internal static class PlainValueParser
         return new Form(isWhole ? "a whole number" : "a number", text => T.TryParse(text, style, CultureInfo.InvariantCulture, out var value) ? value : null);
     }
 
-    private sealed record Form(string Description, Func<string, object?> Read);
+    private sealed record Form(string Description, Func<string, object?> Parse);
 }

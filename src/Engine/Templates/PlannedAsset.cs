@@ -3,6 +3,6 @@ namespace Pavik.Engine;
 /// <summary>A field's value that is an asset from another file.</summary>
 internal sealed class PlannedAsset(AssetReference reference) : PlannedValue
 {
-    public override bool TryMake(TemplateMaker maker, SceneObject? at, out object? value)
-        => (value = maker.Load(reference)) is not null;
+    public override bool TryCreate(TemplateMaker maker, SceneObject? at, out object? value)
+        => (value = maker.LoadAsset(reference)) is not null;
 }

@@ -5,17 +5,17 @@ internal sealed class PlannedText(Type type, string text) : PlannedValue
 {
     public static bool SupportsType(Type type) => typeof(ITextSerializable).IsAssignableFrom(type);
 
-    public override bool TryMake(TemplateMaker maker, SceneObject? at, out object? value)
+    public override bool TryCreate(TemplateMaker maker, SceneObject? at, out object? value)
     {
-        value = Read();
+        value = Parse();
         return true;
     }
 
     /// <exception cref="FormatException">Says what is wrong with the text.</exception>
-    public object Read()
+    public object Parse()
     {
         var record = (ITextSerializable)Activator.CreateInstance(type, nonPublic: true)!;
-        record.Read(text);
+        record.SetFromText(text);
         return record;
     }
 }

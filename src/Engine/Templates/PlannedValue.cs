@@ -5,5 +5,5 @@ internal abstract class PlannedValue
 {
     /// <summary>Makes the value; false when this is impossible, and the field then keeps what it has.</summary>
     /// <param name="at">The object whose component is being filled; null inside a data asset.</param>
-    public abstract bool TryMake(TemplateMaker maker, SceneObject? at, out object? value);
+    public abstract bool TryCreate(TemplateMaker maker, SceneObject? at, out object? value);
 }

@@ -7,15 +7,15 @@ internal sealed class RectPlacement
 {
     private static readonly Dictionary<string, (Vector2 Min, Vector2 Max)> AnchorsByName = new()
     {
-        ["center"] = At(0.5f, 0.5f),
-        ["left"] = At(0, 0.5f),
-        ["right"] = At(1, 0.5f),
-        ["top"] = At(0.5f, 1),
-        ["bottom"] = At(0.5f, 0),
-        ["top-left"] = At(0, 1),
-        ["top-right"] = At(1, 1),
-        ["bottom-left"] = At(0, 0),
-        ["bottom-right"] = At(1, 0),
+        ["center"] = CreatePointAnchors(0.5f, 0.5f),
+        ["left"] = CreatePointAnchors(0, 0.5f),
+        ["right"] = CreatePointAnchors(1, 0.5f),
+        ["top"] = CreatePointAnchors(0.5f, 1),
+        ["bottom"] = CreatePointAnchors(0.5f, 0),
+        ["top-left"] = CreatePointAnchors(0, 1),
+        ["top-right"] = CreatePointAnchors(1, 1),
+        ["bottom-left"] = CreatePointAnchors(0, 0),
+        ["bottom-right"] = CreatePointAnchors(1, 0),
         ["stretch"] = (Vector2.Zero, Vector2.One),
         ["stretch-left"] = (new Vector2(0, 0), new Vector2(0, 1)),
         ["stretch-right"] = (new Vector2(1, 0), new Vector2(1, 1)),
@@ -37,7 +37,7 @@ internal sealed class RectPlacement
     {
         var placement = new RectPlacement();
         foreach (var word in text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
-            placement.Read(word);
+            placement.ParseWord(word);
         return placement;
     }
 
@@ -70,9 +70,9 @@ internal sealed class RectPlacement
         rect.OffsetMax = new Vector2(isStretchedX ? -edges.Z : max.X, isStretchedY ? -edges.W : max.Y);
     }
 
-    private static (Vector2, Vector2) At(float x, float y) => (new Vector2(x, y), new Vector2(x, y));
+    private static (Vector2, Vector2) CreatePointAnchors(float x, float y) => (new Vector2(x, y), new Vector2(x, y));
 
-    private void Read(string word)
+    private void ParseWord(string word)
     {
         if (AnchorsByName.TryGetValue(word, out var named))
         {

@@ -5,11 +5,11 @@ namespace Pavik.Engine;
 /// <summary>Finds component and asset classes by the names that content files use.</summary>
 internal static class TemplateClasses
 {
-    private static readonly Lock Gate = new();
+    private static readonly Lock SearchLock = new();
     private static readonly HashSet<Assembly> SearchedAssemblies = [];
 
     // Classes by their names. A short name that two classes share has no class here, because it would be ambiguous.
-    private static readonly Dictionary<string, Type?> Known = [];
+    private static readonly Dictionary<string, Type?> ClassesByName = [];
     private static Type outletsClass = typeof(Outlets);
     private static volatile bool isComplete;
 
@@ -28,9 +28,9 @@ internal static class TemplateClasses
     {
         get
         {
-            lock (Gate)
+            lock (SearchLock)
             {
-                Complete();
+                SearchNewAssemblies();
                 return outletsClass;
             }
         }
@@ -39,10 +39,10 @@ internal static class TemplateClasses
     /// <summary>Finds a class by its own name, or, if two classes share this name, by the one with the namespace.</summary>
     public static Type? Find(string name, Type parent)
     {
-        lock (Gate)
+        lock (SearchLock)
         {
-            Complete();
-            var found = Known.GetValueOrDefault(name);
+            SearchNewAssemblies();
+            var found = ClassesByName.GetValueOrDefault(name);
             return parent.IsAssignableFrom(found) ? found : null;
         }
     }
@@ -53,7 +53,7 @@ internal static class TemplateClasses
         return assembly == engine || (!assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name));
     }
 
-    private static void Complete()
+    private static void SearchNewAssemblies()
     {
         if (isComplete)
             return;
@@ -65,10 +65,10 @@ internal static class TemplateClasses
             if (!SearchedAssemblies.Add(assembly))
                 continue;
             var types = TypeCatalogue.Of(assembly);
-            foreach (var type in types.DerivedFrom<Component>().Concat(types.DerivedFrom<Asset>()).Where(type => !type.ContainsGenericParameters))
+            foreach (var type in types.FindTypesDerivedFrom<Component>().Concat(types.FindTypesDerivedFrom<Asset>()).Where(type => !type.ContainsGenericParameters))
             {
-                Known[type.Name] = Known.ContainsKey(type.Name) ? null : type;
-                Known[type.FullName!] = type;
+                ClassesByName[type.Name] = ClassesByName.ContainsKey(type.Name) ? null : type;
+                ClassesByName[type.FullName!] = type;
                 if (type.IsSubclassOf(typeof(Outlets)))
                     outletsClass = type;
             }

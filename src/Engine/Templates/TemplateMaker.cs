@@ -8,30 +8,30 @@ internal sealed class TemplateMaker(AssetData data)
     private readonly HashSet<SceneObject> addedObjects = [];
     private readonly List<(Component Component, ComponentPlan Plan)> unfilledComponents = [];
 
-    public SceneObject MakeTemplate(ObjectPlan plan)
+    public SceneObject CreateTemplate(ObjectPlan plan)
     {
-        var root = MakeObject(plan, parent: null, lister: null);
+        var root = CreateObject(plan, parent: null, lister: null);
         FillFields();
         return root;
     }
 
     /// <summary>The top objects of a scene, still outside it; they may refer to each other.</summary>
-    public List<SceneObject> MakeScene(IEnumerable<ObjectPlan> plans)
+    public List<SceneObject> CreateSceneRoots(IEnumerable<ObjectPlan> plans)
     {
-        var roots = plans.Select(plan => MakeObject(plan, parent: null, lister: null)).ToList();
+        var roots = plans.Select(plan => CreateObject(plan, parent: null, lister: null)).ToList();
         FillFields();
         return roots;
     }
 
-    public bool TryMakeValue(object? planned, SceneObject? at, out object? value)
+    public bool TryCreateValue(object? planned, SceneObject? at, out object? value)
     {
         value = planned;
-        return planned is not PlannedValue unmade || unmade.TryMake(this, at, out value);
+        return planned is not PlannedValue unmade || unmade.TryCreate(this, at, out value);
     }
 
-    public object? Load(AssetReference reference)
+    public object? LoadAsset(AssetReference reference)
     {
-        var asset = data.Load(reference);
+        var asset = data.LoadReference(reference);
         if (asset is null && data.ShouldLogMissing(reference))
             Report(reference.Line, $"there is no {reference.Type.Name} '{reference.Path}'");
         return asset ?? CreatePlaceholderPicture(reference.Type);
@@ -40,7 +40,7 @@ internal sealed class TemplateMaker(AssetData data)
     public void Inspect(object made, int line) => data.InspectObject?.Invoke(made, line);
 
     /// <summary>Follows a path such as "Panel/Icon", "../Bar" or "#Outlet/Icon", and ":Class" after it, to what a field of that type can hold.</summary>
-    public object? Find(SceneObject? at, string path, Type type, int line)
+    public object? FindReferenceTarget(SceneObject? at, string path, Type type, int line)
     {
         if (at is null)
         {
@@ -118,9 +118,9 @@ internal sealed class TemplateMaker(AssetData data)
     }
 
     /// <param name="lister">The object that lists the outlets at this place; null for a top object, which does so itself.</param>
-    private SceneObject MakeObject(ObjectPlan plan, SceneObject? parent, SceneObject? lister)
+    private SceneObject CreateObject(ObjectPlan plan, SceneObject? parent, SceneObject? lister)
     {
-        var made = Take(plan, parent);
+        var made = FindOrCreateObject(plan, parent);
         made.Name = plan.Name ?? made.Name;
         made.Tag = plan.Tag ?? made.Tag;
         made.Layer = plan.Layer ?? GetInheritedLayer(parent, made);
@@ -136,18 +136,18 @@ internal sealed class TemplateMaker(AssetData data)
         if (plan.Outlet is not null)
             AddOutlet(lister ?? made, plan.Outlet, made, plan.Line);
         foreach (var child in plan.Children)
-            MakeObject(child, made, plan.HasOwnOutlets ? made : lister ?? made);
+            CreateObject(child, made, plan.HasOwnOutlets ? made : lister ?? made);
         return made;
     }
 
     // If the parent's template has already brought an object of this name, the element changes that object; otherwise it adds a new one.
-    private SceneObject Take(ObjectPlan plan, SceneObject? parent)
+    private SceneObject FindOrCreateObject(ObjectPlan plan, SceneObject? parent)
     {
         if (plan.Template is null && plan.Name is not null && parent?.Transform.Find(plan.Name)?.SceneObject is { } present && !addedObjects.Contains(present))
             return present;
-        var made = plan.Template is not null && Load(plan.Template) is SceneObject template
+        var made = plan.Template is not null && LoadAsset(plan.Template) is SceneObject template
             ? ObjectCloner.CloneDetached(template)
-            : SceneObject.NewTemplate("Object", plan.Rect is not null);
+            : SceneObject.CreateTemplate("Object", plan.Rect is not null);
         addedObjects.Add(made);
         parent?.Transform.AddChildSilently(made.Transform);
         return made;
@@ -189,7 +189,7 @@ internal sealed class TemplateMaker(AssetData data)
     private void FillFields()
     {
         foreach (var (component, plan) in unfilledComponents)
-            CallSafely(plan, () => PlannedField.Fill(component, plan.Fields, this, component.SceneObject));
+            CallSafely(plan, () => PlannedField.FillFields(component, plan.Fields, this, component.SceneObject));
         foreach (var (component, plan) in unfilledComponents)
             Inspect(component, plan.Line);
     }

@@ -8,13 +8,13 @@ namespace Pavik.Engine;
 public static class TemplateMembers
 {
     private const BindingFlags DeclaredFieldFlags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    private static readonly ConcurrentDictionary<Type, TemplateMember[]> Known = new();
-    private static readonly ConcurrentDictionary<Type, TemplateValueKind> Kinds = new();
+    private static readonly ConcurrentDictionary<Type, TemplateMember[]> MembersByType = new();
+    private static readonly ConcurrentDictionary<Type, TemplateValueKind> ValueKindsByType = new();
 
     /// <summary>The template fields of a class: those of its base classes first, then in the order of the source.</summary>
-    public static IReadOnlyList<TemplateMember> Of(Type type) => Known.GetOrAdd(type, static key => Find(key).ToArray());
+    public static IReadOnlyList<TemplateMember> Of(Type type) => MembersByType.GetOrAdd(type, static key => FindMembers(key).ToArray());
 
-    public static TemplateValueKind GetValueKind(Type type) => Kinds.GetOrAdd(type, DetermineValueKind);
+    public static TemplateValueKind GetValueKind(Type type) => ValueKindsByType.GetOrAdd(type, DetermineValueKind);
 
     private static TemplateValueKind DetermineValueKind(Type type)
     {
@@ -33,7 +33,7 @@ public static class TemplateMembers
         return TemplateValueKind.None;
     }
 
-    private static IEnumerable<TemplateMember> Find(Type type)
+    private static IEnumerable<TemplateMember> FindMembers(Type type)
     {
         if (type.BaseType is { } parent && parent != typeof(object) && parent != typeof(Component))
             foreach (var inherited in Of(parent))

@@ -10,7 +10,7 @@ internal sealed class TemplateReader(FieldReader fields)
     private const string SceneElementName = "Scene";
     private const string TemplateAttributeName = "Template";
 
-    private static readonly string[] Attributes = ["Name", "Tag", "Layer", "Active", "Outlet", "OwnOutlets", "Id", "Rect", "Position", "Rotation", "Scale"];
+    private static readonly string[] ObjectAttributeNames = ["Name", "Tag", "Layer", "Active", "Outlet", "OwnOutlets", "Id", "Rect", "Position", "Rotation", "Scale"];
 
     public ObjectPlan? ReadTemplate(XElement root)
     {
@@ -41,21 +41,21 @@ internal sealed class TemplateReader(FieldReader fields)
         {
             Line = FieldReader.GetLineNumber(element),
             Template = isUse && path is not null ? fields.AddReference(typeof(SceneObject), path.Value, path) : null,
-            Name = Read<string>(element, "Name"),
-            Tag = Read<string>(element, "Tag"),
+            Name = ReadAttribute<string>(element, "Name"),
+            Tag = ReadAttribute<string>(element, "Tag"),
             Layer = ReadLayer(element),
-            IsActive = Read<bool?>(element, "Active"),
-            Outlet = Read<string>(element, "Outlet"),
-            HasOwnOutlets = Read<bool>(element, "OwnOutlets"),
-            Id = Read<string>(element, "Id"),
+            IsActive = ReadAttribute<bool?>(element, "Active"),
+            Outlet = ReadAttribute<string>(element, "Outlet"),
+            HasOwnOutlets = ReadAttribute<bool>(element, "OwnOutlets"),
+            Id = ReadAttribute<string>(element, "Id"),
             Rect = ReadRect(element),
-            Position = Read<Vector3?>(element, "Position"),
-            Rotation = Read<Quaternion?>(element, "Rotation"),
+            Position = ReadAttribute<Vector3?>(element, "Position"),
+            Rotation = ReadAttribute<Quaternion?>(element, "Rotation"),
             Scale = ReadScale(element),
         };
         foreach (var attribute in element.Attributes())
-            if (!Attributes.Contains(attribute.Name.LocalName) && !(isUse && attribute == path))
-                fields.Report(attribute, $"an object has only {string.Join(", ", Attributes)}");
+            if (!ObjectAttributeNames.Contains(attribute.Name.LocalName) && !(isUse && attribute == path))
+                fields.Report(attribute, $"an object has only {string.Join(", ", ObjectAttributeNames)}");
         if (element.Nodes().OfType<XText>().FirstOrDefault(text => !string.IsNullOrWhiteSpace(text.Value)) is { } stray)
             fields.Report(element, $"the text '{stray.Value.Trim()}' belongs into an attribute");
         foreach (var child in element.Elements())
@@ -79,10 +79,10 @@ internal sealed class TemplateReader(FieldReader fields)
         }
 
         ComponentType.Of(type).WarmUp();
-        return new ComponentPlan(type, FieldReader.GetLineNumber(element), Read<bool?>(element, "Enabled"), fields.ReadFields(element, type, "Enabled"));
+        return new ComponentPlan(type, FieldReader.GetLineNumber(element), ReadAttribute<bool?>(element, "Enabled"), fields.ReadFields(element, type, "Enabled"));
     }
 
-    private T? Read<T>(XElement element, string name)
+    private T? ReadAttribute<T>(XElement element, string name)
         => element.Attribute(name) is { } attribute && fields.TryParseValue(typeof(T), attribute.Value, attribute, out var value) ? (T?)value : default;
 
     private int? ReadLayer(XElement element)
@@ -100,7 +100,7 @@ internal sealed class TemplateReader(FieldReader fields)
     {
         if (element.Attribute("Scale") is { } attribute && PlainValueParser.ParseNumbers(attribute.Value) is [var all])
             return new Vector3(all);
-        return Read<Vector3?>(element, "Scale");
+        return ReadAttribute<Vector3?>(element, "Scale");
     }
 
     private RectPlacement? ReadRect(XElement element)

@@ -4,8 +4,8 @@ namespace Pavik.Engine;
 public sealed class Text : Graphic, ILayoutElement, IGlyphUser
 {
     private readonly TextLayout layout = new();
-    private EngineEvent? changed;
-    private GlyphResolution detail;
+    private EngineEvent? appearanceChanged;
+    private GlyphResolution glyphResolution;
     private float canvasScale = 1;
     private uint usedBandMask;
 
@@ -47,7 +47,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     public bool BestFit { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public int SmallestFontSize { get; set => SetAndInvalidateLayout(ref field, value); } = 10;
+    public int MinFontSize { get; set => SetAndInvalidateLayout(ref field, value); } = 10;
 
     /// <summary>The largest size that <see cref="BestFit"/> may choose; 0 takes the font size, so that a text can only become smaller.</summary>
     [field: TemplateField]
@@ -58,7 +58,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     public bool PrefersOneLine { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>Raised each time the text must be drawn anew, also when only its colour has changed.</summary>
-    public EngineEvent AppearanceChanged => changed ??= new EngineEvent();
+    public EngineEvent AppearanceChanged => appearanceChanged ??= new EngineEvent();
 
     /// <summary>Where lines and characters stand in the object's own space, right after any change.</summary>
     public TextLayout Layout
@@ -90,7 +90,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
         IsRichText = SupportsRichText,
         Wraps = Wraps,
         Truncates = Truncates,
-        MinFittedSize = SmallestFontSize,
+        MinFittedSize = MinFontSize,
         PrefersOneLine = PrefersOneLine,
         MaxFittedSize = BestFit ? MaxFittedSize : 0,
     };
@@ -100,7 +100,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     public override void InvalidateMesh()
     {
         base.InvalidateMesh();
-        changed?.Invoke();
+        appearanceChanged?.Invoke();
     }
 
     protected override void BuildMesh(UiMesh mesh)
@@ -112,18 +112,18 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Texts.Add(this);
+        Runtime.Current.Texts.AddGlyphUser(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Texts.Remove(this);
+        Runtime.Current.Texts.RemoveGlyphUser(this);
     }
 
     void IGlyphUser.PrepareGlyphs()
     {
-        if (detail.IsTooLowFor(GlyphResolution.GetWorldScale(Transform) / canvasScale))
+        if (glyphResolution.IsTooLowFor(GlyphResolution.GetWorldScale(Transform) / canvasScale))
             InvalidateMesh();
         _ = Mesh;
     }
@@ -146,6 +146,6 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
         var canvas = GetComponentInParent<Canvas>(includeInactive: true)?.Root;
         // Windows are hidden by a scale of 0; the lower limit prevents a division by zero.
         canvasScale = canvas is null ? 1 : Math.Max(GlyphResolution.GetWorldScale(canvas.Transform), 1e-6f);
-        return (canvas?.ScaleFactor ?? 1) * detail.Choose(GlyphResolution.GetWorldScale(Transform) / canvasScale);
+        return (canvas?.ScaleFactor ?? 1) * glyphResolution.ChooseFactor(GlyphResolution.GetWorldScale(Transform) / canvasScale);
     }
 }

@@ -11,50 +11,50 @@ public sealed class TextMesh : Renderer, IGlyphUser
     private uint usedBandMask;
 
     [field: TemplateField]
-    public string Content { get; set => Set(ref field, value ?? ""); } = "";
+    public string Content { get; set => SetAndInvalidateMesh(ref field, value ?? ""); } = "";
 
     /// <summary>The font; if this is null, <see cref="Engine.Font.Default"/> is used.</summary>
     [field: TemplateField]
-    public Font? Font { get; set => Set(ref field, value); }
+    public Font? Font { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>The size in pixels at which letters are drawn; best near the size at which the camera shows them.</summary>
     [field: TemplateField]
-    public int FontSize { get; set => Set(ref field, value); } = TextFormat.DefaultFontSize;
+    public int FontSize { get; set => SetAndInvalidateMesh(ref field, value); } = TextFormat.DefaultFontSize;
 
     [field: TemplateField]
-    public TextStyle Style { get; set => Set(ref field, value); }
+    public TextStyle Style { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>Which point of the text stands at the object's position.</summary>
     [field: TemplateField]
-    public Alignment Alignment { get; set => Set(ref field, value); } = Alignment.MiddleCenter;
+    public Alignment Alignment { get; set => SetAndInvalidateMesh(ref field, value); } = Alignment.MiddleCenter;
 
     [field: TemplateField]
-    public float LineSpacing { get; set => Set(ref field, value); } = 1;
+    public float LineSpacing { get; set => SetAndInvalidateMesh(ref field, value); } = 1;
 
     /// <summary>The size of a pixel in the world. At 1, a hundred pixels take one unit, as with sprites.</summary>
     [field: TemplateField]
-    public float CharacterSize { get; set => Set(ref field, value); } = 1;
+    public float CharacterSize { get; set => SetAndInvalidateMesh(ref field, value); } = 1;
 
     [field: TemplateField]
-    public Color Color { get; set => Set(ref field, value); } = Color.White;
+    public Color Color { get; set => SetAndInvalidateMesh(ref field, value); } = Color.White;
 
     uint IGlyphUser.UsedBandMask => usedBandMask;
 
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Texts.Add(this);
+        Runtime.Current.Texts.AddGlyphUser(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Texts.Remove(this);
+        Runtime.Current.Texts.RemoveGlyphUser(this);
     }
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
-        if (mesh.Count > 0)
+        if (mesh.CornerCount > 0)
             list.AddMesh(mesh, Matrix4x4.CreateScale(CharacterSize / PixelsPerUnit) * world, Runtime.Current.Texts.Atlas.Texture, PackedMaterial);
     }
 
@@ -81,7 +81,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
 
     void IGlyphUser.InvalidateGlyphs() => isMeshStale = true;
 
-    private void Set<T>(ref T setting, T value)
+    private void SetAndInvalidateMesh<T>(ref T setting, T value)
     {
         if (EqualityComparer<T>.Default.Equals(setting, value))
             return;

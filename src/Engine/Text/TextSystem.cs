@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class TextSystem
 {
     // The first pass may remove glyphs of one text to make room for those of another. The second pass then finds new places for them.
-    private const int Passes = 2;
+    private const int PassCount = 2;
 
     private readonly Dictionary<Font, GlyphFinder> glyphFinders = [];
     private readonly List<IGlyphUser> glyphUsers = [];
@@ -13,7 +13,7 @@ internal sealed class TextSystem
 
     public GlyphAtlas Atlas => atlas ??= new GlyphAtlas(glyphUsers);
 
-    public Font DefaultFont { get; set; } = DefaultFonts.MakeDefaultFont();
+    public Font DefaultFont { get; set; } = DefaultFonts.CreateDefaultFont();
 
     public string Language
     {
@@ -48,14 +48,14 @@ internal sealed class TextSystem
         return finder;
     }
 
-    public void Add(IGlyphUser user) => glyphUsers.Add(user);
+    public void AddGlyphUser(IGlyphUser user) => glyphUsers.Add(user);
 
-    public void Remove(IGlyphUser user) => glyphUsers.Remove(user);
+    public void RemoveGlyphUser(IGlyphUser user) => glyphUsers.Remove(user);
 
     /// <summary>Gives every glyph its place before anything is drawn: making room for some may move others.</summary>
     public void RunFrame()
     {
-        for (var pass = 0; pass < Passes; pass++)
+        for (var pass = 0; pass < PassCount; pass++)
             for (var i = 0; i < glyphUsers.Count; i++)
                 glyphUsers[i].PrepareGlyphs();
     }

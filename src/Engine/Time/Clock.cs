@@ -17,7 +17,7 @@ internal sealed class Clock
 
     private static readonly DateTime FixedStartTime = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
 
-    private readonly double step;
+    private readonly double fixedFrameSeconds;
     private readonly long startStamp = Stopwatch.GetTimestamp();
     private double fixedStepAccumulator;
     private TimeSpan wallClockOffset;
@@ -25,17 +25,17 @@ internal sealed class Clock
     /// <param name="stepsPerSecond">0 for the machine's own clock.</param>
     public Clock(double stepsPerSecond)
     {
-        step = stepsPerSecond > 0 ? 1 / stepsPerSecond : 0;
+        fixedFrameSeconds = stepsPerSecond > 0 ? 1 / stepsPerSecond : 0;
         LocalTimeZone = HasFixedFrameRate ? TimeZoneInfo.Utc : TimeZoneInfo.Local;
     }
 
-    public bool HasFixedFrameRate => step > 0;
+    public bool HasFixedFrameRate => fixedFrameSeconds > 0;
 
     public int Frame { get; private set; }
 
-    public double Scaled { get; private set; }
+    public double ScaledTime { get; private set; }
 
-    public double Unscaled { get; private set; }
+    public double UnscaledTime { get; private set; }
 
     public float Delta { get; private set; }
 
@@ -44,18 +44,18 @@ internal sealed class Clock
     public float SmoothDelta { get; private set; }
 
     /// <summary>The scaled time that the fixed steps have reached.</summary>
-    public double Fixed => Scaled - fixedStepAccumulator;
+    public double FixedTime => ScaledTime - fixedStepAccumulator;
 
     public float Scale { get; set; } = 1;
 
     public double SceneStartTime { get; set; }
 
     /// <summary>Real seconds since the start, also in the middle of a frame.</summary>
-    public double Real => HasFixedFrameRate ? Unscaled : Stopwatch.GetElapsedTime(startStamp).TotalSeconds;
+    public double RealTime => HasFixedFrameRate ? UnscaledTime : Stopwatch.GetElapsedTime(startStamp).TotalSeconds;
 
     public DateTime UtcNow
     {
-        get => (HasFixedFrameRate ? FixedStartTime.AddSeconds(Unscaled) : DateTime.UtcNow) + wallClockOffset;
+        get => (HasFixedFrameRate ? FixedStartTime.AddSeconds(UnscaledTime) : DateTime.UtcNow) + wallClockOffset;
         set => wallClockOffset += value - UtcNow;
     }
 
@@ -63,12 +63,12 @@ internal sealed class Clock
 
     public void BeginFrame()
     {
-        var elapsed = HasFixedFrameRate ? step : Math.Max(0, Real - Unscaled);
+        var elapsed = HasFixedFrameRate ? fixedFrameSeconds : Math.Max(0, RealTime - UnscaledTime);
         Frame++;
-        Unscaled += elapsed;
+        UnscaledTime += elapsed;
         UnscaledDelta = (float)elapsed;
         var scaled = Math.Min(elapsed, MaxDelta) * Scale;
-        Scaled += scaled;
+        ScaledTime += scaled;
         Delta = (float)scaled;
         SmoothDelta += (Delta - SmoothDelta) * SmoothingFactor;
         fixedStepAccumulator += scaled;

@@ -14,7 +14,7 @@ internal struct Placement
     /// <summary>Makes the matrix that converts points from the object's own space to the world.</summary>
     /// <param name="above">The parent's matrix; the identity without a parent.</param>
     /// <param name="world">Written row by row in place, which is quicker by half than copying a finished matrix.</param>
-    public readonly void Place(in Matrix4x4 above, out Matrix4x4 world)
+    public readonly void CalculateWorldMatrix(in Matrix4x4 above, out Matrix4x4 world)
     {
         Unsafe.SkipInit(out world);
         if (Rotation.IsIdentity && Scale == Vector3.One)

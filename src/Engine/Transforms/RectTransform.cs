@@ -18,20 +18,20 @@ public sealed class RectTransform : Transform
     public Vector2 AnchorMin
     {
         get => anchorMin;
-        set => Set(ref anchorMin, value);
+        set => SetAndInvalidateRect(ref anchorMin, value);
     }
 
     public Vector2 AnchorMax
     {
         get => anchorMax;
-        set => Set(ref anchorMax, value);
+        set => SetAndInvalidateRect(ref anchorMax, value);
     }
 
     /// <summary>The point that the position refers to and about which the object turns, as a share of its own rectangle.</summary>
     public Vector2 Pivot
     {
         get => pivot;
-        set => Set(ref pivot, value);
+        set => SetAndInvalidateRect(ref pivot, value);
     }
 
     /// <summary>How much larger the rectangle is than the space between its anchors.</summary>
@@ -43,7 +43,7 @@ public sealed class RectTransform : Transform
             return sizeDelta;
         }
 
-        set => Set(ref sizeDelta, value);
+        set => SetAndInvalidateRect(ref sizeDelta, value);
     }
 
     /// <summary>The pivot's place, measured from the anchors.</summary>
@@ -126,11 +126,11 @@ public sealed class RectTransform : Transform
     internal bool IsSizeCheckQueued { get; set; }
 
     /// <summary>The layout data of this rectangle; null until the object has its first layout component.</summary>
-    internal LayoutNode? Layout { get; set; }
+    internal LayoutNode? LayoutNode { get; set; }
 
     /// <summary>The parent, if it has a group that places this rectangle.</summary>
     internal RectTransform? LayoutParent
-        => Parent is RectTransform { Layout.Group: not null } above && Layout is not { IsIgnoredByParent: true } ? above : null;
+        => Parent is RectTransform { LayoutNode.Group: not null } above && LayoutNode is not { IsIgnoredByParent: true } ? above : null;
 
     /// <summary>Makes the rectangle fill that of the parent.</summary>
     public void Stretch()
@@ -148,7 +148,7 @@ public sealed class RectTransform : Transform
     public void GetWorldCorners(Span<Vector3> corners)
     {
         var local = Rect;
-        var matrix = World;
+        var matrix = WorldMatrix;
         corners[0] = Vector3.Transform(new Vector3(local.X, local.Y, 0), matrix);
         corners[1] = Vector3.Transform(new Vector3(local.X, local.Top, 0), matrix);
         corners[2] = Vector3.Transform(new Vector3(local.Right, local.Top, 0), matrix);
@@ -176,7 +176,7 @@ public sealed class RectTransform : Transform
 
     internal override void OnChildrenChanged()
     {
-        if (Layout is not null)
+        if (LayoutNode is not null)
             InvalidateLayout();
     }
 
@@ -189,8 +189,8 @@ public sealed class RectTransform : Transform
         if (!IsSizeCheckQueued)
             LastNotifiedSize = rect.Size;
         Runtime.Current.Layout.QueueSizeCheck(this);
-        if (Layout is not null)
-            Runtime.Current.Layout.Add(Layout);
+        if (LayoutNode is not null)
+            Runtime.Current.Layout.Add(LayoutNode);
         MarkMoved();
         for (var child = FirstChild; child is not null; child = child.NextSibling)
             if (child is RectTransform below)
@@ -253,7 +253,7 @@ public sealed class RectTransform : Transform
         InvalidateRect();
     }
 
-    private void Set(ref Vector2 field, Vector2 value)
+    private void SetAndInvalidateRect(ref Vector2 field, Vector2 value)
     {
         if (field == value)
             return;

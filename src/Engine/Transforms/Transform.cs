@@ -5,7 +5,7 @@ public class Transform : Component
 {
     // In a scene, the object's placement lies in its row of this table. Outside of all scenes the table is null, and "own" holds the placement.
     private TransformTable? table;
-    private Placement own = Placement.Identity;
+    private Placement placementOutsideTable = Placement.Identity;
     private Transform? parent;
     private TransformList children;
 
@@ -41,36 +41,36 @@ public class Transform : Component
     {
         get
         {
-            if (MayBeRect)
+            if (MayBeRectTransform)
                 UpdateLocalPosition();
-            return Local.Position;
+            return LocalPlacement.Position;
         }
 
         set
         {
-            if (MayBeRect)
+            if (MayBeRectTransform)
                 OnLocalPositionSet(value);
-            Local.Position = value;
+            LocalPlacement.Position = value;
             MarkMoved();
         }
     }
 
     public Quaternion LocalRotation
     {
-        get => Local.Rotation;
+        get => LocalPlacement.Rotation;
         set
         {
-            Local.Rotation = value;
+            LocalPlacement.Rotation = value;
             MarkMoved();
         }
     }
 
     public Vector3 LocalScale
     {
-        get => Local.Scale;
+        get => LocalPlacement.Scale;
         set
         {
-            ref var scale = ref Local.Scale;
+            ref var scale = ref LocalPlacement.Scale;
             if (scale == value)
                 return;
             scale = value;
@@ -87,7 +87,7 @@ public class Transform : Component
 
     public Vector3 Position
     {
-        get => table is null ? World.Translation : table.World(Row).Translation;
+        get => table is null ? WorldMatrix.Translation : table.GetWorldMatrix(TableRow).Translation;
         set => LocalPosition = parent is null ? value : parent.ToLocalPoint(value, LocalPosition);
     }
 
@@ -118,7 +118,7 @@ public class Transform : Component
         {
             if (parent is null)
                 return LocalScale;
-            var unturned = World * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Rotation));
+            var unturned = WorldMatrix * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Rotation));
             return new Vector3(unturned.M11, unturned.M22, unturned.M33);
         }
     }
@@ -139,18 +139,18 @@ public class Transform : Component
     public Vector3 Forward
     {
         get => Vector3.Transform(Vector3.UnitZ, Rotation);
-        set => Rotation = Rotations.Look(value, Vector3.UnitY);
+        set => Rotation = Rotations.LookAlong(value, Vector3.UnitY);
     }
 
     /// <summary>The matrix that converts points from this object's own space to the world.</summary>
-    public Matrix4x4 World
+    public Matrix4x4 WorldMatrix
     {
         get
         {
             if (table is not null)
-                return table.World(Row);
+                return table.GetWorldMatrix(TableRow);
             UpdateLocalPosition();
-            own.Place(parent?.World ?? Matrix4x4.Identity, out var world);
+            placementOutsideTable.CalculateWorldMatrix(parent?.WorldMatrix ?? Matrix4x4.Identity, out var world);
             return world;
         }
     }
@@ -184,8 +184,8 @@ public class Transform : Component
     /// <summary>A number that grows in drawing order over all scenes; only for objects in a scene.</summary>
     internal long HierarchyOrder
     {
-        get => table!.GetHierarchyOrder(Row);
-        set => table!.GetHierarchyOrder(Row) = value;
+        get => table!.GetHierarchyOrder(TableRow);
+        set => table!.GetHierarchyOrder(TableRow) = value;
     }
 
     /// <summary>The last of all objects below this one in the hierarchy, or itself if there are none.</summary>
@@ -203,12 +203,12 @@ public class Transform : Component
     internal bool IsDetachedForGood { get; private set; }
 
     /// <summary>Its row in <see cref="Runtime.Transforms"/> while it stands in a scene.</summary>
-    internal int Row { get; private set; } = TransformTable.None;
+    internal int TableRow { get; private set; } = TransformTable.None;
 
     // Whether this may be a RectTransform. Other transforms skip the virtual calls that only matter for rectangles, which saves time with thousands of bullets.
-    private bool MayBeRect => table is null || table.IsRect(Row);
+    private bool MayBeRectTransform => table is null || table.IsRect(TableRow);
 
-    private ref Placement Local => ref (table is null ? ref own : ref table.Local(Row));
+    private ref Placement LocalPlacement => ref (table is null ? ref placementOutsideTable : ref table.GetLocalPlacement(TableRow));
 
     public void SetParent(Transform? newParent, bool keepWorld = true)
     {
@@ -277,9 +277,9 @@ public class Transform : Component
         return null;
     }
 
-    public Vector3 ToWorldPoint(Vector3 local) => Vector3.Transform(local, World);
+    public Vector3 ToWorldPoint(Vector3 local) => Vector3.Transform(local, WorldMatrix);
 
-    public Vector3 ToWorldVector(Vector3 local) => Vector3.TransformNormal(local, World);
+    public Vector3 ToWorldVector(Vector3 local) => Vector3.TransformNormal(local, WorldMatrix);
 
     public Vector3 ToLocalPoint(Vector3 point) => ToLocalPoint(point, Vector3.Zero);
 
@@ -338,7 +338,7 @@ public class Transform : Component
 
         MarkMoved();
         parent?.OnChildrenChanged();
-        ObjectActivation.Refresh(SceneObject);
+        ObjectActivation.RefreshActiveState(SceneObject);
         if (!IsInScene)
             LeaveTable();
     }
@@ -354,7 +354,7 @@ public class Transform : Component
     }
 
     /// <summary>Copies the placement of a clone's source.</summary>
-    internal virtual void CopyPlacement(Transform source) => own = source.Local;
+    internal virtual void CopyPlacement(Transform source) => placementOutsideTable = source.LocalPlacement;
 
     /// <summary>Called when a child was added, removed, switched on or off, or moved among the others.</summary>
     internal virtual void OnChildrenChanged() { }
@@ -375,7 +375,7 @@ public class Transform : Component
         OnSiblingOrderChanged();
     }
 
-    internal void MarkMoved() => table?.MarkMoved(Row);
+    internal void MarkMoved() => table?.MarkMoved(TableRow);
 
     /// <summary>Asks for the memory of the table in advance, see <see cref="Component.PrefetchMemory"/>.</summary>
     internal void PrefetchTable() => Prefetch.At(ref table);
@@ -385,7 +385,7 @@ public class Transform : Component
 
     private protected void SetLocalXY(Vector2 position)
     {
-        ref var place = ref Local.Position;
+        ref var place = ref LocalPlacement.Position;
         place = new Vector3(position, place.Z);
     }
 
@@ -398,14 +398,14 @@ public class Transform : Component
     private void EnterOrMoveInTable()
     {
         if (table is not null)
-            table.SetParent(Row, parent?.Row ?? TransformTable.None);
+            table.SetParent(TableRow, parent?.TableRow ?? TransformTable.None);
         else if (IsInScene)
             EnterTable(Runtime.Current.Transforms);
     }
 
     private void EnterTable(TransformTable entered)
     {
-        Row = entered.Add(own, parent?.Row ?? TransformTable.None, this as RectTransform);
+        TableRow = entered.Add(placementOutsideTable, parent?.TableRow ?? TransformTable.None, this as RectTransform);
         table = entered;
         for (var child = children.First; child is not null; child = child.NextSibling)
             child.EnterTable(entered);
@@ -419,16 +419,16 @@ public class Transform : Component
             component.OnHierarchyChanged();
         for (var child = children.First; child is not null; child = child.NextSibling)
             child.LeaveTable();
-        own = Local;
-        table.Remove(Row);
+        placementOutsideTable = LocalPlacement;
+        table.Remove(TableRow);
         table = null;
-        Row = TransformTable.None;
+        TableRow = TransformTable.None;
     }
 
     // Converts a position in the world to the object's own space. On an axis with a scale of 0 there is no answer, so the value of "kept" is used.
     private Vector3 ToLocalPoint(Vector3 point, Vector3 kept)
     {
-        var matrix = World;
+        var matrix = WorldMatrix;
 
         if (IsTranslationOnly(matrix))
             return point - matrix.Translation;
@@ -441,7 +441,7 @@ public class Transform : Component
             ProjectOnAxis(new Vector3(matrix.M31, matrix.M32, matrix.M33), offset, kept.Z));
     }
 
-    private static bool IsTranslationOnly(Transform? place) => place is null || IsTranslationOnly(place.World);
+    private static bool IsTranslationOnly(Transform? place) => place is null || IsTranslationOnly(place.WorldMatrix);
 
     private static bool IsTranslationOnly(in Matrix4x4 world) => world.X == Vector4.UnitX && world.Y == Vector4.UnitY && world.Z == Vector4.UnitZ;
 
@@ -489,7 +489,7 @@ public class Transform : Component
     {
         if (!IsInScene)
             return;
-        Runtime.Current.Scenes.Order.Place(this);
+        Runtime.Current.Scenes.HierarchyOrder.NumberSubtree(this);
         NotifyHierarchyChanged();
     }
 

@@ -18,8 +18,8 @@ internal sealed class TransformTable
     private RectTransform?[] rectTransforms = new RectTransform?[InitialCapacity];
     private int[] movedRows = new int[InitialCapacity];
     private int movedCount;
-    private int refreshedCount;
-    private int count;
+    private int updatedCount;
+    private int rowCount;
     private int firstFreeRow = None;
 
     /// <summary>Changes whenever any object gets a new world matrix.</summary>
@@ -45,7 +45,7 @@ internal sealed class TransformTable
     {
         var row = firstFreeRow;
         if (row == None)
-            row = count == localPlacements.Length ? Grow() : count++;
+            row = rowCount == localPlacements.Length ? Grow() : rowCount++;
         else
             firstFreeRow = links[row].Next;
         localPlacements[row] = local;
@@ -77,10 +77,10 @@ internal sealed class TransformTable
     public bool IsRect(int row) => (states[row] & RowState.Rect) != 0;
 
     /// <summary>The placement of the row's object. After a change, call <see cref="MarkMoved"/>.</summary>
-    public ref Placement Local(int row) => ref localPlacements[row];
+    public ref Placement GetLocalPlacement(int row) => ref localPlacements[row];
 
     /// <summary>The matrix that converts points of the row's object to the world; always up to date.</summary>
-    public ref readonly Matrix4x4 World(int row)
+    public ref readonly Matrix4x4 GetWorldMatrix(int row)
     {
         if ((states[row] & RowState.Stale) != 0)
             UpdateWorldMatrix(row);
@@ -104,38 +104,38 @@ internal sealed class TransformTable
     public void MarkMoved(int row)
     {
         // If the row is marked already, everything below it is marked as well.
-        if (!Mark(row))
+        if (!MarkStale(row))
             return;
         for (var child = links[row].FirstChild; child != None; child = links[child].Next)
             if (links[child].FirstChild == None)
-                Mark(child);
+                MarkStale(child);
             else
                 MarkMoved(child);
     }
 
     /// <summary>Calculates the world matrices of all objects that have moved, in one pass.</summary>
-    public void Refresh()
+    public void UpdateWorldMatrices()
     {
         // Working out a rectangle also runs pending layouts. These may move more objects and call this method again, which then goes on with the same list.
-        while (refreshedCount < movedCount)
+        while (updatedCount < movedCount)
         {
-            var row = movedRows[refreshedCount++];
+            var row = movedRows[updatedCount++];
             states[row] &= ~RowState.InMovedList;
             if ((states[row] & RowState.Stale) != 0)
                 UpdateWorldMatrix(row);
         }
 
-        movedCount = refreshedCount = 0;
+        movedCount = updatedCount = 0;
     }
 
     // Marks a row as out of date; false if it was marked already.
-    private bool Mark(int row)
+    private bool MarkStale(int row)
     {
         ref var state = ref states[row];
         if ((state & RowState.Stale) != 0)
             return false;
         if ((state & RowState.InMovedList) == 0)
-            List(row);
+            AddToMovedList(row);
         state |= RowState.Stale | RowState.InMovedList;
         return true;
     }
@@ -145,13 +145,13 @@ internal sealed class TransformTable
         if (IsRect(row))
             rectTransforms[row]!.UpdateLocalPosition();
         var parent = links[row].Parent;
-        ref readonly var above = ref parent == None ? ref RootMatrix : ref World(parent);
-        localPlacements[row].Place(above, out worldMatrices[row]);
+        ref readonly var above = ref parent == None ? ref RootMatrix : ref GetWorldMatrix(parent);
+        localPlacements[row].CalculateWorldMatrix(above, out worldMatrices[row]);
         states[row] &= ~RowState.Stale;
         versions[row] = ++Version;
     }
 
-    private void List(int row)
+    private void AddToMovedList(int row)
     {
         if (movedCount == movedRows.Length)
             Array.Resize(ref movedRows, movedCount * 2);
@@ -188,7 +188,7 @@ internal sealed class TransformTable
     // Grows in large steps, because growing is slow; memory that is never touched costs nothing.
     private int Grow()
     {
-        var length = count * 4;
+        var length = rowCount * 4;
         Array.Resize(ref localPlacements, length);
         Array.Resize(ref worldMatrices, length);
         Array.Resize(ref links, length);
@@ -196,7 +196,7 @@ internal sealed class TransformTable
         Array.Resize(ref versions, length);
         Array.Resize(ref hierarchyOrders, length);
         Array.Resize(ref rectTransforms, length);
-        return count++;
+        return rowCount++;
     }
 
     /// <summary>The rows of the parent, the first child and the siblings beside it, which are in no particular order.</summary>

@@ -9,7 +9,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color Black = new(0, 0, 0);
     public static readonly Color Clear = new(0, 0, 0, 0);
 
-    private static readonly Dictionary<string, uint> Names = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly Dictionary<string, uint> RgbByName = new(StringComparer.OrdinalIgnoreCase)
     {
         ["white"] = 0xFFFFFF, ["black"] = 0x000000, ["red"] = 0xFF0000, ["green"] = 0x008000, ["blue"] = 0x0000FF,
         ["yellow"] = 0xFFFF00, ["cyan"] = 0x00FFFF, ["aqua"] = 0x00FFFF, ["magenta"] = 0xFF00FF, ["fuchsia"] = 0xFF00FF,
@@ -30,7 +30,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         color = White;
         if (text.Length > 0 && text[0] == '#')
             return TryParseHex(text[1..], out color);
-        if (!Names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text, out var rgb))
+        if (!RgbByName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text, out var rgb))
             return false;
         color = FromRgb(rgb, 255);
         return true;

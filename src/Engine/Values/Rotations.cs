@@ -62,7 +62,7 @@ public static class Rotations
     }
 
     /// <summary>Turns the z axis to <paramref name="forward"/> and the y axis as near to <paramref name="up"/> as that allows.</summary>
-    public static Quaternion Look(Vector3 forward, Vector3 up)
+    public static Quaternion LookAlong(Vector3 forward, Vector3 up)
     {
         if (forward.LengthSquared() < 1e-10f)
             return Quaternion.Identity;

@@ -20,10 +20,10 @@ public sealed class SeededRandom(ulong seed)
         => high <= low ? low : (int)(low + (long)(((ulong)NextBits() * (ulong)((long)high - low)) >> 32));
 
     /// <summary>A number between the two, both included.</summary>
-    public float Range(float low, float high) => low + (high - low) * Value();
+    public float Range(float low, float high) => low + (high - low) * NextFloat();
 
     /// <summary>A number from 0 to 1, both included.</summary>
-    public float Value() => (NextBits() >> 8) / (float)0xFFFFFF;
+    public float NextFloat() => (NextBits() >> 8) / (float)0xFFFFFF;
 
     public void Fill(Span<byte> bytes)
     {

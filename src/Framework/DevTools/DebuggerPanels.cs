@@ -5,19 +5,19 @@ namespace CommonGameModule.Debugger;
 /// <summary>Draws the console: its icon, or the large window with the tabs.</summary>
 internal sealed class DebuggerPanels(DebuggerSystem system)
 {
-    private const int Number = 0;
+    private const int WindowNumber = 0;
     private const float DragStripHeight = 10;
 
     // At least this much of a dragged window stays on the screen, so that the window can be dragged back.
     private const float MinVisiblePixels = 50;
 
-    private readonly Dictionary<IDebuggerWindowGroup, TabTexts> tabs = [];
+    private readonly Dictionary<IDebuggerWindowGroup, TabTexts> tabTextsByGroup = [];
     private (int HundredthsOfFps, bool HasErrors) displayedFpsState = (-1, false);
     private string fpsText = "";
 
-    public GuiSkin Skin { get; set; } = GuiSkin.Usual;
+    public GuiSkin Skin { get; set; } = GuiSkin.Default;
 
-    public GuiSkin IconSkin { get; set; } = GuiSkin.Usual;
+    public GuiSkin IconSkin { get; set; } = GuiSkin.Default;
 
     /// <summary>Makes the next draw call OnEnter of the selected window, even if the selected tab has not changed.</summary>
     public bool ShouldReenterWindow { get; set; } = true;
@@ -35,9 +35,9 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     private void DrawIconWindow()
     {
         var area = system.IconRect;
-        using (Gui.Window(Number, area, "<b>帧率</b>"))
+        using (Gui.Window(WindowNumber, area, "<b>帧率</b>"))
         {
-            system.IconRect = Drag(area, 0.3f * area.Height);
+            system.IconRect = GetDraggedArea(area, 0.3f * area.Height);
             Gui.Label(AppSetting.appBuildTestApkVer ?? "");
             if (Gui.Button(new Rect(0.1f * area.Height, 0.4f * area.Height, 0.8f * area.Width, 0.55f * area.Height), GetFpsText()))
                 system.ShowFullWindow = true;
@@ -46,9 +46,9 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
 
     private void DrawFullWindow()
     {
-        using (Gui.Window(Number, system.WindowRect, "<b>游戏日志系统</b>"))
+        using (Gui.Window(WindowNumber, system.WindowRect, "<b>游戏日志系统</b>"))
         {
-            system.WindowRect = Drag(system.WindowRect, DragStripHeight);
+            system.WindowRect = GetDraggedArea(system.WindowRect, DragStripHeight);
             Gui.Space(DragStripHeight);
             DrawWindowGroup(system.DebuggerWindowRoot);
         }
@@ -80,11 +80,11 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     private string[] GetTabTexts(IDebuggerWindowGroup group)
     {
         var names = group.GetDebuggerWindowNames();
-        if (tabs.GetValueOrDefault(group) is { } known && known.Names == names)
+        if (tabTextsByGroup.GetValueOrDefault(group) is { } known && known.TabNames == names)
             return known.Texts;
         string[] labels = group == system.DebuggerWindowRoot ? [.. names, "关闭"] : names;
         string[] texts = [.. labels.Select(static label => $"<b>{label}</b>")];
-        tabs[group] = new TabTexts(names, texts);
+        tabTextsByGroup[group] = new TabTexts(names, texts);
         return texts;
     }
 
@@ -102,7 +102,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
         return fpsText;
     }
 
-    private Rect Drag(Rect area, float stripHeight)
+    private Rect GetDraggedArea(Rect area, float stripHeight)
     {
         var way = Gui.GetWindowDragDelta(new Rect(0, 0, area.Width, stripHeight));
         if (way == Vector2.Zero)
@@ -116,5 +116,5 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     }
 
     /// <summary>The cached texts of a row of tabs, valid as long as the names of the tabs stay the same.</summary>
-    private sealed record TabTexts(string[] Names, string[] Texts);
+    private sealed record TabTexts(string[] TabNames, string[] Texts);
 }

@@ -4,18 +4,18 @@ namespace CommonGameModule.Debugger;
 [TemplateRecord]
 internal sealed class DebuggerSkin
 {
-    public Color Panel = GuiSkin.Usual.Window.Background;
-    public Color Control = GuiSkin.Usual.Button.Background;
-    public Color Chosen = GuiSkin.Usual.Button.PressedBackground;
+    public Color PanelColor = GuiSkin.Default.Window.BackgroundColor;
+    public Color ControlColor = GuiSkin.Default.Button.BackgroundColor;
+    public Color ChosenColor = GuiSkin.Default.Button.PressedBackgroundColor;
     public int FontSize = TextFormat.DefaultFontSize;
 
     public GuiSkin CreateSkin()
     {
-        var usual = GuiSkin.Usual;
-        var button = WithFontSize(usual.Button) with { Background = Control, PressedBackground = Chosen };
+        var usual = GuiSkin.Default;
+        var button = WithFontSize(usual.Button) with { BackgroundColor = ControlColor, PressedBackgroundColor = ChosenColor };
         return usual with
         {
-            Window = usual.Window with { Background = Panel },
+            Window = usual.Window with { BackgroundColor = PanelColor },
             Label = WithFontSize(usual.Label),
             Box = WithFontSize(usual.Box),
             TextField = WithFontSize(usual.TextField),
@@ -30,11 +30,11 @@ internal sealed class DebuggerSkin
         var skin = CreateSkin();
         return skin with
         {
-            Window = skin.Window with { Text = skin.Window.Text with { FontSize = 12 }, Padding = new(6, 3) },
-            Label = skin.Label with { Text = skin.Label.Text with { FontSize = 13, Alignment = Alignment.MiddleCenter } },
-            Button = skin.Button with { Text = skin.Button.Text with { Wraps = true, MinFittedSize = 8, MaxFittedSize = 60 }, Padding = new(2, 0) },
+            Window = skin.Window with { TextFormat = skin.Window.TextFormat with { FontSize = 12 }, Padding = new(6, 3) },
+            Label = skin.Label with { TextFormat = skin.Label.TextFormat with { FontSize = 13, Alignment = Alignment.MiddleCenter } },
+            Button = skin.Button with { TextFormat = skin.Button.TextFormat with { Wraps = true, MinFittedSize = 8, MaxFittedSize = 60 }, Padding = new(2, 0) },
         };
     }
 
-    private GuiStyle WithFontSize(GuiStyle style) => style with { Text = style.Text with { FontSize = FontSize } };
+    private GuiStyle WithFontSize(GuiStyle style) => style with { TextFormat = style.TextFormat with { FontSize = FontSize } };
 }

@@ -131,7 +131,7 @@ public sealed class DebuggerSystem : Component
         if (Time.UnscaledNow <= nextFpsReportTime)
             return;
         nextFpsReportTime = Time.UnscaledNow + FpsReportIntervalSeconds;
-        fpsCounter.Report("VexaID");
+        fpsCounter.LogReport("VexaID");
     }
 
     protected override void OnGui() => panels.Draw();

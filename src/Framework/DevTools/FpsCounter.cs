@@ -5,8 +5,8 @@ namespace CommonGameModule.Debugger;
 /// <summary>Measures the frames per second, with a new result after each interval.</summary>
 public sealed class FpsCounter
 {
-    private int frames;
-    private float seconds;
+    private int frameCount;
+    private float measuredSeconds;
     private float secondsUntilResult;
 
     /// <param name="interval">The time between two results, in real seconds.</param>
@@ -26,8 +26,8 @@ public sealed class FpsCounter
 
             field = value;
             CurrentFps = 0;
-            frames = 0;
-            seconds = 0;
+            frameCount = 0;
+            measuredSeconds = 0;
             secondsUntilResult = 0;
         }
     }
@@ -38,20 +38,20 @@ public sealed class FpsCounter
     /// <param name="elapsed">Real seconds since the last frame.</param>
     public void Update(float elapsed)
     {
-        frames++;
-        seconds += elapsed;
+        frameCount++;
+        measuredSeconds += elapsed;
         secondsUntilResult -= elapsed;
         if (secondsUntilResult > 0)
             return;
-        CurrentFps = seconds > 0 ? frames / seconds : 0;
-        frames = 0;
-        seconds = 0;
+        CurrentFps = measuredSeconds > 0 ? frameCount / measuredSeconds : 0;
+        frameCount = 0;
+        measuredSeconds = 0;
         secondsUntilResult += UpdateInterval;
     }
 
     /// <summary>Logs the frame rate and the memory in bytes: how much is used, and how much the program has reserved.</summary>
     /// <param name="title">The beginning of the log line, which says who reports this.</param>
-    public void Report(string title) => Log.Info(string.Create(
+    public void LogReport(string title) => Log.Info(string.Create(
         CultureInfo.InvariantCulture,
         $"{title}: FPS:{CurrentFps:F2} 游戏内存:{GC.GetTotalMemory(forceFullCollection: false)} /{GC.GetGCMemoryInfo().TotalCommittedBytes}"));
 }

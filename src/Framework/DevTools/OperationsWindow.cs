@@ -9,7 +9,7 @@ public sealed class OperationsWindow : ScrollableDebuggerWindowBase
 
     protected override void DrawWindowContent()
     {
-        buttonStyle ??= Gui.Skin.Button with { Text = Gui.Skin.Button.Text with { FontSize = 25 } };
+        buttonStyle ??= Gui.Skin.Button with { TextFormat = Gui.Skin.Button.TextFormat with { FontSize = 25 } };
         Gui.Label("<b>Operations</b>");
         using (Gui.Column(Gui.Skin.Box))
             if (Gui.Button("测试包去广告", buttonStyle, ButtonSize))

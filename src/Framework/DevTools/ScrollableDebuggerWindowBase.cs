@@ -17,8 +17,8 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
     /// <summary>The style for the title and the value in a row of information.</summary>
     protected static readonly GuiStyle ItemStyle = new()
     {
-        Text = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRichText = true },
-        Clips = true,
+        TextFormat = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRichText = true },
+        ClipsContent = true,
     };
 
     private Vector2 scrollPosition;

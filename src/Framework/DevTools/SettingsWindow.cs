@@ -12,7 +12,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 
     private static readonly GuiSize StepButtonSize = new(30, ControlHeight);
 
-    private static readonly string[] Keys =
+    private static readonly string[] PreferenceKeys =
     [
         "Debugger.Icon.X", "Debugger.Icon.Y",
         "Debugger.Window.X", "Debugger.Window.Y", "Debugger.Window.Width", "Debugger.Window.Height", "Debugger.Window.Scale",
@@ -22,7 +22,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         [("0.5x", 0.5f), ("1.0x", 1), ("1.5x", 1.5f), ("2.0x", 2), ("2.5x", 2.5f), ("3.0x", 3), ("3.5x", 3.5f), ("4.0x", 4)];
 
     // The layout as it was saved last, in the order of Keys.
-    private readonly float[] kept = new float[Keys.Length];
+    private readonly float[] savedValues = new float[PreferenceKeys.Length];
 
     private static DebuggerSystem Console => DebuggerSystem.I!;
 
@@ -31,11 +31,11 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         var icon = DebuggerSystem.DefaultIconRect;
         var window = DebuggerSystem.DefaultWindowRect;
         ReadOnlySpan<float> usual = [icon.X, icon.Y, window.X, window.Y, window.Width, window.Height, Console.WindowScale];
-        for (var i = 0; i < Keys.Length; i++)
-            kept[i] = Preferences.GetFloat(Keys[i], usual[i]);
-        Console.WindowScale = kept[6];
-        Console.IconRect = icon with { X = kept[0], Y = kept[1] };
-        Console.WindowRect = new Rect(kept[2], kept[3], kept[4], kept[5]);
+        for (var i = 0; i < PreferenceKeys.Length; i++)
+            savedValues[i] = Preferences.GetFloat(PreferenceKeys[i], usual[i]);
+        Console.WindowScale = savedValues[6];
+        Console.IconRect = icon with { X = savedValues[0], Y = savedValues[1] };
+        Console.WindowRect = new Rect(savedValues[2], savedValues[3], savedValues[4], savedValues[5]);
         Log.Info(Console.WindowRect.ToString());
     }
 
@@ -44,12 +44,12 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         var icon = Console.IconRect;
         var window = Console.WindowRect;
         ReadOnlySpan<float> present = [icon.X, icon.Y, window.X, window.Y, window.Width, window.Height, Console.WindowScale];
-        for (var i = 0; i < Keys.Length; i++)
+        for (var i = 0; i < PreferenceKeys.Length; i++)
         {
-            if (present[i] == kept[i])
+            if (present[i] == savedValues[i])
                 continue;
-            kept[i] = present[i];
-            Preferences.Set(Keys[i], present[i]);
+            savedValues[i] = present[i];
+            Preferences.Set(PreferenceKeys[i], present[i]);
         }
     }
 
@@ -66,10 +66,10 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
             }
 
             var window = Console.WindowRect;
-            var width = Change("Width:", window.Width, step: 1, MinWindowSide, Screen.Width - WindowMargin);
-            var height = Change("Height:", window.Height, step: 1, MinWindowSide, Screen.Height - WindowMargin);
+            var width = DrawSliderRow("Width:", window.Width, step: 1, MinWindowSide, Screen.Width - WindowMargin);
+            var height = DrawSliderRow("Height:", window.Height, step: 1, MinWindowSide, Screen.Height - WindowMargin);
             Console.WindowRect = window with { Width = width, Height = height };
-            Console.WindowScale = Change("Scale:", Console.WindowScale, step: 0.01f, MinScale, MaxScale);
+            Console.WindowScale = DrawSliderRow("Scale:", Console.WindowScale, step: 0.01f, MinScale, MaxScale);
             using (Gui.Row())
                 foreach (var (text, scale) in ScalePresets)
                     if (Gui.Button(text, size: new GuiSize(Height: 60)))
@@ -80,7 +80,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     }
 
     /// <summary>Draws a row with a slider between two buttons, which change the value in small steps as long as they are held.</summary>
-    private static float Change(string label, float value, float step, float least, float most)
+    private static float DrawSliderRow(string label, float value, float step, float least, float most)
     {
         using (Gui.Row())
         {

@@ -4,7 +4,7 @@ namespace Ferrox;
 internal static class EventRaiser
 {
     /// <summary>Calls the listeners. If one throws, this is logged, and the caller goes on.</summary>
-    public static void Tell<T>(this T args, EventHandler<T>? listeners, object sender) where T : FerroxEventArgs
+    public static void Raise<T>(this T args, EventHandler<T>? listeners, object sender) where T : FerroxEventArgs
     {
         try
         {

@@ -7,7 +7,7 @@ internal sealed class FailureLog
 {
     private readonly Dictionary<(string Place, Type Failure), int> failureCounts = [];
 
-    public static void Add(Exception failure, string place) => PerGame<FailureLog>.Instance.Count(failure, place);
+    public static void Add(Exception failure, string place) => PerGame<FailureLog>.Instance.CountAndLog(failure, place);
 
     /// <summary>Returns the name of the class to which a callback belongs.</summary>
     public static string GetClassName(Delegate callback)
@@ -19,7 +19,7 @@ internal sealed class FailureLog
         return type.Name;
     }
 
-    private void Count(Exception failure, string place)
+    private void CountAndLog(Exception failure, string place)
     {
         var key = (place, failure.GetType());
         var count = failureCounts[key] = failureCounts.GetValueOrDefault(key) + 1;

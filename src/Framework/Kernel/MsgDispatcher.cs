@@ -9,7 +9,7 @@ public sealed class MsgDispatcher
     /// <summary>Handles an event. Its arguments are null if the event was sent without any.</summary>
     public delegate void EventHandler(object?[]? args);
 
-    public static MsgDispatcher Instance => PerGame<Bus>.Instance.Dispatcher;
+    public static MsgDispatcher Instance => PerGame<DispatcherHolder>.Instance.Dispatcher;
 
     /// <summary>Adds a handler for the event. A handler that is added twice is called twice.</summary>
     public static void AddEventListener(string eventName, EventHandler handler) => Instance.Add(eventName, handler);
@@ -27,7 +27,7 @@ public sealed class MsgDispatcher
 
     public static bool HasEventListener(string eventName) => Instance.HasHandlers(eventName);
 
-    public static void ClearEvent() => PerGame<Bus>.Instance.Dispatcher = new MsgDispatcher();
+    public static void ClearEvent() => PerGame<DispatcherHolder>.Instance.Dispatcher = new MsgDispatcher();
 
     internal void Add(string eventName, EventHandler handler) => handlers[eventName] = handlers.GetValueOrDefault(eventName) + handler;
 
@@ -68,7 +68,7 @@ public sealed class MsgDispatcher
 
     internal bool HasHandlers(string eventName) => handlers.ContainsKey(eventName);
 
-    private sealed class Bus
+    private sealed class DispatcherHolder
     {
         public MsgDispatcher Dispatcher = new();
     }

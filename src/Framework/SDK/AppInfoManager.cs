@@ -25,7 +25,7 @@ public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
     public void OnlineIsoCountryCodeCallback(string data)
     {
         CLog.SDKLog("AppInfo:收到设备地区回调：" + data);
-        var country = Util.DataParse(data).Text("result");
+        var country = Util.DataParse(data).GetText("result");
         if (country.Length == 0)
             CLog.SDKLog("AppInfo:通过在线参数获取的设备地区为null，调用本地的：");
         OsCountryCodeCallBack?.Invoke(country.Length > 0 ? country : GetOsCountryCode());
@@ -50,6 +50,6 @@ public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
         if (channelInfo is not null)
             return channelInfo;
         var data = Util.DataParse(GetChannelInfoStatic());
-        return channelInfo = new ChannelInfo(data.Text("chnlAzb"), data.Text("chnlAb"), data.Text("chnlFlag"), data.Text("chnlCountry"));
+        return channelInfo = new ChannelInfo(data.GetText("chnlAzb"), data.GetText("chnlAb"), data.GetText("chnlFlag"), data.GetText("chnlCountry"));
     }
 }

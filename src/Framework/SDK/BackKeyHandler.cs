@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <summary>Handles the back key. It asks whether to leave the program, unless the key only ends typing in an input field.</summary>
 internal sealed class BackKeyHandler
 {
-    private const string Name = "Escape";
+    private const string KeyName = "Escape";
 
     private bool wasTyping;
 
@@ -12,12 +12,12 @@ internal sealed class BackKeyHandler
     public void Check(bool isIgnored)
     {
         // wasTyping is the state of the last frame: if the key ends typing, the input field has already lost the focus in this frame.
-        if (!isIgnored && !wasTyping && Input.KeyWentDown(Name))
+        if (!isIgnored && !wasTyping && Input.KeyWentDown(KeyName))
         {
             MsgDispatcher.SendMessage(GlobalEventType.AndroidBackKey);
             SDKToolManager.Instance.ShowExitDialog();
         }
 
-        wasTyping = EventSystem.Current?.Selected?.GetComponent<InputField>() is { IsTyping: true };
+        wasTyping = EventSystem.Current?.SelectedObject?.GetComponent<InputField>() is { IsTyping: true };
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class SDKToolManager
     public void serverFileSelectorCallBack(string data)
     {
         CLog.SDKLog("serverFileSelectorCallBack：" + data);
-        fileSelectorCallBack?.Invoke(Util.DataParse(data).Text("path"));
+        fileSelectorCallBack?.Invoke(Util.DataParse(data).GetText("path"));
     }
 
     /// <summary>Asks the player to allow the use of the camera or the pictures. The callback gets the type of this question, and the player's answer.</summary>
@@ -79,7 +79,7 @@ public sealed partial class SDKToolManager
     public void showPhotoCameraAuthorizationCallback(string data)
     {
         var answer = Util.DataParse(data);
-        ShowPhotoCameraAuthorizationCallback?.Invoke(answer.Number("type"), answer.Number("result"));
+        ShowPhotoCameraAuthorizationCallback?.Invoke(answer.GetNumber("type"), answer.GetNumber("result"));
     }
 
     /// <summary>Asks a service whether other players may read the text.</summary>
@@ -99,7 +99,7 @@ public sealed partial class SDKToolManager
     {
         try
         {
-            var answer = JsonFieldSerializer.Read<SensitiveInfo>(Util.DataParse(data).Text("result"));
+            var answer = JsonFieldSerializer.Read<SensitiveInfo>(Util.DataParse(data).GetText("result"));
             return answer is { code: "200", data.levelFlag: true };
         }
         catch (JsonException failure)

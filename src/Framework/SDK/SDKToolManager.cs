@@ -42,7 +42,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     public void checkTestModeCallback(string data)
     {
         CLog.Log("获取内网情况：" + data);
-        isHostInIntranet = Util.DataParse(data).Number("code") == 1;
+        isHostInIntranet = Util.DataParse(data).GetNumber("code") == 1;
     }
 
     protected override void OnCreated()
@@ -67,7 +67,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
         if (Time.UnscaledNow <= nextFpsReportTime)
             return;
         nextFpsReportTime = Time.UnscaledNow + FpsReportIntervalSeconds;
-        fpsCounter.Report("gameInfo");
+        fpsCounter.LogReport("gameInfo");
     }
 
     private void InitConfig()

@@ -4,7 +4,7 @@ namespace VexaSDK;
 internal sealed class TestModeTapDetector
 {
     private const int RequiredTapCount = 5;
-    private const float Seconds = 1;
+    private const float TapWindowSeconds = 1;
     private const float EdgeHeight = 100;
 
     private int tapCount;
@@ -24,7 +24,7 @@ internal sealed class TestModeTapDetector
         }
 
         if (tapCount == 0)
-            deadline = Time.UnscaledNow + Seconds;
+            deadline = Time.UnscaledNow + TapWindowSeconds;
         tapCount++;
         if (tapCount < RequiredTapCount)
             return;

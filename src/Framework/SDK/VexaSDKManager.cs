@@ -14,11 +14,11 @@ public sealed partial class VexaSDKManager : Component
     /// <summary>Whether a single native class gets all calls. Otherwise there is one class for each area.</summary>
     public static bool useCommonGameActHelper = true;
 
-    private static readonly ISDK Nobody = new NullSDK();
+    private static readonly ISDK DisabledSdk = new NullSDK();
 
-    private readonly BackKeyHandler backKey = new();
-    private readonly TestModeTapDetector testModeTaps = new();
-    private Action<string>? startGame;
+    private readonly BackKeyHandler backKeyHandler = new();
+    private readonly TestModeTapDetector testModeTapDetector = new();
+    private Action<string>? startGameCallback;
 
     /// <summary>Raised when the player has used the platform's own back function, with its code.</summary>
     public event Action<string>? BackPressed;
@@ -48,7 +48,7 @@ public sealed partial class VexaSDKManager : Component
         get
         {
             if (AppSetting.IsIgnoreSDK)
-                return Nobody;
+                return DisabledSdk;
             return Instance.OtherPlatformSdk is { } other && AppSetting.IsXYXNativeMode ? other : null;
         }
     }
@@ -72,12 +72,12 @@ public sealed partial class VexaSDKManager : Component
     }
 
     /// <summary>Sets the callback that gets a game's name when the platform starts this game. A later callback replaces an earlier one.</summary>
-    public void AdddStartGameAction(Action<string> callback) => startGame = callback;
+    public void AdddStartGameAction(Action<string> callback) => startGameCallback = callback;
 
     /// <summary>Called by the native side when the player has pressed the back key.</summary>
     public void onBackPressedCallback(string data)
     {
-        if (Util.DataParse(data).Text("code") is { Length: > 0 } code)
+        if (Util.DataParse(data).GetText("code") is { Length: > 0 } code)
             BackPressed?.Invoke(code);
         else
             Log.Info("callback data invalid");
@@ -89,9 +89,9 @@ public sealed partial class VexaSDKManager : Component
     /// <summary>Called when the platform starts a game.</summary>
     public void showEngineGame(string data)
     {
-        var name = Util.DataParse(data).Text("gameName");
+        var name = Util.DataParse(data).GetText("gameName");
         if (GamePath.IsSafeName(name))
-            startGame?.Invoke(name);
+            startGameCallback?.Invoke(name);
         else
             CLog.Error($"The platform asked for the game '{name}', which is not started, because this is not a valid name.");
     }
@@ -108,7 +108,7 @@ public sealed partial class VexaSDKManager : Component
     public void isRequestLocationInEeaOrUnknownCallback(string data)
     {
         CLog.ReleaseLog("isRequestLocationInEeaOrUnknownCallback:" + data);
-        var isAsked = bool.TryParse(Util.DataParse(data).Text("result"), out var result) && result;
+        var isAsked = bool.TryParse(Util.DataParse(data).GetText("result"), out var result) && result;
         CLog.SDKLog("收到SDK发送的GDPR消息：" + isAsked);
         SetSDKFunctionState(SDKOpenFunction.GDPRUser, isAsked);
         ReshsdkFunctionBtnState(SDKOpenFunction.GDPRUser);
@@ -120,8 +120,8 @@ public sealed partial class VexaSDKManager : Component
     {
         if (!IsInstance)
             return;
-        backKey.Check(IsIgnoreBackKey);
-        testModeTaps.Check();
+        backKeyHandler.Check(IsIgnoreBackKey);
+        testModeTapDetector.Check();
     }
 
     /// <summary>Answers nothing; used when the game runs without its SDK.</summary>

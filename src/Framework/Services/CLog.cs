@@ -41,13 +41,13 @@ public static class CLog
     public static void Warning(params object?[] args)
     {
         if (IsShowLog)
-            Pavik.Engine.Log.Warning(Stamp() + ObjectsToString(args));
+            Pavik.Engine.Log.Warning(CreateLinePrefix() + ObjectsToString(args));
     }
 
-    public static void Error(params object?[] args) => Pavik.Engine.Log.Error(Stamp() + ObjectsToString(args));
+    public static void Error(params object?[] args) => Pavik.Engine.Log.Error(CreateLinePrefix() + ObjectsToString(args));
 
     /// <summary>Writes a log line in all builds, even in a release build.</summary>
-    public static void ReleaseLog(params object?[] args) => Pavik.Engine.Log.Info($"[rslease--{Now()}]{ObjectsToString(args)}");
+    public static void ReleaseLog(params object?[] args) => Pavik.Engine.Log.Info($"[rslease--{FormatCurrentTime()}]{ObjectsToString(args)}");
 
     public static void LogProcedure(params object?[] args) => WriteColored("#4688BC", "[Fsm:]", args);
 
@@ -94,8 +94,8 @@ public static class CLog
             return;
         var message = ObjectsToString(args);
         Pavik.Engine.Log.Info(string.IsNullOrEmpty(color)
-            ? $"{Stamp()}<color=#{LabelColor}>[{tag}:] </color>{message}"
-            : $"{Stamp()}<color=#{color}>[{tag}:]{message}</color>");
+            ? $"{CreateLinePrefix()}<color=#{LabelColor}>[{tag}:] </color>{message}"
+            : $"{CreateLinePrefix()}<color=#{color}>[{tag}:]{message}</color>");
     }
 
     private static void WriteColored(string color, string label, object?[] args)
@@ -105,8 +105,8 @@ public static class CLog
     }
 
     // Only lines from the main thread have a frame number.
-    private static string Stamp()
-        => $"[{Now()}-{(Environment.CurrentManagedThreadId == FerroxBehaviour.MainThreadId ? Time.Frame : "")}]";
+    private static string CreateLinePrefix()
+        => $"[{FormatCurrentTime()}-{(Environment.CurrentManagedThreadId == FerroxBehaviour.MainThreadId ? Time.Frame : "")}]";
 
-    private static string Now() => Time.LocalNow.ToString("HH:mm:ss:fff");
+    private static string FormatCurrentTime() => Time.LocalNow.ToString("HH:mm:ss:fff");
 }

@@ -41,12 +41,12 @@ public static partial class StringTools
     public static string ChangePathFormat(string path) => path.Replace('\\', '/');
 
     /// <summary>Whether the text is a number: only digits, with an optional minus and an optional decimal point.</summary>
-    public static bool IsNumber(string text) => Number().IsMatch(text);
+    public static bool IsNumber(string text) => NumberPattern().IsMatch(text);
 
     /// <summary>Replaces {0}, {1} and so on by the arguments. In a text with two placeholders, only {0} and {1} are replaced.</summary>
     public static string Format(string text, params object[] arguments)
     {
-        var count = Math.Min(Placeholder().Count(text), arguments.Length);
+        var count = Math.Min(PlaceholderPattern().Count(text), arguments.Length);
         for (var i = 0; i < count; i++)
             text = text.Replace($"{{{i}}}", arguments[i].ToString());
         return text;
@@ -110,8 +110,8 @@ public static partial class StringTools
     private static int VersionPart(string[] parts, int index) => index < parts.Length ? int.Parse(parts[index]) : 0;
 
     [GeneratedRegex(@"^\-?[0-9]+(\.[0-9]*)?$")]
-    private static partial Regex Number();
+    private static partial Regex NumberPattern();
 
     [GeneratedRegex(@"\{[0-9]+\}")]
-    private static partial Regex Placeholder();
+    private static partial Regex PlaceholderPattern();
 }

@@ -8,7 +8,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     private const int FirstPopUpMinutes = 30;
     private const int LaterPopUpMinutes = 120;
     private const int VideoBonusMinutes = 120;
-    private const int Video = 1019;
+    private const int VideoId = 1019;
 
     private int popUpMinutes = FirstPopUpMinutes;
 
@@ -42,9 +42,9 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         if (FurthestMission is not { } mission)
             return rewards;
         foreach (var entry in ItemDropHelper.Parse(mission.idleFixedReward))
-            Add(rewards, entry.ItemID, entry.ItemNum * minutes);
+            AddReward(rewards, entry.ItemID, entry.ItemNum * minutes);
         foreach (var entry in ItemDropHelper.Parse(mission.idleRandomReward))
-            Add(rewards, entry.ItemID, Draw((float)entry.Weight / RateBase * minutes));
+            AddReward(rewards, entry.ItemID, RoundRandomly((float)entry.Weight / RateBase * minutes));
         return rewards;
     }
 
@@ -57,12 +57,12 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         SetGetHangupRwdTimer();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
-        var hasMore = rewards.Count > 0 && VideoGifts.TryTakeWithoutVideo(Video);
+        var hasMore = rewards.Count > 0 && VideoGifts.TryClaimWithoutVideo(VideoId);
         if (hasMore)
             AddVideoBonus();
         TempDataManager.Instance.MergePackages();
         var tips = LangText.GetText(hasMore ? "UniversalReward_LongerRest" : "UniversalReward_Rest");
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, tips);
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, VideoId, isHangup: true, minutes, tips);
     }
 
     /// <summary>Called when the player asks for the rewards: gives them if they are due, or tells when the next ones will be.</summary>
@@ -91,13 +91,13 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         popUpMinutes = LaterPopUpMinutes;
     }
 
-    private static int Draw(float expected)
+    private static int RoundRandomly(float expected)
     {
         var sure = (int)expected;
         return (expected - sure) * 100 >= Utils_Random.GetRandom(1, 100) ? sure + 1 : sure;
     }
 
-    private static void Add(List<UserItemData> rewards, int item, int count)
+    private static void AddReward(List<UserItemData> rewards, int item, int count)
     {
         if (count <= 0)
             return;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>The events that can happen on the present voyage, and the choice of the next one.</content>
 public sealed partial class ExploreDataManager
 {
-    private ExEvent[] story = [];
+    private ExEvent[] storyEvents = [];
 
     /// <summary>All events that can be drawn at random on the present voyage.</summary>
     public List<ExEvent> ExEventPools { get; } = new(256);
@@ -15,13 +15,13 @@ public sealed partial class ExploreDataManager
             m_ExChapterID = FirstChapterId;
         ExEventPools.Clear();
         ExEventPools.AddRange(ExEventDictionary.GetParamList().Where(row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, m_ExChapterID)));
-        story = [.. (ExChapterDictionary.GetParam(m_ExChapterID)?.eventList ?? []).Select(FindStoryEvent).OfType<ExEvent>()];
+        storyEvents = [.. (ExChapterDictionary.GetParam(m_ExChapterID)?.eventList ?? []).Select(FindStoryEvent).OfType<ExEvent>()];
     }
 
     /// <summary>The next event from the voyage's fixed list that hasn't happened yet; after the last one, a random event.</summary>
     /// <returns>Null if no event can happen.</returns>
     public ExEvent? RandomExEvent()
-        => Array.Find(story, static row => ExploreSystemControl.DataFacade.GetExEventUseTimes(row.id) == 0) ?? WeightedEventPicker.Draw(ExEventPools);
+        => Array.Find(storyEvents, static row => ExploreSystemControl.DataFacade.GetExEventUseTimes(row.id) == 0) ?? WeightedEventPicker.Draw(ExEventPools);
 
     /// <summary>Returns the id of one of the random events by its index; -1 after the last one.</summary>
     public int GetEventID(int index) => ExEventPools.ElementAtOrDefault(index)?.id ?? -1;

@@ -34,7 +34,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
     public void Init()
     {
         isLoaded = true;
-        var saved = Read();
+        var saved = ReadSave();
         m_ExChapterID = saved.m_ExChapterID;
         m_Fuel = Math.Max(0, saved.m_Fuel);
         Event_Data = new DataRegister(saved.Event_Data);
@@ -75,7 +75,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
         NewData();
     }
 
-    private ExploreSaveData Read()
+    private ExploreSaveData ReadSave()
     {
         if (save.Length == 0)
             return new ExploreSaveData();
@@ -92,7 +92,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 
     private void BackUpCorruptData(string failure)
     {
-        BackupCopies.Keep(nameof(ExploreSave), save, isOfUser: true);
+        BackupCopies.AddCopy(nameof(ExploreSave), save, isOfUser: true);
         Log.Error($"The saved explorations are damaged. The game starts the damaged parts from the beginning and keeps a copy of the old data: {failure}");
     }
 }

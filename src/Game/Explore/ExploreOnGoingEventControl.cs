@@ -102,13 +102,13 @@ public sealed class ExploreOnGoingEventControl
     public List<UserItemData> GetCollectItems()
         => [.. GetCollectEvents().Select(static row => new UserItemData(ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3)))];
 
-    private static string ItemKey(int slot, int place) => $"OnGoingRewardItemID{slot}_{place}";
+    private static string GetItemKey(int slot, int place) => $"OnGoingRewardItemID{slot}_{place}";
 
-    private static string ItemCountKey(int slot, int place) => $"OnGoingRewardItemNum{slot}_{place}";
+    private static string GetItemCountKey(int slot, int place) => $"OnGoingRewardItemNum{slot}_{place}";
 
-    private static string OwnerKey(int slot) => StrConst.ExOnGoingRewardId + slot;
+    private static string GetOwnerKey(int slot) => StrConst.ExOnGoingRewardId + slot;
 
-    private static string TypeKey(int slot) => StrConst.ExOnGoingRewardType + slot;
+    private static string GetRewardTypeKey(int slot) => StrConst.ExOnGoingRewardType + slot;
 
     private List<BattleDropItem> QuestDropItems()
         => [.. GetCollectEvents().Select(static row => new BattleDropItem(
@@ -121,23 +121,23 @@ public sealed class ExploreOnGoingEventControl
     private IEnumerable<ExEvent> GetCollectEvents()
         => Slots.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect).Select(slot => ExEventDictionary.GetParam(GetOwnerId(slot))).OfType<ExEvent>();
 
-    private int GetOwnerId(int slot) => data.GetData(OwnerKey(slot));
+    private int GetOwnerId(int slot) => data.GetData(GetOwnerKey(slot));
 
-    private OnGoingRewardType GetRewardType(int slot) => (OnGoingRewardType)data.GetData(TypeKey(slot));
+    private OnGoingRewardType GetRewardType(int slot) => (OnGoingRewardType)data.GetData(GetRewardTypeKey(slot));
 
-    private bool IsSlotEmpty(int slot) => data.GetData(ItemKey(slot, 0)) == 0;
+    private bool IsSlotEmpty(int slot) => data.GetData(GetItemKey(slot, 0)) == 0;
 
     private bool BelongsToEvent(int slot) => GetOwnerId(slot) != 0 && GetRewardType(slot) != OnGoingRewardType.CountDown;
 
     private bool IsReadyBox(int slot)
         => GetOwnerId(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(GetCountdownKey(slot));
 
-    private UserItemData GetItem(int slot, int place) => new(data.GetData(ItemKey(slot, place)), data.GetData(ItemCountKey(slot, place)));
+    private UserItemData GetItem(int slot, int place) => new(data.GetData(GetItemKey(slot, place)), data.GetData(GetItemCountKey(slot, place)));
 
     private void SetOwner(int slot, int owner, OnGoingRewardType type)
     {
-        data.SetData(OwnerKey(slot), owner);
-        data.SetData(TypeKey(slot), (int)type);
+        data.SetData(GetOwnerKey(slot), owner);
+        data.SetData(GetRewardTypeKey(slot), (int)type);
     }
 
     private void SetItems(int slot, UserItemData[] items)
@@ -145,8 +145,8 @@ public sealed class ExploreOnGoingEventControl
         for (var place = 0; place < MaxItemsPerSlot; place++)
         {
             var item = items.ElementAtOrDefault(place);
-            data.SetData(ItemKey(slot, place), item.ID);
-            data.SetData(ItemCountKey(slot, place), item.Num);
+            data.SetData(GetItemKey(slot, place), item.ID);
+            data.SetData(GetItemCountKey(slot, place), item.Num);
         }
     }
 

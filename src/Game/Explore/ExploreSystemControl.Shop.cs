@@ -43,7 +43,7 @@ public sealed partial class ExploreSystemControl
         for (var place = 0; place < count; place++)
         {
             var fitting = goods.FindAll(row => row.goodsType == place + 1);
-            var drawn = fitting.Count == 0 ? map.GetRandom(goods) : Draw(fitting);
+            var drawn = fitting.Count == 0 ? map.GetRandom(goods) : DrawGoods(fitting);
             data.Temp_SetData(ShopItem + place, drawn.id);
             SetExploreShopState(place, 0);
         }
@@ -61,7 +61,7 @@ public sealed partial class ExploreSystemControl
 
     private int GetShopItemId(int place) => data.Temp_GetData(ShopItem + place);
 
-    private static ExploreShop Draw(List<ExploreShop> goods)
+    private static ExploreShop DrawGoods(List<ExploreShop> goods)
     {
         var spread = goods.Sum(static row => row.goodsWeight + 1) - 1;
         return goods.MaxBy(row => row.goodsWeight + RandomHelper.Random(0, spread))!;

@@ -12,7 +12,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     private readonly ExploreOnGoingEventControl onGoingEventControl;
     private ExploreMapControl map = new();
     private ExploreMainMissionControl mainMissionControl = new();
-    private ExploreEventAllocControl tasks = new();
+    private ExploreEventAllocControl eventAllocControl = new();
 
     public ExploreSystemControl() => onGoingEventControl = new ExploreOnGoingEventControl(data);
 
@@ -26,7 +26,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
 
     public static ExploreSmuggleControl SmuggleCtrl => Instance.smuggleControl;
 
-    public static ExploreEventAllocControl EventAllocCtrl => Instance.tasks;
+    public static ExploreEventAllocControl EventAllocCtrl => Instance.eventAllocControl;
 
     public static ExploreOnGoingEventControl EventOnGoingCtrl => Instance.onGoingEventControl;
 
@@ -50,7 +50,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     {
         map = new();
         mainMissionControl = new();
-        tasks = new();
+        eventAllocControl = new();
         ExploreDataManager.Instance.Init();
         ExploreDataManager.Instance.InitExEventPools();
     }
@@ -108,7 +108,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         AddMapRefreshTime();
         map = new();
         mainMissionControl = new();
-        tasks.ClearOnGoingEvent();
+        eventAllocControl.ClearOnGoingEvent();
         data.ClearTempData();
         data.SaveData();
         CloudSaveManager.Instance.SaveToLocal();

@@ -5,17 +5,17 @@ public static class HomeDataCenter
 {
     public static Chapter? CurChapter
     {
-        get => Current.Chapter;
-        set => Current.Chapter = value;
+        get => Selection.Chapter;
+        set => Selection.Chapter = value;
     }
 
     public static Mission? CurMission
     {
-        get => Current.Mission;
-        set => Current.Mission = value;
+        get => Selection.Mission;
+        set => Selection.Mission = value;
     }
 
-    private static MissionSelection Current => PerGame<MissionSelection>.Instance;
+    private static MissionSelection Selection => PerGame<MissionSelection>.Instance;
 
     private sealed class MissionSelection
     {

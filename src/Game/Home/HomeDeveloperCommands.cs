@@ -5,19 +5,19 @@ internal static class HomeDeveloperCommands
 {
     private const int FirstMissionId = 1001;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     public static void Register()
     {
         DebugCostomControl.AddFunction("解锁所有关卡", static _ => CompleteAllMissions());
-        DebugCostomControl.AddFunction("解锁指定关卡·ID", static id => SetState(ParseMissionId(id), MissionFinishState.Pass));
-        DebugCostomControl.AddFunction("重置所有关卡解锁状态", static _ => ResetAll());
-        DebugCostomControl.AddFunction("锁定指定关卡", static id => SetState(ParseMissionId(id), MissionFinishState.IsLock));
+        DebugCostomControl.AddFunction("解锁指定关卡·ID", static id => SetMissionState(ParseMissionId(id), MissionFinishState.Pass));
+        DebugCostomControl.AddFunction("重置所有关卡解锁状态", static _ => ResetAllMissions());
+        DebugCostomControl.AddFunction("锁定指定关卡", static id => SetMissionState(ParseMissionId(id), MissionFinishState.IsLock));
         DebugCostomControl.AddFunction("增加燃油", static amount => ExploreSystemControl.DataFacade.AddFule(ConsoleInputParser.ParseNumber(amount)));
         DebugCostomControl.AddFunction("增加荣誉币", static amount => ExploreSystemControl.DataFacade.SetHonour(ConsoleInputParser.ParseNumber(amount)));
         // This game has no affection points, so the command does nothing.
         DebugCostomControl.AddFunction("增加好感度", static _ => { });
-        DebugCostomControl.AddFunction("进入试玩模式，输入试玩的飞机id,关卡id", Try);
+        DebugCostomControl.AddFunction("进入试玩模式，输入试玩的飞机id,关卡id", StartTrialBattle);
         DebugCostomControl.AddFunction("通关关卡", static _ => PassMission());
         DebugCostomControl.AddFunction("ABTest", static _ => Log.Error($"AB:   {ABTestRunTime.I?.SetAB()}"));
     }
@@ -37,20 +37,20 @@ internal static class HomeDeveloperCommands
 
     private static int ParseMissionId(string id) => ConsoleInputParser.ParseExistingId(id, MissionDictionary.Contain);
 
-    private static void SetState(int mission, MissionFinishState state) => Progress.SetData(StrConst.P_M2 + mission, (int)state);
+    private static void SetMissionState(int mission, MissionFinishState state) => PlayData.SetData(StrConst.P_M2 + mission, (int)state);
 
-    private static void ResetAll()
+    private static void ResetAllMissions()
     {
         foreach (var mission in MissionDictionary.GetParamList())
-            SetState(mission.id, MissionFinishState.IsLock);
-        SetState(FirstMissionId, MissionFinishState.Unlock);
+            SetMissionState(mission.id, MissionFinishState.IsLock);
+        SetMissionState(FirstMissionId, MissionFinishState.Unlock);
     }
 
-    private static void Try(string shipAndStage)
+    private static void StartTrialBattle(string shipAndStage)
     {
         var numbers = ConsoleInputParser.ParseNumbers(shipAndStage, 2);
-        var stage = ConsoleInputParser.Known(numbers[1], StageDictionary.Contain);
-        StageDataManager.SetInitShip(ConsoleInputParser.Known(numbers[0], PlayerShipDictionary.Contain));
+        var stage = ConsoleInputParser.RequireExistingId(numbers[1], StageDictionary.Contain);
+        StageDataManager.SetInitShip(ConsoleInputParser.RequireExistingId(numbers[0], PlayerShipDictionary.Contain));
         HomeControl.I.EnterBattle(stage, [], BattleMode.TrialMode, UIEnum.ConPackUI);
     }
 

@@ -6,9 +6,9 @@ namespace Proj_pavik;
 /// <summary>Maps each <see cref="UIEnum"/> to the code that opens its screen.</summary>
 public static class HomeScreens
 {
-    private static readonly Action<object?[]> Lane = static _ =>
+    private static readonly Action<object?[]> OpenEndlessScreen = static _ =>
     {
-        if (ChallengeControl.IsEndlessOpen)
+        if (ChallengeControl.IsEndlessAvailable)
             ChallengeControl.I.EnterEndlessMainUI();
         else
             Show<NIMissionUI>();
@@ -94,9 +94,9 @@ public static class HomeScreens
             ChallengeControl.I.EnterBossMainUI(GetTargetItemId(args));
         },
         [UIEnum.BossRewardUI] = static _ => ChallengeControl.I.EnterBossReward(),
-        [UIEnum.EndlessMainUI] = Lane,
-        [UIEnum.EndlessModeInfoUI] = Lane,
-        [UIEnum.EndlessRewardUI] = Lane,
+        [UIEnum.EndlessMainUI] = OpenEndlessScreen,
+        [UIEnum.EndlessModeInfoUI] = OpenEndlessScreen,
+        [UIEnum.EndlessRewardUI] = OpenEndlessScreen,
         [UIEnum.NewInfinityUI] = static _ => ShowAbovePage<ChallengeUI>(static () => Show<NIMissionUI>()),
         [UIEnum.NIPassRewardUI] = static _ => Show<NIPassRewardUI>(),
         [UIEnum.InfinityMode] = static _ => Show<InfinityModelUI>(),
@@ -110,7 +110,7 @@ public static class HomeScreens
         [UIEnum.FuelObtain] = static _ => Show<EnergyObtainUI>(1),
     };
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>Opens a screen. If the number belongs to no screen, logs that and does nothing.</summary>
     /// <param name="args">First the <see cref="UIEnum"/>, then the arguments of the screen.</param>
@@ -126,7 +126,7 @@ public static class HomeScreens
     public static bool RequiresLeavingScreen(UIEnum screen) => screen != UIEnum.HangupUI;
 
     /// <summary>A text that tells the player which mission unlocks the screen.</summary>
-    public static string GetLockReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
+    public static string GetLockReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetMissionNumber(HomeControl.GetUIUnlock(screen)));
 
     private static T? Show<T>(params object?[] args) where T : BaseUI, new()
     {
@@ -139,7 +139,7 @@ public static class HomeScreens
                 window.CloseSelf();
         }
 
-        return Windows.Show<T>(args);
+        return UiModule.Show<T>(args);
     }
 
     private static void ShowAbovePage<T>(Action open) where T : BaseUI, new() => UpdateManager.Instance.StartRoutine(ShowPageThenOpen<T>(open));
@@ -153,7 +153,7 @@ public static class HomeScreens
             open();
     }
 
-    private static T? Find<T>() where T : BaseUI => Windows.GetUI<T>();
+    private static T? Find<T>() where T : BaseUI => UiModule.GetUI<T>();
 
     private static void ShowShop(SelectType page)
     {

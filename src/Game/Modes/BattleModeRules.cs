@@ -2,9 +2,9 @@ namespace Proj_pavik;
 
 /// <summary>The rules of one battle mode, so that code for all modes need not ask which mode it is.</summary>
 /// <param name="GetControl">Returns the object that runs the battles of this mode.</param>
-/// <param name="Counts">The event that quests and achievements count when a battle of this mode begins.</param>
+/// <param name="PlayCountEvent">The event that quests and achievements count when a battle of this mode begins.</param>
 /// <param name="ReturnScreen">The screen that opens when the player comes back from the battle.</param>
-public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetControl, PlayEvent Counts, UIEnum ReturnScreen)
+public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetControl, PlayEvent PlayCountEvent, UIEnum ReturnScreen)
 {
     private const int DefaultAdId = 1001;
 
@@ -42,7 +42,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool HasEntryAD { get; init; }
 
     /// <summary>The window that only this mode shows during its battles; null for none.</summary>
-    public Type? Window { get; init; }
+    public Type? WindowType { get; init; }
 
     /// <summary>The row of the ship that all players fly in this mode; 0 if they fly their own.</summary>
     public int LentShipId { get; init; }
@@ -100,7 +100,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool ShowPilot { get; init; }
 
     /// <summary>Whether <see cref="MyGlobalEventType.ZLMeetOrHasPilot"/> also tells if the player has more power than the mission recommends.</summary>
-    public bool ShowPower { get; init; }
+    public bool ShowsPowerAdvantage { get; init; }
 
     /// <summary>Whether the game shows how many boxes the player has gathered, and how many waves are left until the next offer of buffs.</summary>
     public bool ShowsBoxCount { get; init; }
@@ -128,7 +128,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool ShowsKillCount { get; init; }
 
     /// <summary>The text that asks whether to leave the battle.</summary>
-    public string ExitTip { get; init; } = "ExitTip";
+    public string ExitTipKey { get; init; } = "ExitTip";
 
     /// <summary>Returns the key of the text that says why the battle has ended. After a defeat, the game shows <see cref="DefeatTipKey"/> instead.</summary>
     public Func<string> GetEndTipKey { get; init; } = static () => "Battle_Clear";

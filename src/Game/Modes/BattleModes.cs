@@ -16,7 +16,7 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.LevelMode, PlayTimeMode = MineGameModel.LevelModel, MultipliedRewardSource = ItemWay.产出_模式1战斗_双倍,
             IsCampaign = true, AllowsSupportItems = true, HasEntryAD = true,
-            HasDieItem = true, ShowMultiKill = true, ShowPilot = true, ShowPower = true,
+            HasDieItem = true, ShowMultiKill = true, ShowPilot = true, ShowsPowerAdvantage = true,
             WinAdId = 2004, ReviveAdId = 2001, DefeatAdId = 2007,
         },
         new(BattleMode.BossChallenge, static () => Model2Control.I, PlayEvent.P_BossChallenge_Play_, UIEnum.BossMainUI)
@@ -36,7 +36,7 @@ public static class BattleModes
         new(BattleMode.TrialMode, static () => ModelTrialControl.I, PlayEvent.P_Trial_Play_, UIEnum.ShipCustomUI)
         {
             StatisticsMode = ReportGameMode.LevelMode, PlayTimeMode = MineGameModel.LevelModel,
-            UseDynamicProperties = true, HasDieItem = true, ShipSwitch = false, HasRewardWheel = false, ExitTip = "TrialExitTip",
+            UseDynamicProperties = true, HasDieItem = true, ShipSwitch = false, HasRewardWheel = false, ExitTipKey = "TrialExitTip",
         },
         new(BattleMode.TestMode, static () => TestModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI) { HasDieItem = true },
         new(BattleMode.Horde, static () => RougeModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI)
@@ -48,7 +48,7 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.EventBattle, PlayTimeMode = MineGameModel.LevelModel,
             UseDynamicProperties = true, HasDieItem = true,
-            WinAdId = 3003, ReviveAdId = 3002, ExitTip = "EncounterExitTip",
+            WinAdId = 3003, ReviveAdId = 3002, ExitTipKey = "EncounterExitTip",
         },
         new(BattleMode.InfinityMode, static () => Model17Control.I, PlayEvent.P_RealEndless_Play_, UIEnum.InfinityMode)
         {
@@ -57,12 +57,12 @@ public static class BattleModes
             HasPreparationGuide = false,
             GetMinWeaponLevel = static constants => constants.InfinityStartPower, LosesLevelsOnDeath = false,
             ShowPilot = true, ShowsBoxCount = true, InitBF = false,
-            WatchAD = 3, WinAdId = 3003, ReviveAdId = 3014, DefeatAdId = 3014, ExitTip = "InfinityExitTip",
+            WatchAD = 3, WinAdId = 3003, ReviveAdId = 3014, DefeatAdId = 3014, ExitTipKey = "InfinityExitTip",
         },
         new(BattleMode.Pvp, static () => Model18Control.I, PlayEvent.P_Pvp_Play_, UIEnum.PvpMainUI)
         {
             StatisticsMode = ReportGameMode.Pvp, PlayTimeMode = MineGameModel.Customize,
-            IsPvpMatch = true, Window = typeof(PvpMatchInfoUI), GetEndTipKey = static () => PvpMatchControl.I.GetEndTipKey(),
+            IsPvpMatch = true, WindowType = typeof(PvpMatchInfoUI), GetEndTipKey = static () => PvpMatchControl.I.GetEndTipKey(),
             GetSharedHealth = static constants => constants.PvpBaseHp,
             ShowDead = true, ShowPilot = true, ShowsBuffs = false, InitBF = false, ShowBF = false,
             WatchAD = 0, WinAdId = 3003, ReviveAdId = 3002,
@@ -71,13 +71,13 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.NewInfinity, SharesStage = true,
             GetSelectedStageId = static () => NewInfinityControl.I.GetCurConfig()?.TargetMission ?? 0,
-            HasDieItem = true, ShowDead = true, ShowPilot = true, ShowPower = true, InitBF = false, ShowBF = false,
+            HasDieItem = true, ShowDead = true, ShowPilot = true, ShowsPowerAdvantage = true, InitBF = false, ShowBF = false,
             WinAdId = 3003, ReviveAdId = 3002,
         },
         new(BattleMode.SurPvp, static () => Model20Control.I, PlayEvent.P_SurPvp_Play_, UIEnum.SurPvp)
         {
             StatisticsMode = ReportGameMode.SurPvp, SharesStage = true,
-            IsPvpMatch = true, Window = typeof(SurPvpMatchInfoUI), GetEndTipKey = static () => PvpMatchControl.I.GetEndTipKey(),
+            IsPvpMatch = true, WindowType = typeof(SurPvpMatchInfoUI), GetEndTipKey = static () => PvpMatchControl.I.GetEndTipKey(),
             GetSharedHealth = static constants => constants.SurPvpHp,
             ShowDead = true, ShowPilot = true, InitBF = false, ShowBF = false,
             WatchAD = 0, WinAdId = 3003, ReviveAdId = 3002,

@@ -8,7 +8,7 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
     private const int WaveIdsPerGroup = 10_000;
 
     /// <summary>The group of rows of <see cref="InfinityWave"/> that describe the waves of this battle.</summary>
-    private protected abstract int Group { get; }
+    private protected abstract int WaveGroup { get; }
 
     protected override IEnumerator IE_NewWave()
     {
@@ -33,7 +33,7 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
             StageDataManager.RuntimePlayer?.TriggerListener(EventEnum.WaveEnd, StageDataManager.RuntimePlayer);
 
         // A wave without a row has no enemies, so it is over at once.
-        yield return LoadAndRunWave(row is null ? new ChildWaveArray() : Draw(row));
+        yield return LoadAndRunWave(row is null ? new ChildWaveArray() : DrawWave(row));
     }
 
     /// <summary>Called when a wave is over, to give the player its rewards. Before the first wave, it is called with null.</summary>
@@ -41,17 +41,17 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
 
     /// <summary>Chooses the stage in which the waves are flown.</summary>
     /// <param name="waves">The number of waves; by default, as many as the stage has.</param>
-    private protected void Choose(int stageId, int? waves = null)
+    private protected void SelectStage(int stageId, int? waves = null)
     {
         StageConstData.C_Stage = StageDictionary.GetParam(stageId) ?? StageConstData.C_Stage;
         WaveCount = waves ?? StageConstData.C_Stage?.waveCount ?? 0;
     }
 
-    private static ChildWaveArray Draw(InfinityWave row)
+    private static ChildWaveArray DrawWave(InfinityWave row)
     {
         var teams = ChallengeControl.I.SetChildWavesByWave(row) ?? StageDictionary.GetParam(FirstStageId)?.enemyTeamIDs.FirstOrDefault();
         return new ChildWaveArray { ATKCoe = row.atkImprove, HpCoe = row.hpImprove, ChildWaves = teams?.ChildWaves ?? [] };
     }
 
-    private InfinityWave? FindWave(int index) => InfinityWaveDictionary.GetParam(Group * WaveIdsPerGroup + index);
+    private InfinityWave? FindWave(int index) => InfinityWaveDictionary.GetParam(WaveGroup * WaveIdsPerGroup + index);
 }

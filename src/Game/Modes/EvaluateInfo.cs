@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <summary>The condition for one star of a mission.</summary>
 public sealed class EvaluateInfo(int type, int target)
 {
-    private const int Passing = 0;
-    private const int Hits = 1;
-    private const int Kills = 2;
-    private const int Health = 3;
-    private const int Seconds = 4;
+    private const int PassType = 0;
+    private const int HitsType = 1;
+    private const int KillsType = 2;
+    private const int HealthType = 3;
+    private const int TimeType = 4;
     private const int MaxStars = 3;
 
     /// <summary>
@@ -21,20 +21,20 @@ public sealed class EvaluateInfo(int type, int target)
     /// <summary>Returns whether the present battle fulfils the condition with that type and target.</summary>
     public static bool CheckPassInfo(int type, int target) => type switch
     {
-        Passing => GetCurValue(type) == 1,
-        Hits or Seconds => GetCurValue(type) <= target,
-        Kills or Health => GetCurValue(type) >= target,
+        PassType => GetCurValue(type) == 1,
+        HitsType or TimeType => GetCurValue(type) <= target,
+        KillsType or HealthType => GetCurValue(type) >= target,
         _ => false,
     };
 
     /// <summary>Returns the value that the present battle has reached for a condition of that type.</summary>
     public static int GetCurValue(int type) => type switch
     {
-        Passing => StageDataManager.BattleResult > 0 ? 1 : 0,
-        Hits => StageConstData.BeAttackTime,
-        Kills => StageConstData.GetKillPre(),
-        Health => (int)(StageDataManager.RuntimePlayer?.GetHPPer() ?? 0),
-        Seconds => GlobalConstData.BwtweenBattleStatus(BattleEnum.StartBattle, BattleEnum.Settle) ? (int)StageConstData.StartTime : 0,
+        PassType => StageDataManager.BattleResult > 0 ? 1 : 0,
+        HitsType => StageConstData.BeAttackTime,
+        KillsType => StageConstData.GetKillPre(),
+        HealthType => (int)(StageDataManager.RuntimePlayer?.GetHPPer() ?? 0),
+        TimeType => GlobalConstData.BwtweenBattleStatus(BattleEnum.StartBattle, BattleEnum.Settle) ? (int)StageConstData.StartTime : 0,
         _ => 0,
     };
 
@@ -45,14 +45,14 @@ public sealed class EvaluateInfo(int type, int target)
             return [];
         var asked = new List<EvaluateInfo>();
         if (mission.isPass == 1)
-            asked.Add(new EvaluateInfo(Passing, 1));
-        Add(Hits, mission.BeHitTimes);
-        Add(Kills, mission.KillNumbers);
-        Add(Health, mission.LeftHP);
-        Add(Seconds, mission.PassTime);
+            asked.Add(new EvaluateInfo(PassType, 1));
+        AddCondition(HitsType, mission.BeHitTimes);
+        AddCondition(KillsType, mission.KillNumbers);
+        AddCondition(HealthType, mission.LeftHP);
+        AddCondition(TimeType, mission.PassTime);
         return asked;
 
-        void Add(int type, int target)
+        void AddCondition(int type, int target)
         {
             if (target > 0 && asked.Count < MaxStars)
                 asked.Add(new EvaluateInfo(type, target));
@@ -66,7 +66,7 @@ public sealed class EvaluateInfo(int type, int target)
 
     public string GetDesText()
     {
-        if (type == Passing)
+        if (type == PassType)
             return LangText.GetText("starRequest0");
         return IsKnownType() ? LangText.GetFormat($"starRequest{type}", TargetValue) : "";
     }
@@ -74,7 +74,7 @@ public sealed class EvaluateInfo(int type, int target)
     /// <summary>Returns the description for the window after a win, which also shows the value that was reached.</summary>
     public string GetDesText_WinUI()
     {
-        if (type == Passing)
+        if (type == PassType)
             return LangText.GetText("starRequest0");
         return IsKnownType() ? LangText.GetFormat($"starRequest1{type}", GetCurValue(type), TargetValue) : "";
     }
@@ -88,5 +88,5 @@ public sealed class EvaluateInfo(int type, int target)
             ? PlayDataManager.Instance.GetStarState(mission, type)
             : 0;
 
-    private bool IsKnownType() => type is >= Passing and <= Seconds;
+    private bool IsKnownType() => type is >= PassType and <= TimeType;
 }

@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Shows a condition, and whether the player has fulfilled it.</summary>
 public sealed class EvaluateTip : Component
 {
-    private const string DoneSprite = "di_renwuwc";
-    private const string UndoneSprite = "di_renwuwwc";
+    private const string DoneSpriteName = "di_renwuwc";
+    private const string UndoneSpriteName = "di_renwuwwc";
 
     private static readonly Color DoneColor = Color.FromBytes(45, 255, 94);
     private static readonly Color UndoneColor = Color.FromBytes(153, 182, 216);
@@ -19,14 +19,14 @@ public sealed class EvaluateTip : Component
 
     public void SetText(string text) => Txt_Tip?.Content = text;
 
-    public void SetText(int current, int target) => SetText(OwnedCountText.Write(current, target));
+    public void SetText(int current, int target) => SetText(OwnedCountText.Format(current, target));
 
     public void SetCompleteState(bool isDone)
     {
         if (isDone == isComplete)
             return;
         isComplete = isDone;
-        Img_Tip?.SetSpriteAuto(isDone ? DoneSprite : UndoneSprite, false);
+        Img_Tip?.SetSpriteAuto(isDone ? DoneSpriteName : UndoneSpriteName, false);
         Txt_Tip?.Color = isDone ? DoneColor : UndoneColor;
     }
 

@@ -31,7 +31,7 @@ public abstract partial class MatchModelControl<T>
             ReportPass();
         else
             ReportFail();
-        Match.RoomFinishGameReq();
+        PvpMatch.RoomFinishGameReq();
         ShowSettlement(isWon, scoreChange);
     }
 
@@ -50,16 +50,16 @@ public abstract partial class MatchModelControl<T>
         // The match is already over, and its result is about to be shown, so it is too late to leave.
         if (!IsMatchRunning)
             return;
-        Match.SendEscape();
-        Match.RoomFinishGameReq();
+        PvpMatch.SendEscape();
+        PvpMatch.RoomFinishGameReq();
         SettleDefeat();
-        Match.BattleState = PvpBattleState.Settling;
+        PvpMatch.BattleState = PvpBattleState.Settling;
         base.OnModel_InitiateQuit(args);
     }
 
     protected override void EndModel(int settleArgument)
     {
-        Match.Disconnect();
+        PvpMatch.Disconnect();
         base.EndModel(settleArgument);
     }
 
@@ -79,7 +79,7 @@ public abstract partial class MatchModelControl<T>
     private protected override void RecordPass()
     {
         isWon = HasWon();
-        Match.BattleState = PvpBattleState.Settling;
+        PvpMatch.BattleState = PvpBattleState.Settling;
         StageDataManager.BattleResult = isWon ? 1 : 0;
         scoreChange = Settle(isWon);
     }
@@ -107,21 +107,21 @@ public abstract partial class MatchModelControl<T>
             return;
         CLog.Warning(nameof(OnGameEnd));
         isEnding = true;
-        Match.IsShipLost |= isShipLost;
-        Match.SendCurInfo();
-        Match.BattleState = CanOpponentChangeResult ? PvpBattleState.Waiting : PvpBattleState.Settling;
+        PvpMatch.IsShipLost |= isShipLost;
+        PvpMatch.SendCurInfo();
+        PvpMatch.BattleState = CanOpponentChangeResult ? PvpBattleState.Waiting : PvpBattleState.Settling;
         StopWaves();
-        Run(IE_GameEnd());
+        StartRoutine(IE_GameEnd());
     }
 
     // Unlike other battles, a match does not wait for a dead ship to come back.
     private IEnumerator IE_GameEnd()
     {
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameClear);
-        if (Match.BattleState == PvpBattleState.Waiting)
+        if (PvpMatch.BattleState == PvpBattleState.Waiting)
             yield return AwaitLastReports();
         // Compares the scores once more, because the player's own score may have changed since the opponent's last report.
-        ShowOpponentScore(Match.EnemyScore);
+        ShowOpponentScore(PvpMatch.EnemyScore);
         OnScoresFinal();
         yield return FinishStage(StageConstData.C_Stage);
     }
@@ -131,27 +131,27 @@ public abstract partial class MatchModelControl<T>
     {
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
         var silence = 0f;
-        for (var time = 0f; time < MaxReportWaitSeconds && silence < ReportTimeoutSeconds && !Match.IsRobot && !Match.WaveEndEnemy; time += Time.Delta)
+        for (var time = 0f; time < MaxReportWaitSeconds && silence < ReportTimeoutSeconds && !PvpMatch.IsRobot && !PvpMatch.WaveEndEnemy; time += Time.Delta)
         {
-            silence = Match.NotRecivedMsgCountdown > 0 ? 0 : silence + Time.Delta;
-            Match.NotRecivedMsgCountdown = 0;
+            silence = PvpMatch.NotRecivedMsgCountdown > 0 ? 0 : silence + Time.Delta;
+            PvpMatch.NotRecivedMsgCountdown = 0;
             yield return null;
         }
     }
 
     private void OnMyWavesEnd()
     {
-        Match.WaveEndMy = true;
-        Match.SendAllWaveEnd();
+        PvpMatch.WaveEndMy = true;
+        PvpMatch.SendAllWaveEnd();
         OnGameEnd();
     }
 
-    private void Fall()
+    private void OnShipLost()
     {
-        Match.IsShipLost = true;
+        PvpMatch.IsShipLost = true;
         // Even if the match has already ended, the opponent needs the last score and the news of the death.
-        Match.SendCurInfo();
-        Match.SendDieInfo();
+        PvpMatch.SendCurInfo();
+        PvpMatch.SendDieInfo();
         if (!IsMatchRunning)
             return;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);

@@ -16,14 +16,14 @@ public abstract partial class MatchModelControl<T>
     private float robotScoreTimer;
     private int robotScoreStep;
     private float robotEventTimer;
-    private bool robotEventDone;
+    private bool hasRolledRobotEvent;
     private int robotFireLevel;
 
     /// <summary>The weapon level that the robot shows at first.</summary>
-    private protected abstract int InitialRobotLevel { get; }
+    private protected abstract int InitialRobotFireLevel { get; }
 
     /// <summary>The wave, from 0, in which a robot that replaces the opponent begins.</summary>
-    private protected virtual int RobotStartWave => Match.EnemyWave - 1;
+    private protected virtual int RobotStartWave => PvpMatch.EnemyWave - 1;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -49,10 +49,10 @@ public abstract partial class MatchModelControl<T>
 
     private protected void RobotLoseHp()
     {
-        Match.EnemyCurHp -= (int)(Constants.PvpLossHp * Constants.PvpBaseHp);
+        PvpMatch.EnemyCurHp -= (int)(Constants.PvpLossHp * Constants.PvpBaseHp);
         OnRobotHit();
-        ShowOpponentHealth(MathF.Ceiling(Match.EnemyCurHp * FullHealthPercent / Constants.PvpBaseHp));
-        if (Match.EnemyCurHp < 1)
+        ShowOpponentHealth(MathF.Ceiling(PvpMatch.EnemyCurHp * FullHealthPercent / Constants.PvpBaseHp));
+        if (PvpMatch.EnemyCurHp < 1)
             KillRobot();
     }
 
@@ -60,9 +60,9 @@ public abstract partial class MatchModelControl<T>
 
     private static int RoundToScoreUnit(int score, int roundsUpFrom) => (score + ScoreUnit - roundsUpFrom) / ScoreUnit * ScoreUnit;
 
-    private void BeginRobot(int wave, int fireLevel)
+    private void StartRobot(int wave, int fireLevel)
     {
-        robotWaveIndex = Math.Clamp(wave, 0, Waves - 1);
+        robotWaveIndex = Math.Clamp(wave, 0, MatchWaveCount - 1);
         robotScoreTimer = Constants.PvpUpdateInterval + HeadStartSeconds;
         robotFireLevel = fireLevel;
         PlanRobotWave();
@@ -70,7 +70,7 @@ public abstract partial class MatchModelControl<T>
 
     private void PlanRobotWave()
     {
-        if (!Match.IsRobot || Match.RobotConfig is not { } robot || PvpWaveConfigDictionary.GetParam(robotWaveIndex + 1) is not { } worth)
+        if (!PvpMatch.IsRobot || PvpMatch.RobotConfig is not { } robot || PvpWaveConfigDictionary.GetParam(robotWaveIndex + 1) is not { } worth)
             return;
         var score = 0;
         var time = 0f;
@@ -93,7 +93,7 @@ public abstract partial class MatchModelControl<T>
             ? RoundToScoreUnit((int)(robotWaveScore / robotWaveTime * Constants.PvpUpdateInterval), roundsUpFrom: ScoreUnit / 2)
             : 0;
         robotEventTimer = Utils_Random.GetRandom(Math.Min(EarliestEventSeconds, (int)robotWaveTime - 1), (int)robotWaveTime - 1);
-        robotEventDone = false;
+        hasRolledRobotEvent = false;
     }
 
     // The robot must not score before the first enemy has appeared.
@@ -106,7 +106,7 @@ public abstract partial class MatchModelControl<T>
     private void UpdateRobot(float elapsed)
     {
         // After its last wave, the robot does nothing more.
-        if (robotWaveIndex >= Waves || Match.RobotConfig is null)
+        if (robotWaveIndex >= MatchWaveCount || PvpMatch.RobotConfig is null)
             return;
         robotWaveTime -= elapsed;
         robotScoreTimer -= elapsed;
@@ -116,18 +116,18 @@ public abstract partial class MatchModelControl<T>
             AddRobotScore(RoundToScoreUnit(Utils_Random.GetRandom(0, 2 * robotScoreStep - 1), roundsUpFrom: 1));
         }
 
-        if (!robotEventDone)
+        if (!hasRolledRobotEvent)
         {
             robotEventTimer -= elapsed;
             if (robotEventTimer <= 0)
                 RollRobotEvent();
         }
 
-        if (robotWaveTime > 0 || Match.EnemyDie)
+        if (robotWaveTime > 0 || PvpMatch.EnemyDie)
             return;
         robotWaveIndex++;
         AddRobotScore(PvpWaveConfigDictionary.GetParam(robotWaveIndex)?.BaseScore ?? 0);
-        if (robotWaveIndex >= Waves)
+        if (robotWaveIndex >= MatchWaveCount)
             return;
         ShowOpponentWave(robotWaveIndex + 1);
         PlanRobotWave();
@@ -135,25 +135,25 @@ public abstract partial class MatchModelControl<T>
 
     private void AddRobotScore(int points)
     {
-        Match.EnemyScore += points;
-        ShowOpponentScore(Match.EnemyScore);
+        PvpMatch.EnemyScore += points;
+        ShowOpponentScore(PvpMatch.EnemyScore);
     }
 
     // The robot may die or lose health. The more waves the player has reached, the more likely that is.
     private void RollRobotEvent()
     {
-        robotEventDone = true;
-        if (RollChance((Match.RobotConfig?.DeathRate ?? 0) * WaveIndex))
+        hasRolledRobotEvent = true;
+        if (RollChance((PvpMatch.RobotConfig?.DeathRate ?? 0) * WaveIndex))
         {
-            Match.EnemyCurHp = 0;
+            PvpMatch.EnemyCurHp = 0;
             KillRobot();
         }
-        else if (RollChance((Match.RobotConfig?.LossHpRate ?? 0) * WaveIndex))
+        else if (RollChance((PvpMatch.RobotConfig?.LossHpRate ?? 0) * WaveIndex))
         {
             RobotLoseHp();
         }
 
-        if (Match.EnemyDie)
+        if (PvpMatch.EnemyDie)
             return;
         robotFireLevel++;
         ShowOpponentLevel(robotFireLevel);
@@ -162,7 +162,7 @@ public abstract partial class MatchModelControl<T>
 
     private void KillRobot()
     {
-        Match.EnemyDie = true;
+        PvpMatch.EnemyDie = true;
         ShowOpponentHealth(0);
         ShowOpponentDeath();
         OnRobotDie();

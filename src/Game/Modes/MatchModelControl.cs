@@ -7,7 +7,7 @@ namespace Proj_pavik;
 /// <remarks><see cref="PvpMatchControl"/> exchanges messages with the opponent's game, and has the data of both players.</remarks>
 public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T : MatchModelControl<T>, new()
 {
-    private const int Waves = 20;
+    private const int MatchWaveCount = 20;
     private const int FirstWaveRowId = 1_000_000;
     private const float DefaultAttack = 500;
     private const float StrongerAttackWeight = 0.4f;
@@ -24,15 +24,15 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
 
     protected override bool IsTimeRunning => IsMatchRunning;
 
-    private protected static PvpMatchControl Match => PvpMatchControl.I;
+    private protected static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     // Whether the match is still running. This is also true while a player whose ship is lost waits for the opponent.
-    private bool IsMatchRunning => Match.IsOnGaming && !isEnding;
+    private bool IsMatchRunning => PvpMatch.IsOnGaming && !isEnding;
 
     public override void DefaultListener()
     {
         // The loss of the ship alone does not decide a match. So Fall takes the place of the base class's handler: only the first handler for an event is kept.
-        RegListener(MyGlobalEventType.OnModel_Fail, _ => Fall());
+        RegListener(MyGlobalEventType.OnModel_Fail, _ => OnShipLost());
         RegListener(MyGlobalEventType.OnAllWaveEnd, _ => OnGameEnd());
         RegListener(MyGlobalEventType.PvpEnemyDie, _ => OnPvpEnemyDie());
         base.DefaultListener();
@@ -43,11 +43,11 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         base.Updata(elapsed, realElapsed);
         if (!ActiveUpdate || !IsMatchRunning)
             return;
-        if (!Match.IsRobot)
+        if (!PvpMatch.IsRobot)
             UpdateOpponentConnection(elapsed);
-        else if (!Match.EnemyDie && HasEnemyAppeared())
+        else if (!PvpMatch.EnemyDie && HasEnemyAppeared())
             UpdateRobot(elapsed);
-        if (Match.BattleState == PvpBattleState.Waiting && Match.CurScore < Match.EnemyScore)
+        if (PvpMatch.BattleState == PvpBattleState.Waiting && PvpMatch.CurScore < PvpMatch.EnemyScore)
             OnGameEnd();
     }
 
@@ -79,21 +79,21 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
 
     private protected override void ChooseWaves()
     {
-        WaveCount = Waves;
-        waves = [.. Enumerable.Range(0, Waves).Select(static wave => Match.GetChildWaveByIndex(wave) ?? new ChildWaveArray())];
+        WaveCount = MatchWaveCount;
+        waves = [.. Enumerable.Range(0, MatchWaveCount).Select(static wave => PvpMatch.GetChildWaveByIndex(wave) ?? new ChildWaveArray())];
         StageConstData.ScoreLimit = CalculateScoreLimits();
         enemyHpScale = GetEnemyHealthFactor();
         isEnding = false;
         isShipLost = false;
         hasSeenEnemy = false;
-        BeginRobot(0, InitialRobotLevel);
-        Match.BattleState = PvpBattleState.Gameing;
+        StartRobot(0, InitialRobotFireLevel);
+        PvpMatch.BattleState = PvpBattleState.Gameing;
     }
 
     private protected override void OnEnemyKilled(EnemyConfig enemy)
     {
         // Once the match is over for this player, kills no longer count, because the final score has already been reported.
-        if (Match.BattleState == PvpBattleState.Gameing && PvpWaveConfigDictionary.GetParam(WaveIndex + 1) is { } wave)
+        if (PvpMatch.BattleState == PvpBattleState.Gameing && PvpWaveConfigDictionary.GetParam(WaveIndex + 1) is { } wave)
             AddScore(wave.GetScore(enemy));
         base.OnEnemyKilled(enemy);
     }
@@ -110,8 +110,8 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     // Without a limit, a far stronger player or a cheater would make the enemies too tough for the other player.
     private static float GetEnemyHealthFactor()
     {
-        var mine = Match.MyPlayerData?.BaseAtk ?? DefaultAttack;
-        if (Match.IsRobot || Match.EnemyPlayerData is not { BaseAtk: var other })
+        var mine = PvpMatch.MyPlayerData?.BaseAtk ?? DefaultAttack;
+        if (PvpMatch.IsRobot || PvpMatch.EnemyPlayerData is not { BaseAtk: var other })
             return mine / DefaultAttack;
         var lower = Math.Min(mine, other);
         var higher = Math.Min(Math.Max(mine, other), MaxAttackRatio * lower);
@@ -121,9 +121,9 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     // The highest score that a player can have at the end of each wave.
     private int[] CalculateScoreLimits()
     {
-        var limits = new int[Waves];
+        var limits = new int[MatchWaveCount];
         var sum = 0;
-        for (var i = 0; i < Waves; i++)
+        for (var i = 0; i < MatchWaveCount; i++)
         {
             if (PvpWaveConfigDictionary.GetParam(i + 1) is { } worth)
                 foreach (var team in waves[i].ChildWaves)
@@ -138,19 +138,19 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     {
         PvpMatchControl.PvpSendInterval -= elapsed;
         if (PvpMatchControl.PvpSendInterval <= 0)
-            Match.SendCurInfo();
-        Match.NotRecivedMsgCountdown -= elapsed;
-        Match.NotSendMsgCountdown -= elapsed;
-        if (Match.NotRecivedMsgCountdown <= 0)
-            ReplaceOpponent(Match.IsConnect ? "对方一定时间没有消息返回 直接胜利" : "对方一定时间没有消息返回 但是自己断网了");
-        else if (Match.NotSendMsgCountdown <= 0)
-            ReplaceOpponent("我方一定时间没有发送消息 直接失败");
+            PvpMatch.SendCurInfo();
+        PvpMatch.NotRecivedMsgCountdown -= elapsed;
+        PvpMatch.NotSendMsgCountdown -= elapsed;
+        if (PvpMatch.NotRecivedMsgCountdown <= 0)
+            ReplaceOpponentWithRobot(PvpMatch.IsConnect ? "对方一定时间没有消息返回 直接胜利" : "对方一定时间没有消息返回 但是自己断网了");
+        else if (PvpMatch.NotSendMsgCountdown <= 0)
+            ReplaceOpponentWithRobot("我方一定时间没有发送消息 直接失败");
     }
 
-    private void ReplaceOpponent(string reason)
+    private void ReplaceOpponentWithRobot(string reason)
     {
         CLog.Warning(reason);
-        Match.SwitchEnemyToRobot();
-        BeginRobot(RobotStartWave, Match.EnemyFireLv);
+        PvpMatch.SwitchEnemyToRobot();
+        StartRobot(RobotStartWave, PvpMatch.EnemyFireLv);
     }
 }

@@ -8,7 +8,7 @@ public sealed class Model17Control : CampaignWaveModelControl<Model17Control>
     private readonly List<UserItemData> boxes = [];
     private InfinityStage? infinityStage;
 
-    private protected override int Group => infinityStage?.id ?? 0;
+    private protected override int WaveGroup => infinityStage?.id ?? 0;
 
     public override void PrepareBattle(Mission? mission) => BattleBuffControl.I.InitBattleBuffWaves();
 
@@ -46,7 +46,7 @@ public sealed class Model17Control : CampaignWaveModelControl<Model17Control>
         infinityStage = InfinityStageDictionary.GetParam(ChallengeControl.I.GetInfinityLastDif());
         boxes.Clear();
         ChallengeControl.I.ClearBoxData();
-        Choose(infinityStage?.missionId ?? 0, infinityStage?.waveCount);
+        SelectStage(infinityStage?.missionId ?? 0, infinityStage?.waveCount);
     }
 
     private protected override void OnWaveEnded(InfinityWave? wave)
@@ -56,7 +56,7 @@ public sealed class Model17Control : CampaignWaveModelControl<Model17Control>
             boxes.AddRange(wave.overDrop.Select(static box => new UserItemData(box, 1)));
             SaveBoxRewards();
             // The player sees the boxes now, so they must not be lost if the game is closed.
-            Run(SaveNextFrame());
+            StartRoutine(SaveNextFrame());
         }
 
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshBattleBuffWaveInfo, boxes.Count);

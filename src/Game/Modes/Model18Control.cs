@@ -9,17 +9,17 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
     private const int FirstSpecialPickupId = 102;
     private const int LastSpecialPickupId = 106;
 
-    private protected override int InitialRobotLevel => 1;
+    private protected override int InitialRobotFireLevel => 1;
 
     public override void DefaultListener()
     {
         base.DefaultListener();
-        RegListener(MyGlobalEventType.Level_Changed, static args => Match.UpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
+        RegListener(MyGlobalEventType.Level_Changed, static args => PvpMatch.UpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
     }
 
     protected override void ShowFailResult()
     {
-        if (Match.EnemyDie || Match.CurScore < Match.EnemyScore)
+        if (PvpMatch.EnemyDie || PvpMatch.CurScore < PvpMatch.EnemyScore)
             OnGameEnd();
         else
             ShowWaitingSettle();
@@ -27,8 +27,8 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
 
     private protected override void PrepareShip(RunTimeShip_P ship) => ship.AddOnHPPrecentChangeListener(static percent =>
     {
-        if (Match.IsOnGaming)
-            Match.UpdateMyShipHp(percent);
+        if (PvpMatch.IsOnGaming)
+            PvpMatch.UpdateMyShipHp(percent);
     });
 
     // Each wave can drop the power-up and two other random pickups.
@@ -40,24 +40,24 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
         return $"101-1-1000;101-1-0;{first}-1-20;{(second < first ? second : second + 1)}-1-20";
     }
 
-    private protected override void AddScore(int points) => Match.AddCurScore(points);
+    private protected override void AddScore(int points) => PvpMatch.AddCurScore(points);
 
-    private protected override void ShowWave(int wave) => Match.UpdateMyWave(wave);
+    private protected override void ShowWave(int wave) => PvpMatch.UpdateMyWave(wave);
 
-    private protected override void ShowOpponentScore(int score) => Match.UpdateEnemyScore(score);
+    private protected override void ShowOpponentScore(int score) => PvpMatch.UpdateEnemyScore(score);
 
-    private protected override void ShowOpponentHealth(float percent) => Match.UpdateEnemyShipHp(percent);
+    private protected override void ShowOpponentHealth(float percent) => PvpMatch.UpdateEnemyShipHp(percent);
 
-    private protected override void ShowOpponentLevel(int level) => Match.UpdateEnemyFireLv(level);
+    private protected override void ShowOpponentLevel(int level) => PvpMatch.UpdateEnemyFireLv(level);
 
-    private protected override void ShowOpponentWave(int wave) => Match.UpdateEnemyWave(wave);
+    private protected override void ShowOpponentWave(int wave) => PvpMatch.UpdateEnemyWave(wave);
 
-    private protected override void ShowOpponentDeath() => Match.EnemyDeath();
+    private protected override void ShowOpponentDeath() => PvpMatch.EnemyDeath();
 
     private protected override void OnPvpEnemyDie()
     {
         // If the player is still flying and has the lower score, the match goes on, because the player can still reach the score of the dead opponent.
-        if (Match.BattleState == PvpBattleState.Waiting || Match.CurScore >= Match.EnemyScore)
+        if (PvpMatch.BattleState == PvpBattleState.Waiting || PvpMatch.CurScore >= PvpMatch.EnemyScore)
             OnGameEnd();
     }
 
@@ -66,29 +66,29 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
 
     private protected override bool HasWon()
     {
-        var isWon = Match.WaveEndMy || (!Match.WaveEndEnemy && Match.CurScore >= Match.EnemyScore);
+        var isWon = PvpMatch.WaveEndMy || (!PvpMatch.WaveEndEnemy && PvpMatch.CurScore >= PvpMatch.EnemyScore);
         CLog.Warning(isWon ? "我方分高，判断胜利" : "敌方分高，判断失败");
         return isWon;
     }
 
     private protected override int Settle(bool isWon)
     {
-        Match.GetVictoryReward(isWon);
-        var change = Match.CalMySettleScore(isWon);
-        Match.UpdatePvpRankScore(change);
+        PvpMatch.GetVictoryReward(isWon);
+        var change = PvpMatch.CalMySettleScore(isWon);
+        PvpMatch.UpdatePvpRankScore(change);
         return change;
     }
 
     private protected override void ShowSettlement(bool isWon, int change)
-        => ShowResult<PvpSettlementUI>(isWon, change, Match.CalEnemySettleScore(!isWon || Match.IsTie));
+        => ShowResult<PvpSettlementUI>(isWon, change, PvpMatch.CalEnemySettleScore(!isWon || PvpMatch.IsTie));
 
-    private protected override void SettleDefeat() => Match.UpdatePvpRankScore(Match.CalMySettleScore(isWon: false));
+    private protected override void SettleDefeat() => PvpMatch.UpdatePvpRankScore(PvpMatch.CalMySettleScore(isWon: false));
 
     private static void ShowWaitingSettle()
     {
-        if (Match.BattleState != PvpBattleState.Gameing)
+        if (PvpMatch.BattleState != PvpBattleState.Gameing)
             return;
-        Match.BattleState = PvpBattleState.Waiting;
-        Windows.Show<PvpWaitingSettleUI>();
+        PvpMatch.BattleState = PvpBattleState.Waiting;
+        UiModule.Show<PvpWaitingSettleUI>();
     }
 }

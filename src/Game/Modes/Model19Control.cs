@@ -7,7 +7,7 @@ public sealed class Model19Control : CampaignWaveModelControl<Model19Control>
 {
     private NewInfinityConfig? level;
 
-    private protected override int Group => level?.MissionDif ?? 0;
+    private protected override int WaveGroup => level?.MissionDif ?? 0;
 
     // The buffs that the player has from the pass of the ladder. They only work in this mode.
     public override int[] ShipActionIds => NewInfinityControl.I.GetCurNIPassBonus()?.BuffIds ?? [];
@@ -44,7 +44,7 @@ public sealed class Model19Control : CampaignWaveModelControl<Model19Control>
     private protected override void ChooseWaves()
     {
         level = NewInfinityControl.I.GetCurConfig();
-        Choose(level?.TargetMission ?? 0);
+        SelectStage(level?.TargetMission ?? 0);
     }
 
     private protected override void OnDeadTimeOver() => LoseByTime();

@@ -12,10 +12,10 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private string battleDropList = "";
 
-    private protected override int InitialRobotLevel => 4;
+    private protected override int InitialRobotFireLevel => 4;
 
     // When the player's ship is lost, the opponent's ship may be lost at the same moment. Then, both players win.
-    private protected override bool CanOpponentChangeResult => base.CanOpponentChangeResult || (Match.IsShipLost && !Match.EnemyDie);
+    private protected override bool CanOpponentChangeResult => base.CanOpponentChangeResult || (PvpMatch.IsShipLost && !PvpMatch.EnemyDie);
 
     // In this mode, players do not report their waves. The robot begins in the player's own wave, because both players are about equally far.
     private protected override int RobotStartWave => WaveIndex;
@@ -23,22 +23,22 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
     public override void DefaultListener()
     {
         base.DefaultListener();
-        RegListener(MyGlobalEventType.Level_Changed, static args => Match.SurUpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
+        RegListener(MyGlobalEventType.Level_Changed, static args => PvpMatch.SurUpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
     }
 
     public override void PrepareBattle(Mission? mission) => StageConstData.InterpereItemDrop = ConfigMgr.Instance.constSettingConfig.SurPvpInterpereDrop;
 
-    public override void OnShipEvent(EventEnum happened) => Match.TriggerEventListener(happened);
+    public override void OnShipEvent(EventEnum happened) => PvpMatch.TriggerEventListener(happened);
 
     /// <summary>Called when the player disturbs the opponent. If the opponent is a robot, this method decides by chance whether the attack succeeds.</summary>
     public void CheckPlayerInterpere()
     {
-        if (!Match.IsRobot)
+        if (!PvpMatch.IsRobot)
             return;
-        var isHit = RollChance(Match.RobotConfig?.ItemHitRate ?? 0);
-        Match.TriggerRobotEmoji(isHit ? EventEnum.BeUsedInterpereProp : EventEnum.DefenderInterpere);
+        var isHit = RollChance(PvpMatch.RobotConfig?.ItemHitRate ?? 0);
+        PvpMatch.TriggerRobotEmoji(isHit ? EventEnum.BeUsedInterpereProp : EventEnum.DefenderInterpere);
         if (isHit)
-            Run(ApplyTrickToRobot());
+            StartRoutine(ApplyTrickToRobot());
     }
 
     private protected override void ChooseWaves()
@@ -49,8 +49,8 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private protected override void PrepareShip(RunTimeShip_P ship) => ship.AddOnHPPrecentChangeListener(static percent =>
     {
-        if (Match.IsOnGaming)
-            Match.SurUpdateMyShipHp(percent);
+        if (PvpMatch.IsOnGaming)
+            PvpMatch.SurUpdateMyShipHp(percent);
     });
 
     // The list is only built when the first wave begins, because effects of the ship can change InterpereItemDrop until then.
@@ -61,65 +61,65 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
         return battleDropList;
     }
 
-    private protected override void AddScore(int points) => Match.SurAddCurScore(points);
+    private protected override void AddScore(int points) => PvpMatch.SurAddCurScore(points);
 
     private protected override void ShowWave(int wave)
     {
         if (wave > 1)
-            Tell(EventEnum.WaveEnd);
+            TriggerShipEvent(EventEnum.WaveEnd);
     }
 
-    private protected override void ShowOpponentScore(int score) => Match.SurUpdateEnemyScore(score);
+    private protected override void ShowOpponentScore(int score) => PvpMatch.SurUpdateEnemyScore(score);
 
-    private protected override void ShowOpponentHealth(float percent) => Match.SurUpdateEnemyShipHp(percent);
+    private protected override void ShowOpponentHealth(float percent) => PvpMatch.SurUpdateEnemyShipHp(percent);
 
-    private protected override void ShowOpponentLevel(int level) => Match.SurUpdateEnemyFireLv(level);
+    private protected override void ShowOpponentLevel(int level) => PvpMatch.SurUpdateEnemyFireLv(level);
 
-    private protected override void ShowOpponentDeath() => Match.SurEnemyDeath();
+    private protected override void ShowOpponentDeath() => PvpMatch.SurEnemyDeath();
 
-    private protected override void OnRobotHit() => Match.TriggerRobotEmoji(EventEnum.Hurt);
+    private protected override void OnRobotHit() => PvpMatch.TriggerRobotEmoji(EventEnum.Hurt);
 
     private protected override void OnRobotDie()
     {
-        Match.TriggerRobotEmoji(EventEnum.OnHPZero);
+        PvpMatch.TriggerRobotEmoji(EventEnum.OnHPZero);
         OnGameEnd();
     }
 
     private protected override void RobotTryInterpere()
     {
-        if (!Match.IsOnGaming || !RollChance(Match.RobotConfig?.UseItemRate ?? 0) || Match.GetRandomInterpere() is not { Count: > 0 } interferences)
+        if (!PvpMatch.IsOnGaming || !RollChance(PvpMatch.RobotConfig?.UseItemRate ?? 0) || PvpMatch.GetRandomInterpere() is not { Count: > 0 } interferences)
             return;
-        Match.TriggerRobotEmoji(EventEnum.UseInterpereProp);
-        Match.ShowEnemyInterpere(Utils_Random.GetRandom(interferences));
+        PvpMatch.TriggerRobotEmoji(EventEnum.UseInterpereProp);
+        PvpMatch.ShowEnemyInterpere(Utils_Random.GetRandom(interferences));
     }
 
     private protected override void OnScoresFinal()
     {
         if (HasWon())
-            Tell(EventEnum.BattleVictory);
+            TriggerShipEvent(EventEnum.BattleVictory);
     }
 
-    private protected override bool HasWon() => Match.EnemyDie || (!Match.IsShipLost && Match.CurScore >= Match.EnemyScore);
+    private protected override bool HasWon() => PvpMatch.EnemyDie || (!PvpMatch.IsShipLost && PvpMatch.CurScore >= PvpMatch.EnemyScore);
 
     private protected override int Settle(bool isWon)
     {
-        Match.SurGetVictoryReward(isWon);
-        var change = Match.SurCalMySettleScore(isWon);
-        Match.SurUpdatePvpRankScore(change);
+        PvpMatch.SurGetVictoryReward(isWon);
+        var change = PvpMatch.SurCalMySettleScore(isWon);
+        PvpMatch.SurUpdatePvpRankScore(change);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_PVP_Play_Pass_Count, 1);
         return change;
     }
 
     private protected override void ShowSettlement(bool isWon, int change) => ShowResult<SurPvpSettleUI>(isWon, change);
 
-    private protected override void SettleDefeat() => Match.SurUpdatePvpRankScore(Match.SurCalMySettleScore(isWon: false));
+    private protected override void SettleDefeat() => PvpMatch.SurUpdatePvpRankScore(PvpMatch.SurCalMySettleScore(isWon: false));
 
-    private static void Tell(EventEnum happened) => StageDataManager.RuntimePlayer?.TriggerListener(happened, StageDataManager.RuntimePlayer);
+    private static void TriggerShipEvent(EventEnum happened) => StageDataManager.RuntimePlayer?.TriggerListener(happened, StageDataManager.RuntimePlayer);
 
     private static IEnumerator ApplyTrickToRobot()
     {
         yield return Wait.Seconds(Utils_Random.GetRandom(MinTrickDelaySeconds, MaxTrickDelaySeconds));
-        if (Match.BattleState == PvpMatchControl.PvpBattleState.Gameing && !Match.EnemyDie)
+        if (PvpMatch.BattleState == PvpMatchControl.PvpBattleState.Gameing && !PvpMatch.EnemyDie)
             I.RobotLoseHp();
     }
 }

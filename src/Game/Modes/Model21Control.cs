@@ -37,7 +37,7 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
 
     // Called again just before the result, because the ship still collects gold after the last enemy has died.
     private protected override IEnumerable<UserItemData> CalculateRewards()
-        => ApplyGoldFactor(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, GoldRoundingStep));
+        => ApplyGoldFactor(ChallengeLoot.CalculateRewards(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, GoldRoundingStep));
 
     private protected override void RecordPass() => ResourceChallengeControl.I.PassChallenge();
 

@@ -35,7 +35,7 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
     private protected override IEnumerable<UserItemData> CalculateRewards()
     {
         var health = StageDataManager.RuntimePlayer is { } ship ? MathF.Ceiling(ship.GetHPPer()) : 0;
-        return ApplyGoldFactor(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, health / 100));
+        return ApplyGoldFactor(ChallengeLoot.CalculateRewards(ResourceChallengeControl.I.CurChallenge, health / 100));
     }
 
     private protected override void RecordPass() => ResourceChallengeControl.I.PassChallenge();

@@ -52,12 +52,12 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         SetEnemyStrength(board);
         if (StageDataManager.PlayerTrans.IsAlive())
             yield return StageDataManager.PlayerTrans.TweenPosition(MazeStart, MoveSeconds);
-        Open(false);
+        SetMazeStarted(false);
         StageConstData.ShipAbleMove = true;
-        var teams = Run(SpawnTeams(board));
+        var teams = StartRoutine(SpawnTeams(board));
         yield return Wait.Seconds(WallFallSeconds);
         FindFinishLine();
-        Open(true);
+        SetMazeStarted(true);
         yield return teams;
     }
 
@@ -76,7 +76,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     private protected override IEnumerable<UserItemData> CalculateRewards()
     {
         var time = ConfigMgr.Instance.constSettingConfig.MazePreTime * (MissionDictionary.GetParam(StageId)?.PassTime ?? 100) / 100f;
-        return ApplyGoldFactor(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, RewardRoundingStep));
+        return ApplyGoldFactor(ChallengeLoot.CalculateRewards(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, RewardRoundingStep));
     }
 
     private protected override void RecordPass() => ResourceChallengeControl.I.PassChallenge();
@@ -101,7 +101,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
             skeleton.Color = skeleton.Color with { A = TranslucentAlpha };
     }
 
-    private static void Open(bool isOpen)
+    private static void SetMazeStarted(bool isOpen)
     {
         if (MazeSteering is { } steering)
             steering.MazeStart = isOpen;
@@ -120,7 +120,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     {
         // From now on, no position counts as the finish, so that each maze is only finished once.
         finishLineY = NoFinishY;
-        Open(false);
+        SetMazeStarted(false);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
     }
 }

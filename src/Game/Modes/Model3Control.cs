@@ -10,7 +10,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
     /// <summary>Whether the next level begins right after this one.</summary>
     public bool GoNext { get; set; }
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     public override void SwitchListener(int flag)
     {
@@ -19,7 +19,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
             GoNext = false;
     }
 
-    public override void PrepareBattle(Mission? mission) => levelRewards = EndlessLevelDictionary.GetParam(Progress.GetCurEndlessLevelID())?.rewardLst ?? [];
+    public override void PrepareBattle(Mission? mission) => levelRewards = EndlessLevelDictionary.GetParam(PlayData.GetCurEndlessLevelID())?.rewardLst ?? [];
 
     protected override void ShowPassResult()
     {
@@ -42,7 +42,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         }
 
         MsgDispatcher.SendMessage(StartKey, 0);
-        HomeControl.I.EnterBattle(Progress.GetCurEndlessLevelID(), [], BattleMode.Interminable);
+        HomeControl.I.EnterBattle(PlayData.GetCurEndlessLevelID(), [], BattleMode.Interminable);
     }
 
     private protected override IEnumerable<UserItemData> CalculateRewards()
@@ -50,7 +50,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
 
     private protected override void RecordPass()
     {
-        Progress.SetEndlessLevelPass();
+        PlayData.SetEndlessLevelPass();
         ChallengeControl.I.SubmitToLeaderboard();
     }
 

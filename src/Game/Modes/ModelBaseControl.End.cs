@@ -11,7 +11,7 @@ public abstract partial class ModelBaseControl<T>
     private const float ResultDelaySeconds = 1;
 
     // How many of each item this win has already added to the player's rewards.
-    private readonly Dictionary<int, int> paidItemCounts = [];
+    private readonly Dictionary<int, int> addedItemCounts = [];
 
     // Whether the battle is already won or lost. The game ignores any win or defeat after the first one.
     private bool isResultDecided;
@@ -49,7 +49,7 @@ public abstract partial class ModelBaseControl<T>
         FerroxEntry.PauseGame(pause: false, setTimeScale: true);
         if (StageDataManager.BattleResult > 0)
         {
-            Pay(keepPending: true);
+            AddNewRewards(keepPending: true);
             ReportPass();
         }
         else
@@ -84,7 +84,7 @@ public abstract partial class ModelBaseControl<T>
     {
         // If the windows of the battle stayed open, the score and the health bar of the boss would be visible behind the result.
         TryCloseAllBattleUI();
-        Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
+        UiModule.ShowOrCallBack<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
     }
 
     /// <summary>Multiplies the gold by <see cref="ItemDropManager.GoldFactor"/>, for rewards that do not come from the stage.</summary>
@@ -99,9 +99,9 @@ public abstract partial class ModelBaseControl<T>
         isResultDecided = true;
         isResultDue = true;
         StageDataManager.BattleResult = 1;
-        Pay(keepPending: false);
+        AddNewRewards(keepPending: false);
         RecordPass();
-        Run(SaveNextFrame());
+        StartRoutine(SaveNextFrame());
     }
 
     /// <summary>Saves the game, so that nothing is lost if the program ends before the result is shown.</summary>
@@ -120,11 +120,11 @@ public abstract partial class ModelBaseControl<T>
         StageDataManager.BattleResult = 0;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         ShowFailResult();
-        Run(SaveNextFrame());
+        StartRoutine(SaveNextFrame());
     }
 
     // Adds the rewards of the win to those that the player will get, but only what is new since the last call.
-    private void Pay(bool keepPending)
+    private void AddNewRewards(bool keepPending)
     {
         // Plain loops instead of LINQ: a win comes in the middle of the fight, and LINQ would first have to be compiled there.
         var counts = new Dictionary<int, int>();
@@ -134,10 +134,10 @@ public abstract partial class ModelBaseControl<T>
         var news = new List<UserItemData>();
         foreach (var (item, count) in counts)
         {
-            var before = paidItemCounts.GetValueOrDefault(item);
+            var before = addedItemCounts.GetValueOrDefault(item);
             if (count <= before)
                 continue;
-            paidItemCounts[item] = count;
+            addedItemCounts[item] = count;
             news.Add(new UserItemData(item, count - before));
         }
 
@@ -153,16 +153,16 @@ public abstract partial class ModelBaseControl<T>
         if (!isResultDue)
             return;
         isResultDue = false;
-        Run(Pass());
+        StartRoutine(RunPassSequence());
     }
 
-    private IEnumerator Pass()
+    private IEnumerator RunPassSequence()
     {
         GlobalConstData.SetBattleStatus(BattleEnum.GameFinish);
         yield return Wait.Seconds(LeaveDelaySeconds);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass_Player);
         yield return Wait.Seconds(ResultDelaySeconds);
-        Pay(keepPending: true);
+        AddNewRewards(keepPending: true);
         ShowPassResult();
         yield return SaveNextFrame();
     }
@@ -176,7 +176,7 @@ public abstract partial class ModelBaseControl<T>
         var way = new ItemWayInfo(StageConstData.RewardSource, StageId);
         GlobalConstData.SetBattleStatus(BattleEnum.Settle);
         TryCloseAllBattleUI();
-        Player.ClearBattleData();
+        StageData.ClearBattleData();
         TempDataManager.Instance.ObtainMyTempPackage(way);
         EndModel(args.Read<int>(0, MyGlobalEventType.OnModel_Settle));
     }

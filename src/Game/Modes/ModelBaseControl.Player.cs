@@ -24,7 +24,7 @@ public abstract partial class ModelBaseControl<T>
     public bool HasLifeLeft => StageConstData.Life > 0 && !StageConstData.IsTimeUp;
 
     /// <summary>Begins the battle: the player's ship flies in, and then the first wave begins.</summary>
-    private protected void OnModel_Start() => Run(EnterBattle());
+    private protected void OnModel_Start() => StartRoutine(EnterBattle());
 
     /// <summary>Called before the ship is shown, so that the mode can change it.</summary>
     private protected virtual void PrepareShip(RunTimeShip_P ship) { }
@@ -33,7 +33,7 @@ public abstract partial class ModelBaseControl<T>
     {
         // The time may run out just before the ship is shot down. Only the later event is handled, so that the player does not have to pay twice to go on.
         deathRoutine?.Stop();
-        deathRoutine = Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
+        deathRoutine = StartRoutine(EndOrRevive(args is [Vector3 position, ..] ? position : null));
     }
 
     /// <summary>Called when the time limit of the battle is reached.</summary>
@@ -74,7 +74,7 @@ public abstract partial class ModelBaseControl<T>
         }
     }
 
-    private static void AddModeBuffs(RunTimeShip_P ship)
+    private static void AddPowerBuffs(RunTimeShip_P ship)
     {
         if (HomeDataCenter.CurMission is not { } mission)
             return;
@@ -85,7 +85,7 @@ public abstract partial class ModelBaseControl<T>
 
         var opensPilots = ConfigMgr.Instance.constSettingConfig.ZLRewrad_Unlock;
         if (Rules.ShowPilot && PlayDataManager.Instance.GetMissionFinishState(opensPilots) >= MissionFinishState.Pass && PilotControl.I.GetBattlePilot() != 0)
-            MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, Rules.ShowPower && power > mission.Recpower);
+            MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, Rules.ShowsPowerAdvantage && power > mission.Recpower);
     }
 
     private static void UpdateWingmen() => StageSingleControl.Instance.Stage_WingmanControl.CheckAllAliveWingman();
@@ -113,7 +113,7 @@ public abstract partial class ModelBaseControl<T>
         ship.AddEnterEffect();
         ship.TriggerListener(EventEnum.EnterMission, ship);
         ship.TriggerListener(EventEnum.OnHPChange, ship);
-        AddModeBuffs(ship);
+        AddPowerBuffs(ship);
         MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
         yield return Wait.Seconds(EntranceSeconds);
 
@@ -145,7 +145,7 @@ public abstract partial class ModelBaseControl<T>
         if (!IsRunning())
             yield break;
         StageConstData.WatchAD--;
-        Windows.Ask<DeadUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail), DecisionTimeoutSeconds);
+        UiModule.ShowOrCallBack<DeadUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail), DecisionTimeoutSeconds);
     }
 
     private IEnumerator Revive()
@@ -159,7 +159,7 @@ public abstract partial class ModelBaseControl<T>
             yield break;
         }
 
-        Player.LostLevel();
+        StageData.LostLevel();
         yield return Wait.Seconds(ReviveDelaySeconds);
         EffectPoolObject? effect = null;
         AssetLoader.Instance.AsyncLoadPrefab(ReviveEffectPath, template =>

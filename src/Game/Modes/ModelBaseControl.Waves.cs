@@ -44,7 +44,7 @@ public abstract partial class ModelBaseControl<T>
         var stage = StageConstData.C_Stage;
         isResultDecided = false;
         isResultDue = false;
-        paidItemCounts.Clear();
+        addedItemCounts.Clear();
         WaveIndex = -1;
         littleWaveLeft = 0;
         littleWaveCount = 0;
@@ -65,7 +65,7 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Goes on to the next wave, or to the end of the battle.</summary>
-    protected void NewWave() => waveRoutine = Run(IE_NewWave());
+    protected void NewWave() => waveRoutine = StartRoutine(IE_NewWave());
 
     private protected void StopWaves() => waveRoutine?.Stop();
 
@@ -116,7 +116,7 @@ public abstract partial class ModelBaseControl<T>
     private protected IEnumerator LoadAndRunWave(ChildWaveArray wave)
     {
         BeginWave(wave, 0);
-        var ships = Run(EnemyShipLoader.Load(wave));
+        var ships = StartRoutine(EnemyShipLoader.Load(wave));
         yield return Wait.Seconds(WavePauseSeconds);
         yield return ships;
         SetEnemyStrength(wave);
@@ -226,7 +226,7 @@ public abstract partial class ModelBaseControl<T>
             yield break;
         CLog.GameModelLog("关卡清关，OnModel_Pass");
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, Rules.GetEventStageId(StageId));
-        Player.ClearBeforeBattleFinish();
+        StageData.ClearBeforeBattleFinish();
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
     }
 

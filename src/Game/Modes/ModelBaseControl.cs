@@ -25,11 +25,11 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
 
     public virtual int[] ShipActionIds => [];
 
-    private protected static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private protected static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     private protected static BattleModeRules Rules => StageConstData.Rules;
 
-    private protected static StageDataManager Player => StageDataManager.Instance;
+    private protected static StageDataManager StageData => StageDataManager.Instance;
 
     /// <summary>Whether the player has won the first mission. From then on, the ship may play by itself.</summary>
     private protected static bool IsFirstMissionPassed => PlayDataManager.Instance.CheckPassWithUnlock(FirstStageId, showMessage: false);
@@ -44,8 +44,8 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
         EasyFunction.TryCloseView<BattleWarningUI>();
         EasyFunction.TryCloseView<BuffShowUI>();
         EasyFunction.TryCloseView<BossHPUI>();
-        if (Rules.Window is { } window)
-            Windows.CloseForName(window.Name);
+        if (Rules.WindowType is { } window)
+            UiModule.CloseForName(window.Name);
     }
 
     public virtual void PrepareBattle(Mission? mission) { }
@@ -109,7 +109,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
     protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) => eventListeners.TryAdd(eventName, handler);
 
     /// <summary>Starts a routine that is stopped at the end of the battle, if it has not ended by then.</summary>
-    private protected Routine Run(IEnumerator steps)
+    private protected Routine StartRoutine(IEnumerator steps)
     {
         routines.RemoveAll(static routine => routine.IsDone);
         var started = UpdateManager.Instance.StartRoutine(steps);

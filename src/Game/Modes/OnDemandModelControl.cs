@@ -29,22 +29,22 @@ public abstract class OnDemandModelControl<T> : ModelBaseControl<T> where T : On
     {
         if (IsFakeEndless)
             return;
-        Rest();
+        ReturnToIdle();
         IsFakeEndless = true;
         stageWaves = [.. StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs)];
         StageConstData.C_Stage = StageDictionary.GetParam(FirstStageId);
-        BeginAtWave(0, EndlessWaveCount);
+        StartAtWave(0, EndlessWaveCount);
     }
 
     /// <summary>Ends the wave that is being played, and waits again.</summary>
-    private protected virtual void Rest()
+    private protected virtual void ReturnToIdle()
     {
         StopWaves();
         Stage_EnemyControl.ClearAllEnemy();
         WaveIndex = IdleWaveIndex;
     }
 
-    private protected virtual void BeginAtWave(int wave, int waves)
+    private protected virtual void StartAtWave(int wave, int waves)
     {
         WaveIndex = wave;
         WaveCount = waves;

@@ -13,8 +13,8 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
     private const float OfferPauseSeconds = 0.5f;
 
     // New enemies appear around the player. Their distance is less than Far on both axes, and at least Near on one of the axes.
-    private const int Near = 150;
-    private const int Far = 200;
+    private const int MinSpawnDistance = 150;
+    private const int MaxSpawnDistance = 200;
 
     // Enemies that are further away than this are moved ahead of the player.
     private const float MaxDistanceBehind = 300;
@@ -56,7 +56,7 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 
-    private void StartHordeSpawner() => Run(InsEnemy());
+    private void StartHordeSpawner() => StartRoutine(InsEnemy());
 
     private IEnumerator InsEnemy()
     {
@@ -111,8 +111,8 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
     private static Vector3 GetRandomOffset()
     {
         var random = Randomness.Shared;
-        var across = random.Range(0, Far);
-        var along = random.Range(across > Near ? 0 : Near, Far);
+        var across = random.Range(0, MaxSpawnDistance);
+        var along = random.Range(across > MinSpawnDistance ? 0 : MinSpawnDistance, MaxSpawnDistance);
         return new Vector3(across * GetRandomSign(), along * GetRandomSign(), 0);
 
         int GetRandomSign() => random.Range(0, 100) > 50 ? 1 : -1;

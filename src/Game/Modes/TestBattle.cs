@@ -10,24 +10,24 @@ public static class TestBattle
     private const int WaveRepeatCount = 1000;
     private const float DownwardsAngle = 180;
 
-    public static bool IsRequested => Chosen.IsHorde || Chosen.TeamId != 0 || Chosen.WeaponIds.Length > 0;
+    public static bool IsRequested => CurrentChoice.IsHorde || CurrentChoice.TeamId != 0 || CurrentChoice.WeaponIds.Length > 0;
 
-    private static Choice Chosen => PerRun<Choice>.Instance;
+    private static Choice CurrentChoice => PerRun<Choice>.Instance;
 
     /// <param name="team">A row of <see cref="EnemyTeam"/>. If there is no such row, the first one is used.</param>
     /// <param name="weapons">Rows of <see cref="Weapon"/>, which shoot together. Without any, or with 0, the ships keep their own weapons.</param>
-    public static void Choose(int team, params int[] weapons)
+    public static void ChooseEnemyTeam(int team, params int[] weapons)
     {
-        Chosen.TeamId = team;
-        Chosen.WeaponIds = [.. weapons.Where(static weapon => weapon != 0)];
+        CurrentChoice.TeamId = team;
+        CurrentChoice.WeaponIds = [.. weapons.Where(static weapon => weapon != 0)];
     }
 
-    public static void ChooseHorde() => Chosen.IsHorde = true;
+    public static void ChooseHorde() => CurrentChoice.IsHorde = true;
 
     /// <summary>Prepares the battle, and returns its mode.</summary>
     internal static BattleMode PrepareBattle()
     {
-        var (mode, stage) = Chosen.IsHorde ? (BattleMode.Horde, HordeStageId) : (BattleMode.TestMode, FirstStageId);
+        var (mode, stage) = CurrentChoice.IsHorde ? (BattleMode.Horde, HordeStageId) : (BattleMode.TestMode, FirstStageId);
         HomeDataCenter.CurMission = MissionDictionary.GetParam(stage);
         StageDataManager.InitBattleData(mode, StageDictionary.GetParam(stage), StageDataManager.GetCurrentUseShip(), [0], []);
         return mode;
@@ -37,11 +37,11 @@ public static class TestBattle
     {
         if (!IsRequested || StageDictionary.GetNewParam(FirstStageId) is not { } stage)
             return;
-        var team = EnemyTeamDictionary.Contain(Chosen.TeamId) ? Chosen.TeamId : EnemyTeamDictionary.GetParamList()[0].id;
-        if (Chosen.TeamId != 0 && Chosen.TeamId != team)
-            Log.Warning($"The table EnemyTeam has no row {Chosen.TeamId}, so the player fights team {team} instead.");
-        var weapons = Chosen.WeaponIds.Where(WeaponDictionary.Contain).ToArray();
-        foreach (var missing in Chosen.WeaponIds.Except(weapons))
+        var team = EnemyTeamDictionary.Contain(CurrentChoice.TeamId) ? CurrentChoice.TeamId : EnemyTeamDictionary.GetParamList()[0].id;
+        if (CurrentChoice.TeamId != 0 && CurrentChoice.TeamId != team)
+            Log.Warning($"The table EnemyTeam has no row {CurrentChoice.TeamId}, so the player fights team {team} instead.");
+        var weapons = CurrentChoice.WeaponIds.Where(WeaponDictionary.Contain).ToArray();
+        foreach (var missing in CurrentChoice.WeaponIds.Except(weapons))
             Log.Warning($"The table Weapon has no row {missing}, so the battle leaves this weapon out.");
         var wave = new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = team }] };
         stage.waveCount = WaveRepeatCount;

@@ -9,7 +9,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
     private const float EndlessPauseSeconds = 2;
     private const int WavesPerOffer = 5;
 
-    private static readonly BaseAction[] Offer = [new("BA_AddBattleBuff", "0", "1", "3")];
+    private static readonly BaseAction[] BuffOffer = [new("BA_AddBattleBuff", "0", "1", "3")];
 
     private bool singleTeam;
     private bool singleTeamDone;
@@ -35,13 +35,13 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
     /// <param name="stage">A stage that is played instead of the row; null for the row.</param>
     public void SetLevelAndWave(int stageId, int wave, int firstTeam, bool singleTeam, Stage? stage)
     {
-        Rest();
+        ReturnToIdle();
         this.firstTeam = firstTeam;
         this.singleTeam = singleTeam;
         if (stageId == -1 || (stage ?? StageDictionary.GetParam(stageId)) is not { } played)
             return;
         StageConstData.C_Stage = played;
-        BeginAtWave(wave + IdleWaveIndex, played.enemyTeamIDs.Length);
+        StartAtWave(wave + IdleWaveIndex, played.enemyTeamIDs.Length);
     }
 
     protected override IEnumerator IE_NewWave()
@@ -78,18 +78,18 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
     }
 
-    private protected override void Rest()
+    private protected override void ReturnToIdle()
     {
         firstTeam = 0;
         singleTeam = false;
         singleTeamDone = false;
-        base.Rest();
+        base.ReturnToIdle();
     }
 
-    private protected override void BeginAtWave(int wave, int waves)
+    private protected override void StartAtWave(int wave, int waves)
     {
         waveBanners = GetWaveBanners(StageConstData.C_Stage);
-        base.BeginAtWave(wave, waves);
+        base.StartAtWave(wave, waves);
     }
 
     private ChildWaveArray CreateRandomWave()
@@ -97,7 +97,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
         fakeAtkCoe += 0.1f;
         fakeHpCoe++;
         if (WaveIndex % WavesPerOffer == 0)
-            BattleActionInterpreter.InterpreterBaseActions(StageDataManager.RuntimePlayer, Offer);
+            BattleActionInterpreter.InterpreterBaseActions(StageDataManager.RuntimePlayer, BuffOffer);
         return new ChildWaveArray { ATKCoe = fakeAtkCoe, HpCoe = fakeHpCoe, ChildWaves = Utils_Random.GetRandom(stageWaves).ChildWaves };
     }
 }

@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <summary>Shows a banner with an advertisement below windows that have room for it, if the platform wants banners.</summary>
 public sealed class BannerADControl : RichControlBase<BannerADControl>
 {
-    private const string Wanted = "BannerPoint";
-    private const int Below = 1;
+    private const string ParameterName = "BannerPoint";
+    private const int BannerPosition = 1;
     private const int RequiredMissionId = 1001;
 
     // The names of the open windows that have room for the banner.
@@ -19,12 +19,12 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
     private static bool IsAdFree => UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
     public override void DefaultListener()
-        => DebugCostomControl.AddFunction("显示banner在线参数", static _ => Log.Error($"{AppInfoManager.Instance.GetOnlineConfigParams(Wanted)}"));
+        => DebugCostomControl.AddFunction("显示banner在线参数", static _ => Log.Error($"{AppInfoManager.Instance.GetOnlineConfigParams(ParameterName)}"));
 
     public override void InitAfterLogin()
     {
         windowNamesWithRoom = [.. BannerInfoDictionary.GetParamList().Select(static row => row.UIName)];
-        if (int.TryParse(AppInfoManager.Instance.GetOnlineConfigParams(Wanted), out var wanted))
+        if (int.TryParse(AppInfoManager.Instance.GetOnlineConfigParams(ParameterName), out var wanted))
             isEnabled = wanted == 1;
         if (isEnabled)
             WindowModule.Show<BannerADUI>();
@@ -65,7 +65,7 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
             return;
         var isShown = isWanted && GuideControl.I.GetCurrentGuide() < 1;
         if (isShown)
-            AdsManager.Instance.ShowBanner(Below, filterHighMemorySDK: true);
+            AdsManager.Instance.ShowBanner(BannerPosition, filterHighMemorySDK: true);
         else
             AdsManager.Instance.HideBanner();
         WindowModule.GetUI<BannerADUI>()?.ShowOrHide(isShown);

@@ -40,7 +40,7 @@ public sealed class BtnVideo : UIVideoBtn
     }
 
     /// <summary>How many gifts the player gets with one click: for free, all that are left today; for a video or a ticket, one.</summary>
-    public int Left { get => IsFree ? field : 1; set; } = 1;
+    public int GiftsPerClick { get => IsFree ? field : 1; set; } = 1;
 
     /// <summary>Whether the player sees no advertisements, so that a click alone is enough.</summary>
     public bool IsFree
@@ -56,7 +56,7 @@ public sealed class BtnVideo : UIVideoBtn
 
     private string UseCountKey => StrConst.VideoUseCountPrefix + videoID;
 
-    private KitButton Face => GetComponent<KitButton>()!;
+    private KitButton KitButton => GetComponent<KitButton>()!;
 
     private static int TicketCount => UserItemControl.I.GetItemNum(AdTicketItemId);
 
@@ -89,7 +89,7 @@ public sealed class BtnVideo : UIVideoBtn
     }
 
     /// <summary>To be called before the button's gift is given: if that was the last one today, the button is hidden until the next day.</summary>
-    public void CountUse()
+    public void RecordUse()
     {
         if (Row is not { TimesADay: > 0 })
             return;
@@ -97,9 +97,9 @@ public sealed class BtnVideo : UIVideoBtn
         HideIfLimitReached();
     }
 
-    public void SetText(string words) => Face.SetText(words);
+    public void SetText(string words) => KitButton.SetText(words);
 
-    public void SetLangText(string key) => Face.Label!.GetComponent<LocalisedText>()!.Key = key;
+    public void SetLangText(string key) => KitButton.Label!.GetComponent<LocalisedText>()!.Key = key;
 
     protected override void OnCreated()
     {
@@ -121,22 +121,22 @@ public sealed class BtnVideo : UIVideoBtn
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.UseNonAd, OnUseNonAd);
     }
 
-    protected override void Press()
+    protected override void HandleClick()
     {
         if (IsFree)
         {
-            TakeWithoutVideo();
+            ClaimWithoutVideo();
             return;
         }
 
         if (TicketCount == 0)
         {
             usedTicket = false;
-            base.Press();
+            base.HandleClick();
         }
         else if (UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.默认, videoID), AdTicketItemId, 1, showLack: true))
         {
-            TakeWithoutVideo();
+            ClaimWithoutVideo();
         }
 
         MsgDispatcher.SendMessage(MyGlobalEventType.UseNonAd);
@@ -176,34 +176,34 @@ public sealed class BtnVideo : UIVideoBtn
         Ticket?.Number?.Content = $"x{tickets}";
         // If OwnMark is null, the button shows the icon of its look, if there is one.
         if (isFree)
-            Face.OwnMark = FreeLook == ButtonLook.Plain ? NoAdMark : null;
+            KitButton.OwnMark = FreeLook == ButtonLook.Plain ? NoAdMark : null;
         else
-            Face.OwnMark = tickets > 0 ? null : AdMark;
+            KitButton.OwnMark = tickets > 0 ? null : AdMark;
         var needsVideo = !isFree && tickets == 0;
         if (!isEnabled || (isGray && needsVideo))
-            Face.Look = ButtonLook.Locked;
+            KitButton.Look = ButtonLook.Locked;
         else
-            Face.Look = isFree ? FreeLook : ButtonLook.Plain;
-        if (isFree && Face.Label?.GetComponent<LocalisedText>() is { Key: WatchTextKey } label)
+            KitButton.Look = isFree ? FreeLook : ButtonLook.Plain;
+        if (isFree && KitButton.Label?.GetComponent<LocalisedText>() is { Key: WatchTextKey } label)
             label.Key = FreeTextKey;
     }
 
-    private void TakeWithoutVideo()
+    private void ClaimWithoutVideo()
     {
         PlayAudio();
         usedTicket = true;
         adClickCallBack?.Invoke();
         // Keeps the present callback for all gifts, because after the first gift the window may already have set another one.
         var give = adRewardCallBack;
-        for (var left = Left; left > 0; left--)
-            CountAndGive(isWatched: true, give);
+        for (var left = GiftsPerClick; left > 0; left--)
+            RecordAndGive(isWatched: true, give);
     }
 
-    private void AddADWatchTime(bool isWatched) => CountAndGive(isWatched || TryUseGrace(), adRewardCallBack);
+    private void AddADWatchTime(bool isWatched) => RecordAndGive(isWatched || TryUseGrace(), adRewardCallBack);
 
-    private void CountAndGive(bool isWatched, Action<bool>? give)
+    private void RecordAndGive(bool isWatched, Action<bool>? give)
     {
-        VideoGifts.Count(videoID, isWatched, usedTicket, reportParams.First, reportParams.Second);
+        VideoGifts.RecordVideo(videoID, isWatched, usedTicket, reportParams.First, reportParams.Second);
         give?.Invoke(isWatched);
         // This event saves the game. A video costs no item, so nothing else would save it.
         if (isWatched)

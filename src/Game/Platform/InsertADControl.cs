@@ -5,10 +5,10 @@ namespace Proj_pavik;
 /// <summary>Shows advertisements before or after battles, or between tabs at home, where the platform's online parameters ask for them.</summary>
 public sealed class InsertADControl : RichControlBase<InsertADControl>
 {
-    private const string Points = "InsertPoint1";
+    private const string ParameterName = "InsertPoint1";
     private const string WinsSinceAdKey = "Insert_Pass";
     private const string LastAdTimeKey = "LastADTime";
-    private const string Count = "InsertTime";
+    private const string AdCountKey = "InsertTime";
     private const int DefaultIntervalSeconds = 180;
 
     // The first advertisement comes after this mission at the earliest.
@@ -19,9 +19,9 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     private bool showsAdBeforeBattles;
     private int minIntervalSeconds = DefaultIntervalSeconds;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     private static int Now => (int)DateTools.GetCurrentTotalSecond_Long();
 
@@ -35,7 +35,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
 
     public override void InitAfterLogin()
     {
-        var told = (AppInfoManager.Instance.GetOnlineConfigParams(Points) ?? "").Split('_');
+        var told = (AppInfoManager.Instance.GetOnlineConfigParams(ParameterName) ?? "").Split('_');
         showsAdAfterWins = IsOn(0);
         showsAdBetweenTabs = IsOn(1);
         showsAdBeforeBattles = IsOn(3);
@@ -43,7 +43,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
             ? seconds
             : DefaultIntervalSeconds;
         if (showsAdBetweenTabs)
-            Progress.SetData(LastAdTimeKey, Now);
+            PlayData.SetData(LastAdTimeKey, Now);
 
         bool IsOn(int place) => told.ElementAtOrDefault(place) == "1";
     }
@@ -53,26 +53,26 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     {
         if (!showsAdAfterWins || stageId < FirstAdMissionId)
             return;
-        var isFirst = Progress.GetData(StrConst.FirstInsert) == 0;
+        var isFirst = PlayData.GetData(StrConst.FirstInsert) == 0;
         if (stageId == FirstAdMissionId)
         {
             // Players who have bought something and have already seen an advertisement today don't get this one.
-            if (!isFirst || (Progress.GetData(StrConst.PurchaseCount) > 0 && Today.GetData(StrConst.CD_InsertAD) > 0))
+            if (!isFirst || (PlayData.GetData(StrConst.PurchaseCount) > 0 && DailyData.GetData(StrConst.CD_InsertAD) > 0))
                 return;
         }
-        else if (Progress.GetData(WinsSinceAdKey) < 1)
+        else if (PlayData.GetData(WinsSinceAdKey) < 1)
         {
             return;
         }
 
-        Progress.SetData(StrConst.FirstInsert, 1);
+        PlayData.SetData(StrConst.FirstInsert, 1);
         PlayInsert();
     }
 
     /// <summary>May show an advertisement when the player changes tabs.</summary>
     public void CheckUISwitch()
     {
-        if (showsAdBetweenTabs && Progress.GetData(StrConst.FirstInsert) > 0 && Now - Progress.GetData(LastAdTimeKey) > minIntervalSeconds)
+        if (showsAdBetweenTabs && PlayData.GetData(StrConst.FirstInsert) > 0 && Now - PlayData.GetData(LastAdTimeKey) > minIntervalSeconds)
             PlayInsert();
     }
 
@@ -87,7 +87,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     {
         if (UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0)
             return;
-        Progress.AddData(Count, 1);
+        PlayData.AddData(AdCountKey, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Insert, 1, 1);
         AdsManager.Instance.ShowInterst(IsPauseGame: true);
     }
@@ -97,16 +97,16 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     {
         if (args is not [PlayEvent.A_AD_Watch or PlayEvent.A_AD_Insert, ..])
             return;
-        Today.AddData(StrConst.CD_InsertAD, 1);
-        Progress.SetData(WinsSinceAdKey, 0);
-        Progress.SetData(LastAdTimeKey, Now);
+        DailyData.AddData(StrConst.CD_InsertAD, 1);
+        PlayData.SetData(WinsSinceAdKey, 0);
+        PlayData.SetData(LastAdTimeKey, Now);
     }
 
     private void CountPassEvent(object?[]? args)
     {
         if (args is not [1, ..])
             return;
-        Progress.AddData(WinsSinceAdKey, 1);
+        PlayData.AddData(WinsSinceAdKey, 1);
         CheckPassInsert(StageConstData.C_Stage?.id ?? 0);
     }
 }

@@ -11,13 +11,13 @@ public sealed class ShareControl : RichControlBase<ShareControl>
 
     public override void InitAfterLogin()
     {
-        Facebook_Link = Read(nameof(Facebook_Link), Facebook_Link);
-        Facebook_Group_Link = Read(nameof(Facebook_Group_Link), Facebook_Group_Link);
-        Discord_Link = Read(nameof(Discord_Link), Discord_Link);
+        Facebook_Link = GetOnlineLink(nameof(Facebook_Link), Facebook_Link);
+        Facebook_Group_Link = GetOnlineLink(nameof(Facebook_Group_Link), Facebook_Group_Link);
+        Discord_Link = GetOnlineLink(nameof(Discord_Link), Discord_Link);
     }
 
     // The links are opened outside the game, so only web addresses are accepted.
-    private static string Read(string name, string known)
+    private static string GetOnlineLink(string name, string known)
     {
         var told = AppInfoManager.Instance.GetOnlineConfigParams(name);
         if (string.IsNullOrEmpty(told))

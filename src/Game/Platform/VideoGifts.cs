@@ -11,22 +11,22 @@ internal static class VideoGifts
         => HasFreeGifts ? rewards.ConvertAll(static reward => new UserItemData(reward.ID, (int)Math.Min(int.MaxValue, 2L * reward.Num))) : rewards;
 
     /// <returns>Whether the player gets the gift without watching a video.</returns>
-    public static bool TryTakeWithoutVideo(int videoId)
+    public static bool TryClaimWithoutVideo(int videoId)
     {
         if (!HasFreeGifts)
             return false;
-        Count(videoId, isWatched: true, usedTicket: true);
+        RecordVideo(videoId, isWatched: true, usedTicket: true);
         return true;
     }
 
-    public static void Count(int videoId, bool isWatched, bool usedTicket, string firstReport = "", string secondReport = "")
+    public static void RecordVideo(int videoId, bool isWatched, bool usedTicket, string firstReport = "", string secondReport = "")
     {
-        Tell(isWatched ? 1 : 0);
+        SendWatchEvent(isWatched ? 1 : 0);
         GameStatistics.ReportADEvent(videoId, usedTicket, firstReport, secondReport);
     }
 
     /// <summary>Counts a free gift like a watched video, because tasks that ask the player for "free gifts" count both.</summary>
-    public static void CountFreeGift() => Tell(1);
+    public static void RecordFreeGift() => SendWatchEvent(1);
 
-    private static void Tell(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
+    private static void SendWatchEvent(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
 }

@@ -28,15 +28,15 @@ public sealed class DropPoolManager
             .ToDictionary(static pool => pool.Key, static pool => new DropPoolIns(pool.Key, [.. pool]));
 
     /// <summary>Draws a row with an item. If the pool doesn't exist, draws from the default pool; if that doesn't exist either, returns null.</summary>
-    public DropPool? GetOneInPool(int pool) => Draw(pool, unwantedItem: null);
+    public DropPool? GetOneInPool(int pool) => DrawRow(pool, unwantedItem: null);
 
     /// <summary>Draws a row as <see cref="GetOneInPool"/> does, but with another item than the given one.</summary>
-    public DropPool? GetOneInPoolExcept(int pool, int item) => Draw(pool, item);
+    public DropPool? GetOneInPoolExcept(int pool, int item) => DrawRow(pool, item);
 
     public UserItemData GetSinglePoolItem(int pool) => ToItemData(GetOneInPool(pool));
 
     /// <summary>Draws an item with the given random seed. The same seed always gives the same item.</summary>
-    public UserItemData GetSinglePoolItem(int pool, ulong luck) => ToItemData(Draw(pool, unwantedItem: null, new SeededRandom(luck)));
+    public UserItemData GetSinglePoolItem(int pool, ulong luck) => ToItemData(DrawRow(pool, unwantedItem: null, new SeededRandom(luck)));
 
     public UserItemData GetSinglePoolItem(string pool) => GetSinglePoolItem(int.Parse(pool));
 
@@ -57,7 +57,7 @@ public sealed class DropPoolManager
     /// <summary>Draws this number of different rows, or fewer if the pool doesn't have so many.</summary>
     public DropPool[] GetPoolItemsWithDiffent(int pool, int count)
     {
-        var known = Known(pool);
+        var known = GetKnownPoolId(pool);
         var rows = new OrderedDictionary<int, DropPool>();
         for (var draws = 0; draws < MaxDraws && rows.Count < count && GetOneInPool(known) is { jumpid: 0 } row; draws++)
             rows.TryAdd(row.id, row);
@@ -68,12 +68,12 @@ public sealed class DropPoolManager
 
     private static UserItemData ToItemData(DropPool? row) => row is null ? default : new(row);
 
-    private DropPool? Draw(int pool, int? unwantedItem, SeededRandom? dice = null)
+    private DropPool? DrawRow(int pool, int? unwantedItem, SeededRandom? dice = null)
     {
         DropPool? row = null;
         for (var draws = 0; draws < MaxDraws; draws++)
         {
-            pool = Known(pool);
+            pool = GetKnownPoolId(pool);
             if (!Pools.TryGetValue(pool, out var lottery) || DropPoolDictionary.GetParam(lottery.GetOne(dice)) is not { } drawn)
                 return null;
             row = drawn;
@@ -87,7 +87,7 @@ public sealed class DropPoolManager
         return row;
     }
 
-    private int Known(int pool)
+    private int GetKnownPoolId(int pool)
     {
         if (Pools.ContainsKey(pool))
             return pool;

@@ -92,7 +92,7 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
         RestartRecoveryInterval();
     }
 
-    protected override void OnPauseChanged(bool isPaused) => GoOn(!isPaused);
+    protected override void OnPauseChanged(bool isPaused) => PauseOrResumeRecovery(!isPaused);
 
     protected override void OnFocusChanged(bool hasFocus)
     {
@@ -102,10 +102,10 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
             MsgDispatcher.SendMessage(MyGlobalEventType.RefreshTimeScale);
         }
 
-        GoOn(hasFocus);
+        PauseOrResumeRecovery(hasFocus);
     }
 
-    private void GoOn(bool isSeen)
+    private void PauseOrResumeRecovery(bool isSeen)
     {
         isRecovering = false;
         if (isSeen)

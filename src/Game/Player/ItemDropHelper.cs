@@ -11,20 +11,20 @@ public static class ItemDropHelper
         => [.. pairs.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new UserItemData(pair))];
 
     /// <summary>Multiplies the count in each pair of item id and count.</summary>
-    public static int[] Times(int[] pairs, int times) => [.. pairs.Select((part, place) => place % 2 == 0 ? part : part * times)];
+    public static int[] MultiplyCounts(int[] pairs, int times) => [.. pairs.Select((part, place) => place % 2 == 0 ? part : part * times)];
 
     /// <summary>Reads the items from pairs of item id and count. Leaves out the counts, and returns each item only once.</summary>
-    public static UserItemData[] TowValue2ItemWithoutSame(int[] pairs) => Once(pairs.Chunk(2));
+    public static UserItemData[] TowValue2ItemWithoutSame(int[] pairs) => GetDistinctItems(pairs.Chunk(2));
 
     /// <summary>Reads entries of the form "item-count", separated by ";".</summary>
     public static UserItemData[] ParseToUserItemData(string text)
         => [.. ParseEntries(text, numbers: 2).Select(static entry => new UserItemData(entry))];
 
     /// <summary>Reads the item from the beginning of each entry. Returns each item only once.</summary>
-    public static UserItemData[] ParseToUserItemDataWithoutSame(string text) => Once(ParseEntries(text, numbers: 1));
+    public static UserItemData[] ParseToUserItemDataWithoutSame(string text) => GetDistinctItems(ParseEntries(text, numbers: 1));
 
     /// <summary>Whether the item stands at the beginning of one of the entries in the text.</summary>
-    public static bool Names(string text, int item) => ParseEntries(text, numbers: 1).Any(entry => entry[0] == item);
+    public static bool ContainsItem(string text, int item) => ParseEntries(text, numbers: 1).Any(entry => entry[0] == item);
 
     /// <summary>Reads entries of the form "item-count-weight", separated by ";".</summary>
     public static ItemDropInfo[] Parse(string text)
@@ -69,7 +69,7 @@ public static class ItemDropHelper
         return (int)Math.Min(units * newPerUnit, int.MaxValue);
     }
 
-    private static UserItemData[] Once(IEnumerable<int[]> entries)
+    private static UserItemData[] GetDistinctItems(IEnumerable<int[]> entries)
         => [.. entries.Select(static entry => entry[0]).Distinct().Select(static item => new UserItemData(item, 1))];
 
     private static IEnumerable<int[]> ParseEntries(string text, int numbers, int shortest = 1, int optional = 0)

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class StarCollectControl : PropertiesControlBase<StarCollectControl>
 {
     // Attributes are stored in thousandths, so 10 are one percent.
-    private const int Percent = 10;
+    private const int UnitsPerPercent = 10;
 
     private const int MaxStarsPerTrack = 3;
     private const int MissionIdsPerTrack = 100;
@@ -30,7 +30,7 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
     }
 
     public override void AddAttributesTo(PropertiesDic properties)
-        => properties.Add(EquipmentEnum.AtkAddPlus, Percent * (StarCollect.FindByStars(TotalStar)?.damageProve ?? 0));
+        => properties.Add(EquipmentEnum.AtkAddPlus, UnitsPerPercent * (StarCollect.FindByStars(TotalStar)?.damageProve ?? 0));
 
     /// <summary>The number of stars that the player has won in the mission, from 0 to 3.</summary>
     public int GetMissionTargetStarCount(int missionId)

@@ -11,20 +11,20 @@ public sealed partial class StoreControl
     private const int FreeSmallBoxesPerDay = 5;
 
     /// <summary>Returns whether the player can still open a middle box for free. Only the first middle box of an account is free.</summary>
-    public bool GetMiddleBoxFree() => Progress.GetData(StrConst.IsMiddleBoxFree) == 0;
+    public bool GetMiddleBoxFree() => PlayData.GetData(StrConst.IsMiddleBoxFree) == 0;
 
     public void SetMiddleBoxNotFree()
     {
-        Progress.AddData(StrConst.IsMiddleBoxFree, 1);
+        PlayData.AddData(StrConst.IsMiddleBoxFree, 1);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
     }
 
     /// <summary>Whether the next box of that kind is free.</summary>
     public bool IsBoxFree(SupplyType box) => box switch
     {
-        SupplyType.Free => Today.GetSmallBoxFree() && Today.GetData(StrConst.SmallBoxLeftNum) > 0,
+        SupplyType.Free => DailyData.GetSmallBoxFree() && DailyData.GetData(StrConst.SmallBoxLeftNum) > 0,
         SupplyType.Advanced => GetMiddleBoxFree(),
-        SupplyType.Ultimate => Today.GetLargeBoxFree(),
+        SupplyType.Ultimate => DailyData.GetLargeBoxFree(),
         _ => false,
     };
 
@@ -96,7 +96,7 @@ public sealed partial class StoreControl
 
         if (count == 1 && IsBoxFree(box))
             OpenFreeBox(box);
-        else if (!Pay(box, row, count))
+        else if (!TryPay(box, row, count))
             return;
         for (var i = 0; i < count; i++)
         {
@@ -115,11 +115,11 @@ public sealed partial class StoreControl
     {
         if (!isWatched || !IsBoxFree(SupplyType.Free))
             return;
-        Today.ConsumeData(StrConst.SmallBoxLeftNum);
-        var left = Today.GetData(StrConst.SmallBoxLeftNum);
+        DailyData.ConsumeData(StrConst.SmallBoxLeftNum);
+        var left = DailyData.GetData(StrConst.SmallBoxLeftNum);
         if (left > 0)
         {
-            Today.SetSmallBoxFree(false);
+            DailyData.SetSmallBoxFree(false);
             StartBoxCooldown(SupplyType.Free, (SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.freeCD ?? 0) * 60);
         }
 
@@ -142,7 +142,7 @@ public sealed partial class StoreControl
     public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
     {
         TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
-        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => Windows.Show<BoxRewardsUI>(box, way), onHide: null, first: true);
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => UiModule.Show<BoxRewardsUI>(box, way), onHide: null, first: true);
         CloudSaveManager.Instance.SaveToCloud();
     }
 
@@ -150,7 +150,7 @@ public sealed partial class StoreControl
     public void ShowBoxDetails(SupplyType box)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is { } row)
-            Windows.Show<RuleUI>(SupplyDraw.GetReachedExtension(row)?.id ?? row.tipId);
+            UiModule.Show<RuleUI>(SupplyDraw.GetReachedExtension(row)?.id ?? row.tipId);
     }
 
     // For players without adverts: gives at once what a video would add, so that no window has to offer it.
@@ -173,8 +173,8 @@ public sealed partial class StoreControl
                 SupplyType.Advanced => StrConst.SupplyCountMiddle,
                 _ => StrConst.SupplyCountLarge,
             };
-            Progress.AddData(counter, 1);
-            if (row.boxUpdate != 0 && Progress.GetData(counter) % row.boxUpdate == 0)
+            PlayData.AddData(counter, 1);
+            if (row.boxUpdate != 0 && PlayData.GetData(counter) % row.boxUpdate == 0)
                 SetEndDeviceReward(row.updateId, items, 1, box);
         }
 
@@ -190,10 +190,10 @@ public sealed partial class StoreControl
 
     private void OpenFreeBox(SupplyType box)
     {
-        VideoGifts.CountFreeGift();
+        VideoGifts.RecordFreeGift();
         if (box == SupplyType.Ultimate)
         {
-            Today.SetLargeBoxFree(false);
+            DailyData.SetLargeBoxFree(false);
             StartBoxCooldown(box, ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * 3600);
             Report("Free", 1, $"{box}");
             RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
@@ -201,11 +201,11 @@ public sealed partial class StoreControl
         }
 
         SetMiddleBoxNotFree();
-        Today.AddData(StrConst.D_MiddleBoxBuyCount, 1);
-        Report("Free", Today.GetData(StrConst.D_MiddleBoxBuyCount), $"{box}");
+        DailyData.AddData(StrConst.D_MiddleBoxBuyCount, 1);
+        Report("Free", DailyData.GetData(StrConst.D_MiddleBoxBuyCount), $"{box}");
     }
 
-    private bool Pay(SupplyType box, SupplyInfo row, int count)
+    private bool TryPay(SupplyType box, SupplyInfo row, int count)
     {
         var (way, single, ten, nameOfTen) = box == SupplyType.Advanced
             ? (ItemWay.消耗_高级焰隼宝箱开启, StrConst.D_MiddleBoxBuyCount, StrConst.D_MiddleBoxTenBuyCount, SupplyType.AdvancedTenTimes)
@@ -214,10 +214,10 @@ public sealed partial class StoreControl
         if (!UserItemControl.I.TryUseItem(way, price, showLack: true))
             return false;
         var counter = count == 1 ? single : ten;
-        Today.AddData(counter, 1);
+        DailyData.AddData(counter, 1);
         if (price.ID == row.KeyId)
             RedDotCtr.I.NotifyAll(RedDotType.BoxTenTime);
-        Report("Buy", Today.GetData(counter), $"{(count == 1 ? box : nameOfTen)}", $"{price.ID}");
+        Report("Buy", DailyData.GetData(counter), $"{(count == 1 ? box : nameOfTen)}", $"{price.ID}");
         return true;
     }
 }

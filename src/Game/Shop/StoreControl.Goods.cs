@@ -24,19 +24,19 @@ public sealed partial class StoreControl
     /// <summary>The goods that are on sale until the next change, including those that are already sold.</summary>
     public List<DailyGoods> GetGoodsOnSale()
     {
-        if (Today.GetHasReset())
-            return Progress.GetDailyGoodsList();
-        Progress.SetDailyGoodsList(GetDailyGoods());
-        Today.SetHasReset(true);
-        return Progress.GetDailyGoodsList();
+        if (DailyData.GetHasReset())
+            return PlayData.GetDailyGoodsList();
+        PlayData.SetDailyGoodsList(GetDailyGoods());
+        DailyData.SetHasReset(true);
+        return PlayData.GetDailyGoodsList();
     }
 
     /// <summary>Up to three offers of gold. They depend on how many videos the player has watched.</summary>
     public List<DailyGoods> GetGoldGoods()
     {
-        var watched = Progress.GetData(nameof(PlayEvent.A_AD_Watch));
+        var watched = PlayData.GetData(nameof(PlayEvent.A_AD_Watch));
         var places = new List<DailyGoods>();
-        foreach (var goods in DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == StripGoodsGroup && goods.SuitsVideos(watched)))
+        foreach (var goods in DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == StripGoodsGroup && goods.SuitsVideoCount(watched)))
         {
             if (places.Count < goods.goodsType)
                 places.Add(goods);
@@ -63,7 +63,7 @@ public sealed partial class StoreControl
     public bool IsOnSale(DailyGoods goods) => goods switch
     {
         { belongTo: not StripGoodsGroup } => goods.goodsState is 1 or 2,
-        { IsForVideo: true } => Today.GetData(StrConst.D_ADGoldTimes) > 0,
+        { IsForVideo: true } => DailyData.GetData(StrConst.D_ADGoldTimes) > 0,
         _ => true,
     };
 
@@ -75,7 +75,7 @@ public sealed partial class StoreControl
     {
         if (goods is not { belongTo: StripGoodsGroup, IsForVideo: true })
             return 1;
-        var left = Today.GetData(StrConst.D_ADGoldTimes);
+        var left = DailyData.GetData(StrConst.D_ADGoldTimes);
         return left > 0 ? left : Constants.ShopGoldWatchTimes;
     }
 
@@ -88,12 +88,12 @@ public sealed partial class StoreControl
         if (goods.belongTo == StripGoodsGroup)
         {
             if (goods.IsForVideo)
-                Today.ConsumeData(StrConst.D_ADGoldTimes);
+                DailyData.ConsumeData(StrConst.D_ADGoldTimes);
         }
         else if (goods.goodsState == 1)
         {
             goods.goodsState = 0;
-            Progress.SetGoodsStateById(goods.id, 0);
+            PlayData.SetGoodsStateById(goods.id, 0);
         }
 
         ReportPurchase(goods);
@@ -105,19 +105,19 @@ public sealed partial class StoreControl
     /// <summary>Changes the goods at once; the player can do that a limited number of times per day.</summary>
     public void RefreshGoods()
     {
-        if (!Today.ConsumeData(StrConst.DailySourceResetCount))
+        if (!DailyData.ConsumeData(StrConst.DailySourceResetCount))
             return;
-        var changes = UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh) - Today.GetData(StrConst.DailySourceResetCount);
+        var changes = UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh) - DailyData.GetData(StrConst.DailySourceResetCount);
         Report(ActivityType.DailyGoods, "Refresh", changes);
         ChangeDailyGoods();
     }
 
     /// <summary>Gives some of the day's free diamonds, for which the player watches a video.</summary>
-    public void TakeFreeDiamonds(bool isWatched)
+    public void ClaimFreeDiamonds(bool isWatched)
     {
-        if (!isWatched || !Today.ConsumeData(StrConst.FreeDiamondLastNum))
+        if (!isWatched || !DailyData.ConsumeData(StrConst.FreeDiamondLastNum))
             return;
-        Report(ActivityType.DailySource, "Free", FreeDiamondClaimsPerDay - Today.GetData(StrConst.FreeDiamondLastNum));
+        Report(ActivityType.DailySource, "Free", FreeDiamondClaimsPerDay - DailyData.GetData(StrConst.FreeDiamondLastNum));
         RedDotCtr.I.NotifyAll(RedDotType.Shop_DiamondFree);
         TempDataManager.Instance.Give([new UserItemData(Currency.Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
@@ -127,7 +127,7 @@ public sealed partial class StoreControl
     {
         // The window may show goods that are no longer offered.
         EasyFunction.TryCloseView<BuyDailyGoodsTipUI>();
-        Today.SetHasReset(false);
+        DailyData.SetHasReset(false);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
@@ -152,7 +152,7 @@ public sealed partial class StoreControl
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyDailyGoods, 1);
-        Report(ActivityType.DailyGoods, goods.IsForVideo ? "AD" : "Buy", Today.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)), $"{goods.id}");
+        Report(ActivityType.DailyGoods, goods.IsForVideo ? "AD" : "Buy", DailyData.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)), $"{goods.id}");
         if (goods.IsForVideo)
             return;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyItem_, 1, goods.sTRItemID);

@@ -5,29 +5,29 @@ namespace Proj_pavik;
 /// <summary>The rules of the shop's boxes and daily goods, including the countdowns after which boxes are free again and goods change.</summary>
 public sealed partial class StoreControl : RichControlBase<StoreControl>
 {
-    private const int GoodsIntervalSeconds = 12 * 3600;
+    private const int GoodsRefreshSeconds = 12 * 3600;
 
     private static CountdownControl Countdowns => CountdownControl.I;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     public override void DefaultListener()
     {
-        RegListener(MyGlobalEventType.RefreshShopUI, static _ => Windows.GetUI<ShopUI>()?.RefreshShopUI());
+        RegListener(MyGlobalEventType.RefreshShopUI, static _ => UiModule.GetUI<ShopUI>()?.RefreshShopUI());
         RegListener(MyGlobalEventType.CD_DailySourceReset, static _ => ChangeDailyGoods());
         RegListener(MyGlobalEventType.CD_SupplyBoxTimer, static args => OnBoxCooldownEnded(args, MyGlobalEventType.CD_SupplyBoxTimer, static box =>
         {
             if (box == SupplyType.Ultimate)
-                Today.SetLargeBoxFree(true);
+                DailyData.SetLargeBoxFree(true);
             else if (box == SupplyType.Free)
-                Today.SetSmallBoxFree(true);
+                DailyData.SetSmallBoxFree(true);
         }, MyGlobalEventType.RefreshShopUI));
         RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args => OnBoxCooldownEnded(args, MyGlobalEventType.CD_EBoxFreeTimer,
-            static box => Today.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
+            static box => DailyData.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
         ShopDeveloperCommands.Register();
     }
 
@@ -36,10 +36,10 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
     {
         SwitchListener(true);
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_DailySourceReset))
-            StartRepeatingCountdown(MyGlobalEventType.CD_DailySourceReset, GoodsIntervalSeconds);
+            StartRepeatingCountdown(MyGlobalEventType.CD_DailySourceReset, GoodsRefreshSeconds);
         // In some saves of older versions, the large box waits for a countdown that no longer exists.
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_SupplyBoxTimerPrefix + SupplyType.Ultimate))
-            Today.SetLargeBoxFree(true);
+            DailyData.SetLargeBoxFree(true);
         // Saves of older versions may also contain a countdown for a reminder of the shop. Nothing listens to that countdown any more.
         Countdowns.RemoveCDData(StrConst.RedDot_Shop_Special);
     }
@@ -52,9 +52,9 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
 
     private static void ShowPage(SelectType page)
     {
-        if (Windows.GetUI<ShopUI>() is not { isInstance: true } shop)
+        if (UiModule.GetUI<ShopUI>() is not { isInstance: true } shop)
         {
-            Windows.Show<ShopUI>(page);
+            UiModule.Show<ShopUI>(page);
             return;
         }
 

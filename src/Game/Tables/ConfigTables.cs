@@ -7,7 +7,7 @@ internal static class ConfigTables
 {
     public static IConfigTable[] All =>
     [
-        .. TypeCatalogue.Of(typeof(ConfigTables).Assembly).DerivedFrom<IConfigTable>()
+        .. TypeCatalogue.Of(typeof(ConfigTables).Assembly).FindTypesDerivedFrom<IConfigTable>()
             .OrderBy(static loader => loader.MetadataToken)
             .Select(static loader => (IConfigTable)GetInstance(loader)),
     ];

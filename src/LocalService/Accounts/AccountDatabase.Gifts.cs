@@ -22,7 +22,7 @@ internal sealed partial class AccountDatabase
             Execute(
                 "INSERT INTO mail_begins VALUES ($uid, $time) ON CONFLICT DO UPDATE SET time = min(time, excluded.time)",
                 ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()));
-            return DateTimeOffset.FromUnixTimeMilliseconds((long)Read("SELECT time FROM mail_begins WHERE uid = $uid", ("$uid", uid))!);
+            return DateTimeOffset.FromUnixTimeMilliseconds((long)ReadValue("SELECT time FROM mail_begins WHERE uid = $uid", ("$uid", uid))!);
         }
     }
 
@@ -57,7 +57,7 @@ internal sealed partial class AccountDatabase
     public bool HasUsedCode(long uid, int code)
     {
         lock (accessLock)
-            return Read("SELECT 1 FROM used_codes WHERE uid = $uid AND code = $code", ("$uid", uid), ("$code", code)) is not null;
+            return ReadValue("SELECT 1 FROM used_codes WHERE uid = $uid AND code = $code", ("$uid", uid), ("$code", code)) is not null;
     }
 
     public void SaveUsedCode(long uid, int code)

@@ -20,20 +20,20 @@ internal sealed partial class AccountDatabase
             if (HasData(uid))
                 throw new AccountRefusedException(AccountError.Refused, "The account already has data, so it cannot take over a tourist's.");
             // An unknown tourist is accepted: after the loss of a database there is nothing to move, and the game uploads its own copy.
-            if (tourist == uid || Read("SELECT tourist FROM accounts WHERE uid = $tourist", ("$tourist", tourist)) is 0L)
+            if (tourist == uid || ReadValue("SELECT tourist FROM accounts WHERE uid = $tourist", ("$tourist", tourist)) is 0L)
                 throw new AccountRefusedException(AccountError.Refused, "Only a tourist's data can be taken over.");
             Execute("INSERT OR REPLACE INTO takeovers VALUES ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
             return uid;
         }
     }
 
-    private bool HasData(long uid) => Read("SELECT 1 FROM saves WHERE uid = $uid", ("$uid", uid)) is not null;
+    private bool HasData(long uid) => ReadValue("SELECT 1 FROM saves WHERE uid = $uid", ("$uid", uid)) is not null;
 
     private void DeleteTakeoverFrom(long tourist) => Execute("DELETE FROM takeovers WHERE tourist = $tourist", ("$tourist", tourist));
 
     private void FinishTakeover(long uid)
     {
-        if (Read("SELECT tourist FROM takeovers WHERE uid = $uid", ("$uid", uid)) is not long tourist)
+        if (ReadValue("SELECT tourist FROM takeovers WHERE uid = $uid", ("$uid", uid)) is not long tourist)
             return;
         using var change = connection.BeginTransaction();
         DeleteTakeoverFrom(tourist);

@@ -43,7 +43,7 @@ internal sealed partial class AccountDatabase : IDisposable
         try
         {
             connection.Open();
-            if (Read("PRAGMA quick_check(1)") is not "ok")
+            if (ReadValue("PRAGMA quick_check(1)") is not "ok")
                 throw new SqliteException("Parts of the file are damaged.", CorruptErrorCode);
             Execute(CreateTablesSql + CreateGiftTablesSql + CreateScoreTableSql + CreateTakeoverTableSql);
         }
@@ -91,11 +91,11 @@ internal sealed partial class AccountDatabase : IDisposable
                 "INSERT INTO accounts VALUES ($uid, $user, $tourist, 0, '') ON CONFLICT DO NOTHING",
                 ("$uid", uid), ("$user", userId), ("$tourist", tourist));
             var isNewDevice = Execute("INSERT INTO devices VALUES ($uid, $device) ON CONFLICT DO NOTHING", ("$uid", uid), ("$device", device)) == 1;
-            var isDataUploaded = (long)Read("SELECT uploaded FROM accounts WHERE uid = $uid", ("$uid", uid))! != 0;
-            var extension = (string)Read("SELECT extension FROM accounts WHERE uid = $uid", ("$uid", uid))!;
+            var isDataUploaded = (long)ReadValue("SELECT uploaded FROM accounts WHERE uid = $uid", ("$uid", uid))! != 0;
+            var extension = (string)ReadValue("SELECT extension FROM accounts WHERE uid = $uid", ("$uid", uid))!;
 
             var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
-            var login = (long)Read(
+            var login = (long)ReadValue(
                 "INSERT INTO logins (uid, time, token) VALUES ($uid, $time, $token) RETURNING id",
                 ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()), ("$token", HashToken(token)))!;
             Execute("INSERT INTO saves_at_login SELECT $login, key, text, version FROM saves WHERE uid = $uid", ("$login", login), ("$uid", uid));
@@ -120,7 +120,7 @@ internal sealed partial class AccountDatabase : IDisposable
     }
 
     /// <summary>Deletes all data of the account. The next login creates a new, empty one.</summary>
-    public void Delete(long uid)
+    public void DeleteAccount(long uid)
     {
         lock (accessLock)
         {
@@ -132,7 +132,7 @@ internal sealed partial class AccountDatabase : IDisposable
     }
 
     /// <returns>The data of these keys. Keys without data are left out.</returns>
-    public Dictionary<string, SavedText> Load(long uid, IEnumerable<string> keys)
+    public Dictionary<string, SavedText> LoadTexts(long uid, IEnumerable<string> keys)
     {
         lock (accessLock)
         {
@@ -151,14 +151,14 @@ internal sealed partial class AccountDatabase : IDisposable
     }
 
     /// <returns>The new version of each key. An empty text is not saved, and its version is -1.</returns>
-    public Dictionary<string, int> Save(long uid, IReadOnlyDictionary<string, string?> texts)
+    public Dictionary<string, int> SaveTexts(long uid, IReadOnlyDictionary<string, string?> texts)
     {
         lock (accessLock)
         {
             using var change = connection.BeginTransaction();
             var versions = texts.ToDictionary(entry => entry.Key, entry => string.IsNullOrEmpty(entry.Value)
                 ? SavedText.None.Version
-                : (int)(long)Read(
+                : (int)(long)ReadValue(
                     "INSERT INTO saves VALUES ($uid, $key, $text, 0) ON CONFLICT DO UPDATE SET text = excluded.text, version = version + 1 RETURNING version",
                     ("$uid", uid), ("$key", entry.Key), ("$text", entry.Value))!);
             change.Commit();
@@ -187,9 +187,9 @@ internal sealed partial class AccountDatabase : IDisposable
 
     private long GetTokenOwner(string? token)
     {
-        if (string.IsNullOrEmpty(token) || Read("SELECT uid FROM logins WHERE token = $token", ("$token", HashToken(token))) is not long uid)
+        if (string.IsNullOrEmpty(token) || ReadValue("SELECT uid FROM logins WHERE token = $token", ("$token", HashToken(token))) is not long uid)
             throw new AccountRefusedException(AccountError.TokenUnknown, "The token belongs to no login.");
-        var newest = (byte[]?)Read("SELECT token FROM logins WHERE uid = $uid AND token IS NOT NULL ORDER BY id DESC LIMIT 1", ("$uid", uid));
+        var newest = (byte[]?)ReadValue("SELECT token FROM logins WHERE uid = $uid AND token IS NOT NULL ORDER BY id DESC LIMIT 1", ("$uid", uid));
         return HashToken(token).AsSpan().SequenceEqual(newest)
             ? uid
             : throw new AccountRefusedException(AccountError.TokenReplaced, "The account has since logged in elsewhere.");
@@ -219,7 +219,7 @@ internal sealed partial class AccountDatabase : IDisposable
         return command.ExecuteNonQuery();
     }
 
-    private object? Read(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    private object? ReadValue(string text, params ReadOnlySpan<(string Name, object Value)> values)
     {
         using var command = CreateCommand(text, values);
         return command.ExecuteScalar();

@@ -7,13 +7,13 @@ using Pavik.LocalService.Leaderboards;
 namespace Pavik.LocalService.Accounts;
 
 /// <summary>Receives the requests about accounts over HTTP, and sends the answers.</summary>
-internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerChange? changeAnswer, IHostApplicationLifetime service)
+internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerInterceptor? changeAnswer, IHostApplicationLifetime service)
 {
-    public const string Root = "/mini-data";
+    public const string RootPath = "/mini-data";
 
-    public async Task Serve(HttpContext context)
+    public async Task HandleRequest(HttpContext context)
     {
-        if (!context.Request.Path.StartsWithSegments(Root, out var path) && !(path = context.Request.Path).StartsWithSegments(LeaderboardRequestHandler.Root))
+        if (!context.Request.Path.StartsWithSegments(RootPath, out var path) && !(path = context.Request.Path).StartsWithSegments(LeaderboardRequestHandler.RootPath))
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
@@ -24,7 +24,7 @@ internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerC
         {
             using var body = new MemoryStream();
             await context.Request.Body.CopyToAsync(body, context.RequestAborted);
-            text = Answer($"{context.Request.Method} {path}", context.Request.Headers["token"], body.GetBuffer().AsSpan(0, (int)body.Length));
+            text = CreateAnswerBody($"{context.Request.Method} {path}", context.Request.Headers["token"], body.GetBuffer().AsSpan(0, (int)body.Length));
             context.Response.StatusCode = text is null ? StatusCodes.Status404NotFound : StatusCodes.Status200OK;
         }
         catch (JsonException)
@@ -45,10 +45,10 @@ internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerC
         }
 
         if (text is not null)
-            await Send(context, path, new Answer(text));
+            await SendAnswer(context, path, new Answer(text));
     }
 
-    private byte[]? Answer(string request, string? token, ReadOnlySpan<byte> body)
+    private byte[]? CreateAnswerBody(string request, string? token, ReadOnlySpan<byte> body)
     {
         try
         {
@@ -62,7 +62,7 @@ internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerC
         }
     }
 
-    private async Task Send(HttpContext context, string path, Answer answer)
+    private async Task SendAnswer(HttpContext context, string path, Answer answer)
     {
         using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, service.ApplicationStopping);
         if (changeAnswer is not null)

@@ -12,7 +12,7 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
     private const string TouristChannel = "0";
     private const int LoggedOutState = 2;
 
-    private static readonly object Nothing = new();
+    private static readonly object EmptyData = new();
 
     /// <param name="request">The HTTP method and the path, such as "POST /auth/login".</param>
     /// <returns>The answer's data; null for an unknown request.</returns>
@@ -24,17 +24,17 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
         "POST /auth/login" => Login(Read<LoginRequest>(body)),
         "POST /data/private/version" => GetVersions(accounts.Authorize(token), Read<KeysRequest>(body)),
         "POST /data/private/get" => GetTexts(accounts.Authorize(token), Read<KeysRequest>(body)),
-        "POST /data/private/update" => new { version = accounts.Save(accounts.Authorize(token), Read<UpdateRequest>(body).Datas) },
+        "POST /data/private/update" => new { version = accounts.SaveTexts(accounts.Authorize(token), Read<UpdateRequest>(body).Datas) },
         "GET /data/user/uploaded" => MarkDataUploaded(accounts.Authorize(token)),
         "POST /data/user/ext" => SaveUserExtension(accounts.Authorize(token), Read<ExtensionRequest>(body)),
         // A request for another player's data. None of it is public yet, so the answer is empty.
-        "POST /data/visit/get" when accounts.Authorize(token) != 0 => new { uid = Read<VisitRequest>(body).Uid, data = Nothing },
+        "POST /data/visit/get" when accounts.Authorize(token) != 0 => new { uid = Read<VisitRequest>(body).Uid, data = EmptyData },
         // Nothing can be attached to an account yet, so the list is always empty.
         "GET /data/attachment/get" when accounts.Authorize(token) != 0 => new { list = Array.Empty<object>() },
         "POST /gift/verify" => gifts.Verify(accounts.Authorize(token), Read<CodeRequest>(body).Code),
         "POST /gift/use" => gifts.MarkCodeAsUsed(accounts.Authorize(token), Read<CodeRequest>(body).Code),
         "POST /data/bind" => BindAccount(token, Read<BindRequest>(body)),
-        "POST /data/unreg" => Logout(accounts.Authorize(token), Read<LogoutRequest>(body)),
+        "POST /data/unreg" => DeleteAccount(accounts.Authorize(token), Read<DeleteAccountRequest>(body)),
         _ => leaderboards.Answer(request, token, body),
     };
 
@@ -56,12 +56,12 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
     }
 
     private object GetVersions(long uid, KeysRequest request)
-        => new { version = accounts.Load(uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Version) };
+        => new { version = accounts.LoadTexts(uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Version) };
 
     /// <summary>Returns the data of all requested keys. Keys without data are included as well, because the game waits for an answer about each key.</summary>
     private object GetTexts(long uid, KeysRequest request)
     {
-        var stored = accounts.Load(uid, request.Keys);
+        var stored = accounts.LoadTexts(uid, request.Keys);
         var all = request.Keys.Distinct().ToDictionary(key => key, key => stored.GetValueOrDefault(key, SavedText.None));
         return new
         {
@@ -73,21 +73,21 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
     private object MarkDataUploaded(long uid)
     {
         accounts.MarkDataUploaded(uid);
-        return Nothing;
+        return EmptyData;
     }
 
     private object SaveUserExtension(long uid, ExtensionRequest request)
     {
         accounts.SaveUserExtension(uid, request.UserExt);
-        return Nothing;
+        return EmptyData;
     }
 
     private object BindAccount(string? token, BindRequest request)
         => new { uid = accounts.PrepareTakeover(token, request.GuestUserId), userId = request.UserId, token };
 
-    private object Logout(long uid, LogoutRequest request)
+    private object DeleteAccount(long uid, DeleteAccountRequest request)
     {
-        accounts.Delete(uid);
+        accounts.DeleteAccount(uid);
         return new { uid, userId = request.UserId, state = LoggedOutState };
     }
 
@@ -113,5 +113,5 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
 
     private sealed record CodeRequest(string Code);
 
-    private sealed record LogoutRequest(string? UserId = null);
+    private sealed record DeleteAccountRequest(string? UserId = null);
 }

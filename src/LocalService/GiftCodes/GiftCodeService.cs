@@ -9,7 +9,7 @@ internal sealed class GiftCodeService(AccountDatabase accounts, string? folder)
 {
     private const string FileName = "GiftCodes.json";
 
-    private readonly GiftCode[] codes = ShippedFileReader.ReadList<GiftCode>(ShippedFileReader.Open(folder, FileName), FileName);
+    private readonly GiftCode[] codes = ShippedFileReader.ReadEntries<GiftCode>(ShippedFileReader.ReadFile(folder, FileName), FileName);
 
     /// <summary>The result codes, which games know as well.</summary>
     private enum GiftCodeResult
@@ -22,23 +22,23 @@ internal sealed class GiftCodeService(AccountDatabase accounts, string? folder)
     /// <summary>Checks whether the account can still use the code, and which rewards it gives.</summary>
     public object Verify(long uid, string typed)
     {
-        if (Find(typed) is not { } code)
-            return Tell(GiftCodeResult.Unknown);
+        if (FindGiftCode(typed) is not { } code)
+            return CreateAnswer(GiftCodeResult.Unknown);
         if (accounts.HasUsedCode(uid, code.Id))
-            return Tell(GiftCodeResult.Used);
-        return Tell(GiftCodeResult.Valid, JsonSerializer.Serialize(new { id = code.Id, extraParam = code.Rewards }));
+            return CreateAnswer(GiftCodeResult.Used);
+        return CreateAnswer(GiftCodeResult.Valid, JsonSerializer.Serialize(new { id = code.Id, extraParam = code.Rewards }));
     }
 
     /// <summary>Marks the code as used, after the account has got its rewards.</summary>
     public object MarkCodeAsUsed(long uid, string typed)
     {
-        if (Find(typed) is not { } code)
-            return Tell(GiftCodeResult.Unknown);
+        if (FindGiftCode(typed) is not { } code)
+            return CreateAnswer(GiftCodeResult.Unknown);
         accounts.SaveUsedCode(uid, code.Id);
-        return Tell(GiftCodeResult.Valid);
+        return CreateAnswer(GiftCodeResult.Valid);
     }
 
-    private static object Tell(GiftCodeResult result, string about = "") => new { code = result, msg = about };
+    private static object CreateAnswer(GiftCodeResult result, string about = "") => new { code = result, msg = about };
 
-    private GiftCode? Find(string typed) => Array.Find(codes, code => code.Code.Equals(typed.Trim(), StringComparison.OrdinalIgnoreCase));
+    private GiftCode? FindGiftCode(string typed) => Array.Find(codes, code => code.Code.Equals(typed.Trim(), StringComparison.OrdinalIgnoreCase));
 }

@@ -8,22 +8,22 @@ namespace Pavik.LocalService.Leaderboards;
 internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
 {
     /// <summary>The path of the leaderboards of scores. The other leaderboards are part of the account service's addresses.</summary>
-    public const string Root = "/mini-toplist";
+    public const string RootPath = "/mini-toplist";
 
     private const int AllTimeCategory = 1;
     private const int MaxEntries = 100;
     private const int MaxBoards = 100;
     private const int MaxTextLength = 100;
 
-    private static readonly object Nothing = new();
+    private static readonly object EmptyData = new();
 
     /// <inheritdoc cref="AccountRequestHandler.Answer"/>
     public object? Answer(string request, string? token, ReadOnlySpan<byte> body) => request switch
     {
         "POST /mini-toplist/knock" => SaveScore(accounts.Authorize(token), Read<ScoreRequest>(body)),
-        "POST /mini-toplist/query" => ReadPage(accounts.Authorize(token), Read<PageRequest>(body)),
+        "POST /mini-toplist/query" => LoadPage(accounts.Authorize(token), Read<PageRequest>(body)),
         "POST /rank/push" => SaveRaceEntry(accounts.Authorize(token), Read<RaceEntryRequest>(body)),
-        "POST /rank/query" when accounts.Authorize(token) != 0 => ReadRaceLeaders(Read<RaceLeadersRequest>(body)),
+        "POST /rank/query" when accounts.Authorize(token) != 0 => LoadRaceLeaders(Read<RaceLeadersRequest>(body)),
         _ => null,
     };
 
@@ -39,7 +39,7 @@ internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
             throw new AccountRefusedException(AccountError.Refused, "The token belongs to another player.");
     }
 
-    private void Save(long player, string uid, string board, int score, string name, string avatar)
+    private void ValidateAndSave(long player, string uid, string board, int score, string name, string avatar)
     {
         RequireTokenOwner(player, uid);
         if (Math.Max(board.Length, Math.Max(name.Length, avatar.Length)) > MaxTextLength)
@@ -50,11 +50,11 @@ internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
     private object SaveScore(long player, ScoreRequest request)
     {
         RequireAllTimeBoard(request.Category);
-        Save(player, request.Uid, request.Name, request.Score, request.Ext.Nick ?? request.Ext.NickName ?? "", request.Ext.Avatar);
-        return Nothing;
+        ValidateAndSave(player, request.Uid, request.Name, request.Score, request.Ext.Nick ?? request.Ext.NickName ?? "", request.Ext.Avatar);
+        return EmptyData;
     }
 
-    private object ReadPage(long player, PageRequest request)
+    private object LoadPage(long player, PageRequest request)
     {
         RequireAllTimeBoard(request.Category);
         RequireTokenOwner(player, request.Uid);
@@ -85,11 +85,11 @@ internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
         var who = request.Detail;
         // A level that is already saved stays, because a higher one would rank as reached later.
         var level = accounts.FindStanding(request.Category, player)?.Score ?? who.Level;
-        Save(player, who.Uid, request.Category, level, who.Name, who.Avatar);
+        ValidateAndSave(player, who.Uid, request.Category, level, who.Name, who.Avatar);
         return new { category = request.Category, number = accounts.FindStanding(request.Category, player, isRace: true)!.Place };
     }
 
-    private object ReadRaceLeaders(RaceLeadersRequest request)
+    private object LoadRaceLeaders(RaceLeadersRequest request)
     {
         var start = Math.Max(0, request.StartIndex);
         var count = (int)Math.Clamp(request.EndIndex + 1L - start, 0, MaxEntries);
@@ -107,15 +107,15 @@ internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
         };
     }
 
-    private sealed record Who(string? Nick = null, string? NickName = null, string Avatar = "");
+    private sealed record PlayerProfile(string? Nick = null, string? NickName = null, string Avatar = "");
 
-    private sealed record ScoreRequest(string Uid, string Name, int Category, int Score, Who Ext);
+    private sealed record ScoreRequest(string Uid, string Name, int Category, int Score, PlayerProfile Ext);
 
     private sealed record PageRequest(string Uid, string Name, int Category, int Page, int Count);
 
-    private sealed record First(string Uid, int Level, string Name, string Avatar);
+    private sealed record RaceEntry(string Uid, int Level, string Name, string Avatar);
 
-    private sealed record RaceEntryRequest(string Category, First Detail);
+    private sealed record RaceEntryRequest(string Category, RaceEntry Detail);
 
     private sealed record RaceLeadersRequest(string?[] CategoryList, int StartIndex, int EndIndex);
 }

@@ -19,21 +19,21 @@ internal sealed class MailService
 
     private readonly AccountDatabase accounts;
     private readonly TimeProvider clock;
-    private readonly Letter? welcomeMail;
-    private readonly Letter[] sundayMails;
+    private readonly MailContent? welcomeMail;
+    private readonly MailContent[] sundayMails;
 
     /// <param name="folder">The folder with the file of letters.</param>
     public MailService(AccountDatabase accounts, TimeProvider clock, string? folder)
     {
         this.accounts = accounts;
         this.clock = clock;
-        var file = ShippedFileReader.Open(folder, FileName);
-        welcomeMail = Find(file, "welcome") is { } first ? ShippedFileReader.Read<Letter>(first, FileName) : null;
-        sundayMails = ShippedFileReader.ReadList<Letter>(Find(file, "sundays"), FileName);
+        var file = ShippedFileReader.ReadFile(folder, FileName);
+        welcomeMail = FindProperty(file, "welcome") is { } first ? ShippedFileReader.ReadEntry<MailContent>(first, FileName) : null;
+        sundayMails = ShippedFileReader.ReadEntries<MailContent>(FindProperty(file, "sundays"), FileName);
     }
 
     /// <returns>The mails that the account has not deleted and that have not expired, the newest first.</returns>
-    public PbMailEntity[] List(long uid)
+    public PbMailEntity[] GetMails(long uid)
     {
         var states = accounts.LoadMailStates(uid);
         var mails = GetDeliveredMails(accounts.GetMailStartTime(uid)).Where(mail => states.GetValueOrDefault(mail.Id) != MailState.Deleted).ToArray();
@@ -43,13 +43,13 @@ internal sealed class MailService
     }
 
     /// <summary>Changes the state of these mails. Ids of mails that the account does not have are ignored.</summary>
-    public void Mark(long uid, IEnumerable<long> ids, MailState state)
-        => accounts.SaveMailStates(uid, ids.Intersect(List(uid).Select(static mail => mail.Id)), state);
+    public void SetMailStates(long uid, IEnumerable<long> ids, MailState state)
+        => accounts.SaveMailStates(uid, ids.Intersect(GetMails(uid).Select(static mail => mail.Id)), state);
 
-    private static JsonElement? Find(JsonElement? file, string name)
+    private static JsonElement? FindProperty(JsonElement? file, string name)
         => file is { ValueKind: JsonValueKind.Object } all && all.TryGetProperty(name, out var found) ? found : null;
 
-    private static PbMailEntity Write(long id, Letter letter, DateTimeOffset time) => new()
+    private static PbMailEntity CreateMail(long id, MailContent letter, DateTimeOffset time) => new()
     {
         Id = id,
         Form = letter.Form,
@@ -68,10 +68,10 @@ internal sealed class MailService
             var sunday = FirstSunday + week * Week;
             if (sunday < begin || sunday + MailLifetime <= now)
                 break;
-            yield return Write(WelcomeMailId + 1 + week, sundayMails[week % sundayMails.Length], sunday);
+            yield return CreateMail(WelcomeMailId + 1 + week, sundayMails[week % sundayMails.Length], sunday);
         }
 
         if (welcomeMail is not null && begin + MailLifetime > now)
-            yield return Write(WelcomeMailId, welcomeMail, begin);
+            yield return CreateMail(WelcomeMailId, welcomeMail, begin);
     }
 }

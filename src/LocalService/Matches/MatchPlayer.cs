@@ -14,10 +14,10 @@ internal sealed class MatchPlayer(long account)
     private double eventAllowance = MaxEventBurst;
     private DateTimeOffset lastEventTime;
 
-    public long Account { get; } = account;
+    public long AccountId { get; } = account;
 
     /// <summary>The connection to the player's game; null while it is lost.</summary>
-    public ClientConnection? Line { get; set; }
+    public ClientConnection? Connection { get; set; }
 
     /// <summary>The time when the connection was lost, or else when the last message arrived.</summary>
     public DateTimeOffset LastActivityTime { get; set; }
@@ -33,7 +33,7 @@ internal sealed class MatchPlayer(long account)
     public int Mode => Search?.Mode ?? 0;
 
     /// <returns>How many of the player's new events may be passed on to the opponent now. All further events exceed the limit.</returns>
-    public int AdmitEvents(int told, DateTimeOffset now)
+    public int ConsumeEventAllowance(int told, DateTimeOffset now)
     {
         // Math.Max, because the clock may have been set back.
         eventAllowance = Math.Min(MaxEventBurst, eventAllowance + (MaxEventsPerSecond * Math.Max(0, (now - lastEventTime).TotalSeconds)));

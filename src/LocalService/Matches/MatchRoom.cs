@@ -10,12 +10,12 @@ internal sealed class MatchRoom(long id, DateTimeOffset begin, IReadOnlyList<Mat
 
     // The data of all players is kept, because a player who enters late is also told about an opponent who has already left.
     private readonly string[] playerData = [.. players.Select(static player => player.Search!.PlayerData)];
-    private readonly List<MatchPlayer> present = [.. players];
+    private readonly List<MatchPlayer> presentPlayers = [.. players];
 
     public long Id { get; } = id;
 
     /// <summary>The players who have not left the match, even if they have not entered it yet.</summary>
-    public IReadOnlyList<MatchPlayer> Present => present;
+    public IReadOnlyList<MatchPlayer> PresentPlayers => presentPlayers;
 
     /// <summary>Whether all players have entered, so that the battle can begin.</summary>
     public bool IsReady { get; set; }
@@ -23,12 +23,12 @@ internal sealed class MatchRoom(long id, DateTimeOffset begin, IReadOnlyList<Mat
     /// <summary>Whether a player has sent invalid data. This is only logged once for each match.</summary>
     public bool HasLoggedInvalidData { get; set; }
 
-    public bool IsFull => present.Count == players.Count && present.TrueForAll(static player => player.State == PLayerStateEnum.InRoom);
+    public bool HaveAllEntered => presentPlayers.Count == players.Count && presentPlayers.TrueForAll(static player => player.State == PLayerStateEnum.InRoom);
 
-    public void Leave(MatchPlayer player) => present.Remove(player);
+    public void RemovePlayer(MatchPlayer player) => presentPlayers.Remove(player);
 
     /// <summary>Whether the match has to be closed, because the battle did not begin in time or should have ended long ago.</summary>
-    public bool IsOver(DateTimeOffset now) => now - begin >= (IsReady ? MaxMatchDuration : StartTimeout);
+    public bool HasTimedOut(DateTimeOffset now) => now - begin >= (IsReady ? MaxMatchDuration : StartTimeout);
 
     /// <returns>The number of the player in this match, from 1. Both players fight the enemy waves of the one with the higher number.</returns>
     public int GetPlayerNumber(MatchPlayer player) => players.Index().First(entry => entry.Item == player).Index + 1;

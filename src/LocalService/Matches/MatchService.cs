@@ -9,13 +9,13 @@ namespace Pavik.LocalService.Matches;
 /// <summary>Finds opponents for players, or gives them a robot, and passes on the messages between the two games during a match.</summary>
 internal sealed class MatchService : IDisposable
 {
-    private static readonly TimeSpan Interval = TimeSpan.FromMilliseconds(100);
+    private static readonly TimeSpan UpdateInterval = TimeSpan.FromMilliseconds(100);
     private static readonly TimeSpan ReconnectTimeout = TimeSpan.FromSeconds(20);
     private static readonly TimeSpan InactivityTimeout = TimeSpan.FromSeconds(30);
 
     private readonly Lock accessLock = new();
     private readonly Dictionary<long, MatchPlayer> players = [];
-    private readonly List<MatchPlayer> queue = [];
+    private readonly List<MatchPlayer> searchingPlayers = [];
     private readonly List<MatchRoom> rooms = [];
     private readonly List<(MatchPlayer Player, MsgCode Id, IMessage Message)> pendingNotices = [];
     private readonly TimeProvider clock;
@@ -25,7 +25,7 @@ internal sealed class MatchService : IDisposable
     public MatchService(TimeProvider clock)
     {
         this.clock = clock;
-        timer = clock.CreateTimer(_ => GoOn(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        timer = clock.CreateTimer(_ => UpdateMatches(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
     /// <summary>Carries out a request. The answer is sent before all other messages that the request causes.</summary>
@@ -39,13 +39,13 @@ internal sealed class MatchService : IDisposable
         {
             if (reply is SC_MATCH_PLAYER_LOGIN login)
                 LogIn(account, line, login);
-            send(players.GetValueOrDefault(account) is { } player && player.Line == line ? HandleRequest(request, player, reply) : Errcode.MatchNotLogin);
+            send(players.GetValueOrDefault(account) is { } player && player.Connection == line ? HandleRequest(request, player, reply) : Errcode.MatchNotLogin);
             SendNotices();
         }
     }
 
     /// <summary>Called for every message of a game, to note that the connection is alive.</summary>
-    public void NoteActivity(ClientConnection line)
+    public void RecordActivity(ClientConnection line)
     {
         lock (accessLock)
             if (FindPlayer(line) is { } player)
@@ -53,13 +53,13 @@ internal sealed class MatchService : IDisposable
     }
 
     /// <summary>Called when a connection is lost.</summary>
-    public void Leave(ClientConnection line)
+    public void OnConnectionLost(ClientConnection line)
     {
         lock (accessLock)
         {
             if (FindPlayer(line) is not { } player)
                 return;
-            player.Line = null;
+            player.Connection = null;
             player.LastActivityTime = clock.GetUtcNow();
             if (player.Room is null)
                 ResetOrRemovePlayer(player);
@@ -69,7 +69,7 @@ internal sealed class MatchService : IDisposable
     public void Dispose() => timer.Dispose();
 
     private MatchPlayer? FindPlayer(ClientConnection line)
-        => line.Login is { } login && players.GetValueOrDefault(login.Player) is { } player && player.Line == line ? player : null;
+        => line.Login is { } login && players.GetValueOrDefault(login.Player) is { } player && player.Connection == line ? player : null;
 
     private void LogIn(long account, ClientConnection line, SC_MATCH_PLAYER_LOGIN reply)
     {
@@ -79,7 +79,7 @@ internal sealed class MatchService : IDisposable
             players.Add(account, player);
         }
 
-        player.Line = line;
+        player.Connection = line;
         player.LastActivityTime = clock.GetUtcNow();
         reply.State = player.State;
         reply.RoomId = player.Room?.Id ?? 0;
@@ -90,7 +90,7 @@ internal sealed class MatchService : IDisposable
         switch (reply)
         {
             case SC_MATCH_APPLY applied:
-                return Apply(CS_MATCH_APPLY.Parser.ParseFrom(request), player, applied);
+                return StartSearch(CS_MATCH_APPLY.Parser.ParseFrom(request), player, applied);
             case SC_MATCH_CANCEL when player.State != PLayerStateEnum.Matching:
             case SC_MATCH_ROOM_CLIENT_NTF or SC_MATCH_ROOM_HEART_BEAT when player.State != PLayerStateEnum.InRoom:
                 return Errcode.MatchPlayerStateErr;
@@ -99,7 +99,7 @@ internal sealed class MatchService : IDisposable
                 LeaveQueueAndRoom(player);
                 break;
             case SC_MATCH_ROOM_ENTER entered:
-                return Enter(CS_MATCH_ROOM_ENTER.Parser.ParseFrom(request).RoomId, player, entered);
+                return EnterRoom(CS_MATCH_ROOM_ENTER.Parser.ParseFrom(request).RoomId, player, entered);
             case SC_MATCH_ROOM_CLIENT_NTF:
                 ForwardEvents(CS_MATCH_ROOM_CLIENT_NTF.Parser.ParseFrom(request), player, player.Room!);
                 break;
@@ -114,7 +114,7 @@ internal sealed class MatchService : IDisposable
         return Errcode.MatchOk;
     }
 
-    private Errcode Apply(CS_MATCH_APPLY wish, MatchPlayer player, SC_MATCH_APPLY reply)
+    private Errcode StartSearch(CS_MATCH_APPLY wish, MatchPlayer player, SC_MATCH_APPLY reply)
     {
         if (player.State != PLayerStateEnum.Idle)
             return Errcode.MatchPlayerStateNotIdle;
@@ -128,12 +128,12 @@ internal sealed class MatchService : IDisposable
         player.Search = search;
         player.State = PLayerStateEnum.Matching;
         reply.Mode = search.Mode;
-        queue.Add(player);
-        timer.Change(Interval, Interval);
+        searchingPlayers.Add(player);
+        timer.Change(UpdateInterval, UpdateInterval);
         return Errcode.MatchOk;
     }
 
-    private Errcode Enter(long roomId, MatchPlayer player, SC_MATCH_ROOM_ENTER reply)
+    private Errcode EnterRoom(long roomId, MatchPlayer player, SC_MATCH_ROOM_ENTER reply)
     {
         if (player.Room is not { } room)
             return Errcode.MatchNotAssignedRoom;
@@ -143,10 +143,10 @@ internal sealed class MatchService : IDisposable
             return Errcode.MatchPlayerStateErr;
         player.State = PLayerStateEnum.InRoom;
         room.FillEnterReply(reply, player);
-        if (room.IsFull)
+        if (room.HaveAllEntered)
         {
             room.IsReady = true;
-            Tell(room, MsgCode.ScMatchRoomAllPlayerReadyNtf, new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+            QueueNotice(room, MsgCode.ScMatchRoomAllPlayerReadyNtf, new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
         }
 
         return Errcode.MatchOk;
@@ -154,7 +154,7 @@ internal sealed class MatchService : IDisposable
 
     private void ForwardEvents(CS_MATCH_ROOM_CLIENT_NTF request, MatchPlayer player, MatchRoom room)
     {
-        var admitted = player.AdmitEvents(request.Events.Count, clock.GetUtcNow());
+        var admitted = player.ConsumeEventAllowance(request.Events.Count, clock.GetUtcNow());
         PlayerClientEventData[] events = [.. request.Events.Take(admitted).Where(PlayerDataValidator.IsValidEvent)];
         if (events.Length < request.Events.Count && !room.HasLoggedInvalidData)
         {
@@ -163,7 +163,7 @@ internal sealed class MatchService : IDisposable
         }
 
         if (events.Length > 0)
-            Tell(room, MsgCode.ScRoomPlayerClientEventNtf, new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+            QueueNotice(room, MsgCode.ScRoomPlayerClientEventNtf, new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
             {
                 EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = room.GetPlayerNumber(player), EventDatas = { events } } },
                 Mode = player.Mode,
@@ -171,35 +171,35 @@ internal sealed class MatchService : IDisposable
     }
 
     /// <summary>Called regularly: finds opponents, and ends waits and matches that have taken too long.</summary>
-    private void GoOn()
+    private void UpdateMatches()
     {
         lock (accessLock)
         {
             var now = clock.GetUtcNow();
             foreach (var player in players.Values.Where(player => HasTimedOut(player, now)).ToArray())
                 ResetOrRemovePlayer(player);
-            foreach (var player in queue.ToArray())
+            foreach (var player in searchingPlayers.ToArray())
                 if (player.State == PLayerStateEnum.Matching && FindMatchPlayers(player, now) is { } found)
-                    Open(found, now);
-            foreach (var room in rooms.Where(room => room.IsOver(now)).ToArray())
-                Close(room);
-            if (queue.Count + rooms.Count == 0)
+                    OpenRoom(found, now);
+            foreach (var room in rooms.Where(room => room.HasTimedOut(now)).ToArray())
+                CloseRoom(room);
+            if (searchingPlayers.Count + rooms.Count == 0)
                 timer.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
             SendNotices();
         }
     }
 
     private static bool HasTimedOut(MatchPlayer player, DateTimeOffset now)
-        => now - player.LastActivityTime >= (player.Line is null ? ReconnectTimeout : InactivityTimeout);
+        => now - player.LastActivityTime >= (player.Connection is null ? ReconnectTimeout : InactivityTimeout);
 
     /// <returns>The players for a new match: two, or only this one for a match against a robot. Null as long as the player has to wait.</returns>
     private MatchPlayer[]? FindMatchPlayers(MatchPlayer player, DateTimeOffset now)
     {
         var search = player.Search!;
-        var others = queue.Where(other => other != player && other.Mode == player.Mode);
-        if (others.FirstOrDefault(other => search.Suits(other.Search!, now)) is { } equal)
+        var others = searchingPlayers.Where(other => other != player && other.Mode == player.Mode);
+        if (others.FirstOrDefault(other => search.IsCompatibleWith(other.Search!, now)) is { } equal)
             return [player, equal];
-        var loggedIn = players.Values.Where(other => other != player && other.Line is not null && !HasTimedOut(other, now));
+        var loggedIn = players.Values.Where(other => other != player && other.Connection is not null && !HasTimedOut(other, now));
         if (!search.AcceptsAnyOpponent(now, isAlone: !loggedIn.Any()))
             return null;
         if (others.FirstOrDefault() is { } anybody)
@@ -207,21 +207,21 @@ internal sealed class MatchService : IDisposable
         return search.AcceptsRobot(now, isSomebodyFree: loggedIn.Any(static other => other.Room is null)) ? [player] : null;
     }
 
-    private void Open(MatchPlayer[] found, DateTimeOffset now)
+    private void OpenRoom(MatchPlayer[] found, DateTimeOffset now)
     {
         var room = new MatchRoom(++lastRoomId, now, found);
         rooms.Add(room);
         foreach (var player in found)
         {
-            queue.Remove(player);
+            searchingPlayers.Remove(player);
             player.Room = room;
             ChangeState(player, PLayerStateEnum.OutRoom);
         }
     }
 
-    private void Close(MatchRoom room)
+    private void CloseRoom(MatchRoom room)
     {
-        foreach (var player in room.Present.ToArray())
+        foreach (var player in room.PresentPlayers.ToArray())
             ReturnToIdle(player);
     }
 
@@ -243,11 +243,11 @@ internal sealed class MatchService : IDisposable
 
     private void LeaveQueueAndRoom(MatchPlayer player)
     {
-        queue.Remove(player);
+        searchingPlayers.Remove(player);
         if (player.Room is { } room)
         {
-            room.Leave(player);
-            if (room.Present.Count == 0)
+            room.RemovePlayer(player);
+            if (room.PresentPlayers.Count == 0)
                 rooms.Remove(room);
         }
 
@@ -259,20 +259,20 @@ internal sealed class MatchService : IDisposable
     private void ResetOrRemovePlayer(MatchPlayer player)
     {
         ReturnToIdle(player);
-        if (player.Line is null)
-            players.Remove(player.Account);
+        if (player.Connection is null)
+            players.Remove(player.AccountId);
     }
 
-    private void Tell(MatchRoom room, MsgCode id, IMessage message)
+    private void QueueNotice(MatchRoom room, MsgCode id, IMessage message)
     {
-        foreach (var player in room.Present)
+        foreach (var player in room.PresentPlayers)
             pendingNotices.Add((player, id, message));
     }
 
     private void SendNotices()
     {
         foreach (var (player, id, message) in pendingNotices)
-            _ = player.Line?.TrySend(Frames.Write(new PbPacket { Cmd = (int)id, Body = message.ToByteString() }));
+            _ = player.Connection?.TrySend(PacketFramer.CreateFrame(new PbPacket { Cmd = (int)id, Body = message.ToByteString() }));
         pendingNotices.Clear();
     }
 }

@@ -10,7 +10,7 @@ internal sealed class ClientConnection(WebSocket socket, CancellationToken end) 
     private readonly byte[] receiveBuffer = new byte[4096];
     private readonly Lock sendLock = new();
     private Task lastSendTask = Task.CompletedTask;
-    private int waiting;
+    private int queuedMessageCount;
 
     /// <summary>The player of this game, and the token of the login; null until the game has logged in.</summary>
     public (long Player, string Token)? Login { get; set; }
@@ -50,7 +50,7 @@ internal sealed class ClientConnection(WebSocket socket, CancellationToken end) 
     private async Task SendAfter(Task earlier, byte[] message)
     {
         // Disconnects a game that no longer reads its messages. Otherwise they would pile up in memory.
-        if (Interlocked.Increment(ref waiting) > MaxQueuedMessages)
+        if (Interlocked.Increment(ref queuedMessageCount) > MaxQueuedMessages)
             socket.Abort();
         try
         {
@@ -59,7 +59,7 @@ internal sealed class ClientConnection(WebSocket socket, CancellationToken end) 
         }
         finally
         {
-            Interlocked.Decrement(ref waiting);
+            Interlocked.Decrement(ref queuedMessageCount);
         }
     }
 }

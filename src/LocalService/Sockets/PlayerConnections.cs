@@ -22,18 +22,18 @@ internal sealed class PlayerConnections(AccountDatabase accounts)
         return errcode.Ok;
     }
 
-    public void Leave(ClientConnection game)
+    public void RemoveConnection(ClientConnection game)
     {
         if (game.Login is { } login)
             connectionsByPlayer.TryRemove(KeyValuePair.Create(login.Player, game));
     }
 
     /// <returns>The player's account; null before the login, and after the account has logged in elsewhere.</returns>
-    public long? GetPlayer(ClientConnection game) => game.Login is { } login ? GetTokenOwner(login.Token) : null;
+    public long? GetPlayerId(ClientConnection game) => game.Login is { } login ? GetTokenOwner(login.Token) : null;
 
     /// <returns>Whether the message was sent, because the player has a connected game.</returns>
     public async Task<bool> Notify(long player, PbPacket notice)
-        => connectionsByPlayer.TryGetValue(player, out var game) && GetPlayer(game) == player && await game.TrySend(Frames.Write(notice));
+        => connectionsByPlayer.TryGetValue(player, out var game) && GetPlayerId(game) == player && await game.TrySend(PacketFramer.CreateFrame(notice));
 
     private long? GetTokenOwner(string token)
     {

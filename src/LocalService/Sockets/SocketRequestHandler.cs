@@ -20,9 +20,9 @@ internal sealed class SocketRequestHandler(PlayerConnections players, MailServic
         if (request.Cmd is < 0 or >= ushort.MaxValue)
             return false;
         var id = (ushort)(request.Cmd + 1);
-        matches.NoteActivity(sender);
+        matches.RecordActivity(sender);
         if (ProtocolTables.Common.CreateMsgByProtocol(id) is { } reply)
-            Send((int)Answer(request, sender, reply), reply);
+            Send((int)FillReply(request, sender, reply), reply);
         else if (ProtocolTables.Match.CreateMsgByProtocol(id) is { } matchReply)
             AnswerMatchRequest(request, sender, matchReply, error => Send((int)error, matchReply));
         else
@@ -32,7 +32,7 @@ internal sealed class SocketRequestHandler(PlayerConnections players, MailServic
         void Send(int error, IMessage answer) => send(new PbPacket { Cmd = id, Error = error, Body = error == 0 ? answer.ToByteString() : ByteString.Empty });
     }
 
-    private errcode Answer(PbPacket request, ClientConnection sender, IMessage reply)
+    private errcode FillReply(PbPacket request, ClientConnection sender, IMessage reply)
     {
         switch (reply)
         {
@@ -43,7 +43,7 @@ internal sealed class SocketRequestHandler(PlayerConnections players, MailServic
                 // All these requests have the token in the same field.
                 return players.LogIn(sender, CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
             case SC_SOCIAL_MAIL_LIST or SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
-                if (players.GetPlayer(sender) is not { } player)
+                if (players.GetPlayerId(sender) is not { } player)
                     return errcode.SysNotLogin;
                 AnswerMailRequest(player, request, reply);
                 return errcode.Ok;
@@ -67,7 +67,7 @@ internal sealed class SocketRequestHandler(PlayerConnections players, MailServic
             }
         }
 
-        if (players.GetPlayer(sender) is { } account)
+        if (players.GetPlayerId(sender) is { } account)
             matches.Answer(request.Body, account, sender, reply, send);
         else
             send(Errcode.MatchNotLogin);
@@ -78,7 +78,7 @@ internal sealed class SocketRequestHandler(PlayerConnections players, MailServic
         if (reply is SC_SOCIAL_MAIL_LIST list)
         {
             var wanted = CS_SOCIAL_MAIL_LIST.Parser.ParseFrom(request.Body);
-            var all = mails.List(player);
+            var all = mails.GetMails(player);
             list.Mail.Add(all.Skip(wanted.Index).Take(wanted.Count));
             list.Index = wanted.Index;
             list.Count = list.Mail.Count;
@@ -91,13 +91,13 @@ internal sealed class SocketRequestHandler(PlayerConnections players, MailServic
         switch (reply)
         {
             case SC_SOCIAL_MAIL_READ read:
-                mails.Mark(player, read.Id, MailState.Read);
+                mails.SetMailStates(player, read.Id, MailState.Read);
                 break;
             case SC_SOCIAL_MAIL_ATTACHMENT taken:
-                mails.Mark(player, taken.Id, MailState.Claimed);
+                mails.SetMailStates(player, taken.Id, MailState.Claimed);
                 break;
             case SC_SOCIAL_MAIL_REMOVE removed:
-                mails.Mark(player, removed.Id, MailState.Deleted);
+                mails.SetMailStates(player, removed.Id, MailState.Deleted);
                 break;
         }
     }

@@ -11,15 +11,15 @@ namespace Pavik.LocalService.Sockets;
 
 /// <summary>Receives the messages of all connected games, and sends the answers.</summary>
 internal sealed class WebSocketServer(
-    SocketRequestHandler handler, PlayerConnections players, MatchService matches, AnswerChange? changeAnswer, CancellationToken serviceEnds)
+    SocketRequestHandler handler, PlayerConnections players, MatchService matches, AnswerInterceptor? changeAnswer, CancellationToken serviceEnds)
 {
-    private readonly ConcurrentDictionary<ClientConnection, bool> open = [];
+    private readonly ConcurrentDictionary<ClientConnection, bool> openConnections = [];
 
-    public async Task Serve(HttpContext context)
+    public async Task HandleConnection(HttpContext context)
     {
         using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, serviceEnds);
         using var socket = new ClientConnection(await context.WebSockets.AcceptWebSocketAsync(), end.Token);
-        open[socket] = true;
+        openConnections[socket] = true;
         try
         {
             await ReceiveMessages(socket);
@@ -34,20 +34,20 @@ internal sealed class WebSocketServer(
         }
         finally
         {
-            open.TryRemove(socket, out _);
-            players.Leave(socket);
-            matches.Leave(socket);
+            openConnections.TryRemove(socket, out _);
+            players.RemoveConnection(socket);
+            matches.OnConnectionLost(socket);
         }
     }
 
-    public Task Notify(PbPacket notice) => Task.WhenAll(open.Keys.Select(socket => socket.TrySend(Frames.Write(notice))));
+    public Task NotifyAll(PbPacket notice) => Task.WhenAll(openConnections.Keys.Select(socket => socket.TrySend(PacketFramer.CreateFrame(notice))));
 
     private async Task ReceiveMessages(ClientConnection socket)
     {
-        var frames = new Frames();
+        var frames = new PacketFramer();
         while (await socket.Receive() is { } piece)
         {
-            frames.Add(piece.Span);
+            frames.AddBytes(piece.Span);
             while (AnswerNextPacket(frames, socket) is { } sending)
                 if (!await sending)
                     return;
@@ -55,14 +55,14 @@ internal sealed class WebSocketServer(
     }
 
     /// <returns>Null if there is no complete packet. Otherwise a task that ends when the answer is sent, with whether the connection stays open.</returns>
-    private Task<bool>? AnswerNextPacket(Frames frames, ClientConnection sender)
+    private Task<bool>? AnswerNextPacket(PacketFramer frames, ClientConnection sender)
     {
         var sending = Task.FromResult(true);
         try
         {
-            if (frames.Next() is not { } packet)
+            if (frames.ReadPacket() is not { } packet)
                 return null;
-            if (!handler.Answer(packet, sender, reply => sending = Send(sender, packet.Cmd, new Answer(Frames.Write(reply)))))
+            if (!handler.Answer(packet, sender, reply => sending = SendAnswer(sender, packet.Cmd, new Answer(PacketFramer.CreateFrame(reply)))))
                 Console.Error.WriteLine($"The server ignored a message of the unknown type {packet.Cmd}.");
         }
         catch (Exception failure) when (failure is InvalidProtocolBufferException or SqliteException)
@@ -74,7 +74,7 @@ internal sealed class WebSocketServer(
     }
 
     /// <returns>Whether the connection stays open.</returns>
-    private async Task<bool> Send(ClientConnection socket, int request, Answer answer)
+    private async Task<bool> SendAnswer(ClientConnection socket, int request, Answer answer)
     {
         if (changeAnswer is not null)
         {

@@ -8,5 +8,5 @@ public static class ProtocolTables
     public static Proj_pavik.ProtocolType Match { get; } = new();
 
     /// <summary>Whether a server can send messages of this class.</summary>
-    public static bool IsReceived(Type message) => Common.Receives(message) || Match.Receives(message);
+    public static bool IsServerMessage(Type message) => Common.IsServerMessage(message) || Match.IsServerMessage(message);
 }

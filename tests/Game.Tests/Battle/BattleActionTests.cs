@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class BattleActionTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly RunTimeShip_P ship = PlayerShipFactory.Make();
+    private readonly RunTimeShip_P ship = PlayerShipFactory.Create();
 
     public void Dispose() => run.Dispose();
 
@@ -25,8 +25,8 @@ public sealed class BattleActionTests : IDisposable
     [InlineData("<CA_Nothing>", 0, "动态值参数错误:CA_Nothing")]
     public void FormulasInTableTextsAreEvaluated(string text, int expected, string? error = null)
     {
-        Put(STRItemDictionary.Instance, """{"id":1001,"Type":2}""");
-        1001.Hold(7);
+        AddRows(STRItemDictionary.Instance, """{"id":1001,"Type":2}""");
+        1001.GiveToPlayer(7);
         StageConstData.SetStageData("Boxes", 3);
         ship.CritPer.AddBaseUp(255);
         ship.LoseHP(100);
@@ -91,7 +91,7 @@ public sealed class BattleActionTests : IDisposable
     [Fact]
     public void AnActionCanGrantABuffWithADifferentDuration()
     {
-        Put(HighActionDictionary.Instance, """{"id":1,"buffDurationType":2,"Duration":3}""");
+        AddRows(HighActionDictionary.Instance, """{"id":1,"buffDurationType":2,"Duration":3}""");
         BattleActionInterpreter.InterpreterBaseAction(ship, new BaseAction("BA_AddBuff", "1", "8"));
         Assert.Equal((8, 3), (ship.FixTimeBuffDic[1].Duration, HighActionDictionary.GetParam(1)!.Duration));
     }

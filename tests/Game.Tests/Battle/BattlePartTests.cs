@@ -47,14 +47,14 @@ public sealed class BattlePartTests : IDisposable
         var sprite = new SceneObject("pickup").AddComponent<SpriteRenderer>();
         var group = sprite.SceneObject.AddComponent<TransparencyGroup>();
         group.Enabled = false;
-        group.curve.Read(curve);
+        group.curve.SetFromText(curve);
         group.CheckSpritesAndParticles(sprite.Transform);
         for (var i = 0; i < 2; i++)
         {
             group.Enabled = true;
-            run.Frame(30);
+            run.RunFrames(30);
             Assert.Equal(0.5f, sprite.Color.A, 0.05f);
-            run.Frame(90);
+            run.RunFrames(90);
             Assert.Equal(alphaAfterTwoSeconds, sprite.Color.A, 0.05f);
             group.Enabled = false;
         }

@@ -9,19 +9,19 @@ namespace Pavik.Game.Tests;
 public sealed class BattleScreenTests : IDisposable
 {
     private readonly PlayerRun player = new();
-    private readonly List<string> heard = [];
+    private readonly List<string> recordedEvents = [];
 
     public BattleScreenTests()
     {
         foreach (var name in new[] { MyGlobalEventType.OnModel_Start, MyGlobalEventType.OnModel_Fail, MyGlobalEventType.EnterHome })
-            MsgDispatcher.AddEventListener(name, _ => heard.Add(name));
+            MsgDispatcher.AddEventListener(name, _ => recordedEvents.Add(name));
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
-        player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Start));
+        player.Game.RunUntil(() => recordedEvents.Contains(MyGlobalEventType.OnModel_Start));
     }
 
     private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
 
-    private static float AlphaOfHints => WindowHands.Find<BattlePlayerStateUI>()!.Get("Node_Guide").Transform.Parent!.GetComponent<CanvasGroup>()!.Alpha;
+    private static float HintsAlpha => WindowActions.FindWindow<BattlePlayerStateUI>()!.Get("Node_Guide").Transform.Parent!.GetComponent<CanvasGroup>()!.Alpha;
 
     public void Dispose() => player.Dispose();
 
@@ -30,17 +30,17 @@ public sealed class BattleScreenTests : IDisposable
     {
         Pause();
         var time = StageConstData.StartTime;
-        player.Game.Frame(120);
+        player.Game.RunFrames(120);
         Assert.Equal(time, StageConstData.StartTime);
         player.Game.Press<PauseUI>("btnBack");
-        player.Game.Frame(30);
+        player.Game.RunFrames(30);
         Assert.True(StageConstData.StartTime > time);
-        Assert.Null(WindowHands.Find<PauseUI>());
+        Assert.Null(WindowActions.FindWindow<PauseUI>());
 
         Pause();
         player.Game.Press<PauseUI>("btnExit");
         player.Game.Press<UniversalTipUI>("btn_left");
-        player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.EnterHome));
+        player.Game.RunUntil(() => recordedEvents.Contains(MyGlobalEventType.EnterHome));
         Assert.Equal(1, Time.Scale);
         Assert.Empty(player.Game.Errors);
     }
@@ -52,21 +52,21 @@ public sealed class BattleScreenTests : IDisposable
         StageConstData.WatchAD = 2;
         Ship.OnKillSelf();
         player.Game.Press<DeadUI>("btnZuanshi");
-        player.Game.FrameUntil(static () => !Ship.IsDie());
+        player.Game.RunUntil(static () => !Ship.IsDie());
         Assert.Equal(50, UserItemControl.I.GetItemNum(Diamonds));
-        player.Game.Frame(30);
-        Assert.Equal(1, AlphaOfHints);
+        player.Game.RunFrames(30);
+        Assert.Equal(1, HintsAlpha);
 
         // The diamonds that are left are not enough for a second life, so after a while the battle is lost.
         Ship.OnKillSelf();
         player.Game.Press<DeadUI>("btnZuanshi");
-        player.Game.Frame(300);
-        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
-        Assert.Equal(0, AlphaOfHints);
-        player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Fail));
+        player.Game.RunFrames(300);
+        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, recordedEvents);
+        Assert.Equal(0, HintsAlpha);
+        player.Game.RunUntil(() => recordedEvents.Contains(MyGlobalEventType.OnModel_Fail));
         Assert.True(Ship.IsDie());
-        player.Game.Frame(30);
-        Assert.Null(WindowHands.Find<BattlePlayerStateUI>());
+        player.Game.RunFrames(30);
+        Assert.Null(WindowActions.FindWindow<BattlePlayerStateUI>());
         Assert.Equal(50, UserItemControl.I.GetItemNum(Diamonds));
     }
 
@@ -75,45 +75,45 @@ public sealed class BattleScreenTests : IDisposable
     {
         StageConstData.WatchAD = 1;
         Ship.OnKillSelf();
-        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
-        player.Game.Frame(600, new InputEvent(InputKind.Focus, IsOn: false));
-        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
-        player.Game.Frame(600, new InputEvent(InputKind.Focus, IsOn: true));
-        Assert.Contains(MyGlobalEventType.OnModel_Fail, heard);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<DeadUI>() is not null);
+        player.Game.RunFrames(600, new InputEvent(InputKind.Focus, IsOn: false));
+        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, recordedEvents);
+        player.Game.RunFrames(600, new InputEvent(InputKind.Focus, IsOn: true));
+        Assert.Contains(MyGlobalEventType.OnModel_Fail, recordedEvents);
     }
 
     [Fact]
     public void VeryLongFramesDoNotUseUpTheReviveCountdown()
     {
         player.Game.Options = player.Game.Options with { FixedFrameRate = 0.5 };
-        player.Return();
+        player.CloseAndRestart();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         StageConstData.WatchAD = 1;
         Ship.OnKillSelf();
-        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
-        player.Game.Frame(30);
-        Assert.NotNull(WindowHands.Find<DeadUI>());
+        player.Game.RunUntil(static () => WindowActions.FindWindow<DeadUI>() is not null);
+        player.Game.RunFrames(30);
+        Assert.NotNull(WindowActions.FindWindow<DeadUI>());
     }
 
     [Fact]
     public void ABuffOfferPausesTheBattleUntilTheOfferIsTakenOrClosed()
     {
-        Offer();
-        var window = WindowHands.Find<BattleBuffUI>()!;
+        OfferCards();
+        var window = WindowActions.FindWindow<BattleBuffUI>()!;
         Assert.False(window.Get("Btn_Close").ActiveSelf);
         var take = window.Cells<BFItem>("Content")[0].Get("Btn_Obtain");
-        player.Game.FrameUntil(() => Finger.FindTapPosition(take) is not null);
+        player.Game.RunUntil(() => Finger.FindTapPosition(take) is not null);
         player.Game.Tap(take);
         Assert.Null(Finger.FindTapPosition(take));
-        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BattleBuffUI>() is null);
         Assert.Equal((false, false), (GlobalConstData.IsPause, StageConstData.BFStage));
         var buff = BattleBuffDictionary.GetParam(Assert.Single(StageDataManager.BattleBuffSelected))!.BuffID;
         Assert.True(Ship.HasBuff(buff) || HighActionDictionary.GetParam(buff)!.BaseActions.Length > 0);
 
         // When the free buffs are used up, the player can take none, but can close the window, and the battle goes on.
         DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
-        Offer();
+        OfferCards();
         player.Game.Press<BattleBuffUI>("Btn_Close");
         Assert.False(GlobalConstData.IsPause);
         Assert.Single(StageDataManager.BattleBuffSelected);
@@ -136,25 +136,25 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void OnlyADamagedShipIsOfferedARepair()
     {
-        Assert.DoesNotContain("buff_repair", OfferEverything());
+        Assert.DoesNotContain("buff_repair", OfferAllCards());
         Ship.LoseHP(Ship.GetHP() / 2);
-        Assert.Contains("buff_repair", OfferEverything());
+        Assert.Contains("buff_repair", OfferAllCards());
     }
 
     [Fact]
     public void TheEdgeOfTheScreenIsRedAsLongAsLittleHealthIsLeft()
     {
-        var edge = WindowHands.Find<BattleWarningUI>()!.Get("DangerEdge");
+        var edge = WindowActions.FindWindow<BattleWarningUI>()!.Get("DangerEdge");
         foreach (var (change, isRed) in new[] { (0, false), (-80, true), (60, false), (-60, true) })
         {
             Ship.AddHPPre(change);
-            player.Game.Frame(2);
+            player.Game.RunFrames(2);
             Assert.Equal(isRed, edge.ActiveSelf);
         }
 
-        player.Game.Frame(500);
+        player.Game.RunFrames(500);
         Ship.OnKillSelf();
-        player.Game.Frame(2);
+        player.Game.RunFrames(2);
         Assert.False(edge.ActiveSelf);
     }
 
@@ -162,34 +162,34 @@ public sealed class BattleScreenTests : IDisposable
     public void SkillsAreUsedByASecondFingerOrAKeyWhileTheFirstFingerSteers()
     {
         (StageConstData.BigSkill, StageConstData.ShieldSkill) = (1, 1);
-        player.Game.Frame(2, new InputEvent(InputKind.Down, new Vector2(540, 1400), 0));
+        player.Game.RunFrames(2, new InputEvent(InputKind.Down, new Vector2(540, 1400), 0));
         var place = StageDataManager.GetPlayerPos();
-        Touch("BigSkill", finger: 1);
+        TapButton("BigSkill", finger: 1);
         Assert.Equal((0, 1), (StageConstData.BigSkill, StageConstData.ShieldSkill));
-        player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "2"));
+        player.Game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "2"));
         Assert.Equal(0, StageConstData.ShieldSkill);
         Assert.Equal(place, StageDataManager.GetPlayerPos());
 
         // A destroyed ship can't use the skill.
         StageConstData.BigSkill = 1;
-        player.Game.Frame(500);
+        player.Game.RunFrames(500);
         Ship.OnKillSelf();
-        Touch("BigSkill", finger: 1);
+        TapButton("BigSkill", finger: 1);
         Assert.Equal(1, StageConstData.BigSkill);
     }
 
     [Fact]
     public void ALowerKillStreakIsNotShownOverAHigherOne()
     {
-        var window = WindowHands.Find<BattleWarningUI>()!;
+        var window = WindowActions.FindWindow<BattleWarningUI>()!;
         ShowStreak(1);
-        player.Game.Frame(90);
+        player.Game.RunFrames(90);
         ShowStreak(2);
         // By now, the time of the first message is over, but the second one is still shown.
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         ShowStreak(1);
         Assert.Equal((false, true), (window.Get("MultiKillEff_1").ActiveSelf, window.Get("MultiKillEff_2").ActiveSelf));
-        player.Game.Frame(90);
+        player.Game.RunFrames(90);
         ShowStreak(1);
         Assert.True(window.Get("MultiKillEff_1").ActiveSelf);
     }
@@ -198,20 +198,20 @@ public sealed class BattleScreenTests : IDisposable
     public void PressingTheLockedAutopilotShowsHowToUnlockIt()
     {
         StageConstData.OpenAutoBattle = true;
-        player.Game.Frame(2);
-        var hint = WindowHands.Find<BattlePlayerStateUI>()!.Get("AutoBattleHint");
+        player.Game.RunFrames(2);
+        var hint = WindowActions.FindWindow<BattlePlayerStateUI>()!.Get("AutoBattleHint");
         Assert.False(hint.ActiveInHierarchy);
         player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
         Assert.True(hint.ActiveInHierarchy);
         Assert.False(StageConstData.AutoBattle);
         // A harder mission would open the autopilot sooner, but the hint names it only once the player can choose harder missions.
-        Assert.Equal("Autopilot\nWin mission 2-10 first", WindowHands.Find<BattlePlayerStateUI>()!.Get<Text>("Txt_APUnlock").Content);
+        Assert.Equal("Autopilot\nWin mission 2-10 first", WindowActions.FindWindow<BattlePlayerStateUI>()!.Get<Text>("Txt_APUnlock").Content);
     }
 
     [Fact]
     public void DraggingDuringAutopilotShowsAHintToSwitchItOff()
     {
-        FlyByItself();
+        StartAutopilot();
         Assert.Equal("", ReadHint());
 
         Drag(100);
@@ -219,9 +219,9 @@ public sealed class BattleScreenTests : IDisposable
         Drag(140);
         Assert.Equal(LangText.GetText("flyYourself"), ReadHint());
         player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
-        player.Game.Frame(2);
+        player.Game.RunFrames(2);
         Assert.Equal((false, ""), (StageConstData.AutoBattle, ReadHint()));
-        player.Game.Frame(700);
+        player.Game.RunFrames(700);
         Drag(140);
         Assert.Equal("", ReadHint());
     }
@@ -229,24 +229,24 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void TheScreenIsDarkOnlyWhileTheGameWaitsForATouch()
     {
-        FlyByItself();
+        StartAutopilot();
         StageCommonControler.OpenCheck = true;
         player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
-        player.Game.Frame(1000);
+        player.Game.RunFrames(1000);
         Assert.Equal((false, true), (StageConstData.AutoBattle, IsDark()));
 
         // The return key presses the same button again, without a finger on the screen.
-        player.Game.Frame(30, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        player.Game.RunFrames(30, new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal((true, false), (StageConstData.AutoBattle, IsDark()));
 
-        player.Game.Frame(1000, new InputEvent(InputKind.KeyUp, Text: "Return"));
-        player.Game.Frame(100, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        player.Game.RunFrames(1000, new InputEvent(InputKind.KeyUp, Text: "Return"));
+        player.Game.RunFrames(100, new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal((false, true), (StageConstData.AutoBattle, IsDark()));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Finish);
-        player.Game.Frame(30);
+        player.Game.RunFrames(30);
         Assert.False(IsDark());
 
-        static bool IsDark() => WindowHands.Find<BattleWarningUI>()!.Get<Image>("Mask").Color.A > 0;
+        static bool IsDark() => WindowActions.FindWindow<BattleWarningUI>()!.Get<Image>("Mask").Color.A > 0;
     }
 
     [Fact]
@@ -263,31 +263,31 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void BossesThatShareTheirHealthShareABar()
     {
-        player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
-        var window = WindowHands.Find<BossHPUI>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BossHPUI>() is not null);
+        var window = WindowActions.FindWindow<BossHPUI>()!;
         var shared = new EnemyConfig { CombineHP = 1, BossName = "Enemy_foreman" };
-        var bosses = new[] { Boss(100, 50), Boss(300, 300) };
+        var bosses = new[] { CreateBoss(100, 50), CreateBoss(300, 300) };
         foreach (var boss in bosses)
             window.AddEnemy(boss, shared);
-        window.AddEnemy(Boss(1000, 1000), new EnemyConfig());
-        player.Game.Frame(2);
+        window.AddEnemy(CreateBoss(1000, 1000), new EnemyConfig());
+        player.Game.RunFrames(2);
         Assert.Equal(0.875, window.Get<Image>("HPbar").FillAmount, 0.001);
 
         // As long as there are bosses, their name takes the place of the wave's number.
-        var wave = WindowHands.Find<BattlePlayerStateUI>()!.Get("MissionWaveText");
+        var wave = WindowActions.FindWindow<BattlePlayerStateUI>()!.Get("MissionWaveText");
         Assert.False(wave.ActiveSelf);
         foreach (var boss in bosses)
             window.RemoveEnemy(boss);
-        player.Game.Frame(120);
+        player.Game.RunFrames(120);
         Assert.True(wave.ActiveSelf);
     }
 
     [Fact]
     public void TheBossHealthBarMarksWhereEachPhaseBegins()
     {
-        player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
-        var window = WindowHands.Find<BossHPUI>()!;
-        window.AddEnemy(Boss(100, 100), EnemyConfigDictionary.GetParamList().First(static row => row.BossName == "Enemy_foreman"));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BossHPUI>() is not null);
+        var window = WindowActions.FindWindow<BossHPUI>()!;
+        window.AddEnemy(CreateBoss(100, 100), EnemyConfigDictionary.GetParamList().First(static row => row.BossName == "Enemy_foreman"));
         var marks = (RectTransform)window.Get("Phases").Transform;
         var places = Enumerable.Range(0, marks.ChildCount).Select(marks.GetChild).Where(static mark => mark.SceneObject.ActiveSelf)
             .Select(mark => MathF.Round(100 * ((RectTransform)mark).AnchoredPosition.X / marks.Rect.Width));
@@ -297,11 +297,11 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void TheBossHealthBarStaysAboveAReopenedBattleScreen()
     {
-        player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BossHPUI>() is not null);
         ReopenScreen();
-        Assert.True(OrderOf<BossHPUI>() > OrderOf<BattlePlayerStateUI>());
+        Assert.True(GetSortingOrder<BossHPUI>() > GetSortingOrder<BattlePlayerStateUI>());
 
-        static int OrderOf<T>() where T : BaseUI => WindowHands.Find<T>()!.gameObject.GetComponent<Canvas>()!.SortingOrder;
+        static int GetSortingOrder<T>() where T : BaseUI => WindowActions.FindWindow<T>()!.gameObject.GetComponent<Canvas>()!.SortingOrder;
     }
 
     [Fact]
@@ -310,7 +310,7 @@ public sealed class BattleScreenTests : IDisposable
             EnemyConfigDictionary.GetParamList().Where(static row => row.BossName.Length > 0),
             static row => Assert.NotEmpty(LangImage.GetImageName(row.BossName)));
 
-    private static List<string> OfferEverything()
+    private static List<string> OfferAllCards()
     {
         var offer = BattleBuffControl.I;
         offer.SetBFData(new BaseAction(ActionKey.BA_AddBattleBuff, "0", "0", "99"));
@@ -319,33 +319,33 @@ public sealed class BattleScreenTests : IDisposable
         return offer.SelectIds.ConvertAll(static id => BattleBuffDictionary.GetParam(id)!.Icon);
     }
 
-    private void Offer()
+    private void OfferCards()
     {
         BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
         BattleBuffControl.I.ShowBattleBuffUI();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BattleBuffUI>() is not null);
         Assert.True(GlobalConstData.IsPause);
     }
 
     private static void ShowStreak(int level) => MsgDispatcher.SendMessage(MyGlobalEventType.ShowKillEffect, level);
 
-    private static RunTimeShipData Boss(int health, int left) => new TestBoss(health, left);
+    private static RunTimeShipData CreateBoss(int health, int left) => new TestBoss(health, left);
 
     private void Pause()
     {
-        Touch("PauseButton", finger: 0);
+        TapButton("PauseButton", finger: 0);
         Assert.True(GlobalConstData.IsPause);
     }
 
-    private void FlyByItself()
+    private void StartAutopilot()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
         StageConstData.OpenAutoBattle = true;
         Ship.SwitchDivineShield(true);
         ReopenScreen();
         MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
-        player.Game.FrameUntil(static () => StageConstData.CheckPlayerAbleControl());
-        player.Game.Frame(300);
+        player.Game.RunUntil(static () => StageConstData.CheckPlayerAbleControl());
+        player.Game.RunFrames(300);
         Assert.True(StageConstData.AutoBattle);
     }
 
@@ -353,33 +353,33 @@ public sealed class BattleScreenTests : IDisposable
     {
         var windows = FerroxEntry.GetModule<UIModule>();
         windows.Close<BattlePlayerStateUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BattlePlayerStateUI>() is null);
         windows.Show<BattlePlayerStateUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BattlePlayerStateUI>() is not null);
     }
 
     /// <summary>The hint beside the autopilot's button.</summary>
     private static string ReadHint()
     {
-        var window = WindowHands.Find<BattlePlayerStateUI>()!;
+        var window = WindowActions.FindWindow<BattlePlayerStateUI>()!;
         var hint = window.Get("AutoBattleHint");
         return hint.ActiveInHierarchy && hint.GetComponent<CanvasGroup>()!.Alpha > 0 ? window.Get<Text>("Txt_APTip").Content : "";
     }
 
     private void Drag(float pixels)
     {
-        player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, 1400)));
-        player.Game.Frame(2, new InputEvent(InputKind.Move, new Vector2(540 + pixels, 1400)));
-        player.Game.Frame(2, new InputEvent(InputKind.Up, new Vector2(540 + pixels, 1400)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 1400)));
+        player.Game.RunFrames(2, new InputEvent(InputKind.Move, new Vector2(540 + pixels, 1400)));
+        player.Game.RunFrames(2, new InputEvent(InputKind.Up, new Vector2(540 + pixels, 1400)));
     }
 
-    private void Touch(string button, int finger)
+    private void TapButton(string button, int finger)
     {
-        var shown = WindowHands.Find<BattlePlayerStateUI>()!.Get(button).RectTransform;
-        var place = Runtime.Current.Scenes.Find("UICamera")!.GetComponent<Camera>()!.WorldToScreen(shown.ToWorldPoint(new Vector3(shown.Rect.Center, 0)));
+        var shown = WindowActions.FindWindow<BattlePlayerStateUI>()!.Get(button).RectTransform;
+        var place = Runtime.Current.Scenes.FindObject("UICamera")!.GetComponent<Camera>()!.WorldToScreen(shown.ToWorldPoint(new Vector3(shown.Rect.Center, 0)));
         var touch = new Vector2(place.X, Screen.Height - place.Y);
-        player.Game.Frame(1, new InputEvent(InputKind.Down, touch, finger));
-        player.Game.Frame(1, new InputEvent(InputKind.Up, touch, finger));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Down, touch, finger));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Up, touch, finger));
     }
 
     private sealed class TestBoss : RunTimeShipData

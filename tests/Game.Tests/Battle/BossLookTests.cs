@@ -11,8 +11,8 @@ public sealed class BossLookTests
         var asked = 0;
         foreach (var boss in BossWeaponDictionary.GetParamList())
         {
-            var clips = ModelOf(boss).GetComponentInChildren<Skeleton>()!.Data!.Clips.ConvertAll(static clip => clip.Name);
-            foreach (var look in new[] { boss.BossSkill1, boss.BossSkill2, boss.BossSkill3, boss.BossSkill4, boss.BossSkill5 }.SelectMany(LooksOf))
+            var clips = LoadModel(boss).GetComponentInChildren<Skeleton>()!.Data!.Clips.ConvertAll(static clip => clip.Name);
+            foreach (var look in new[] { boss.BossSkill1, boss.BossSkill2, boss.BossSkill3, boss.BossSkill4, boss.BossSkill5 }.SelectMany(GetAnimationNames))
             {
                 Assert.Contains(look, clips);
                 asked++;
@@ -26,7 +26,7 @@ public sealed class BossLookTests
     public void EveryColliderOfABossCanBeSwitchedOff()
     {
         using var player = new PlayerRun();
-        foreach (var model in BossWeaponDictionary.GetParamList().Select(ModelOf))
+        foreach (var model in BossWeaponDictionary.GetParamList().Select(LoadModel))
             Assert.Subset(
                 model.GetComponent<BossViewControl>()!.AllColliders.ToHashSet(),
                 model.GetComponentsInChildren<Collider2D>(includeInactive: true).Select(static part => part.SceneObject).ToHashSet());
@@ -36,22 +36,22 @@ public sealed class BossLookTests
     public void OnlyThePartThatIsStruckFlashes()
     {
         using var player = new PlayerRun();
-        var foreman = ModelOf(BossWeaponDictionary.GetParamList().First(static boss => EnemyConfigDictionary.GetParam(boss.id)!.Prefab == "Foreman")).Clone();
-        player.Game.Frame(1);
+        var foreman = LoadModel(BossWeaponDictionary.GetParamList().First(static boss => EnemyConfigDictionary.GetParam(boss.id)!.Prefab == "Foreman")).Clone();
+        player.Game.RunFrames(1);
         foreman.GetComponentInChildren<BulletTrigger>()!.OnTriggerBullet(
-            new BulletInfo(null, attackRate: 1, decayRate: 1, effectId: 5, parameters: null) { Place = new Vector2(-18, -8) });
-        player.Game.Frame(1);
+            new BulletInfo(null, attackRate: 1, decayRate: 1, effectId: 5, parameters: null) { HitPosition = new Vector2(-18, -8) });
+        player.Game.RunFrames(1);
         var pose = foreman.GetComponentInChildren<Skeleton>()!.Pose;
         Assert.Equal(["left"], pose.Layout.Slots.Where((_, slot) => pose.HitColors[slot].A > 0).Select(static slot => slot.Name));
     }
 
-    private static SceneObject ModelOf(BossWeapon boss)
+    private static SceneObject LoadModel(BossWeapon boss)
     {
         var model = $"Prefabs/Ship_Enemy/{EnemyConfigDictionary.GetParam(boss.id)!.Prefab}.prefab{AssetKinds.BundleExtension}";
         return Bundle.Open(model.ToLowerInvariant())!.LoadAll<SceneObject>()[0];
     }
 
-    private static IEnumerable<string> LooksOf(BossSkillInfo? phase)
+    private static IEnumerable<string> GetAnimationNames(BossSkillInfo? phase)
         => from id in phase?.MoveActionRefIDs ?? []
            let step = MoveActionRefDictionary.GetParam(id)!
            where step.moveActionType == MoveActionType.MA_DoAction

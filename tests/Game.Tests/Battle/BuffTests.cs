@@ -13,19 +13,19 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void ATimedBuffActsRepeatedlyAndEndsWithItsRemoveActions()
     {
-        Put("""
+        AddEffectRows("""
             {"id":1,"buffDurationType":2,"Duration":1,"TriggerDelay":0.25,
              "AddActions":[{"name":"CA_ATK","values":["10"]}],
              "BaseActions":[{"name":"BA_AddHP","values":["-5"]}],
              "RemoveActions":[{"name":"CA_ATK","values":["-10"]}]}
             """);
-        Give(1);
+        ApplyEffect(1);
         Assert.Equal(110, ship.GetAttackValue());
-        Pass(0.5f);
-        Give(1);
+        PassTime(0.5f);
+        ApplyEffect(1);
         Assert.Equal(1, ship.FixTimeBuffDic[1].LeftTime);
         Assert.Equal(110, ship.GetAttackValue());
-        Pass(1.25f);
+        PassTime(1.25f);
         Assert.False(ship.HasBuff(1));
         Assert.Equal((100, 80), (ship.GetAttackValue(), ship.GetHP()));
     }
@@ -33,13 +33,13 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void ABuffTriggeredByEventsEndsAfterItsNumberOfUses()
     {
-        Put(
+        AddEffectRows(
             """{"id":1,"buffDurationType":4,"Duration":2,"TriggerTime":6,"ConsumeTime":6,"BaseActions":[{"name":"BA_AddHP","values":["-5"]}]}""",
             """{"id":2,"buffDurationType":8,"Duration":2,"TriggerTime":3,"Target":1,"BaseActions":[{"name":"BA_AddHP","values":["-5"]}]}""");
-        Give(1);
-        Give(1);
-        Give(2);
-        Give(2);
+        ApplyEffect(1);
+        ApplyEffect(1);
+        ApplyEffect(2);
+        ApplyEffect(2);
         Assert.Equal((4, 2), (ship.TriggerBuffDic[1].Duration, ship.TriggerBuffDic[2].Duration));
         for (var i = 0; i < 5; i++)
             ship.TriggerListener(EventEnum.Hurt, ship);
@@ -55,19 +55,19 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void AnActionThatTriggersItselfStopsWithOneError()
     {
-        Put(
+        AddEffectRows(
             """
             {"id":1,"buffDurationType":4,"Duration":9,"TriggerTime":22,
              "BaseActions":[{"name":"BA_AddHP","values":["0"]},{"name":"BA_AddHP","values":["0"]}]}
             """,
             """{"id":2,"BaseActions":[{"name":"BA_AddBuff","values":["2"]},{"name":"BA_AddBuff","values":["2"]}]}""",
             """{"id":3,"buffDurationType":2,"Duration":1,"RemoveActions":[{"name":"BA_RemoveBuff","values":["3"]},{"name":"CA_ATK","values":["1"]}]}""");
-        Give(1);
+        ApplyEffect(1);
         ship.AddHP(-1);
         Assert.Single(run.Errors);
-        Give(2);
+        ApplyEffect(2);
         Assert.Equal(2, run.Errors.Count);
-        Give(3);
+        ApplyEffect(3);
         ship.RemoveBuff(3);
         Assert.Equal((false, 101), (ship.HasBuff(3), ship.GetAttackValue()));
         ship.AddHP(-1);
@@ -77,12 +77,12 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void ClearingDebuffsKeepsOtherBuffs()
     {
-        Put(
+        AddEffectRows(
             """{"id":1,"buffDurationType":2,"Duration":-1,"IsDebuff":true}""",
             """{"id":2,"buffDurationType":2,"Duration":-1}""",
             """{"id":3,"buffDurationType":4,"IsDebuff":true}""");
-        Array.ForEach([1, 2, 3], Give);
-        Pass(100);
+        Array.ForEach([1, 2, 3], ApplyEffect);
+        PassTime(100);
         ship.ClearDeBuff(true);
         Assert.Equal((false, true, false), (ship.HasBuff(1), ship.HasBuff(2), ship.HasBuff(3)));
     }
@@ -90,7 +90,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void AWeaponOwnerWithoutAShipTakesNoDamageAndNoBuffs()
     {
-        Put("""{"id":1,"buffDurationType":2}""");
+        AddEffectRows("""{"id":1,"buffDurationType":2}""");
         var nobody = new RunTimeShipData();
         nobody.BeAttack(new BulletAttackInfo(ship, 100));
         nobody.AddHP(-5);
@@ -100,11 +100,11 @@ public sealed class BuffTests : IDisposable
         Assert.Single(run.Errors);
     }
 
-    private static void Put(params string[] rows) => TestRows.Put(HighActionDictionary.Instance, rows);
+    private static void AddEffectRows(params string[] rows) => TestRows.AddRows(HighActionDictionary.Instance, rows);
 
-    private void Give(int id) => BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(id));
+    private void ApplyEffect(int id) => BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(id));
 
-    private void Pass(float seconds)
+    private void PassTime(float seconds)
     {
         for (var passed = 0f; passed < seconds; passed += 0.125f)
             ship.UpdateFixTimeBuff(0.125f);

@@ -7,22 +7,22 @@ public sealed class BulletTests : IDisposable
     private readonly FiringRange range = new();
     private readonly VlyCircleShot shot;
 
-    public BulletTests() => shot = range.NewPattern<VlyCircleShot>();
+    public BulletTests() => shot = range.CreatePattern<VlyCircleShot>();
 
     public void Dispose() => range.Dispose();
 
     [Fact]
     public void APlainBulletFliesTurnsWaitsAndEnds()
     {
-        var straight = Fly(range.Bullet, speed: 60, angle: 90);
-        var bent = Fly(range.Bullet, speed: 1, turn: 90);
-        var waiting = Fly(range.Bullet, speed: 60, pause: 0.095f, resume: 10);
-        var brief = Fly(range.Bullet, speed: 60, life: 0.495f);
-        range.Frame(29);
+        var straight = LaunchBullet(range.BulletTemplate, speed: 60, angle: 90);
+        var bent = LaunchBullet(range.BulletTemplate, speed: 1, turn: 90);
+        var waiting = LaunchBullet(range.BulletTemplate, speed: 60, pause: 0.095f, resume: 10);
+        var brief = LaunchBullet(range.BulletTemplate, speed: 60, life: 0.495f);
+        range.RunFrames(29);
         Assert.True(brief.isActive);
-        range.Frame();
+        range.RunFrames();
         AssertAt(-30, 0, straight);
-        Assert.Equal(45, FiringRange.Angle(bent));
+        Assert.Equal(45, FiringRange.GetAngle(bent));
         AssertAt(0, 5, waiting);
         Assert.False(brief.isActive);
     }
@@ -32,22 +32,22 @@ public sealed class BulletTests : IDisposable
     {
         var target = new SceneObject("target").Transform;
         target.Position = new Vector3(1000, 0, 0);
-        var bullet = Fly(range.Bullet, angle: 10, target: target, homing: 60);
-        range.Frame(30);
-        Assert.Equal(340, FiringRange.Angle(bullet));
-        range.Frame(90);
-        Assert.Equal(270, FiringRange.Angle(bullet));
+        var bullet = LaunchBullet(range.BulletTemplate, angle: 10, target: target, homing: 60);
+        range.RunFrames(30);
+        Assert.Equal(340, FiringRange.GetAngle(bullet));
+        range.RunFrames(90);
+        Assert.Equal(270, FiringRange.GetAngle(bullet));
         target.SceneObject.SetActive(false);
         target.Position = -target.Position;
-        range.Frame(30);
-        Assert.Equal(270, FiringRange.Angle(bullet));
+        range.RunFrames(30);
+        Assert.Equal(270, FiringRange.GetAngle(bullet));
     }
 
     [Fact]
     public void ATrailShrinksWhereItsBulletEndedAndIsWholeForTheNextBullet()
     {
-        var trail = SceneObject.NewTemplate("trail");
-        var template = range.NewBullet<VlyBullet__CustomBase>();
+        var trail = SceneObject.CreateTemplate("trail");
+        var template = range.CreateBulletTemplate<VlyBullet__CustomBase>();
         var holder = template.AddComponent<BulletTrailCtr>();
         holder.trail = trail.Transform;
         holder.BulletTrailParent = template.Transform;
@@ -55,14 +55,14 @@ public sealed class BulletTests : IDisposable
         holder.AutoRelease = false;
         for (var i = 0; i < 2; i++)
         {
-            var bullet = Fly(template, speed: 60, life: 0.495f);
+            var bullet = LaunchBullet(template, speed: 60, life: 0.495f);
             var shown = bullet.Transform.FindDescendant("trail")!;
-            range.Frame(29);
+            range.RunFrames(29);
             Assert.Equal(Vector3.One, shown.LocalScale);
-            range.Frame(16);
+            range.RunFrames(16);
             Assert.InRange(shown.LocalScale.X, 0.1f, 0.9f);
             Assert.InRange(shown.Position.Y, 28, 31);
-            range.Frame(20);
+            range.RunFrames(20);
             Assert.False(shown.SceneObject.ActiveSelf);
             Assert.Null(shown.GetComponent<AutoDestroy>());
         }
@@ -84,19 +84,19 @@ public sealed class BulletTests : IDisposable
             return part.AddComponent<BulletTriggerAgency>();
         })];
         ship.SetActive(true);
-        var bullet = range.NewBullet<VlyBullet__CustomBase>(made => made.HasWhiteList = true);
-        Fly(bullet, speed: 60, hits: 3);
-        range.Frame(20);
+        var bullet = range.CreateBulletTemplate<VlyBullet__CustomBase>(made => made.HasWhiteList = true);
+        LaunchBullet(bullet, speed: 60, hits: 3);
+        range.RunFrames(20);
         Assert.Equal(1, hits);
-        Fly(bullet, speed: 60, hits: 3);
-        range.Frame(20);
+        LaunchBullet(bullet, speed: 60, hits: 3);
+        range.RunFrames(20);
         Assert.Equal(2, hits);
     }
 
     [Fact]
     public void ShieldsReflectOrRemoveBulletsAndTheFieldsEdgeRemovesThem()
     {
-        var enemyBullet = range.NewBullet<VlyBullet__CustomBase>(layer: GlobalConst.EnemybulletLayer);
+        var enemyBullet = range.CreateBulletTemplate<VlyBullet__CustomBase>(layer: GlobalConst.EnemybulletLayer);
         var turned = 0;
         range.NewTarget(new Vector3(20, 0, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletClearTrigger>();
         var counter = range.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletCounterTrigger>();
@@ -106,13 +106,13 @@ public sealed class BulletTests : IDisposable
         edge.AddComponent<BoxCollider>().Size = new Vector2(100, 4);
         edge.AddComponent<VlyDestroyArea>();
 
-        var bullet = Fly(enemyBullet, speed: 60, hits: 3);
-        var cleared = Fly(enemyBullet, speed: 60, angle: 270, hits: 3);
-        range.Frame(20);
+        var bullet = LaunchBullet(enemyBullet, speed: 60, hits: 3);
+        var cleared = LaunchBullet(enemyBullet, speed: 60, angle: 270, hits: 3);
+        range.RunFrames(20);
         Assert.False(cleared.isActive);
-        Assert.Equal((1, 180f), (turned, FiringRange.Angle(bullet)));
+        Assert.Equal((1, 180f), (turned, FiringRange.GetAngle(bullet)));
         Assert.Equal(GlobalConst.PlayerbulletLayer, bullet.m_collider2ds[0].SceneObject.Layer);
-        range.Frame(40);
+        range.RunFrames(40);
         Assert.False(bullet.isActive);
     }
 
@@ -120,21 +120,21 @@ public sealed class BulletTests : IDisposable
     public void EachKindOfBulletFliesInItsOwnWay()
     {
         GlobalConstData.MoveRectSize = new Vector2(10, 20);
-        var falling = Fly<VlyBullet_Velocity>([0, -60], speed: 60);
-        var circling = Fly<VlyBullet_Around>([0, 3, 90]);
-        var turning = Fly<VlyBullet_RotBack>([100, 90], speed: 0, resume: 1, life: 4);
-        var growing = Fly<VlyBullet_Scale>([1, 4, 0.2f, 2]);
-        var bouncing = Fly<VlyBullet_Bounce>([1], speed: 60, angle: 45, hits: 2);
-        var hidden = Fly<VlyBullet_Phantom>([], set: bullet => bullet.ShowCurve = Curve.Line(0, 0, 2, 0));
+        var falling = LaunchBullet<VlyBullet_Velocity>([0, -60], speed: 60);
+        var circling = LaunchBullet<VlyBullet_Around>([0, 3, 90]);
+        var turning = LaunchBullet<VlyBullet_RotBack>([100, 90], speed: 0, resume: 1, life: 4);
+        var growing = LaunchBullet<VlyBullet_Scale>([1, 4, 0.2f, 2]);
+        var bouncing = LaunchBullet<VlyBullet_Bounce>([1], speed: 60, angle: 45, hits: 2);
+        var hidden = LaunchBullet<VlyBullet_Phantom>([], set: bullet => bullet.ShowCurve = Curve.Line(0, 0, 2, 0));
         shot.Transform.Position = new Vector3(20, 0, 0);
-        range.Frame(60);
+        range.RunFrames(60);
         Assert.Equal(30, falling.Transform.Position.Y, 0.6);
-        Assert.Equal((180, 90), (FiringRange.Angle(falling) is 0 or 180 ? 180 : -1, FiringRange.Angle(turning)));
+        Assert.Equal((180, 90), (FiringRange.GetAngle(falling) is 0 or 180 ? 180 : -1, FiringRange.GetAngle(turning)));
         AssertAt(20, 3, circling);
         Assert.Equal(2, growing.Transform.LocalScale.X);
         Assert.False(hidden.m_collider2ds[0].Enabled);
         Assert.False(bouncing.isActive);
-        range.Frame(61);
+        range.RunFrames(61);
         Assert.False(turning.isActive);
     }
 
@@ -143,10 +143,10 @@ public sealed class BulletTests : IDisposable
     {
         var target = new SceneObject("target").Transform;
         target.Position = new Vector3(30, 30, 0);
-        var bullet = Fly<VlyBullet_Follow>([0, 0.5f], target: target);
-        range.Frame(20);
+        var bullet = LaunchBullet<VlyBullet_Follow>([0, 0.5f], target: target);
+        range.RunFrames(20);
         Assert.False(bullet.m_collider2ds[0].Enabled);
-        range.Frame(20);
+        range.RunFrames(20);
         Assert.True(bullet.m_collider2ds[0].Enabled);
         AssertAt(30, 30, bullet);
     }
@@ -154,14 +154,14 @@ public sealed class BulletTests : IDisposable
     [Fact]
     public void ABulletsHitDelayAppliesToEachFlight()
     {
-        var template = range.NewBullet<VlyBullet__CustomBase>(made => made.m_ColliderEnableTime = 0.3f);
+        var template = range.CreateBulletTemplate<VlyBullet__CustomBase>(made => made.m_ColliderEnableTime = 0.3f);
         for (var i = 0; i < 2; i++)
         {
-            var bullet = Fly(template, life: 0.5f);
+            var bullet = LaunchBullet(template, life: 0.5f);
             Assert.False(bullet.m_collider2ds[0].Enabled);
-            range.Frame(20);
+            range.RunFrames(20);
             Assert.True(bullet.m_collider2ds[0].Enabled);
-            range.Frame(20);
+            range.RunFrames(20);
             Assert.False(bullet.isActive);
         }
     }
@@ -170,25 +170,25 @@ public sealed class BulletTests : IDisposable
     public void AreaBulletsHitAtTheirIntervals()
     {
         var target = range.NewTarget(new Vector3(0, 5, 0));
-        Fly<VlyBullet_Stay>([10, 0.095f], life: 0.3f);
-        range.Frame(20);
+        LaunchBullet<VlyBullet_Stay>([10, 0.095f], life: 0.3f);
+        range.RunFrames(20);
         Assert.InRange(target.Hits.Count, 2, 3);
-        var mine = Fly<VlyBullet_Range>([10, 0, 0, 0.095f], hits: 3);
+        var mine = LaunchBullet<VlyBullet_Range>([10, 0, 0, 0.095f], hits: 3);
         target.Hits.Clear();
-        range.Frame(20);
+        range.RunFrames(20);
         Assert.Equal((3, false), (target.Hits.Count, mine.isActive));
-        var blast = Fly<VlyBullet_Boom>([0, 30, 10, 1]);
-        range.Frame(16);
+        var blast = LaunchBullet<VlyBullet_Boom>([0, 30, 10, 1]);
+        range.RunFrames(16);
         Assert.True(blast.isActive);
-        range.Frame(4);
+        range.RunFrames(4);
         Assert.False(blast.isActive);
 
         // This bullet hits again without any pause, but not while the game is paused.
-        Fly<VlyBullet_Stay>([10, 0]);
-        range.Frame(5);
+        LaunchBullet<VlyBullet_Stay>([10, 0]);
+        range.RunFrames(5);
         target.Hits.Clear();
         Time.Scale = 0;
-        range.Frame(5);
+        range.RunFrames(5);
         Assert.Empty(target.Hits);
     }
 
@@ -196,8 +196,8 @@ public sealed class BulletTests : IDisposable
     public void AMissileHopsFromTargetToTarget()
     {
         var targets = new[] { 20, 40 }.Select(y => range.NewTarget(new Vector3(0, y, 0))).ToArray();
-        Fly<VlyBullet_Missile>([100], speed: 120, hits: 4, turn: 2000);
-        range.Frame(120);
+        LaunchBullet<VlyBullet_Missile>([100], speed: 120, hits: 4, turn: 2000);
+        range.RunFrames(120);
         Assert.Equal((2, 2), (targets[0].Hits.Count, targets[1].Hits.Count));
     }
 
@@ -206,12 +206,12 @@ public sealed class BulletTests : IDisposable
     [InlineData(true, 0, 30)]
     public void ABulletThatStopsToAimFliesStraightOnIfItsTargetIsGone(bool hasGone, float x, float y)
     {
-        var ship = PlayerShipFactory.Make().GetShipView();
+        var ship = PlayerShipFactory.Create().GetShipView();
         ship.Transform.Position = new Vector3(50, 0, 0);
-        var bullet = Fly(range.NewBullet<VlyBullet_RePos>(), pause: 0.1f, resume: 0.2f, param: [60]);
-        range.Frame(15);
+        var bullet = LaunchBullet(range.CreateBulletTemplate<VlyBullet_RePos>(), pause: 0.1f, resume: 0.2f, param: [60]);
+        range.RunFrames(15);
         ship.SceneObject.SetActive(!hasGone);
-        range.Frame(33);
+        range.RunFrames(33);
         Assert.Equal(x, bullet.Transform.Position.X, 1.5);
         Assert.Equal(y, bullet.Transform.Position.Y, 1.5);
     }
@@ -221,40 +221,40 @@ public sealed class BulletTests : IDisposable
     [InlineData("4", new[] { 345f, 15, 315, 45 })]
     public void ABulletSplitsIntoAFan(string count, float[] angles)
     {
-        Fly<VlyBullet_Splitting>([], speed: 1, set: bullet =>
+        LaunchBullet<VlyBullet_Splitting>([], speed: 1, set: bullet =>
         {
-            bullet.C_SplitPrefab = range.Bullet;
+            bullet.C_SplitPrefab = range.BulletTemplate;
             bullet.m_SplitNum = count;
             bullet.m_betweenAngle = 30;
             bullet.m_SplitTime = 0.1f;
         });
-        range.Frame(12);
-        Assert.Equal(angles, shot.shotCtrl!.m_RuningBulletList.Select(FiringRange.Angle));
+        range.RunFrames(12);
+        Assert.Equal(angles, shot.shotCtrl!.m_RuningBulletList.Select(FiringRange.GetAngle));
     }
 
     [Fact]
     public void ARingOfBulletsRidesOnItsCarrierAndThenFliesOn()
     {
         var target = range.NewTarget(new Vector3(5, 10, 0));
-        var carrier = Ring();
-        range.Frame(15);
+        var carrier = LaunchRing();
+        range.RunFrames(15);
         var riders = shot.shotCtrl!.m_RuningBulletList;
         Assert.Equal((1, 1), (target.Hits.Count, riders.Count));
-        range.Frame(20);
+        range.RunFrames(20);
         Assert.Equal(-5, riders[0].Transform.Position.X, 0.01);
-        Assert.Equal(180, FiringRange.Angle(riders[0]));
+        Assert.Equal(180, FiringRange.GetAngle(riders[0]));
 
         // If the bullet that carries the ring ends early, the ring ends with it.
         riders.Clear();
-        carrier = Ring();
+        carrier = LaunchRing();
         Assert.Equal(2, riders.Count);
         NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(carrier, endsTrail: false, showsEffect: false);
         Assert.Empty(riders);
 
-        VlyBullet Ring() => Fly<VlyBullet_Nested>([], speed: 60, set: bullet =>
+        VlyBullet LaunchRing() => LaunchBullet<VlyBullet_Nested>([], speed: 60, set: bullet =>
         {
             bullet.C_NestedParent = new SceneObject("ring", bullet.Transform).Transform;
-            bullet.C_NestedPrefab = range.Bullet;
+            bullet.C_NestedPrefab = range.BulletTemplate;
             bullet.C_NestedNum = 2;
             bullet.C_IntervalAngle = 180;
             bullet.C_Distance = 5;
@@ -268,18 +268,18 @@ public sealed class BulletTests : IDisposable
     public void LinkedBulletsHitTheTargetBetweenThem()
     {
         var target = range.NewTarget(new Vector3(0, 20, 0));
-        var chain = range.NewBullet<VlyBullet_Link>(static bullet => bullet.renderCtr = AddBeam(bullet));
-        var net = range.NewBullet<VlyBullet_MultipleLink>(static bullet => bullet.renderCtrList = [AddBeam(bullet)]);
+        var chain = range.CreateBulletTemplate<VlyBullet_Link>(static bullet => bullet.renderCtr = AddBeam(bullet));
+        var net = range.CreateBulletTemplate<VlyBullet_MultipleLink>(static bullet => bullet.renderCtrList = [AddBeam(bullet)]);
         foreach (var (template, param) in new[] { (chain, new[] { 1, 1, 9, 2, 0.5f }), (net, [1, 1, 9, 2, 0.5f, 0, 0, 100]) })
         {
             target.Hits.Clear();
-            var first = Fly(template, speed: 240, param: param);
-            range.Frame(10);
-            var second = Fly(template, param: param);
-            range.Frame(3);
+            var first = LaunchBullet(template, speed: 240, param: param);
+            range.RunFrames(10);
+            var second = LaunchBullet(template, param: param);
+            range.RunFrames(3);
             Assert.Single(target.Hits);
             NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(first, endsTrail: false, showsEffect: false);
-            range.Frame(60);
+            range.RunFrames(60);
             Assert.Single(target.Hits);
             NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(second, endsTrail: false, showsEffect: false);
         }
@@ -293,7 +293,7 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(y, bullet.Transform.Position.Y, 0.05);
     }
 
-    private VlyBullet Fly(
+    private VlyBullet LaunchBullet(
         SceneObject template, float speed = 0, float angle = 0, float turn = 0, Transform? target = null, float homing = 0,
         float life = 0, float pause = 0, float resume = 0, int hits = 1, float[]? param = null)
     {
@@ -303,9 +303,9 @@ public sealed class BulletTests : IDisposable
         return bullet;
     }
 
-    private VlyBullet Fly<T>(
+    private VlyBullet LaunchBullet<T>(
         float[] param, float speed = 0, float angle = 0, Transform? target = null, float life = 0, float resume = 0, int hits = 1,
         Action<T>? set = null, float turn = 0)
         where T : VlyBullet, new()
-        => Fly(range.NewBullet(set), speed, angle, turn, target, 0, life, 0, resume, hits, param);
+        => LaunchBullet(range.CreateBulletTemplate(set), speed, angle, turn, target, 0, life, 0, resume, hits, param);
 }

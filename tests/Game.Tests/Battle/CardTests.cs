@@ -6,11 +6,11 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that every card that battles offer has an effect, even on a ship that has all skills.</summary>
 public sealed class CardTests : IDisposable
 {
-    private const int MostTaken = 2;
-    private const int BossHunter = 7;
+    private const int MaxTimesTaken = 2;
+    private const int BossHunterCardId = 7;
 
     // Rows with higher ids don't give skills to ships but take them away.
-    private const int LastSkill = 9999;
+    private const int LastSkillId = 9999;
 
     private readonly PlayerRun player = new();
 
@@ -18,7 +18,7 @@ public sealed class CardTests : IDisposable
     {
         // In the test mode, no enemy comes unless one is chosen, not even the boss of this mission.
         HomeControl.I.EnterBattle(1005, [], BattleMode.TestMode);
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 
     private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
@@ -29,7 +29,7 @@ public sealed class CardTests : IDisposable
     public void EveryCardHasAnEffectEachTimeItIsOfferedEvenWithAllSkills()
     {
         var skills = EquipmentBuffDictionary.GetParamList()
-            .FindAll(static skill => skill.id <= LastSkill)
+            .FindAll(static skill => skill.id <= LastSkillId)
             .SelectMany(static skill => skill.buffEffects).ToList();
         Assert.Equal(skills.Distinct(), skills);
         skills.ForEach(static effect => Ship.AddBuff(effect));
@@ -38,11 +38,11 @@ public sealed class CardTests : IDisposable
         foreach (var card in BattleBuffDictionary.GetParamList())
         {
             var taken = 0;
-            for (; taken < MostTaken && IsOffered(card); taken++)
+            for (; taken < MaxTimesTaken && IsOffered(card); taken++)
             {
-                var before = Describe();
-                Take(card);
-                if (Describe() == before)
+                var before = DescribeShip();
+                TakeCard(card);
+                if (DescribeShip() == before)
                     idle.Add($"{card.id} {card.Des}, taken {taken} times before");
             }
 
@@ -58,9 +58,9 @@ public sealed class CardTests : IDisposable
     [Fact]
     public void TheBossHunterCardIsOfferedOnlyIfABossIsStillToCome()
     {
-        var card = BattleBuffDictionary.GetParam(BossHunter)!;
+        var card = BattleBuffDictionary.GetParam(BossHunterCardId)!;
         var wrong = (from stage in StageDictionary.GetParamList()
-                     where stage.enemyTeamIDs.Any(BringsOffer)
+                     where stage.enemyTeamIDs.Any(DropsCardOffer)
                      from wave in Enumerable.Range(0, stage.waveCount)
                      where IsOfferedAfter(stage, wave) != stage.Vibe.Skip(wave + 1).Contains(1)
                      select $"{stage.id}, wave {wave}").ToList();
@@ -73,7 +73,7 @@ public sealed class CardTests : IDisposable
         }
     }
 
-    private static bool BringsOffer(ChildWaveArray wave)
+    private static bool DropsCardOffer(ChildWaveArray wave)
         => (from team in wave.ChildWaves
             from enemy in EnemyTeamDictionary.GetParam(team.EnemyTeamID)!.enemyIDs
             from effect in EnemyConfigDictionary.GetParam(enemy)!.DeathAttack
@@ -87,17 +87,17 @@ public sealed class CardTests : IDisposable
             && (card.CheckType == 0 || BattleBuffControl.I.GetBattleBuffTimes(card.id) <= card.BuffCount);
     }
 
-    private void Take(BattleBuff card)
+    private void TakeCard(BattleBuff card)
     {
         var action = HighActionDictionary.GetParam(card.BuffID)!;
         BattleBuffControl.I.AddBattleBuffTimes(card.id);
         BattleActionInterpreter.InterpreterHighAction(Ship, action);
         if (action.BaseActions is [{ name: ActionKey.BA_TryShipAsync }, ..])
-            player.Game.FrameUntil(static () => StageDataManager.isTrialShip);
+            player.Game.RunUntil(static () => StageDataManager.isTrialShip);
     }
 
     /// <summary>Everything that a card can change, as one text.</summary>
-    private static string Describe()
+    private static string DescribeShip()
     {
         var view = Ship.GetShipView();
         return string.Join(' ', [

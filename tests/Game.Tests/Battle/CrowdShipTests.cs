@@ -12,13 +12,13 @@ public sealed class CrowdShipTests : IDisposable
     [Fact]
     public void CrowdShipsStopAtWallsAndStandStillOnceRemovedFromTheCrowd()
     {
-        var walls = SceneObject.NewTemplate("walls");
+        var walls = SceneObject.CreateTemplate("walls");
         new SceneObject("wall", walls.Transform).AddComponent<BoxCollider>().Size = new Vector2(200, 2);
         walls.AddComponent<ObstacleCollect>();
         var crowd = new SceneObject("crowd").AddComponent<GameMainManager>();
         walls.Clone();
         var (held, free) = (NewShip(new Vector2(0, 20)), NewShip(new Vector2(150, 20)));
-        run.Frame(600);
+        run.RunFrames(600);
         Assert.InRange(held.Transform.Position.Y, 5.5f, 7);
         Assert.True(free.Transform.Position.Y < -50);
         // The held ship has flown only straight down. A ship isn't turned while it flies exactly along an axis.
@@ -27,7 +27,7 @@ public sealed class CrowdShipTests : IDisposable
 
         crowd.DeleteAgent(free);
         var place = free.Transform.Position;
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal((-1, place), (free.sid, free.Transform.Position));
 
         GameAgent NewShip(Vector2 position)

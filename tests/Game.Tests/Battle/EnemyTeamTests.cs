@@ -4,31 +4,31 @@ namespace Pavik.Game.Tests;
 
 public sealed class EnemyTeamTests : IDisposable
 {
-    private const string Above = ""","StartPos":{"x":0,"y":130,"z":0}""";
-    private const string GoIn = """ "moveActionType":102,"MoveTime":1,"values":[0,50,0] """;
-    private const string Wait = """ "moveActionType":101,"MoveTime":0 """;
+    private const string StartAbove = ""","StartPos":{"x":0,"y":130,"z":0}""";
+    private const string EnterStep = """ "moveActionType":102,"MoveTime":1,"values":[0,50,0] """;
+    private const string WaitStep = """ "moveActionType":101,"MoveTime":0 """;
 
-    private readonly EnemyField field = new();
+    private readonly SandboxBattle battle = new();
 
-    public void Dispose() => field.Dispose();
+    public void Dispose() => battle.Dispose();
 
     [Fact]
     public void ATeamFliesInInFormationAndEndsWithItsLastShip()
     {
-        var team = EnemyField.Fly(3, Above, """ "moveActionType":1,"values":[10,10,3] """, GoIn, Wait);
-        field.Run.Frame(70);
+        var team = SandboxBattle.SpawnTeam(3, StartAbove, """ "moveActionType":1,"values":[10,10,3] """, EnterStep, WaitStep);
+        battle.Game.RunFrames(70);
         Assert.Equal([-10f, 0, 10], team.AliveEnemy.Select(static place => place.EnemyTrans!.Position.X));
         Assert.All(team.AliveEnemy, static place => Assert.Equal(50, place.EnemyTrans!.Position.Y, 0.1));
         Assert.Equal(3, Stage_EnemyControl.GetAliveEnemy().Count);
 
         Stage_EnemyControl.GetAliveEnemy()[1].runTimeShip!.OnHPZero();
         Stage_EnemyControl.GetAliveEnemy()[1].AutoDestroy();
-        field.Run.Frame();
-        Assert.Equal(0, field.TeamsEnded);
+        battle.Game.RunFrames();
+        Assert.Equal(0, battle.EndedTeamCount);
         Stage_EnemyControl.GetAliveEnemy()[0].runTimeShip!.OnHPZero();
-        field.Run.Frame();
-        Assert.Equal([(true, EnemyField.Enemy), (false, EnemyField.Enemy), (true, EnemyField.Enemy)], field.Deaths);
-        Assert.Equal((1, false), (field.TeamsEnded, team.IsAlive()));
+        battle.Game.RunFrames();
+        Assert.Equal([(true, SandboxBattle.EnemyId), (false, SandboxBattle.EnemyId), (true, SandboxBattle.EnemyId)], battle.Deaths);
+        Assert.Equal((1, false), (battle.EndedTeamCount, team.IsAlive()));
         Assert.Empty(Stage_EnemyControl.GetAllEnemyTeamControl());
     }
 
@@ -38,29 +38,29 @@ public sealed class EnemyTeamTests : IDisposable
     [InlineData(103, "Ball")]
     public void ATeamOfMissingEnemiesEndsAndIsLoggedOnce(int enemy, string ship)
     {
-        var noEnemy = SceneObject.NewTemplate("Ball");
+        var noEnemy = SceneObject.CreateTemplate("Ball");
         noEnemy.AddComponent<ShipView>();
         AssetLoader.Instance.PrefabDic["Ship_Enemy/Ball"] = noEnemy;
         if (ship.Length > 0)
-            EnemyField.PutEnemy(enemy, ship);
-        TestRows.Put(EnemyTeamDictionary.Instance, $$"""{"id":3,"enemyIDs":[{{enemy}},{{enemy}},{{enemy}}]}""");
-        field.Run.Logged.Clear();
+            SandboxBattle.AddEnemyRow(enemy, ship);
+        TestRows.AddRows(EnemyTeamDictionary.Instance, $$"""{"id":3,"enemyIDs":[{{enemy}},{{enemy}},{{enemy}}]}""");
+        battle.Game.LogLines.Clear();
         Stage_EnemyControl.InsEnemyTeam(3);
-        field.Run.Frame();
-        Assert.Equal(1, field.TeamsEnded);
-        Assert.Single(field.Run.Logged, line => line.Contains(ship.Length > 0 ? ship : "7777"));
+        battle.Game.RunFrames();
+        Assert.Equal(1, battle.EndedTeamCount);
+        Assert.Single(battle.Game.LogLines, line => line.Contains(ship.Length > 0 ? ship : "7777"));
     }
 
     [Fact]
     public void ATeamThatStaysOutsideTheFieldIsRemoved()
     {
-        EnemyField.Fly(2, Above);
-        EnemyField.Fly(2, Above, Wait);
-        EnemyField.Fly(2, "", """ "moveActionType":2,"MoveTime":0,"values":[1] """);
-        field.Run.Frame(90);
-        Assert.Equal(1, field.TeamsEnded);
-        field.Run.Frame(1200);
-        Assert.Equal(2, field.TeamsEnded);
-        Assert.Single(field.Run.Errors);
+        SandboxBattle.SpawnTeam(2, StartAbove);
+        SandboxBattle.SpawnTeam(2, StartAbove, WaitStep);
+        SandboxBattle.SpawnTeam(2, "", """ "moveActionType":2,"MoveTime":0,"values":[1] """);
+        battle.Game.RunFrames(90);
+        Assert.Equal(1, battle.EndedTeamCount);
+        battle.Game.RunFrames(1200);
+        Assert.Equal(2, battle.EndedTeamCount);
+        Assert.Single(battle.Game.Errors);
     }
 }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that battles are fair, with a bot that sees and steers like a person. `gallery` shows the same battles with its measurements.</summary>
 public sealed class FairnessTests : IDisposable
 {
-    private const int OneEnemy = 30211;
+    private const int OneEnemyTeamId = 30211;
 
     private readonly PlayerRun player = new();
 
@@ -24,7 +24,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(3010)]
     public void ABotCanFlyMissionsWithoutBeingHit(int mission) => CheckFlights(2, seed =>
     {
-        var report = Fly(mission, seed);
+        var report = PlayBattle(mission, seed);
         return (report.HitTimes.Count == 0, new PilotComparison(report, null, null));
     });
 
@@ -40,13 +40,13 @@ public sealed class FairnessTests : IDisposable
     [InlineData(3003)]
     [InlineData(3208)]
     public void MissionsStayWithinTheirLimitsForLengthAndDifficulty(int mission)
-        => CheckFlights(1, seed => (true, PilotComparison.Of(MissionDictionary.GetParam(mission)!, choose => Fly(mission, seed, choose))));
+        => CheckFlights(1, seed => (true, PilotComparison.Run(MissionDictionary.GetParam(mission)!, choose => PlayBattle(mission, seed, choose))));
 
     [Theory]
     [InlineData(1002)]
     [InlineData(1003)]
     public void APlayerWhoNeverDodgesUsuallyWinsTheFirstMissions(int mission)
-        => Assert.InRange(Enumerable.Range(1, 3).Count(seed => Fly(mission, (uint)seed, static eyes => new ChasingPilot(eyes)).IsWon), 2, 3);
+        => Assert.InRange(Enumerable.Range(1, 3).Count(seed => PlayBattle(mission, (uint)seed, static eyes => new ChasingPilot(eyes)).IsWon), 2, 3);
 
     [Theory]
     [InlineData(800051, 800052)]
@@ -59,12 +59,12 @@ public sealed class FairnessTests : IDisposable
     public void ABotCanDodgeAllBeamWeapons(params int[] weapons)
     {
         var (bot, hits, frame) = (new Bot(new DelayedVision()), new List<int>(), 0);
-        TestBattle.Choose(OneEnemy, weapons);
+        TestBattle.ChooseEnemyTeam(OneEnemyTeamId, weapons);
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
-        player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
+        player.Game.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
         MsgDispatcher.AddEventListener(MyGlobalEventType.Player_BeAttack, _ => hits.Add(frame));
         for (; frame < 12 * 60; frame++)
-            Run(bot.Play());
+            RunFrame(bot.GetNextInput());
         Assert.Empty(hits);
     }
 
@@ -75,13 +75,13 @@ public sealed class FairnessTests : IDisposable
         for (var (seed, fair) = (1u, 0); fair < needed; seed++)
         {
             var (isUnharmed, comparison) = fly(seed);
-            if (isUnharmed && !comparison.Faults.Any())
+            if (isUnharmed && !comparison.BrokenRules.Any())
             {
                 fair++;
                 continue;
             }
 
-            faults.Add($"Seed {seed}: {string.Join(", ", comparison.Faults)}\n{comparison.Bot}");
+            faults.Add($"Seed {seed}: {string.Join(", ", comparison.BrokenRules)}\n{comparison.BotReport}");
             Assert.True(faults.Count == 1, string.Join('\n', faults));
             needed++;
         }
@@ -89,13 +89,13 @@ public sealed class FairnessTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
-    private BattleReport Fly(int mission, uint seed, Func<DelayedVision, Pilot>? choose = null)
+    private BattleReport PlayBattle(int mission, uint seed, Func<DelayedVision, Pilot>? choose = null)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed, choose);
-        while (battle.Continue(Run)) { }
-        battle.Leave(Run);
+        while (battle.PlayFrame(RunFrame)) { }
+        battle.ReturnHome(RunFrame);
         return battle.Report;
     }
 
-    private void Run(InputEvent[] input) => player.Game.Frame(1, input);
+    private void RunFrame(InputEvent[] input) => player.Game.RunFrames(1, input);
 }

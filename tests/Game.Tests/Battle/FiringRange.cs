@@ -7,26 +7,26 @@ public sealed class FiringRange : IDisposable
 {
     public FiringRange()
     {
-        Run = new GameRun();
+        Game = new GameRun();
         StageSingleControl.Instance.ReInitAll();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         (StageConstData.PlayerCanShoot, StageConstData.EnemyCanShoot) = (true, true);
-        Bullet = NewBullet<VlyBullet__CustomBase>();
+        BulletTemplate = CreateBulletTemplate<VlyBullet__CustomBase>();
     }
 
-    public GameRun Run { get; }
+    public GameRun Game { get; }
 
     /// <summary>The template of the bullets that patterns shoot, unless a test chooses another one.</summary>
-    public SceneObject Bullet { get; }
+    public SceneObject BulletTemplate { get; }
 
-    public void Dispose() => Run.Dispose();
+    public void Dispose() => Game.Dispose();
 
-    public void Frame(int count = 1) => Run.Frame(count);
+    public void RunFrames(int count = 1) => Game.RunFrames(count);
 
     /// <summary>The template of a bullet with one collider of radius 1.</summary>
-    public SceneObject NewBullet<T>(Action<T>? set = null, int layer = GlobalConst.PlayerbulletLayer) where T : VlyBullet, new()
+    public SceneObject CreateBulletTemplate<T>(Action<T>? set = null, int layer = GlobalConst.PlayerbulletLayer) where T : VlyBullet, new()
     {
-        var template = SceneObject.NewTemplate(typeof(T).Name);
+        var template = SceneObject.CreateTemplate(typeof(T).Name);
         template.Layer = layer;
         template.AddComponent<Body2D>();
         var bullet = template.AddComponent<T>();
@@ -39,11 +39,11 @@ public sealed class FiringRange : IDisposable
     }
 
     /// <summary>Creates a pattern and its weapon, in the middle of the field.</summary>
-    public T NewPattern<T>(Action<T>? set = null) where T : VlyBaseShot, new()
+    public T CreatePattern<T>(Action<T>? set = null) where T : VlyBaseShot, new()
     {
         var weapon = new SceneObject("weapon").AddComponent<VlyShotCtrl>();
         var pattern = new SceneObject("pattern", weapon.Transform).AddComponent<T>();
-        pattern.m_bulletPrefab = Bullet;
+        pattern.m_bulletPrefab = BulletTemplate;
         pattern.m_BulletInfo = new BulletInfo(new Gunner(), 100, 1, 0, null);
         set?.Invoke(pattern);
         return pattern;
@@ -53,17 +53,17 @@ public sealed class FiringRange : IDisposable
     /// Shoots a volley and returns the angles of its bullets, a row for each frame in which new bullets came. Bullets that turn have turned a little
     /// by then.
     /// </summary>
-    public float[][] Volley(VlyBaseShot pattern)
+    public float[][] FireVolley(VlyBaseShot pattern)
     {
         pattern.Shot();
         var lines = new List<float[]>();
         var seen = 0;
         for (var i = 0; i < 600 && pattern.shooting; i++)
         {
-            Frame();
+            RunFrames();
             var flying = pattern.shotCtrl!.m_RuningBulletList;
             if (flying.Count > seen)
-                lines.Add([.. flying.Skip(seen).Select(Angle)]);
+                lines.Add([.. flying.Skip(seen).Select(GetAngle)]);
             seen = flying.Count;
         }
 
@@ -80,23 +80,23 @@ public sealed class FiringRange : IDisposable
             VlyUtil.AXIS.X_AND_Y, false, false, 0, false, 0, Vector3.Zero, hits);
 
     /// <summary>Runs frames, in which assets go on loading, until the condition holds.</summary>
-    public void Await(Func<bool> condition) => Run.FrameUntil(() =>
+    public void RunUntil(Func<bool> condition) => Game.RunUntil(() =>
     {
         FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
         return condition();
     });
 
     /// <summary>The direction of a bullet in degrees, from 0 to 360, rounded to a tenth.</summary>
-    public static float Angle(VlyBullet bullet) => MathF.Round(VlyUtil.GetNormalizedAngle(bullet.Transform.EulerAngles.Z), 1) % 360;
+    public static float GetAngle(VlyBullet bullet) => MathF.Round(VlyUtil.GetNormalizedAngle(bullet.Transform.EulerAngles.Z), 1) % 360;
 
     /// <summary>Adds the row of a weapon that shoots a ball every 9 s.</summary>
-    public static void Row(int id, string settings) => TestRows.Put(WeaponDictionary.Instance, $$"""
+    public static void AddWeaponRow(int id, string settings) => TestRows.AddRows(WeaponDictionary.Instance, $$"""
         { "id": {{id}}, "bulletName": "Ball", "Speed": "60", "AttackRate": "100", "DecayRate": "0.5", "EffectID": "0", "Frequency": "9",
           "AutoShot": true, "Loop": true, "bulletTriggerTime": "1", {{settings}} }
         """);
 
     /// <summary>Writes the templates of a pattern, "Fan", and of its bullet, "Ball". Weapon 5 shoots three balls at once.</summary>
-    public static void WriteWeapons()
+    public static void WriteWeaponTemplates()
     {
         TestBundle.WriteTemplate("prefabs/shot/_bulletparent", "<Object> <VlyShotCtrl/> </Object>");
         TestBundle.WriteTemplate("prefabs/shot/fan", """<Object Name="Fan"> <VlyNwayShot/> <NWaySet/> </Object>""");
@@ -106,7 +106,7 @@ public sealed class FiringRange : IDisposable
               <Object Name="Edge" Layer="9" Tag="Bullet"> <CircleCollider Radius="1" IsTrigger="true"/> </Object> </Object>
             """);
         AssetLoader.Instance.AsyncAddPrefabToDic("Shot/_BulletParent", null);
-        Row(5, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+        AddWeaponRow(5, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
     }
 
     /// <summary>Adds a target to shoot at, which remembers the damage of each hit.</summary>

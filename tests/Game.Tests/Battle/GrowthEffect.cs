@@ -4,14 +4,14 @@ namespace Pavik.Game.Tests;
 
 /// <summary>One effect that a table row has on the player's strength, such as the health that a ship gains with a star.</summary>
 /// <param name="Name">The name of the effect, which is the same in all rows of the table.</param>
-/// <param name="Own">Gives the player the thing that the row describes, such as a ship with a certain star.</param>
-/// <param name="Switch">Takes the effect out of the row, or puts it back.</param>
-internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Own, Action<bool> Switch)
+/// <param name="Grant">Gives the player the thing that the row describes, such as a ship with a certain star.</param>
+/// <param name="SetEnabled">Takes the effect out of the row, or puts it back.</param>
+internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Grant, Action<bool> SetEnabled)
 {
     private const int TopLevel = 100;
 
     // Columns of the tables that have no effect in a fight.
-    private static readonly string[] NoEffects =
+    private static readonly string[] ColumnsWithoutEffect =
     [
         "id", "Star", "LevelMax", "starLimit", "starNum", "Exp", "ShipID", "WingmanID", "skillId", "LevelSkillID", "Buff2ID"
     ];
@@ -21,22 +21,22 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
     [
         .. new[]
         {
-            PlayerShipDictionary.GetParamList().SelectMany(static row => Numbers(row, fight => OwnShip(fight, row.ShipID, row.Star))),
-            WingmanStarProDictionary.GetParamList().SelectMany(static row => Numbers(row, fight => OwnWingman(fight, row.WingmanID, row.Star))),
-            militaryDictionary.GetParamList().SelectMany(static row => Numbers(row, _ => OwnRank(row))),
-            PilotStarConfigDictionary.GetParamList().SelectMany(static row => Entries(row, nameof(row.Attribute), _ => OwnPilot(row.PilotId, row.Star, 1))),
-            PilotGroupRankDictionary.GetParamList().SelectMany(static row => Entries(row, nameof(row.Attribute), _ => OwnCrew(row.Num))),
+            PlayerShipDictionary.GetParamList().SelectMany(static row => GetNumberEffects(row, fight => GrantShip(fight, row.ShipID, row.Star))),
+            WingmanStarProDictionary.GetParamList().SelectMany(static row => GetNumberEffects(row, fight => GrantWingman(fight, row.WingmanID, row.Star))),
+            militaryDictionary.GetParamList().SelectMany(static row => GetNumberEffects(row, _ => GrantMilitaryRank(row))),
+            PilotStarConfigDictionary.GetParamList().SelectMany(static row => GetListEffects(row, nameof(row.Attribute), _ => GrantPilot(row.PilotId, row.Star, 1))),
+            PilotGroupRankDictionary.GetParamList().SelectMany(static row => GetListEffects(row, nameof(row.Attribute), _ => GrantCrew(row.Num))),
             PlayerRankUpDictionary.GetParamList()
-                .SelectMany(static row => Ranked(row, fight => OwnShip(fight, row.ShipID, star: 1), STRItemType.PlayerShip, row.ShipID)),
+                .SelectMany(static row => GetRankEffects(row, fight => GrantShip(fight, row.ShipID, star: 1), STRItemType.PlayerShip, row.ShipID)),
             WingmanRankUpDictionary.GetParamList()
-                .SelectMany(static row => Ranked(row, fight => OwnWingman(fight, row.WMID, star: 1), STRItemType.WingMan, row.WMID)),
+                .SelectMany(static row => GetRankEffects(row, fight => GrantWingman(fight, row.WMID, star: 1), STRItemType.WingMan, row.WMID)),
             SuitPropDictionary.GetParamList()
                 .SelectMany(static row => new[] { nameof(row.propEffect2), nameof(row.propEffect4) }
-                    .SelectMany(column => Property(row, column, _ => Wear(row.id)))),
+                    .SelectMany(column => GetPropertyEffects(row, column, _ => EquipFullSuit(row.id)))),
             EquipSuitDictionary.GetParamList()
-                .SelectMany(static row => Property(row, nameof(row.suitProp), _ => SetDataManager.Instance.SetData(StrConst.HasGetSuitPrefix + row.id, 1))),
-            ShipShowDataDictionary.GetParamList().SelectMany(static row => OfLevels(row, row.LevelEffects, fight => OwnShip(fight, row.id, star: 1))),
-            WingmanDictionary.GetParamList().SelectMany(static row => OfLevels(row, row.LevelEffects, fight => OwnWingman(fight, row.id, star: 10))),
+                .SelectMany(static row => GetPropertyEffects(row, nameof(row.suitProp), _ => SetDataManager.Instance.SetData(StrConst.HasGetSuitPrefix + row.id, 1))),
+            ShipShowDataDictionary.GetParamList().SelectMany(static row => GetLevelEffects(row, row.LevelEffects, fight => GrantShip(fight, row.id, star: 1))),
+            WingmanDictionary.GetParamList().SelectMany(static row => GetLevelEffects(row, row.LevelEffects, fight => GrantWingman(fight, row.id, star: 10))),
         }.SelectMany(static effects => effects)
             .GroupBy(static effect => effect.Name)
             .Select(static same => same.MinBy(static effect => Math.Abs(effect.Amount))!),
@@ -44,14 +44,14 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
 
     public override string ToString() => $"{Name} {Amount}";
 
-    private static IEnumerable<GrowthEffect> Numbers(ConfigRow row, Action<Skirmish> own)
+    private static IEnumerable<GrowthEffect> GetNumberEffects(ConfigRow row, Action<Skirmish> own)
         => from column in row.GetType().GetFields()
-           where column.FieldType == typeof(int) && !NoEffects.Contains(column.Name)
+           where column.FieldType == typeof(int) && !ColumnsWithoutEffect.Contains(column.Name)
            let amount = (int)column.GetValue(row)!
            where amount != 0
            select new GrowthEffect($"{row.GetType().Name}.{column.Name}", amount, own, isOn => column.SetValue(row, isOn ? amount : 0));
 
-    private static IEnumerable<GrowthEffect> Entries(ConfigRow row, string name, Action<Skirmish> own)
+    private static IEnumerable<GrowthEffect> GetListEffects(ConfigRow row, string name, Action<Skirmish> own)
     {
         var column = row.GetType().GetField(name)!;
         var text = (string)column.GetValue(row)!;
@@ -62,15 +62,15 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
                    isOn => column.SetValue(row, isOn ? text : string.Join(',', text.Split(',').Where(other => other != entry))));
     }
 
-    private static IEnumerable<GrowthEffect> Ranked(RankUp row, Action<Skirmish> own, STRItemType kind, int id)
-        => new[] { nameof(row.SlotProp), nameof(row.BreakProp) }.SelectMany(column => Entries(row, column, fight =>
+    private static IEnumerable<GrowthEffect> GetRankEffects(RankUp row, Action<Skirmish> own, STRItemType kind, int id)
+        => new[] { nameof(row.SlotProp), nameof(row.BreakProp) }.SelectMany(column => GetListEffects(row, column, fight =>
         {
             own(fight);
             ShipRankControl.I.SetShipRankLevel(kind, id, row.Rank);
             ShipRankControl.I.SetShipSlotLevel(kind, id, ShipRankControl.I.GetShipSlotProps(kind, id).Length);
         }));
 
-    private static IEnumerable<GrowthEffect> Property(ConfigRow row, string name, Action<Skirmish> own)
+    private static IEnumerable<GrowthEffect> GetPropertyEffects(ConfigRow row, string name, Action<Skirmish> own)
     {
         var column = row.GetType().GetField(name)!;
         var property = (EquipmentProperties)column.GetValue(row)!;
@@ -78,46 +78,46 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
             : [new($"{row.GetType().Name}.{name}: {property.Key}", property.Value, own, isOn => column.SetValue(row, isOn ? property : default))];
     }
 
-    private static IEnumerable<GrowthEffect> OfLevels(ConfigRow row, EquipmentProperties[] effects, Action<Skirmish> own)
+    private static IEnumerable<GrowthEffect> GetLevelEffects(ConfigRow row, EquipmentProperties[] effects, Action<Skirmish> own)
         => effects.Select((effect, i) => new GrowthEffect(
             $"{row.GetType().Name}.LevelEffects: {effect.Key}",
             effect.Value,
             own,
             isOn => effects[i] = isOn ? effect : default));
 
-    private static void OwnShip(Skirmish fight, int ship, int star)
+    private static void GrantShip(Skirmish fight, int ship, int star)
     {
         PlayerShipControl.I.GetAllShip()[ship] = new UserShipData(ship, star, TopLevel);
-        fight.Ship = PlayerShipControl.I.GetShipData(ship)!.GetPlayShipID();
+        fight.ShipId = PlayerShipControl.I.GetShipData(ship)!.GetPlayShipID();
     }
 
-    private static void OwnWingman(Skirmish fight, int wingman, int star)
+    private static void GrantWingman(Skirmish fight, int wingman, int star)
     {
         WingmanControl.I.SetWingmanStar(wingman, star);
         WingmanControl.I.SetWingmanLevel(wingman, WingmanControl.I.LevelMax(wingman));
-        fight.Wingman = WingmanControl.I.GetWingmanStarPro(wingman)!.id;
+        fight.WingmanId = WingmanControl.I.GetWingmanStarPro(wingman)!.id;
     }
 
-    private static void OwnPilot(int pilot, int star, int level) => PilotControl.I.GetAllPilot()[pilot] = new UserPilotData(pilot, star, level);
+    private static void GrantPilot(int pilot, int star, int level) => PilotControl.I.GetAllPilot()[pilot] = new UserPilotData(pilot, star, level);
 
     /// <summary>Gives the player pilots whose stars and levels add up to this number.</summary>
-    private static void OwnCrew(int count)
+    private static void GrantCrew(int count)
     {
         PilotControl.I.GetAllPilot().Clear();
         foreach (var pilot in PilotShowConfigDictionary.GetParamList().TakeWhile(_ => PilotControl.I.GetTotalLv() < count))
-            OwnPilot(
+            GrantPilot(
                 pilot.id,
                 Math.Min(UserPilotData.MaxStars, count - PilotControl.I.GetTotalStar()),
                 Math.Min(UserPilotData.MaxStars, count - PilotControl.I.GetTotalLv()));
     }
 
-    private static void OwnRank(military row)
+    private static void GrantMilitaryRank(military row)
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.MilitaryRankUI))!);
         PlayDataControl.I.SetData("MiLevel", row.id);
     }
 
-    private static void Wear(int suit)
+    private static void EquipFullSuit(int suit)
     {
         foreach (var row in EquipmentDictionary.GetParamList().FindAll(piece => piece.suitPropID == suit))
         {

@@ -10,7 +10,7 @@ internal sealed class Gunner : RunTimeShipData, IRunTimeShip
 
     public Gunner(bool isPlayer = true) => isP = isPlayer;
 
-    public int Listeners => listeners.Count;
+    public int ListenerCount => listeners.Count;
 
     public void SetShotSpeed(float factor) => listeners.ForEach(listener => listener(factor));
 

@@ -12,21 +12,21 @@ public sealed class LaserTests : IDisposable
     public void AThinLaserWaitsSweepsAndHitsAtItsInterval()
     {
         var target = range.NewTarget(new Vector3(0, 50, 0));
-        var laser = Laser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0.5f, 1, 0, 0, 0.5f, 1, 90, 90]);
+        var laser = CreateLaser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0.5f, 1, 0, 0, 0.5f, 1, 90, 90]);
         laser.Shot();
-        range.Frame(29);
+        range.RunFrames(29);
         Assert.False(laser.Play);
-        range.Frame(60);
+        range.RunFrames(60);
         Assert.InRange(target.Hits.Count, 9, 10);
-        Assert.Equal(new Vector3(0, 47, 0), LineOf(laser).GetPoint(1));
+        Assert.Equal(new Vector3(0, 47, 0), GetLine(laser).GetPoint(1));
 
         // The second sweep goes to the right and hits nothing.
-        range.Frame(60);
+        range.RunFrames(60);
         Assert.True(laser.Play);
         Assert.InRange(target.Hits.Count, 9, 10);
-        Assert.Equal(laser.MaxLength, LineOf(laser).GetPoint(1).X, 0.01);
-        range.Frame(60);
-        Assert.False(laser.Play || LineOf(laser).Enabled);
+        Assert.Equal(laser.MaxLength, GetLine(laser).GetPoint(1).X, 0.01);
+        range.RunFrames(60);
+        Assert.False(laser.Play || GetLine(laser).Enabled);
     }
 
     [Theory]
@@ -37,9 +37,9 @@ public sealed class LaserTests : IDisposable
     {
         const float Wait = 0.487f, Way = 0.3f, Speed = 40 / Way;
         Time.Scale = frame;
-        var laser = Laser<VlyNewLaserShot>([0.1f, 0, 2, 0, .. Enumerable.Repeat(new[] { Wait, Way, 160, 200 }, 10).SelectMany(static sweep => sweep)]);
+        var laser = CreateLaser<VlyNewLaserShot>([0.1f, 0, 2, 0, .. Enumerable.Repeat(new[] { Wait, Way, 160, 200 }, 10).SelectMany(static sweep => sweep)]);
         laser.Shot();
-        for (var begin = Time.Now; Time.Now - begin < 10 * (Wait + Way); range.Frame())
+        for (var begin = Time.Now; Time.Now - begin < 10 * (Wait + Way); range.RunFrames())
             if (laser.Play)
                 Assert.Equal(160 + Speed * ((Time.Now - begin) % (Wait + Way) - Wait), laser.Angle, 0.1);
     }
@@ -47,12 +47,12 @@ public sealed class LaserTests : IDisposable
     [Fact]
     public void AResetLaserIsSwitchedOff()
     {
-        var laser = Laser<VlyEnhanceLaserShot>([0.1f, 0.5f, 2, 0, 0, 5, 0, 0]);
+        var laser = CreateLaser<VlyEnhanceLaserShot>([0.1f, 0.5f, 2, 0, 0, 5, 0, 0]);
         laser.Shot();
-        range.Frame(10);
+        range.RunFrames(10);
         Assert.True(laser.Play);
         laser.ReSetShot();
-        range.Frame(2);
+        range.RunFrames(2);
         Assert.False(laser.Play || laser.LaserEffects!.ActiveSelf);
     }
 
@@ -60,16 +60,16 @@ public sealed class LaserTests : IDisposable
     public void AThickBeamIsHiddenWhileNobodyMayShoot()
     {
         var target = range.NewTarget(new Vector3(-50, 0, 0));
-        var laser = Laser<VlyEnhanceLaserShot>([0.095f, 0, 12, 0, 0, 5, 90, 90]);
+        var laser = CreateLaser<VlyEnhanceLaserShot>([0.095f, 0, 12, 0, 0, 5, 90, 90]);
         laser.Shot();
-        range.Frame(20);
+        range.RunFrames(20);
         var hits = target.Hits.Count;
         Assert.InRange(hits, 2, 4);
         StageConstData.PlayerCanShoot = StageConstData.EnemyCanShoot = false;
-        range.Frame(30);
+        range.RunFrames(30);
         Assert.Equal((hits, false), (target.Hits.Count, laser.LaserEffects!.ActiveSelf));
         StageConstData.PlayerCanShoot = StageConstData.EnemyCanShoot = true;
-        range.Frame(20);
+        range.RunFrames(20);
         Assert.True(target.Hits.Count > hits && laser.LaserEffects.ActiveSelf);
     }
 
@@ -77,15 +77,15 @@ public sealed class LaserTests : IDisposable
     public void ALaserStopsWhenItsWeaponLeavesTheField()
     {
         GlobalConstData.MoveRectSize = new Vector2(54, 96);
-        var laser = Laser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0, 5, 0, 0]);
+        var laser = CreateLaser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0, 5, 0, 0]);
         laser.Shot();
-        range.Frame(20);
+        range.RunFrames(20);
         Assert.True(laser.Play);
         laser.shotCtrl!.Transform.Position = new Vector3(60, 0, 0);
-        range.Frame(2);
+        range.RunFrames(2);
         laser.shotCtrl.Transform.Position = Vector3.Zero;
-        range.Frame(20);
-        Assert.False(laser.Play || LineOf(laser).Enabled);
+        range.RunFrames(20);
+        Assert.False(laser.Play || GetLine(laser).Enabled);
     }
 
     [Theory]
@@ -95,9 +95,9 @@ public sealed class LaserTests : IDisposable
     {
         var (near, far) = (range.NewTarget(new Vector3(0, 20, 0)), range.NewTarget(new Vector3(0, 60, 0)));
         float[] param = [0.1f, 0, 4, 0, 0, 5, 0, 0];
-        LaserShot laser = isPiercing ? Laser<VlyPenetrateLaserShot>(param) : Laser<VlyEnhanceLaserShot>(param);
+        LaserShot laser = isPiercing ? CreateLaser<VlyPenetrateLaserShot>(param) : CreateLaser<VlyEnhanceLaserShot>(param);
         laser.Shot();
-        range.Frame(60);
+        range.RunFrames(60);
         Assert.InRange(near.Hits.Count, 8, 10);
         Assert.Equal(isPiercing ? near.Hits.Count : 0, far.Hits.Count);
     }
@@ -118,15 +118,15 @@ public sealed class LaserTests : IDisposable
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Wall(BattleLayers.SideWalls, new Vector3(side * 59, 0, 0));
-            Wall(BattleLayers.DestroyArea, new Vector3(side * 110, 0, 0));
+            AddWall(BattleLayers.SideWalls, new Vector3(side * 59, 0, 0));
+            AddWall(BattleLayers.DestroyArea, new Vector3(side * 110, 0, 0));
         }
 
         var target = range.NewTarget(new Vector3(0, 108, 0));
-        var laser = Laser<VlyRefractLaserShot>([0.1f, 0, 2, 1, 1, 0, 5, 45, 45]);
+        var laser = CreateLaser<VlyRefractLaserShot>([0.1f, 0, 2, 1, 1, 0, 5, 45, 45]);
         laser.Shot();
-        range.Frame(4);
-        var line = LineOf(laser);
+        range.RunFrames(4);
+        var line = GetLine(laser);
         Assert.Equal(13, line.PointCount);
         Assert.Equal(0, Vector3.Distance(new Vector3(54, 54, 0), line.GetPoint(4)), 0.1);
         Assert.NotEmpty(target.Hits);
@@ -136,20 +136,20 @@ public sealed class LaserTests : IDisposable
     public void ABladeHitsEveryTargetInItsArcTheSetNumberOfTimes()
     {
         var (ahead, beside, far) = (range.NewTarget(new Vector3(5, 15, 0)), range.NewTarget(new Vector3(15, 0, 0)), range.NewTarget(new Vector3(0, 60, 0)));
-        var blade = range.NewPattern<VlySlayShot>(shot => shot.RotSpeed = Curve.Line(0, 1, 0.5f, 1));
+        var blade = range.CreatePattern<VlySlayShot>(shot => shot.RotSpeed = Curve.Line(0, 1, 0.5f, 1));
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.2f, 60, -60, 3]);
         for (var slash = 1; slash <= 2; slash++)
         {
             blade.Shot();
-            range.Frame(18);
+            range.RunFrames(18);
             Assert.Equal(3 * (slash - 1), ahead.Hits.Count);
-            range.Frame(22);
+            range.RunFrames(22);
             Assert.Equal((3 * slash, 0, 0), (ahead.Hits.Count, beside.Hits.Count, far.Hits.Count));
         }
 
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.2f, 180, -180, 1]);
         blade.Shot();
-        range.Frame(40);
+        range.RunFrames(40);
         Assert.Equal((7, 1, 0), (ahead.Hits.Count, beside.Hits.Count, far.Hits.Count));
     }
 
@@ -159,7 +159,7 @@ public sealed class LaserTests : IDisposable
     [InlineData(3)]
     public void ABladeTurnsEquallyFarAtAnyFrameRate(int frame)
     {
-        var blade = range.NewPattern<VlySlayShot>(shot =>
+        var blade = range.CreatePattern<VlySlayShot>(shot =>
         {
             shot.RotSpeed = Curve.Line(0, -560, 1.1f, -560);
             shot.SlayObj = new SceneObject("blade", shot.Transform);
@@ -167,7 +167,7 @@ public sealed class LaserTests : IDisposable
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.7f, 180, -180, 1]);
         Time.Scale = frame;
         blade.Shot();
-        range.Frame(54 / frame);
+        range.RunFrames(54 / frame);
         Assert.InRange(blade.SlayObj!.Transform.EulerAngles.Z, 90, 125);
     }
 
@@ -175,32 +175,32 @@ public sealed class LaserTests : IDisposable
     public void ACurvedLaserStaysOnItsShooterWhileItsEndLagsBehind()
     {
         var below = range.NewTarget(new Vector3(40, -50, 0));
-        var whip = Laser<VlyCurvedLaserShot>([0.1f, 0, 0, 0, 0, 180]);
+        var whip = CreateLaser<VlyCurvedLaserShot>([0.1f, 0, 0, 0, 0, 180]);
         whip.runTimeShip = new RunTimeShipData();
         whip.Transform.Position = new Vector3(40, 0, 0);
         whip.Shot();
-        range.Frame(120);
+        range.RunFrames(120);
         Assert.NotEmpty(below.Hits);
 
         whip.Transform.Position = Vector3.Zero;
-        range.Frame(2);
-        var line = LineOf(whip);
+        range.RunFrames(2);
+        var line = GetLine(whip);
         Assert.Equal(0, line.GetPoint(0).X, 0.01);
         Assert.InRange(line.GetPoint(line.PointCount - 1).X, 30, 41);
     }
 
-    private static LineRenderer LineOf(LaserShot laser) => laser.GetComponent<LineRenderer>()!;
+    private static LineRenderer GetLine(LaserShot laser) => laser.GetComponent<LineRenderer>()!;
 
-    private static void Wall(int layer, Vector3 place)
+    private static void AddWall(int layer, Vector3 place)
     {
         var wall = new SceneObject("wall") { Layer = layer };
         wall.Transform.Position = place;
         wall.AddComponent<BoxCollider>().Size = new Vector2(10, 400);
     }
 
-    private T Laser<T>(float[] param) where T : LaserShot, new()
+    private T CreateLaser<T>(float[] param) where T : LaserShot, new()
     {
-        var laser = range.NewPattern<T>();
+        var laser = range.CreatePattern<T>();
         if (laser is BeamLaser beam)
             beam.LaserEffects = new SceneObject("beam", laser.Transform);
         laser.InitLaser(GlobalConst.EnemyLayerLayerMask, param);

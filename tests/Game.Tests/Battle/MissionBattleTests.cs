@@ -7,23 +7,23 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests whole missions, from the home screen back to the home screen, with the game's own content.</summary>
 public sealed class MissionBattleTests : IDisposable
 {
-    private const int Mission = 1001;
-    private const int Surprise = 108;
+    private const int MissionId = 1001;
+    private const int SurpriseItemId = 108;
 
     private readonly PlayerRun player = new();
-    private readonly List<string> heard = [];
-    private readonly List<int> waves = [];
+    private readonly List<string> recordedEvents = [];
+    private readonly List<int> startedWaveNumbers = [];
 
     public MissionBattleTests()
     {
-        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_NewWave, args => waves.Add((int)args![0]!));
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_NewWave, args => startedWaveNumbers.Add((int)args![0]!));
         foreach (var name in new[]
         {
             MyGlobalEventType.OnModel_Start, MyGlobalEventType.OnModel_Finish, MyGlobalEventType.OnModel_Pass, MyGlobalEventType.OnModel_Fail,
             MyGlobalEventType.OnModel_Settle, MyGlobalEventType.EnterHome,
         })
-            MsgDispatcher.AddEventListener(name, _ => heard.Add(name));
-        HomeControl.I.EnterBattle(Mission, [], BattleMode.LevelMode);
+            MsgDispatcher.AddEventListener(name, _ => recordedEvents.Add(name));
+        HomeControl.I.EnterBattle(MissionId, [], BattleMode.LevelMode);
         AwaitEvent(MyGlobalEventType.OnModel_Start);
     }
 
@@ -35,18 +35,18 @@ public sealed class MissionBattleTests : IDisposable
     public void AMissionThatIsWonPaysOnceAndOpensTheNext()
     {
         var gold = UserItemControl.I.GetItemNum(Gold);
-        Win();
-        player.Game.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
-        Assert.Null(WindowHands.Find<BattlePlayerStateUI>());
+        WinBattle();
+        player.Game.RunUntil(static () => WindowActions.FindWindow<WinUI>() is not null);
+        Assert.Null(WindowActions.FindWindow<BattlePlayerStateUI>());
         player.Game.Press<WinUI>("btnlingqu");
-        player.Game.ComeHome();
+        player.Game.RunUntilHome();
 
-        Assert.Equal([-1, .. Enumerable.Range(0, StageDictionary.GetParam(Mission)!.waveCount)], waves);
-        Assert.Equal(["OnModel_Start", "OnModel_Finish", "OnModel_Pass", "OnModel_Settle", "LoadHome"], heard);
+        Assert.Equal([-1, .. Enumerable.Range(0, StageDictionary.GetParam(MissionId)!.waveCount)], startedWaveNumbers);
+        Assert.Equal(["OnModel_Start", "OnModel_Finish", "OnModel_Pass", "OnModel_Settle", "LoadHome"], recordedEvents);
         Assert.Equal(200, UserItemControl.I.GetItemNum(Gold) - gold);
         Assert.InRange(RankingControl.I.GetCurRanknum(), 9500, 9700);
-        Assert.Equal(MissionFinishState.Unlock, PlayDataManager.Instance.GetMissionFinishState(Mission + 1));
-        Assert.True(PlayDataManager.Instance.GetStarCount(MissionDictionary.GetParam(Mission)!) > 0);
+        Assert.Equal(MissionFinishState.Unlock, PlayDataManager.Instance.GetMissionFinishState(MissionId + 1));
+        Assert.True(PlayDataManager.Instance.GetStarCount(MissionDictionary.GetParam(MissionId)!) > 0);
         Assert.Equal(BattleEnum.Home, GlobalConstData.BattleStatus);
         Assert.Empty(player.Game.Errors);
     }
@@ -69,24 +69,24 @@ public sealed class MissionBattleTests : IDisposable
         // Waits for the last team of the last wave.
         var stage = StageConstData.C_Stage!;
         var share = 1f / stage.waveCount / stage.enemyTeamIDs[^1].ChildWaves.Length;
-        player.Game.FrameUntil(() =>
+        player.Game.RunUntil(() =>
         {
             if (Model1Control.I.GetProgress() > 1 - (1.5f * share) && Stage_EnemyControl.GetAliveEnemy().Count > 0)
                 return true;
-            KillAll();
+            KillAllEnemies();
             return false;
         });
         Ship.OnKillSelf();
-        player.Game.FrameUntil(() =>
+        player.Game.RunUntil(() =>
         {
-            KillAll();
-            return heard.Contains(MyGlobalEventType.OnModel_Fail);
+            KillAllEnemies();
+            return recordedEvents.Contains(MyGlobalEventType.OnModel_Fail);
         });
         Assert.Equal(1, Model1Control.I.GetProgress());
         player.Game.Press<DefeatUI>("btnlingqu");
         AwaitEvent(MyGlobalEventType.EnterHome);
-        Assert.Equal(["OnModel_Start", "OnModel_Fail", "OnModel_Settle", "LoadHome"], heard);
-        Assert.Equal(0, PlayDataManager.Instance.GetMissionPassTime(Mission));
+        Assert.Equal(["OnModel_Start", "OnModel_Fail", "OnModel_Settle", "LoadHome"], recordedEvents);
+        Assert.Equal(0, PlayDataManager.Instance.GetMissionPassTime(MissionId));
     }
 
     [Fact]
@@ -96,10 +96,10 @@ public sealed class MissionBattleTests : IDisposable
         StageDataManager.SetLevel(10);
         Ship.OnKillSelf();
         Assert.True(Ship.IsDie());
-        player.Game.FrameUntil(static () => !Ship.IsDie());
+        player.Game.RunUntil(static () => !Ship.IsDie());
         Assert.Equal((0, 7), (StageConstData.Life, StageDataManager.GetPlayerLevel()));
         Assert.Equal(100, Ship.GetHPPer());
-        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
+        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, recordedEvents);
     }
 
     // The buffs of two power-ups: one lets the ship shoot with full power, the other adds a mirror image of the ship.
@@ -110,12 +110,12 @@ public sealed class MissionBattleTests : IDisposable
     {
         StageConstData.Life = 1;
         Ship.AddBuff(buff);
-        Assert.True(IsStronger());
+        Assert.True(HasPowerBoost());
         Ship.OnKillSelf();
-        player.Game.FrameUntil(static () => !Ship.IsDie());
-        Assert.False(IsStronger());
+        player.Game.RunUntil(static () => !Ship.IsDie());
+        Assert.False(HasPowerBoost());
         Ship.AddBuff(buff);
-        Assert.True(IsStronger());
+        Assert.True(HasPowerBoost());
     }
 
     [Theory]
@@ -142,9 +142,9 @@ public sealed class MissionBattleTests : IDisposable
     public void ASurprisePickupWithoutFreeBuffsOffersARepair()
     {
         ItemDropManager.Instance.DropEffects.Clear();
-        ItemDropManager.Instance.InsBattleItem(new ItemDropInfo(Surprise, 1, 0), new Vector3(0, 60, 0));
+        ItemDropManager.Instance.InsBattleItem(new ItemDropInfo(SurpriseItemId, 1, 0), new Vector3(0, 60, 0));
         var pickup = ItemDropManager.Instance.SceneObject.GetComponentsInChildren<AutoMove>().Single();
-        player.Game.Frame(30);
+        player.Game.RunFrames(30);
         Assert.Equal((true, "pickup_surprise"), (pickup.spriteRenderer!.Enabled, pickup.spriteRenderer.Sprite?.Name));
         Assert.Equal(ActionKey.BA_AddHPPer, pickup.sTRItem!.BaseActions[0].name);
     }
@@ -153,16 +153,16 @@ public sealed class MissionBattleTests : IDisposable
     public void SwitchingShipsAlsoSwitchesTheirSkills()
     {
         var own = StageDataManager.PlayerShipID;
-        var before = TellSkill();
+        var before = DescribeSkill();
         foreach (var other in PlayerShipDictionary.GetParamList().Where(row => row.Star == 1 && row.id != own).ToArray())
         {
             StageDataManager.Instance.Player_SwitchShip(other.id);
-            Assert.NotEqual(before, TellSkill());
+            Assert.NotEqual(before, DescribeSkill());
             StageDataManager.Instance.Player_SwitchShip(own);
-            Assert.Equal(before, TellSkill());
+            Assert.Equal(before, DescribeSkill());
         }
 
-        static string TellSkill()
+        static string DescribeSkill()
             => $"{string.Join(' ', Ship.FixTimeBuffDic.Keys.Order())}: "
                 + $"{Ship.ATKSpeedPlus!.GetValueMax()} {Ship.CritPer.GetValueMax()} {Ship.ImpactPlus.GetValueMax()}";
     }
@@ -172,53 +172,53 @@ public sealed class MissionBattleTests : IDisposable
     {
         bool? hadShip = null;
         MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, _ => hadShip ??= !Ship.IsDie());
-        player.Game.FrameUntil(() => waves[^1] == 0);
+        player.Game.RunUntil(() => startedWaveNumbers[^1] == 0);
         (StageConstData.Life, StageConstData.BFStage) = (1, true);
         Ship.OnKillSelf();
         foreach (var _ in StageConstData.C_Stage!.enemyTeamIDs[0].ChildWaves)
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_LittleWaveFinish);
-        player.Game.FrameUntil(() => hadShip is not null);
+        player.Game.RunUntil(() => hadShip is not null);
         Assert.True(hadShip);
     }
 
     [Fact]
     public void WavesWithoutEnemiesEndAtOnce()
     {
-        var stage = StageDictionary.GetNewParam(Mission)!;
+        var stage = StageDictionary.GetNewParam(MissionId)!;
         stage.enemyTeamIDs = [new(), .. Enumerable.Repeat(new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = -5 }] }, stage.waveCount - 1)];
         StageConstData.C_Stage = stage;
         AwaitEvent(MyGlobalEventType.OnModel_Pass);
-        Assert.Equal(Enumerable.Range(-1, stage.waveCount + 1), waves);
+        Assert.Equal(Enumerable.Range(-1, stage.waveCount + 1), startedWaveNumbers);
     }
 
     [Fact]
     public void LeavingBetweenVictoryAndResultStillCountsAsAWin()
     {
-        Win();
+        WinBattle();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
         AwaitEvent(MyGlobalEventType.EnterHome);
-        player.Game.Frame(300);
-        Assert.Equal(1, PlayDataManager.Instance.GetMissionPassTime(Mission));
-        Assert.Equal(1, heard.Count(static name => name == MyGlobalEventType.EnterHome));
+        player.Game.RunFrames(300);
+        Assert.Equal(1, PlayDataManager.Instance.GetMissionPassTime(MissionId));
+        Assert.Equal(1, recordedEvents.Count(static name => name == MyGlobalEventType.EnterHome));
         Assert.Null(StageDataManager.RuntimePlayer);
         Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
     }
 
-    private void AwaitMusic(string name) => player.Game.FrameUntil(() => GameRun.IsHeard(name));
+    private void AwaitMusic(string name) => player.Game.RunUntil(() => GameRun.IsSoundPlaying(name));
 
-    private static bool IsStronger() => Ship.IsInfinitePower() || Runtime.Current.Scenes.FindComponents<BattleMirrorShip>().Any();
+    private static bool HasPowerBoost() => Ship.IsInfinitePower() || Runtime.Current.Scenes.FindComponents<BattleMirrorShip>().Any();
 
-    private static void KillAll()
+    private static void KillAllEnemies()
     {
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
             enemy.AutoDestroy();
     }
 
-    private void Win() => player.Game.FrameUntil(() =>
+    private void WinBattle() => player.Game.RunUntil(() =>
     {
-        KillAll();
-        return heard.Contains(MyGlobalEventType.OnModel_Pass);
+        KillAllEnemies();
+        return recordedEvents.Contains(MyGlobalEventType.OnModel_Pass);
     });
 
-    private void AwaitEvent(string name) => player.Game.FrameUntil(() => heard.Contains(name));
+    private void AwaitEvent(string name) => player.Game.RunUntil(() => recordedEvents.Contains(name));
 }

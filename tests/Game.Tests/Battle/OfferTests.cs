@@ -7,13 +7,13 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests what battles offer besides their rewards, such as doubled loot or another life, from the press on a button to the items in the bag.</summary>
 public sealed class OfferTests : IDisposable
 {
-    private const int Alloy = 2001;
+    private const int AlloyItemId = 2001;
 
     private PlayerRun player = null!;
 
     private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
 
-    private static int Loot
+    private static int LootedGold
         => TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
 
     public void Dispose() => player.Dispose();
@@ -22,33 +22,33 @@ public sealed class OfferTests : IDisposable
     public void OnADesktopOffersNeedAPressInsteadOfAVideo()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
-        var diamonds = Count(Diamonds);
+        var diamonds = GetItemCount(Diamonds);
 
-        Win();
-        var (gold, loot) = (Count(Gold), Loot);
+        WinBattle();
+        var (gold, loot) = (GetItemCount(Gold), LootedGold);
         player.Game.Press<WinUI>("btnDouble");
-        var factor = WindowHands.Find<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
+        var factor = WindowActions.FindWindow<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
         Assert.InRange(factor, 2, 5);
         // The button that takes the rewards stays hidden at first, so that a double tap doesn't press it.
-        Assert.False(WindowHands.Find<WinUI>()!.Get("btnlingqu").ActiveSelf);
-        Claim<WinUI>();
-        Assert.Equal(loot * factor, Count(Gold) - gold);
+        Assert.False(WindowActions.FindWindow<WinUI>()!.Get("btnlingqu").ActiveSelf);
+        ClaimAndGoHome<WinUI>();
+        Assert.Equal(loot * factor, GetItemCount(Gold) - gold);
 
-        Fly();
-        Press("Escape");
+        StartBattle();
+        PressKey("Escape");
         Assert.True(GlobalConstData.IsPause);
         player.Game.Press<PauseUI>("btnBack");
         TakeOfferedBuff();
-        Fall();
+        LoseHalfway();
         player.Game.Press<DeadUI>("btnRevive");
-        player.Game.FrameUntil(static () => !Ship.IsDie());
+        player.Game.RunUntil(static () => !Ship.IsDie());
         Ship.OnKillSelf();
-        player.Game.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<DefeatUI>() is not null);
-        (gold, loot) = (Count(Gold), Loot);
+        player.Game.RunUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<DefeatUI>() is not null);
+        (gold, loot) = (GetItemCount(Gold), LootedGold);
         // On a desktop the gold of a lost battle is doubled without a press.
-        Claim<DefeatUI>();
-        Assert.Equal(loot * 2, Count(Gold) - gold);
-        Assert.Equal(diamonds, Count(Diamonds));
+        ClaimAndGoHome<DefeatUI>();
+        Assert.Equal(loot * 2, GetItemCount(Gold) - gold);
+        Assert.Equal(diamonds, GetItemCount(Diamonds));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -56,21 +56,21 @@ public sealed class OfferTests : IDisposable
     public void TheVictoryWheelStopsWhereItWasWhenTheButtonWasPressed()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
-        Win();
-        var window = WindowHands.Find<WinUI>()!;
+        WinBattle();
+        var window = WindowActions.FindWindow<WinUI>()!;
         var beam = window.Get<VictoryWheel>("VictoryWheel").Pointer.Transform;
         var stop = window.Get("btnDouble");
-        player.Game.FrameUntil(() => stop.ActiveSelf && Finger.FindTapPosition(stop) is not null);
+        player.Game.RunUntil(() => stop.ActiveSelf && Finger.FindTapPosition(stop) is not null);
         var place = Finger.FindTapPosition(stop)!.Value;
         place.Y = FrameData.Height - place.Y;
 
         foreach (var end in new[] { Vector2.Zero, place })
         {
             var seen = beam.LocalRotation;
-            player.Game.Frame(30, new InputEvent(InputKind.Down, place, 1));
+            player.Game.RunFrames(30, new InputEvent(InputKind.Down, place, 1));
             Assert.Equal(seen, beam.LocalRotation);
-            player.Game.Frame(1, new InputEvent(InputKind.Move, end, 1));
-            player.Game.Frame(30, new InputEvent(InputKind.Up, end, 1));
+            player.Game.RunFrames(1, new InputEvent(InputKind.Move, end, 1));
+            player.Game.RunFrames(30, new InputEvent(InputKind.Up, end, 1));
             // If the finger is released elsewhere, the press doesn't count and the beam goes on.
             Assert.Equal(end == place, seen == beam.LocalRotation);
         }
@@ -84,32 +84,32 @@ public sealed class OfferTests : IDisposable
             player.Game.Platform.Answers[question] = true;
         SDKExtension.IsOpen(SDKOpenFunction.AdsVideo, refresh: true);
 
-        Win();
-        var (gold, loot) = (Count(Gold), Loot);
+        WinBattle();
+        var (gold, loot) = (GetItemCount(Gold), LootedGold);
         player.Game.Press<WinUI>("btnDouble");
-        var factor = WindowHands.Find<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
-        player.Game.Frame(60 * 100);
-        Assert.Equal(loot, Loot);
-        Answer("0");
-        Answer("0");
-        Claim<WinUI>();
-        Assert.Equal(loot * factor, Count(Gold) - gold);
+        var factor = WindowActions.FindWindow<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
+        player.Game.RunFrames(60 * 100);
+        Assert.Equal(loot, LootedGold);
+        FinishVideo("0");
+        FinishVideo("0");
+        ClaimAndGoHome<WinUI>();
+        Assert.Equal(loot * factor, GetItemCount(Gold) - gold);
 
-        Fly();
-        Fall();
+        StartBattle();
+        LoseHalfway();
         player.Game.Press<DeadUI>("btnRevive");
-        player.Game.Frame(60 * 100);
-        Assert.NotNull(WindowHands.Find<DeadUI>());
+        player.Game.RunFrames(60 * 100);
+        Assert.NotNull(WindowActions.FindWindow<DeadUI>());
         // While the game waits for the video's answer, the countdown of this window stands still. After two minutes without an answer, it goes on.
-        player.Game.FrameUntil(static () => WindowHands.Find<DefeatUI>() is not null);
-        Answer("0");
-        (gold, loot) = (Count(Gold), Loot);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<DefeatUI>() is not null);
+        FinishVideo("0");
+        (gold, loot) = (GetItemCount(Gold), LootedGold);
         player.Game.Press<DefeatUI>("btnDouble");
-        player.Game.Frame(60);
-        Answer("1");
-        Claim<DefeatUI>();
-        Answer("0");
-        Assert.Equal(loot, Count(Gold) - gold);
+        player.Game.RunFrames(60);
+        FinishVideo("1");
+        ClaimAndGoHome<DefeatUI>();
+        FinishVideo("0");
+        Assert.Equal(loot, GetItemCount(Gold) - gold);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -119,21 +119,21 @@ public sealed class OfferTests : IDisposable
     public void RevivingInTheLastSecondExtendsTheTimeOfAChallenge(int stage)
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
-        Await(MyGlobalEventType.OnModel_Start, () => BattleEntry.Enter(MissionDictionary.GetParam(stage)!));
+        AwaitEvent(MyGlobalEventType.OnModel_Start, () => BattleEntry.Enter(MissionDictionary.GetParam(stage)!));
         StageConstData.DeadTime = 0.5f;
         Ship.OnKillSelf();
         player.Game.Press<DeadUI>("btnRevive");
-        player.Game.FrameUntil(static () => !Ship.IsDie());
+        player.Game.RunUntil(static () => !Ship.IsDie());
         Assert.Equal(0.5f + ConfigMgr.Instance.constSettingConfig.ReviveAddTime, StageConstData.DeadTime, 0.1f);
 
         // When the time is up, the player isn't offered another life.
         (StageConstData.WatchAD, StageConstData.DeadTime) = (0, 0.1f);
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeDefeatUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeDefeatUI>() is not null);
         StageConstData.WatchAD = 1;
         Ship.SwitchDivineShield(false);
         Ship.OnKillSelf();
-        player.Game.Frame(120);
-        Assert.Null(WindowHands.Find<DeadUI>());
+        player.Game.RunFrames(120);
+        Assert.Null(WindowActions.FindWindow<DeadUI>());
         Assert.Empty(player.Game.Errors);
     }
 
@@ -141,16 +141,16 @@ public sealed class OfferTests : IDisposable
     public void AcceptingMoreTimeAlsoRevivesAShipDestroyedMeanwhile()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
-        Await(MyGlobalEventType.OnModel_Start, static () => BattleEntry.Enter(MissionDictionary.GetParam(200001)!));
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        AwaitEvent(MyGlobalEventType.OnModel_Start, static () => BattleEntry.Enter(MissionDictionary.GetParam(200001)!));
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Ship.SwitchDivineShield(false);
         (StageConstData.WatchAD, StageConstData.DeadTime) = (1, 0.01f);
-        player.Game.FrameUntil(static () => StageConstData.IsTimeUp);
-        Assert.Null(WindowHands.Find<DeadUI>());
+        player.Game.RunUntil(static () => StageConstData.IsTimeUp);
+        Assert.Null(WindowActions.FindWindow<DeadUI>());
         Ship.OnKillSelf();
         player.Game.Press<DeadUI>("btnRevive");
-        player.Game.FrameUntil(static () => !Ship.IsDie());
-        player.Game.Frame(120);
+        player.Game.RunUntil(static () => !Ship.IsDie());
+        player.Game.RunFrames(120);
         Assert.Equal((0, true), (StageConstData.Life, GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle)));
     }
 
@@ -158,17 +158,17 @@ public sealed class OfferTests : IDisposable
     public void TheShipIsInvincibleForASecondAfterABuffOffer()
     {
         player = new PlayerRun();
-        Fly();
-        Assert.True(IsHurt());
-        player.Game.Frame(70);
+        StartBattle();
+        Assert.True(AttackHurtsShip());
+        player.Game.RunFrames(70);
         OpenOffer();
         BattleBuffControl.I.HideBattleBuffUI();
-        player.Game.Frame(50);
-        Assert.False(IsHurt());
-        player.Game.Frame(20);
-        Assert.True(IsHurt());
+        player.Game.RunFrames(50);
+        Assert.False(AttackHurtsShip());
+        player.Game.RunFrames(20);
+        Assert.True(AttackHurtsShip());
 
-        static bool IsHurt()
+        static bool AttackHurtsShip()
         {
             var health = Ship.GetHP();
             Ship.BeAttack(new BulletAttackInfo(Ship, 1000));
@@ -180,13 +180,13 @@ public sealed class OfferTests : IDisposable
     public void ABattleStartsPausedWhileTheExitQuestionIsOpen()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
-        Press("Escape");
+        PressKey("Escape");
         Assert.False(GlobalConstData.IsPause);
-        Fly();
+        StartBattle();
         Assert.Equal((true, true), (GlobalConstData.IsPause, ConfirmTips.IsOpen));
-        Press("Escape");
+        PressKey("Escape");
         Assert.Equal((true, false), (GlobalConstData.IsPause, ConfirmTips.IsOpen));
-        Press("Escape");
+        PressKey("Escape");
         Assert.Equal((false, false), (GlobalConstData.IsPause, ConfirmTips.IsOpen));
     }
 
@@ -194,14 +194,14 @@ public sealed class OfferTests : IDisposable
     public void EscapeClosesTheQuestionToLeaveAndThenThePause()
     {
         player = new PlayerRun();
-        Fly();
-        Press("Escape");
+        StartBattle();
+        PressKey("Escape");
         player.Game.Press<PauseUI>("btnExit");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
-        Press("Escape");
-        Assert.Equal((true, null), (GlobalConstData.IsPause, WindowHands.Find<UniversalTipUI>()));
-        Press("Escape");
-        Assert.Equal((false, null), (GlobalConstData.IsPause, WindowHands.Find<PauseUI>()));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalTipUI>() is not null);
+        PressKey("Escape");
+        Assert.Equal((true, null), (GlobalConstData.IsPause, WindowActions.FindWindow<UniversalTipUI>()));
+        PressKey("Escape");
+        Assert.Equal((false, null), (GlobalConstData.IsPause, WindowActions.FindWindow<PauseUI>()));
     }
 
     [Theory]
@@ -213,53 +213,53 @@ public sealed class OfferTests : IDisposable
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
         StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(1001), StageDataManager.GetCurrentUseShip(), [], []);
         // Level 2 costs 290 gold and one alloy. The defeat window doubles what was saved, so 145 gold are enough.
-        Assert.True(UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, Count(Gold), showLack: false));
-        var saved = TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, gold), new UserItemData(Alloy, alloy)], keepPending: false);
+        Assert.True(UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, GetItemCount(Gold), showLack: false));
+        var saved = TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, gold), new UserItemData(AlloyItemId, alloy)], keepPending: false);
         FerroxEntry.GetModule<UIModule>().Show<DefeatUI>(saved);
-        player.Game.FrameUntil(static () => WindowHands.Find<DefeatUI>() is not null);
-        Assert.StartsWith(LangText.GetText(words).Split('{')[0], WindowHands.Find<DefeatUI>()!.Get<Text>("ShipNote").Content, StringComparison.Ordinal);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<DefeatUI>() is not null);
+        Assert.StartsWith(LangText.GetText(words).Split('{')[0], WindowActions.FindWindow<DefeatUI>()!.Get<Text>("ShipNote").Content, StringComparison.Ordinal);
         Assert.Empty(player.Game.Errors);
     }
 
-    private static int Count(int item) => UserItemControl.I.GetItemNum(item);
+    private static int GetItemCount(int item) => UserItemControl.I.GetItemNum(item);
 
-    private static void Answer(string result)
+    private static void FinishVideo(string result)
         => VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", $$"""{"videoFlag":"0","result":"{{result}}"}""");
 
-    private void Fly() => Await(MyGlobalEventType.OnModel_Start, static () => HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode));
+    private void StartBattle() => AwaitEvent(MyGlobalEventType.OnModel_Start, static () => HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode));
 
-    private void Win()
+    private void WinBattle()
     {
-        Fly();
-        Await(MyGlobalEventType.OnModel_Pass, always: KillAll);
-        player.Game.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        StartBattle();
+        AwaitEvent(MyGlobalEventType.OnModel_Pass, always: KillAllEnemies);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<WinUI>() is not null);
     }
 
     /// <summary>Wins half of the mission and then loses the ship.</summary>
-    private void Fall()
+    private void LoseHalfway()
     {
-        player.Game.FrameUntil(static () =>
+        player.Game.RunUntil(static () =>
         {
-            KillAll();
+            KillAllEnemies();
             return Model1Control.I.GetProgress() > 0.5;
         });
         Ship.OnKillSelf();
     }
 
-    private static void KillAll()
+    private static void KillAllEnemies()
     {
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
             enemy.AutoDestroy();
     }
 
-    private void Claim<TWindow>() where TWindow : BaseUI => Await(MyGlobalEventType.EnterHome, () => player.Game.Press<TWindow>("btnlingqu"));
+    private void ClaimAndGoHome<TWindow>() where TWindow : BaseUI => AwaitEvent(MyGlobalEventType.EnterHome, () => player.Game.Press<TWindow>("btnlingqu"));
 
     private void TakeOfferedBuff()
     {
         DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
         OpenOffer();
-        var take = WindowHands.Find<BattleBuffUI>()!.Cells<BFItem>("Content")[0].Get("Btn_Video");
-        player.Game.FrameUntil(() => Finger.FindTapPosition(take) is not null);
+        var take = WindowActions.FindWindow<BattleBuffUI>()!.Cells<BFItem>("Content")[0].Get("Btn_Video");
+        player.Game.RunUntil(() => Finger.FindTapPosition(take) is not null);
         player.Game.Tap(take);
         Assert.Single(StageDataManager.BattleBuffSelected);
         Assert.False(GlobalConstData.IsPause);
@@ -269,28 +269,28 @@ public sealed class OfferTests : IDisposable
     {
         BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
         BattleBuffControl.I.ShowBattleBuffUI();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BattleBuffUI>() is not null);
     }
 
-    private void Press(string key)
+    private void PressKey(string key)
     {
-        player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: key));
-        player.Game.Frame(1, new InputEvent(InputKind.KeyUp, Text: key));
+        player.Game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: key));
+        player.Game.RunFrames(1, new InputEvent(InputKind.KeyUp, Text: key));
     }
 
     /// <param name="first">Causes the event.</param>
     /// <param name="always">Called before each frame until the event has come.</param>
-    private void Await(string name, Action? first = null, Action? always = null)
+    private void AwaitEvent(string name, Action? first = null, Action? always = null)
     {
         var isHeard = false;
-        void Hear(object?[]? args) => isHeard = true;
-        MsgDispatcher.AddEventListener(name, Hear);
+        void OnEvent(object?[]? args) => isHeard = true;
+        MsgDispatcher.AddEventListener(name, OnEvent);
         first?.Invoke();
-        player.Game.FrameUntil(() =>
+        player.Game.RunUntil(() =>
         {
             always?.Invoke();
             return isHeard;
         });
-        MsgDispatcher.RemoveEventListener(name, Hear);
+        MsgDispatcher.RemoveEventListener(name, OnEvent);
     }
 }

@@ -7,7 +7,7 @@ public sealed class PlayerShipTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly List<string> events = [];
-    private readonly RunTimeShip_P ship = PlayerShipFactory.Make();
+    private readonly RunTimeShip_P ship = PlayerShipFactory.Create();
 
     public PlayerShipTests()
     {
@@ -33,12 +33,12 @@ public sealed class PlayerShipTests : IDisposable
         // A charge that has stopped a hit also protects the ship from the next hits for half a second.
         Hit(100);
         Assert.Equal(1000, ship.GetHP());
-        run.Frame(32);
+        run.RunFrames(32);
         Hit(100);
         Assert.Equal(900, ship.GetHP());
 
         ship.DodgePer.AddBaseUp(1000);
-        Put(HighActionDictionary.Instance, """{"id":5,"BaseActions":[{"name":"BA_AddHP","values":["-50"]}]}""");
+        AddRows(HighActionDictionary.Instance, """{"id":5,"BaseActions":[{"name":"BA_AddHP","values":["-50"]}]}""");
         ship.BeAttack(new BulletAttackInfo(null, 100) { EffectID = 5 });
         Assert.Equal(850, ship.GetHP());
         Assert.Equal([MyGlobalEventType.Player_BeAttack, MyGlobalEventType.Player_Dodge], events);
@@ -48,10 +48,10 @@ public sealed class PlayerShipTests : IDisposable
     [Fact]
     public void TheShipDiesOnceAndRevivesWithFullHealth()
     {
-        Put(HighActionDictionary.Instance, """{"id":900009,"buffDurationType":2,"Duration":1,"AddActions":[{"name":"BA_AddDivineShield","values":["1"]}]}""");
+        AddRows(HighActionDictionary.Instance, """{"id":900009,"buffDurationType":2,"Duration":1,"AddActions":[{"name":"BA_AddDivineShield","values":["1"]}]}""");
         ship.GetShipView().Transform.Position = new Vector3(3, -40, 0);
         ship.AddDivineShield(0.1f);
-        run.Frame(10);
+        run.RunFrames(10);
         Hit(5000);
         ship.OnKillSelf();
         ship.GetShipView().AutoDestroy();
@@ -60,11 +60,11 @@ public sealed class PlayerShipTests : IDisposable
         Assert.Equal(new Vector3(3, -40, 0), ship.GetPos());
         Assert.False(ship.GetShipView().SceneObject.ActiveSelf);
 
-        ship.ReviveShip(PlayerShipFactory.Ship);
+        ship.ReviveShip(PlayerShipFactory.ShipId);
         Assert.Equal((1000, true), (ship.GetHP(), ship.GetShipView().SceneObject.ActiveSelf));
         Hit(100);
         Assert.Equal(1000, ship.GetHP());
-        run.Frame(70);
+        run.RunFrames(70);
         Hit(100);
         Assert.Equal(900, ship.GetHP());
 
@@ -78,18 +78,18 @@ public sealed class PlayerShipTests : IDisposable
     {
         Hit(500);
         ship.HP.AddBaseUp(200);
-        run.Frame(1);
+        run.RunFrames(1);
         Assert.Equal((700, 59), (ship.GetHP(), ship.GetHPPer()));
         ship.HP.AddBaseUp(-200);
         ship.HP.AddBaseUp(200);
-        run.Frame(1);
+        run.RunFrames(1);
         Assert.Equal(700, ship.GetHP());
     }
 
     [Fact]
     public void ABuffCanSaveTheShip()
     {
-        Put(HighActionDictionary.Instance,
+        AddRows(HighActionDictionary.Instance,
             """{"id":6,"buffDurationType":4,"Duration":1,"TriggerTime":21,"ConsumeTime":21,"BaseActions":[{"name":"BA_AddHPPer","values":["30"]}]}""");
         ship.AddBuff(6);
         Hit(5000);
@@ -101,32 +101,32 @@ public sealed class PlayerShipTests : IDisposable
     [Fact]
     public void TheWingmansHealthBonusDoesNotAddUpOverBattles()
     {
-        Put(WingmanStarProDictionary.Instance, """{"id":10001,"WingmanID":1}""");
-        Put(WingmanRankUpDictionary.Instance, """{"id":10000,"BreakProp":"1_500"}""");
+        AddRows(WingmanStarProDictionary.Instance, """{"id":10001,"WingmanID":1}""");
+        AddRows(WingmanRankUpDictionary.Instance, """{"id":10000,"BreakProp":"1_500"}""");
         StageSingleControl.Instance.Stage_WingmanControl.InitCtr(10001);
         for (var battle = 0; battle < 2; battle++)
-            Assert.Equal(1500, StageHelper.InsPlayer(PlayerShipFactory.Ship, Vector3.Zero)!.GetHP());
+            Assert.Equal(1500, StageHelper.InsPlayer(PlayerShipFactory.ShipId, Vector3.Zero)!.GetHP());
     }
 
     [Theory]
-    [InlineData(false, false, PlayerShipFactory.Ship)]
+    [InlineData(false, false, PlayerShipFactory.ShipId)]
     [InlineData(true, false, 102)]
-    [InlineData(false, true, PlayerShipFactory.Ship)]
+    [InlineData(false, true, PlayerShipFactory.ShipId)]
     [InlineData(true, true, 102)]
     public void AShipTrialEndsOnceEvenAfterAShipChangeOrDeath(bool changesShip, bool falls, int flown)
     {
         const int lent = 103, trialTimer = 1065;
-        Put(PlayerShipDictionary.Instance, """{"id":103,"ShipID":3}""");
-        Put(HighActionDictionary.Instance, """{"id":1065,"buffDurationType":2,"RemoveActions":[{"name":"BA_RecoverShip"}]}""");
-        StageDataManager.SetShipData(PlayerShipFactory.Ship);
+        AddRows(PlayerShipDictionary.Instance, """{"id":103,"ShipID":3}""");
+        AddRows(HighActionDictionary.Instance, """{"id":1065,"buffDurationType":2,"RemoveActions":[{"name":"BA_RecoverShip"}]}""");
+        StageDataManager.SetShipData(PlayerShipFactory.ShipId);
         StageDataManager.Instance.StartTrialShip(lent, 1);
-        Assert.Equal((lent, PlayerShipFactory.Ship), (ship.ShipID, StageDataManager.GetPlayerShipID()));
+        Assert.Equal((lent, PlayerShipFactory.ShipId), (ship.ShipID, StageDataManager.GetPlayerShipID()));
         if (falls)
             ship.OnKillSelf();
         if (changesShip)
             StageDataManager.Instance.Player_SwitchShip(102);
         Assert.Equal(!changesShip, ship.HasBuff(trialTimer));
-        run.Frame(70);
+        run.RunFrames(70);
         if (falls)
             ship.ReviveShip(StageDataManager.PlayerShipID);
         Assert.Equal((flown, flown, false), (ship.ShipID, StageDataManager.GetPlayerShipID(), ship.HasBuff(trialTimer)));
@@ -136,12 +136,12 @@ public sealed class PlayerShipTests : IDisposable
     public void FullPowerAndInvincibilityLastUntilTheLastGrantEnds()
     {
         ship.AddDivineShield(0.5f);
-        run.Frame(15);
+        run.RunFrames(15);
         ship.AddDivineShield(0.5f);
-        run.Frame(20);
+        run.RunFrames(20);
         Hit(100);
         Assert.Equal(1000, ship.GetHP());
-        run.Frame(15);
+        run.RunFrames(15);
         Hit(100);
         Assert.Equal(900, ship.GetHP());
 

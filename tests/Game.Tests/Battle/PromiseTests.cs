@@ -9,10 +9,10 @@ namespace Pavik.Game.Tests;
 public sealed class PromiseTests : IDisposable
 {
     // Actions that are not measured: BA_CreateEffect only shows something, and BA_RemoveBuff only ends a buff that the same row has added.
-    private static readonly string[] Unmeasured = [ActionKey.BA_CreateEffect, ActionKey.BA_RemoveBuff];
+    private static readonly string[] UnmeasuredActions = [ActionKey.BA_CreateEffect, ActionKey.BA_RemoveBuff];
 
     // The id of copied rows. A ship can't have two rows with the same id, and the original row may already be on the ship.
-    private const int OwnRow = 999101;
+    private const int CopiedRowId = 999101;
 
     private readonly Skirmish skirmish = new();
 
@@ -28,8 +28,8 @@ public sealed class PromiseTests : IDisposable
             .SelectMany(static skill => skill.buffEffects)
             .Concat(BattleBuffDictionary.GetParamList().Select(static card => card.BuffID)).Distinct();
         var dead = from row in rows
-                   from copy in Alone(row)
-                   where skirmish.Fight((ship, enemy) => Grant(copy, ship, enemy)) == plain
+                   from copy in SplitByAction(row)
+                   where skirmish.Fight((ship, enemy) => ApplyEffect(copy, ship, enemy)) == plain
                    select $"{row} {copy.AddActions.Concat(copy.BaseActions).First().name}";
         Assert.Empty(dead.ToList());
         Assert.Equal(plain, skirmish.Fight());
@@ -42,14 +42,14 @@ public sealed class PromiseTests : IDisposable
         var dead = new List<GrowthEffect>();
         foreach (var effect in GrowthEffect.All)
         {
-            effect.Own(skirmish);
+            effect.Grant(skirmish);
             skirmish.WarmUp();
             var with = skirmish.Fight();
             Assert.Equal(with, skirmish.Fight());
-            effect.Switch(false);
+            effect.SetEnabled(false);
             if (skirmish.Fight() == with)
                 dead.Add(effect);
-            effect.Switch(true);
+            effect.SetEnabled(true);
         }
 
         Assert.Empty(dead);
@@ -61,15 +61,15 @@ public sealed class PromiseTests : IDisposable
     {
         int[] ships = [.. PlayerShipDictionary.GetParamList().Where(static row => row.Star == 1).Select(static row => row.id)];
         skirmish.WarmUp();
-        var whole = FireSalvo(static _ => { });
+        var whole = MeasureSalvoDamage(static _ => { });
         Assert.All<Action<RunTimeShip_P>>(
             [
                 static ship => ship.UpgradeShip(), static ship => ship.AddInfinitePower(1),
-                _ => Fly(ships[^1]), _ => Fly(ships[^1], skirmish.Ship), _ => Fly(ships)
+                _ => SwitchShips(ships[^1]), _ => SwitchShips(ships[^1], skirmish.ShipId), _ => SwitchShips(ships)
             ],
-            change => Assert.True(FireSalvo(change) > 0.8 * whole));
+            change => Assert.True(MeasureSalvoDamage(change) > 0.8 * whole));
 
-        static void Fly(params int[] ships) => Array.ForEach(ships, StageDataManager.Instance.Player_SwitchShip);
+        static void SwitchShips(params int[] ships) => Array.ForEach(ships, StageDataManager.Instance.Player_SwitchShip);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class PromiseTests : IDisposable
     {
         var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleEntry.GetMode)
                      from pilot in PilotShowConfigDictionary.GetParamList()
-                     where pilot.StageType.Contains((int)battles.Key) != IsOfUse(pilot, BattleModes.Of(battles.Key), battles.Any(HasBoss))
+                     where pilot.StageType.Contains((int)battles.Key) != IsUseful(pilot, BattleModes.Of(battles.Key), battles.Any(HasBoss))
                      select $"{pilot.PilotIcon} in {battles.Key}").ToList();
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
     }
@@ -85,18 +85,18 @@ public sealed class PromiseTests : IDisposable
     [Fact]
     public void EverySupportItemBringsMoreOfItsPickup()
         => Assert.Empty(SupportItemDictionary.GetParamList()
-            .Where(static item => CountFallen(item, isTaken: true) <= 1.25 * CountFallen(item, isTaken: false))
+            .Where(static item => CountDroppedPickups(item, isTaken: true) <= 1.25 * CountDroppedPickups(item, isTaken: false))
             .Select(static item => item.id));
 
     /// <summary>Returns how many pickups a hundred waves leave behind of the kind that the item makes more frequent.</summary>
-    private static int CountFallen(SupportItem item, bool isTaken)
+    private static int CountDroppedPickups(SupportItem item, bool isTaken)
     {
         const int Kills = 20;
         var pickup = STRItemDictionary.GetParam(item.id)!.ItemEffectArray[0].GetInt(0);
         var drops = item.itemType == 0 ? StageDictionary.GetParam(1001)!.dropinfos[0] : ConfigMgr.Instance.constSettingConfig.SurPvpBattleItemDrop;
         StageConstData.UsedItems = isTaken ? [item.id] : [];
         Randomness.Shared = new SeededRandom(1);
-        var before = Count();
+        var before = CountPickups();
         for (var wave = 0; wave < 100; wave++)
         {
             ItemDropManager.Instance.InitBattleDrop(drops);
@@ -104,13 +104,13 @@ public sealed class PromiseTests : IDisposable
                 ItemDropManager.Instance.CalEnemyDie(Vector3.Zero);
         }
 
-        return Count() - before;
+        return CountPickups() - before;
 
-        int Count() => ItemDropManager.Instance.SceneObject.GetComponentsInChildren<AutoMove>().Count(fallen => fallen.itemID == pickup);
+        int CountPickups() => ItemDropManager.Instance.SceneObject.GetComponentsInChildren<AutoMove>().Count(fallen => fallen.itemID == pickup);
     }
 
     /// <summary>Returns the damage of a salvo when the ship changes shortly after the salvo has begun.</summary>
-    private long FireSalvo(Action<RunTimeShip_P> change)
+    private long MeasureSalvoDamage(Action<RunTimeShip_P> change)
     {
         var result = skirmish.Fight((ship, _) =>
         {
@@ -127,7 +127,7 @@ public sealed class PromiseTests : IDisposable
     }
 
     // A skill for more damage is useless where the player can't shoot, and one for protection where the enemies can't.
-    private static bool IsOfUse(PilotShowConfig pilot, BattleModeRules rules, bool hasBosses) => FindSkill(pilot) switch
+    private static bool IsUseful(PilotShowConfig pilot, BattleModeRules rules, bool hasBosses) => FindSkill(pilot) switch
     {
         ActionKey.CA_BossEnerjyPlus => rules.PlayerCanShoot && hasBosses,
         ActionKey.CA_AtkAddPlus or ActionKey.CA_CritBase or ActionKey.CA_WingmanAttackPlus => rules.PlayerCanShoot,
@@ -144,14 +144,14 @@ public sealed class PromiseTests : IDisposable
     private static bool HasBoss(Mission battle) => StageDictionary.GetParam(battle.id)?.Vibe.Contains(1) == true;
 
     /// <summary>Returns copies of the row, each with only one of its actions.</summary>
-    private static IEnumerable<HighAction> Alone(int row)
+    private static IEnumerable<HighAction> SplitByAction(int row)
     {
         var whole = HighActionDictionary.GetParam(row)!;
         foreach (var (actions, isAdded) in new[] { (whole.AddActions, true), (whole.BaseActions, false) })
-            foreach (var action in actions.Where(static action => !Unmeasured.Contains(action.name)))
+            foreach (var action in actions.Where(static action => !UnmeasuredActions.Contains(action.name)))
             {
                 var copy = HighActionDictionary.GetNewParam(row)!;
-                copy.id = OwnRow;
+                copy.id = CopiedRowId;
                 copy.AddActions = isAdded ? [action] : [];
                 copy.BaseActions = isAdded ? [] : [action];
                 copy.Determine = null;
@@ -160,7 +160,7 @@ public sealed class PromiseTests : IDisposable
     }
 
     /// <summary>Gives the row to the ship, and triggers the event or the time that the row waits for.</summary>
-    private static void Grant(HighAction row, RunTimeShip_P ship, RunTimeShipData enemy)
+    private static void ApplyEffect(HighAction row, RunTimeShip_P ship, RunTimeShipData enemy)
     {
         if (row.buffDurationType == BuffDurationType.NotBuff)
         {

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 public sealed class ShieldTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly RunTimeShip_P ship = PlayerShipFactory.Make();
+    private readonly RunTimeShip_P ship = PlayerShipFactory.Create();
 
     public void Dispose() => run.Dispose();
 
@@ -14,34 +14,34 @@ public sealed class ShieldTests : IDisposable
     {
         var shield = ship.GetPlayerBlockShield()!;
         shield.Update(100);
-        Assert.Equal(0, shield.Count);
+        Assert.Equal(0, shield.ChargeCount);
         shield.SetMaxNumAndCD(1, 3, 5, true);
         for (var i = 0; i < 12; i++)
             shield.Update(1);
-        Assert.Equal(2, shield.Count);
+        Assert.Equal(2, shield.ChargeCount);
         shield.SetMaxNumAndCD(2, 2, 5, false);
         shield.Switch(false, 1);
         shield.SetMaxNumAndCD(1, 3, 5, false);
-        Assert.Equal(2, shield.Count);
+        Assert.Equal(2, shield.ChargeCount);
         shield.ReSet();
         Assert.False(shield.HasLeft());
         shield.SetMaxNumAndCD(2, 2, 5, false);
-        Assert.Equal(1, shield.Count);
+        Assert.Equal(1, shield.ChargeCount);
     }
 
     [Fact]
     public void ACounterShieldEndsAfterItsNumberOfReflectedBullets()
     {
-        var template = SceneObject.NewTemplate("counter");
+        var template = SceneObject.CreateTemplate("counter");
         template.AddComponent<BulletCounterTrigger>();
         AssetLoader.Instance.PrefabDic["Item/PaVik_eff_Counter"] = template;
-        TestRows.Put(HighActionDictionary.Instance,
+        TestRows.AddRows(HighActionDictionary.Instance,
             """
             {"id":7,"buffDurationType":2,"Duration":10,
              "AddActions":[{"name":"BA_StartCounterShield","values":["7","2","10"]}],
              "RemoveActions":[{"name":"BA_FinishCounterShield","values":["7"]}]}
             """);
-        var other = StageHelper.InsPlayer(PlayerShipFactory.Ship, Vector3.Zero)!;
+        var other = StageHelper.InsPlayer(PlayerShipFactory.ShipId, Vector3.Zero)!;
         StageDataManager.SetRunTimeShip(other);
         var effect = other.GetShipView().GetComponentInChildren<BulletCounterTrigger>(includeInactive: true)!;
         other.AddBuff(7);
@@ -55,7 +55,7 @@ public sealed class ShieldTests : IDisposable
     [Fact]
     public void ThePiecesOfTheRingShieldAreSpacedEvenly()
     {
-        AssetLoader.Instance.PrefabDic["Item/AroundShield"] = SceneObject.NewTemplate("piece");
+        AssetLoader.Instance.PrefabDic["Item/AroundShield"] = SceneObject.CreateTemplate("piece");
         var view = new SceneObject("ship");
         var shield = new AroundShield(view);
         foreach (var expected in (int[])[3, 4, 5, 6, 6])

@@ -12,8 +12,8 @@ public sealed class ShipBarTests : IDisposable
     public void TheHealthBarMovesSmoothlyAndItsBackBarFollowsLater()
     {
         var target = new SceneObject("ship");
-        var template = SceneObject.NewTemplate("bar");
-        var (front, back) = (SceneObject.NewTemplate("front"), SceneObject.NewTemplate("back"));
+        var template = SceneObject.CreateTemplate("bar");
+        var (front, back) = (SceneObject.CreateTemplate("front"), SceneObject.CreateTemplate("back"));
         front.AddComponent<SpriteRenderer>();
         back.AddComponent<SpriteRenderer>();
         front.Transform.SetParent(template.Transform);
@@ -21,23 +21,23 @@ public sealed class ShipBarTests : IDisposable
         var made = template.AddComponent<ShipHPCtr>();
         (made.HP, made.HP_A) = (front, back);
         var bar = template.Clone(target.Transform).GetComponent<ShipHPCtr>()!;
-        run.Frame(2);
+        run.RunFrames(2);
 
         bar.OnHPPrecentChange(40);
-        run.Frame(18);
-        Assert.Equal(0.7f, Progress(bar.HP!), 0.02f);
-        Assert.Equal(1, Progress(bar.HP_A!));
-        run.Frame(50);
-        Assert.Equal(0.4f, Progress(bar.HP!), 0.001f);
-        Assert.Equal(0.7f, Progress(bar.HP_A!), 0.05f);
-        run.Frame(50);
-        Assert.Equal(0.4f, Progress(bar.HP_A!), 0.001f);
+        run.RunFrames(18);
+        Assert.Equal(0.7f, GetProgress(bar.HP!), 0.02f);
+        Assert.Equal(1, GetProgress(bar.HP_A!));
+        run.RunFrames(50);
+        Assert.Equal(0.4f, GetProgress(bar.HP!), 0.001f);
+        Assert.Equal(0.7f, GetProgress(bar.HP_A!), 0.05f);
+        run.RunFrames(50);
+        Assert.Equal(0.4f, GetProgress(bar.HP_A!), 0.001f);
 
         target.Transform.Position = new Vector3(7, 5, 0);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(7, bar.Transform.Position.X);
         target.Destroy();
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.False(bar.IsAlive());
     }
 
@@ -46,33 +46,33 @@ public sealed class ShipBarTests : IDisposable
     [InlineData("8", 0)]
     public void TheShieldChargesByTheTimesInTheWeaponRow(string times, int charges)
     {
-        var ship = PlayerShipFactory.Make();
+        var ship = PlayerShipFactory.Create();
         var bars = new SceneObject("bars");
         bars.AddComponent<ShipSkillCtr>();
         bars.AddComponent<ShipShieldCtr>();
-        TestRows.Put(PlayerShipWeaponDictionary.Instance, $$"""{"id":15,"ShipId":1,"SkillID":["{{times}}","2"]}""");
+        TestRows.AddRows(PlayerShipWeaponDictionary.Instance, $$"""{"id":15,"ShipId":1,"SkillID":["{{times}}","2"]}""");
         MsgDispatcher.SendMessage(MyGlobalEventType.SetSkillCharge, 15, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.SetShieldCharge, 15, 1);
-        run.Frame(7 * 60);
-        Assert.Equal(0, ship.GetPlayerBlockShield()!.Count);
-        run.Frame(20 * 60);
-        Assert.Equal(charges, ship.GetPlayerBlockShield()!.Count);
+        run.RunFrames(7 * 60);
+        Assert.Equal(0, ship.GetPlayerBlockShield()!.ChargeCount);
+        run.RunFrames(20 * 60);
+        Assert.Equal(charges, ship.GetPlayerBlockShield()!.ChargeCount);
     }
 
     [Fact]
     public void AShieldChargeIsShownEvenOnAShipThatCannotRecharge()
     {
-        var ship = PlayerShipFactory.Make();
+        var ship = PlayerShipFactory.Create();
         var bars = new SceneObject("bars");
-        var frame = SceneObject.NewTemplate("frame").Clone(bars.Transform);
+        var frame = SceneObject.CreateTemplate("frame").Clone(bars.Transform);
         bars.AddComponent<ShipShieldCtr>().ShieldBg = frame;
-        run.Frame(2);
+        run.RunFrames(2);
         frame.SetActive(false);
-        TestRows.Put(PlayerShipWeaponDictionary.Instance, """{"id":15,"ShipId":1,"SkillID":[]}""");
+        TestRows.AddRows(PlayerShipWeaponDictionary.Instance, """{"id":15,"ShipId":1,"SkillID":[]}""");
         foreach (var isHeld in (bool[])[true, false, true])
         {
             ship.GetPlayerBlockShield()!.Switch(isHeld, 1);
-            run.Frame(2);
+            run.RunFrames(2);
             Assert.Equal(isHeld, frame.ActiveSelf);
             // When the weapons change, the game sends this message again. The new weapons can't recharge the shield, but the frame must not change.
             MsgDispatcher.SendMessage(MyGlobalEventType.SetShieldCharge, 15, 1);
@@ -80,5 +80,5 @@ public sealed class ShipBarTests : IDisposable
         }
     }
 
-    private static float Progress(SceneObject bar) => bar.GetComponent<SpriteRenderer>()!.Values.GetFloat("_Progress");
+    private static float GetProgress(SceneObject bar) => bar.GetComponent<SpriteRenderer>()!.ShaderValues.GetFloat("_Progress");
 }

@@ -5,17 +5,17 @@ namespace Pavik.Game.Tests;
 
 public sealed class SpecialEnemyTests : IDisposable
 {
-    private const int Special = 301;
+    private const int SpecialEnemyId = 301;
 
-    private readonly EnemyField field = new();
+    private readonly SandboxBattle battle = new();
 
-    public void Dispose() => field.Dispose();
+    public void Dispose() => battle.Dispose();
 
     [Fact]
     public void AHelperShipHealsADamagedEnemyWithinItsReach()
     {
-        PutCure();
-        var beam = SceneObject.NewTemplate("beam");
+        AddHealEffect();
+        var beam = SceneObject.CreateTemplate("beam");
         beam.AddComponent<LaserRenderCtr>();
         var helper = Spawn<ShipView_E_Buff>(0, helper =>
         {
@@ -27,21 +27,21 @@ public sealed class SpecialEnemyTests : IDisposable
         });
         var drawn = helper.GetComponentInChildren<LaserRenderCtr>(includeInactive: true)!;
         var (whole, hurt, far) = (SpawnOrdinary(10), SpawnOrdinary(-20), SpawnOrdinary(40));
-        field.Run.Frame();
+        battle.Game.RunFrames();
         Assert.False(drawn.SceneObject.ActiveSelf);
         hurt.runTimeShip!.LoseHP(50);
         far.runTimeShip!.LoseHP(50);
-        field.Run.Frame(15);
+        battle.Game.RunFrames(15);
         Assert.Equal((true, 20), (drawn.SceneObject.ActiveSelf, drawn.Transform.LocalScale.Y));
         Assert.Equal(90, drawn.Transform.EulerAngles.Z, 0.01);
-        field.Run.Frame(75);
+        battle.Game.RunFrames(75);
         Assert.Equal((100, 100, 50, false), (whole.runTimeShip!.GetHP(), hurt.runTimeShip.GetHP(), far.runTimeShip.GetHP(), drawn.SceneObject.ActiveSelf));
     }
 
     [Fact]
     public void AGroupHelperHealsAllEnemiesWithinItsReachAtOnce()
     {
-        PutCure();
+        AddHealEffect();
         Spawn<ShipView_E_Buff>(0, static helper =>
         {
             helper.radius = 30;
@@ -52,7 +52,7 @@ public sealed class SpecialEnemyTests : IDisposable
         var others = new[] { 10, -20, 40 }.Select(SpawnOrdinary).ToArray();
         foreach (var other in others)
             other.runTimeShip!.LoseHP(50);
-        field.Run.Frame(35);
+        battle.Game.RunFrames(35);
         Assert.Equal([75, 75, 50], others.Select(static other => other.runTimeShip!.GetHP()));
     }
 
@@ -61,17 +61,17 @@ public sealed class SpecialEnemyTests : IDisposable
     {
         StageConstData.SetStageData("EnemyHPCoe", 2000);
         StageConstData.SetStageData("EnemyATKCoe", 500);
-        var player = PlayerShipFactory.Make();
+        var player = PlayerShipFactory.Create();
         var mine = SpawnMine(0);
         var (near, far) = (SpawnOrdinary(18), SpawnOrdinary(20));
         StageDataManager.PlayerTrans!.Position = new Vector3(0, 15, 0);
-        field.Run.Frame(60);
+        battle.Game.RunFrames(60);
         Assert.False(mine.isArmed);
         StageDataManager.PlayerTrans.Position = new Vector3(0, 9, 0);
-        field.Run.Frame(10);
+        battle.Game.RunFrames(10);
         Assert.Equal((true, 1000), (mine.isArmed, player.GetHP()));
         StageDataManager.PlayerTrans.Position = new Vector3(0, 18, 0);
-        field.Run.FrameUntil(() => mine.runTimeShip is null);
+        battle.Game.RunUntil(() => mine.runTimeShip is null);
 
         // The mine's attack of 20 counts half against the player, and double against enemies, whose health is doubled as well.
         Assert.Equal((990, 160, 200), (player.GetHP(), near.runTimeShip!.GetHP(), far.runTimeShip!.GetHP()));
@@ -85,7 +85,7 @@ public sealed class SpecialEnemyTests : IDisposable
         var bystander = SpawnOrdinary(15);
         BattleActionInterpreter.InterpreterBaseActions(mines[0].runTimeShip, [new BaseAction(ActionKey.EA_BoomLaunch)]);
         Assert.True(mines[0].isArmed);
-        field.Run.Frame(70);
+        battle.Game.RunFrames(70);
         Assert.Equal((3, 97), (ends, bystander.runTimeShip!.GetHP()));
         Assert.Equal([bystander], Stage_EnemyControl.GetAliveEnemy());
         Assert.All(mines, static mine => Assert.True(mine.GetPoolState()));
@@ -94,13 +94,13 @@ public sealed class SpecialEnemyTests : IDisposable
     [Fact]
     public void ASawHurtsThePlayerWithinItsReachAndCannotBeDamaged()
     {
-        var player = PlayerShipFactory.Make();
+        var player = PlayerShipFactory.Create();
         var saw = Spawn<ShipView_E_Saw>(0, static saw => (saw.boxRange, saw.AttackRate) = (5, 2), ""","Scale":2,"Attack":10""");
         StageDataManager.PlayerTrans!.Position = new Vector3(12, 0, 0);
-        field.Run.Frame(30);
+        battle.Game.RunFrames(30);
         Assert.Equal(1000, player.GetHP());
         StageDataManager.PlayerTrans.Position = new Vector3(9, 0, 0);
-        field.Run.Frame(30);
+        battle.Game.RunFrames(30);
         saw.runTimeShip!.BeAttack(new BulletAttackInfo(player, 1000));
         Assert.Equal((900, 100), (player.GetHP(), saw.runTimeShip.GetHP()));
     }
@@ -109,10 +109,10 @@ public sealed class SpecialEnemyTests : IDisposable
     public void StonesAndWallsSurviveAllHits()
     {
         var ends = new List<bool>();
-        var player = PlayerShipFactory.Make();
+        var player = PlayerShipFactory.Create();
         var stone = Spawn<ShipView_E_Stone>(0, static _ => { }, ""","Attack":10,"ImpactAttack":3""", (_, killed) => ends.Add(killed));
-        EnemyField.AddShip<ShipView_E_Wall>("Wall");
-        TestRows.Put(EnemyConfigDictionary.Instance, """{"id":302,"Prefab":"Wall","Scale":1,"HP":100}""");
+        SandboxBattle.AddShipTemplate<ShipView_E_Wall>("Wall");
+        TestRows.AddRows(EnemyConfigDictionary.Instance, """{"id":302,"Prefab":"Wall","Scale":1,"HP":100}""");
         var wall = Stage_EnemyControl.InsEnemyShip(302, new Vector3(20, 0, 0), null, (_, killed) => ends.Add(killed))!.View!;
         for (var i = 0; i < 3; i++)
         {
@@ -123,15 +123,15 @@ public sealed class SpecialEnemyTests : IDisposable
         Assert.Equal((0, 100, 0), (stone.runTimeShip!.GetHP(), wall.runTimeShip!.GetHP(), ends.Count));
         Assert.Equal([stone], Stage_EnemyControl.GetAliveEnemy());
         Stage_EnemyControl.ClearAllEnemy();
-        field.Run.Frame();
+        battle.Game.RunFrames();
         Assert.Equal([false], ends);
         Assert.Equal((false, true), (stone.IsAlive(), wall.IsAlive()));
     }
 
-    private static void PutCure()
-        => TestRows.Put(HighActionDictionary.Instance, """{"id":701,"BaseActions":[{"name":"BA_AddHPPer","values":["25"]}]}""");
+    private static void AddHealEffect()
+        => TestRows.AddRows(HighActionDictionary.Instance, """{"id":701,"BaseActions":[{"name":"BA_AddHPPer","values":["25"]}]}""");
 
-    private static ShipView_Enemy SpawnOrdinary(int x) => Stage_EnemyControl.InsEnemyShip(EnemyField.Enemy, new Vector3(x, 0, 0), null, null)!.View!;
+    private static ShipView_Enemy SpawnOrdinary(int x) => Stage_EnemyControl.InsEnemyShip(SandboxBattle.EnemyId, new Vector3(x, 0, 0), null, null)!.View!;
 
     private static ShipView_E_Mine SpawnMine(int x, string columns = ""","Attack":20""", OnHeroZeroEvent? onDied = null)
         => Spawn<ShipView_E_Mine>(x, static mine =>
@@ -145,8 +145,8 @@ public sealed class SpecialEnemyTests : IDisposable
     {
         var name = typeof(T).Name;
         if (!AssetLoader.Instance.PrefabDic.ContainsKey("Ship_Enemy/" + name))
-            set(EnemyField.AddShip<T>(name).GetComponent<T>()!);
-        EnemyField.PutEnemy(Special, name, columns);
-        return (T)Stage_EnemyControl.InsEnemyShip(Special, new Vector3(x, 0, 0), null, onDied)!.View!;
+            set(SandboxBattle.AddShipTemplate<T>(name).GetComponent<T>()!);
+        SandboxBattle.AddEnemyRow(SpecialEnemyId, name, columns);
+        return (T)Stage_EnemyControl.InsEnemyShip(SpecialEnemyId, new Vector3(x, 0, 0), null, onDied)!.View!;
     }
 }

@@ -11,16 +11,16 @@ public sealed class SplineTests : IDisposable
     [Fact]
     public void ASplineIsReadFromTextAndWrittenInTheFormatOfTheTables()
     {
-        var spline = BezierSpline.New("0|4|2|1|0|0|0|0|0|1|0|0|2|0|0|3|0|0|1|3");
+        var spline = BezierSpline.CreateFromText("0|4|2|1|0|0|0|0|0|1|0|0|2|0|0|3|0|0|1|3");
         Assert.Equal("0|4|2|1|0|0|0.00|0.00|0.00|1.00|0.00|0.00|2.00|0.00|0.00|3.00|0.00|0.00|0|2", spline.Output());
         Assert.Equal([0, 0, 1.5f, 3, 3], new[] { -2, 0, 0.5f, 1, 1.7f }.Select(share => spline.GetPoint(share).X));
         Assert.Equal(Vector3.UnitX, spline.GetDirection(0.3f));
-        Assert.Throws<FormatException>(static () => BezierSpline.New("0|2000000000|2|1|0|0"));
+        Assert.Throws<FormatException>(static () => BezierSpline.CreateFromText("0|2000000000|2|1|0|0"));
 
         var sampler = spline.AddComponent<SamplingBezier>();
         sampler.needPosCount = 4;
         sampler.BakeCurveText();
-        Assert.EndsWith("0.0|0.0|1.0|0.0|2.0|0.0|3.0|0.0", run.Logged[^1]);
+        Assert.EndsWith("0.0|0.0|1.0|0.0|2.0|0.0|3.0|0.0", run.LogLines[^1]);
     }
 
     [Fact]

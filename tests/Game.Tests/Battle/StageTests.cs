@@ -32,7 +32,7 @@ public sealed class StageTests : IDisposable
     [InlineData(300001, 3)]
     public void AMissionWeakensAShipFarBelowItsRecommendedPower(int recommended, float limit)
     {
-        Put(MissionDictionary.Instance, $$"""{"id":1001,"Recpower":{{recommended}},"PassTime":90}""");
+        AddRows(MissionDictionary.Instance, $$"""{"id":1001,"Recpower":{{recommended}},"PassTime":90}""");
         StageConstData.C_Stage = new Stage { id = 1001 };
         StageConstData.InitData(BattleMode.LevelMode);
         Assert.Equal((limit, 90, true), (StageConstData.MissionLimit, StageConstData.DeadTime, StageConstData.ShowMultiKill));
@@ -43,7 +43,7 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void AMissionHasAtMostThreeStarGoals()
     {
-        Put(MissionDictionary.Instance,
+        AddRows(MissionDictionary.Instance,
             """{"id":1001,"isPass":1,"BeHitTimes":3,"KillNumbers":43,"LeftHP":50,"PassTime":120}""", """{"id":1002,"LeftHP":50,"PassTime":120}""");
         Assert.Equal([(0, 1), (1, 3), (2, 43)], EvaluateInfo.BuildMissionEva(1001).Select(static star => (star.type, star.TargetValue)));
         Assert.Equal([(3, 50), (4, 120)], EvaluateInfo.BuildMissionEva(1002).Select(static star => (star.type, star.TargetValue)));
@@ -63,7 +63,7 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void APowerUpDropsWithGrowingChanceUpToItsLimit()
     {
-        var pickup = SceneObject.NewTemplate("BattleItem");
+        var pickup = SceneObject.CreateTemplate("BattleItem");
         pickup.AddComponent<AutoMove>();
         AssetLoader.Instance.PrefabDic["Item/BattleItem"] = pickup;
         var drops = ItemDropManager.Instance;
@@ -73,23 +73,23 @@ public sealed class StageTests : IDisposable
         // The chance of pickup 101 grows by 2000 with each destroyed enemy that doesn't drop it.
         for (var kill = 0; kill < 5; kill++)
             drops.CalEnemyDie(new Vector3(20, 0, 0));
-        Assert.Equal([101, 102, 102], Fallen());
+        Assert.Equal([101, 102, 102], GetDroppedItemIds());
 
         drops.AddBattleItemRate(103, 10000);
         drops.AddBattleItemRate(104, 10000);
         drops.CalEnemyDie(Vector3.Zero);
-        Assert.Equal([101, 102, 102, 103, 104], Fallen());
+        Assert.Equal([101, 102, 102, 103, 104], GetDroppedItemIds());
         Assert.Equal((10000, 0), (drops.GetBattleItemWeight(104), drops.GetBattleItemWeight(105)));
 
-        IEnumerable<int> Fallen() => drops.SceneObject.GetComponentsInChildren<AutoMove>().Select(static item => item.itemID).Order();
+        IEnumerable<int> GetDroppedItemIds() => drops.SceneObject.GetComponentsInChildren<AutoMove>().Select(static item => item.itemID).Order();
     }
 
     [Fact]
     public void ADropWithZeroChanceUsesNoRandomNumber()
     {
-        Assert.Equal(DrawBehind("102-1-100"), DrawBehind("102-1-100;101-1-0"));
+        Assert.Equal(DrawNumberAfterDrop("102-1-100"), DrawNumberAfterDrop("102-1-100;101-1-0"));
 
-        static int DrawBehind(string drops)
+        static int DrawNumberAfterDrop(string drops)
         {
             Randomness.Shared = new SeededRandom(1);
             ItemDropManager.Instance.InitBattleDrop(drops);
@@ -101,8 +101,8 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void ALostBattlePaysTheShareThatWasPlayedWithoutRandomItems()
     {
-        var ship = PlayerShipFactory.Make();
-        Put(MissionDictionary.Instance, """{"id":1001,"resources":"1001-100-10000;2001-1-10000;2002-4-9999"}""", """{"id":1002}""");
+        var ship = PlayerShipFactory.Create();
+        AddRows(MissionDictionary.Instance, """{"id":1001,"resources":"1001-100-10000;2001-1-10000;2002-4-9999"}""", """{"id":1002}""");
         var stage = new Stage { id = 1001, dropEffects = [7] };
         ItemDropManager.Instance.InitItemDropInfo(stage);
         Assert.Equal([(1001, 40)], ItemDropManager.Instance.CalSettlementItem(0.4f).Select(static item => (item.ID, item.Num)));
@@ -118,7 +118,7 @@ public sealed class StageTests : IDisposable
     public void ABuffOfferContainsItsNamedBuffsAndFillsUpWithOthers()
     {
         StageConstData.C_Stage = new Stage { id = 2001 };
-        Put(BattleBuffDictionary.Instance,
+        AddRows(BattleBuffDictionary.Instance,
             """{"id":1,"Type":5,"Weight":1}""", """{"id":2,"Type":5,"Weight":1}""", """{"id":3,"Weight":1,"RecommendRank":2}""",
             """{"id":4,"Weight":1,"Difficulty":[1]}""", """{"id":5,"Weight":1,"CheckType":1}""");
         var offers = BattleBuffControl.I;
@@ -138,7 +138,7 @@ public sealed class StageTests : IDisposable
         Ferrox.FerroxBehaviour.Init();
         new SceneObject("stage").AddComponent<StageCommonControler>();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
-        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
+        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
         Assert.Equal(0, pauses);
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
         Assert.Equal(1, pauses);
@@ -153,7 +153,7 @@ public sealed class StageTests : IDisposable
         VexaSDKManager.InitSDK();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
-        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
         Assert.Equal(1, pauses);
         Assert.DoesNotContain("showExitDialog()", run.Platform.Calls);
     }
@@ -166,29 +166,29 @@ public sealed class StageTests : IDisposable
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
         Assert.Equal(1, Time.Scale);
-        Play(new InputEvent(InputKind.Down, new Vector2(500, 500)));
-        Play(new InputEvent(InputKind.Up, new Vector2(500, 500)));
+        RunWithInput(new InputEvent(InputKind.Down, new Vector2(500, 500)));
+        RunWithInput(new InputEvent(InputKind.Up, new Vector2(500, 500)));
         Assert.Equal(0.2f, Time.Scale, 0.001f);
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
         Assert.Equal((0, true), (Time.Scale, GlobalConstData.IsPause));
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
         Assert.Equal((1, false), (Time.Scale, GlobalConstData.IsPause));
-        Play();
+        RunWithInput();
         Assert.Equal(0.2f, Time.Scale, 0.001f);
         // The game slows down while no finger steers the ship. A destroyed ship can't be steered, so the game runs at full speed until the ship comes back.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnPlayer_Die, Vector3.Zero);
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal(1, Time.Scale, 0.001f);
-        Play();
+        RunWithInput();
         Assert.Equal(0.2f, Time.Scale, 0.001f);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
         Assert.Equal((1, false), (Time.Scale, Input.IsMultiTouchOn));
 
-        void Play(params InputEvent[] input)
+        void RunWithInput(params InputEvent[] input)
         {
             for (var i = 0; i < 120; i++)
             {
-                run.Frame(1, i == 0 ? input : []);
+                run.RunFrames(1, i == 0 ? input : []);
                 StageCommonControler.CheckTouch();
             }
         }

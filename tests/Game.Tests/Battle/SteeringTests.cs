@@ -4,75 +4,75 @@ namespace Pavik.Game.Tests;
 
 public sealed class SteeringTests : IDisposable
 {
-    private const float Pixel = 0.1f;
+    private const float UnitsPerPixel = 0.1f;
 
     private readonly GameRun run = new();
-    private readonly ShipView_Player view = PlayerShipFactory.Make().GetShipView();
+    private readonly ShipView_Player view = PlayerShipFactory.Create().GetShipView();
 
-    public SteeringTests() => run.Frame(2);
+    public SteeringTests() => run.RunFrames(2);
 
-    private Vector2 Place => new(view.Transform.Position.X, view.Transform.Position.Y);
+    private Vector2 ShipPosition => new(view.Transform.Position.X, view.Transform.Position.Y);
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void TheShipGoesExactlyAsTheFingerGoes()
     {
-        Press(100, 900);
-        Assert.Equal(Vector2.Zero, Place);
-        Move(130, 880);
-        Assert.Equal(new Vector2(30, 20) * Pixel, Place);
-        run.Frame(10);
-        Assert.Equal(new Vector2(30, 20) * Pixel, Place);
+        PressFinger(100, 900);
+        Assert.Equal(Vector2.Zero, ShipPosition);
+        MoveFinger(130, 880);
+        Assert.Equal(new Vector2(30, 20) * UnitsPerPixel, ShipPosition);
+        run.RunFrames(10);
+        Assert.Equal(new Vector2(30, 20) * UnitsPerPixel, ShipPosition);
 
         // When another finger touches the screen, or the same one after a while, the ship stays where it is and moves from there.
-        run.Frame(1, new InputEvent(InputKind.Up));
-        run.Frame(5);
-        Press(900, 100);
-        Move(880, 100);
-        Assert.Equal(new Vector2(10, 20) * Pixel, Place);
-        Move(-20000, 100);
-        run.Frame(60);
-        Assert.Equal(new Vector2(-54, 2), Place);
+        run.RunFrames(1, new InputEvent(InputKind.Up));
+        run.RunFrames(5);
+        PressFinger(900, 100);
+        MoveFinger(880, 100);
+        Assert.Equal(new Vector2(10, 20) * UnitsPerPixel, ShipPosition);
+        MoveFinger(-20000, 100);
+        run.RunFrames(60);
+        Assert.Equal(new Vector2(-54, 2), ShipPosition);
     }
 
     [Fact]
     public void TheShipIgnoresFingerMovementsWhilePausedOrHidden()
     {
-        Press(100, 900);
+        PressFinger(100, 900);
         GlobalConstData.IsPause = true;
-        Move(800, 900);
+        MoveFinger(800, 900);
         GlobalConstData.IsPause = false;
-        run.Frame(5);
-        Assert.Equal(Vector2.Zero, Place);
+        run.RunFrames(5);
+        Assert.Equal(Vector2.Zero, ShipPosition);
 
         view.SwitchShipControl(false);
-        run.Frame(5);
-        Assert.Equal(Vector2.Zero, Place);
-        Move(810, 900);
-        Assert.Equal(new Vector2(-10, 0) * Pixel, Place);
+        run.RunFrames(5);
+        Assert.Equal(Vector2.Zero, ShipPosition);
+        MoveFinger(810, 900);
+        Assert.Equal(new Vector2(-10, 0) * UnitsPerPixel, ShipPosition);
         view.ResetLingmindu(200);
-        Move(820, 900);
-        Assert.Equal(new Vector2(-30, 0) * Pixel, Place);
+        MoveFinger(820, 900);
+        Assert.Equal(new Vector2(-30, 0) * UnitsPerPixel, ShipPosition);
 
         view.SwitchViewActive(false);
-        Move(100, 900);
+        MoveFinger(100, 900);
         view.Transform.Position = new Vector3(0, -50, 0);
         view.SwitchViewActive(true);
-        run.Frame(5);
-        Assert.Equal(new Vector2(0, -50), Place);
+        run.RunFrames(5);
+        Assert.Equal(new Vector2(0, -50), ShipPosition);
     }
 
     [Fact]
     public void TheShipKeepsClearOfObstacles()
     {
         AddWall(-4, new Vector2(2, 400));
-        Press(500, 900);
+        PressFinger(500, 900);
 
         // The wall is 3 units from the ship's middle, which is too near, so it pushes the ship aside.
-        Move(500, 800);
-        Assert.Equal(3.2f, Place.X, 0.01f);
-        Assert.True(Place.Y > 5);
+        MoveFinger(500, 800);
+        Assert.Equal(3.2f, ShipPosition.X, 0.01f);
+        Assert.True(ShipPosition.Y > 5);
     }
 
     [Fact]
@@ -81,22 +81,22 @@ public sealed class SteeringTests : IDisposable
         var block = AddWall(0, new Vector2(20, 20));
         var wall = block.Transform;
         wall.Position = new Vector3(13, 13, 0);
-        Press(500, 900);
-        Move(600, 800);
-        Assert.False(block.ContainsPoint(Place));
+        PressFinger(500, 900);
+        MoveFinger(600, 800);
+        Assert.False(block.ContainsPoint(ShipPosition));
 
         block.Size = new Vector2(20, 4);
-        wall.Position = new Vector3(Place.X, Place.Y + 40, 0);
+        wall.Position = new Vector3(ShipPosition.X, ShipPosition.Y + 40, 0);
         Time.Scale = 6;
-        Move(600, 100);
-        Assert.Equal(wall.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
+        MoveFinger(600, 100);
+        Assert.Equal(wall.Position.Y - 2 - 6.2f, ShipPosition.Y, 0.01f);
 
         // A finger that moves slowly must not lead the ship into the wall, either.
-        Press(600, 500);
+        PressFinger(600, 500);
         for (var y = 490; y > 400; y -= 10)
-            Move(600, y);
+            MoveFinger(600, y);
 
-        Assert.Equal(wall.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
+        Assert.Equal(wall.Position.Y - 2 - 6.2f, ShipPosition.Y, 0.01f);
     }
 
     [Theory]
@@ -113,20 +113,20 @@ public sealed class SteeringTests : IDisposable
         view.GetComponent<ShipControl>()!.Destroy();
         view.AddComponent<ShipControl_Maze>().MazeStart = true;
         view.Transform.Position = new Vector3(-Cell, Cell, 0);
-        run.Frame(2);
+        run.RunFrames(2);
 
         Time.Scale = scale;
         var random = new SeededRandom(1);
         var finger = new Vector2(500, 900);
         var seen = new HashSet<(float, float)>();
-        Press(500, 900);
+        PressFinger(500, 900);
         for (var i = 0; i < 3000; i++)
         {
             // The finger moves by random distances, from one pixel to hundreds.
             var reach = 1 << random.Range(0, 10);
             finger += new Vector2(random.Range(-reach, reach + 1), random.Range(-reach, reach + 1));
-            Move((int)finger.X, (int)finger.Y);
-            seen.Add((MathF.Round(Place.X / Cell), MathF.Round(Place.Y / Cell)));
+            MoveFinger((int)finger.X, (int)finger.Y);
+            seen.Add((MathF.Round(ShipPosition.X / Cell), MathF.Round(ShipPosition.Y / Cell)));
         }
 
         Assert.Equal([(-1, -1), (-1, 0), (-1, 1), (0, -1), (0, 1), (1, -1), (1, 0), (1, 1)], seen.Order());
@@ -137,18 +137,18 @@ public sealed class SteeringTests : IDisposable
     {
         var cover = AddWall(0, new Vector2(20, 20)).Transform;
         var next = AddWall(40, new Vector2(20, 20)).Transform;
-        Press(500, 900);
-        Move(510, 900);
-        Assert.Equal(new Vector2(10, 0) * Pixel, Place);
-        Move(1000, 900);
-        run.Frame(10);
-        Assert.Equal(30 - 6.2f, Place.X, 0.01f);
+        PressFinger(500, 900);
+        MoveFinger(510, 900);
+        Assert.Equal(new Vector2(10, 0) * UnitsPerPixel, ShipPosition);
+        MoveFinger(1000, 900);
+        run.RunFrames(10);
+        Assert.Equal(30 - 6.2f, ShipPosition.X, 0.01f);
 
         // A wall that is too near pushes the ship back, but not into another wall.
-        var place = Place;
+        var place = ShipPosition;
         (cover.Position, next.Position) = (new Vector3(place.X - 13, 0, 0), new Vector3(place.X + 13, 0, 0));
-        Move(1010, 900);
-        Assert.Equal(place, Place);
+        MoveFinger(1010, 900);
+        Assert.Equal(place, ShipPosition);
     }
 
     [Fact]
@@ -160,20 +160,20 @@ public sealed class SteeringTests : IDisposable
         maze.SetActive(true);
 
         // The door is due to close, but it waits because the ship is inside.
-        run.Frame(180);
-        Press(500, 900);
-        Move(500, 700);
-        run.Frame(30);
-        Assert.Equal(new Vector2(0, 20), Place);
-        Move(500, 900);
-        run.Frame(5);
-        Assert.Equal(12.2f, Place.Y, 0.01f);
+        run.RunFrames(180);
+        PressFinger(500, 900);
+        MoveFinger(500, 700);
+        run.RunFrames(30);
+        Assert.Equal(new Vector2(0, 20), ShipPosition);
+        MoveFinger(500, 900);
+        run.RunFrames(5);
+        Assert.Equal(12.2f, ShipPosition.Y, 0.01f);
 
         // By now the door is open again.
-        run.Frame(60);
-        Move(500, 1100);
-        run.Frame(5);
-        Assert.True(Place.Y < 0);
+        run.RunFrames(60);
+        MoveFinger(500, 1100);
+        run.RunFrames(5);
+        Assert.True(ShipPosition.Y < 0);
     }
 
     private static BoxCollider AddWall(float x, Vector2 size)
@@ -185,7 +185,7 @@ public sealed class SteeringTests : IDisposable
         return block;
     }
 
-    private void Press(int x, int y) => run.Frame(1, new InputEvent(InputKind.Down, new Vector2(x, y)));
+    private void PressFinger(int x, int y) => run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(x, y)));
 
-    private void Move(int x, int y) => run.Frame(1, new InputEvent(InputKind.Move, new Vector2(x, y)));
+    private void MoveFinger(int x, int y) => run.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, y)));
 }

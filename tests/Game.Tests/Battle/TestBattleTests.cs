@@ -16,18 +16,18 @@ public sealed class TestBattleTests : IDisposable
         var team = EnemyTeamDictionary.GetParamList()[1];
         var weapon = WeaponDictionary.GetParamList()[0].id;
         var strength = StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe);
-        TestBattle.Choose(team.id, weapon);
+        TestBattle.ChooseEnemyTeam(team.id, weapon);
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
         for (var round = 0; round < 2; round++)
         {
-            player.Game.FrameUntil(() => TestModelControl.I.WaveIndex == round && Teams().Count > 0);
-            Assert.Equal(team.id, Assert.Single(Teams()).MyTeam.id);
+            player.Game.RunUntil(() => TestModelControl.I.WaveIndex == round && GetTeams().Count > 0);
+            Assert.Equal(team.id, Assert.Single(GetTeams()).MyTeam.id);
             foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
                 enemy.AutoDestroy();
         }
 
         TestModelControl.I.SetFakeEndless();
-        player.Game.FrameUntil(static () => StageConstData.GetStageData("EnemyHPCoe") == 2000);
+        player.Game.RunUntil(static () => StageConstData.GetStageData("EnemyHPCoe") == 2000);
         Assert.Equal(strength, StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe));
         Assert.Empty(player.Game.Errors);
     }
@@ -35,15 +35,15 @@ public sealed class TestBattleTests : IDisposable
     [Fact]
     public void UnknownIdsAreLoggedAndTheTestBattleStillStarts()
     {
-        TestBattle.Choose(77, 78, WeaponDictionary.GetParamList()[0].id);
+        TestBattle.ChooseEnemyTeam(77, 78, WeaponDictionary.GetParamList()[0].id);
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
-        player.Game.FrameUntil(static () => Teams().Count > 0);
-        Assert.Equal(EnemyTeamDictionary.GetParamList()[0].id, Teams()[0].MyTeam.id);
+        player.Game.RunUntil(static () => GetTeams().Count > 0);
+        Assert.Equal(EnemyTeamDictionary.GetParamList()[0].id, GetTeams()[0].MyTeam.id);
         Assert.Equal(
             ["The table EnemyTeam has no row 77", "The table Weapon has no row 78"],
-            player.Game.Logged.Where(static line => line.Contains(" has no row ")).Select(static line => line.Split(',')[0]));
+            player.Game.LogLines.Where(static line => line.Contains(" has no row ")).Select(static line => line.Split(',')[0]));
         Assert.Empty(player.Game.Errors);
     }
 
-    private static List<EnemyTeamControl> Teams() => Stage_EnemyControl.GetAllEnemyTeamControl();
+    private static List<EnemyTeamControl> GetTeams() => Stage_EnemyControl.GetAllEnemyTeamControl();
 }

@@ -12,8 +12,8 @@ public sealed class WeaponPartTests : IDisposable
     [Fact]
     public void AnExtraWeaponGrowsLevelByLevel()
     {
-        FiringRange.WriteWeapons();
-        TestRows.Put(ExtraWeaponDictionary.Instance, [.. Enumerable.Range(1, 3).Select(level =>
+        FiringRange.WriteWeaponTemplates();
+        TestRows.AddRows(ExtraWeaponDictionary.Instance, [.. Enumerable.Range(1, 3).Select(level =>
             $$"""{ "id": {{200 + level}}, "seriesId": 2, "weaponLv": {{level}}, "weaponInfos": [{ "id": 5 }] }""")]);
         ExtraWeaponControl.I.InitAfterLogin();
         var ship = new SceneObject("ship").Transform;
@@ -25,15 +25,15 @@ public sealed class WeaponPartTests : IDisposable
         group.UpdateWeapon(2, ship, owner, releaseBullets: false, null);
         group.InitOrUpdateWeapon(ship, owner, releaseBullets: false, null);
         Assert.Equal(3, group.Level);
-        range.Await(() => ship.ChildCount == 1);
-        range.Frame(10);
+        range.RunUntil(() => ship.ChildCount == 1);
+        range.RunFrames(10);
         Assert.Equal(1, ship.ChildCount);
     }
 
     [Fact]
     public void AnObjectOfAPoolShootsAnewEachTimeItIsShown()
     {
-        FiringRange.WriteWeapons();
+        FiringRange.WriteWeaponTemplates();
         var bomb = new SceneObject("bomb");
         bomb.SetActive(false);
         new SceneObject("pattern", bomb.Transform).AddComponent<VlyCircleShot>().runTimeShip = owner;
@@ -44,19 +44,19 @@ public sealed class WeaponPartTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             bomb.SetActive(true);
-            range.Await(() => bomb.Transform.ChildCount == 2);
+            range.RunUntil(() => bomb.Transform.ChildCount == 2);
             bomb.SetActive(false);
             Assert.Equal(1, bomb.Transform.ChildCount);
         }
 
         bomb.SetActive(true);
-        range.Frame(3);
+        range.RunFrames(3);
         bomb.SetActive(false);
-        range.Frame(30);
+        range.RunFrames(30);
         Assert.Equal(1, bomb.Transform.ChildCount);
         bomb.SetActive(true);
-        range.Await(() => bomb.Transform.ChildCount == 2);
-        range.Frame(62);
+        range.RunUntil(() => bomb.Transform.ChildCount == 2);
+        range.RunFrames(62);
         Assert.Equal(1, bomb.Transform.ChildCount);
     }
 
@@ -79,7 +79,7 @@ public sealed class WeaponPartTests : IDisposable
 
         var beam = new Damager_Linker();
         beam.Init(middle, new SceneObject("beam").AddComponent<LaserRenderCtr>(), bullet);
-        range.Frame();
+        range.RunFrames();
         beam.UpdateLaser();
         beam.SetLinkGB(end);
         beam.UpdateLaser();
@@ -102,16 +102,16 @@ public sealed class WeaponPartTests : IDisposable
     [Fact]
     public void AWarningLineDisappearsUnlessItIsCreatedToStay()
     {
-        TestRows.Put(WarnlineDictionary.Instance, """{ "id": 1, "name": "Beam", "scale": 2, "aliveTime": 0.5 }""");
+        TestRows.AddRows(WarnlineDictionary.Instance, """{ "id": 1, "name": "Beam", "scale": 2, "aliveTime": 0.5 }""");
         TestBundle.WriteTemplate("prefabs/bullet/beam", "<Object/>");
         AssetLoader.Instance.AsyncAddPrefabToDic("Bullet/Beam", null);
-        range.Await(() => AssetLoader.Instance.Contain("Bullet/Beam"));
+        range.RunUntil(() => AssetLoader.Instance.Contain("Bullet/Beam"));
         var line = WarnlineCtrl.CreateLine(1, new Vector3(0, 0, 90), Vector3.UnitX, null);
         var kept = WarnlineCtrl.CreateLineNotDestroy(1, Vector3.Zero, Vector3.Zero, null);
         Assert.Equal((new Vector3(2), Vector3.UnitX), (line.Transform.LocalScale, line.Transform.Position));
         Assert.Null(WarnlineCtrl.CreateLineNotDestroy(2, Vector3.Zero, Vector3.Zero, null));
         Assert.NotNull(WarnlineCtrl.CreateLine(2, Vector3.Zero, Vector3.Zero, null));
-        range.Frame(33);
+        range.RunFrames(33);
         Assert.Equal((false, true), (line.IsAlive(), kept.IsAlive()));
     }
 
@@ -120,19 +120,19 @@ public sealed class WeaponPartTests : IDisposable
     {
         var back = new SceneObject("back").AddComponent<SpriteRenderer>();
         back.AddComponent<VlyBackground>().AnimationCurve = Curve.Line(0, 0.05f, 0.5f, 0.1f);
-        range.Frame(60);
-        Assert.Equal(0.1f, Speed(), 0.001);
+        range.RunFrames(60);
+        Assert.Equal(0.1f, MeasureScrollSpeed(), 0.001);
         MsgDispatcher.SendMessage(MyGlobalEventType.Level_Changed, StageDataManager.PlayerLevelSuper);
-        range.Frame(60);
-        Assert.Equal(0.5f, Speed(), 0.001);
+        range.RunFrames(60);
+        Assert.Equal(0.5f, MeasureScrollSpeed(), 0.001);
 
-        float Speed()
+        float MeasureScrollSpeed()
         {
-            var before = Place();
-            range.Frame(6);
-            return (Place() - before) * 10;
+            var before = GetTextureOffset();
+            range.RunFrames(6);
+            return (GetTextureOffset() - before) * 10;
         }
 
-        float Place() => back.Material!.Values.GetTextureOffset(ShaderValues.MainTextureName).Y;
+        float GetTextureOffset() => back.Material!.ShaderValues.GetTextureOffset(ShaderValues.MainTextureName).Y;
     }
 }

@@ -15,7 +15,7 @@ public sealed class WingmanLookTests
             var wingman = new SceneObject("wingman").AddComponent<BattleWingman>();
             var row = WingmanStarProDictionary.GetParamList().First(row => row.Star == stars);
             wingman.InitWingman(WingmanDictionary.GetParam(row.WingmanID)!, row, attackShare: 1);
-            player.Game.FrameUntil(() => wingman.GetComponentInChildren<Skeleton>() is not null);
+            player.Game.RunUntil(() => wingman.GetComponentInChildren<Skeleton>() is not null);
             var pose = wingman.GetComponentInChildren<Skeleton>()!.Pose;
             var hulls = pose.Layout.Slots.Where((slot, number) => slot.Name.StartsWith("hull") && pose.GetSprite(number) is not null);
             return string.Join(' ', hulls.Select(static slot => slot.Name));

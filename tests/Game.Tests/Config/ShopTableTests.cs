@@ -19,7 +19,7 @@ public sealed class ShopTableTests : IDisposable
     public void GoodsAreOfferedOnlyWithinTheirProgressLimits(int least, int most, int progress, bool suits)
     {
         Assert.Equal(suits, new DailyGoods { minLimit = least, maxLimit = most, minVideo = 9999 }.SuitsMission(progress));
-        Assert.Equal(suits, new DailyGoods { minVideo = least, maxVideo = most, minLimit = 9999 }.SuitsVideos(progress));
+        Assert.Equal(suits, new DailyGoods { minVideo = least, maxVideo = most, minLimit = 9999 }.SuitsVideoCount(progress));
     }
 
     [Theory]
@@ -28,7 +28,7 @@ public sealed class ShopTableTests : IDisposable
     [InlineData("1005 2010", 3, 5, 6)]
     public void TheDailyPackDependsOnTheMissionsWon(string passed, int rising, int outOfOrder, int single)
     {
-        Put(DailyPackDictionary.Instance,
+        AddRows(DailyPackDictionary.Instance,
             """{"id":1,"packType":2,"NumKey":1}""",
             """{"id":2,"packType":2,"NumKey":1,"MissionId":1005}""",
             """{"id":3,"packType":2,"NumKey":1,"MissionId":2010}""",
@@ -49,8 +49,8 @@ public sealed class ShopTableTests : IDisposable
     [InlineData(9, 2, "12")]
     public void TheLuckyWheelRepeatsItsLastCycle(int cycle, int milestones, string fields)
     {
-        Put(FortuneWheelTopDictionary.Instance, """{"id":1}""", """{"id":2,"RollGroup":1}""");
-        Put(FortunewheelDictionary.Instance, """{"id":10}""", """{"id":12,"RollGroup":1}""", """{"id":11}""");
+        AddRows(FortuneWheelTopDictionary.Instance, """{"id":1}""", """{"id":2,"RollGroup":1}""");
+        AddRows(FortunewheelDictionary.Instance, """{"id":10}""", """{"id":12,"RollGroup":1}""", """{"id":11}""");
         Assert.Equal(milestones, FortuneWheelTop.FindByCycle(cycle)?.id);
         Assert.Equal(fields, string.Join(' ', Fortunewheel.GetWheelFields(cycle).Select(field => field.id)));
         Assert.Empty(run.Errors);
@@ -59,7 +59,7 @@ public sealed class ShopTableTests : IDisposable
     [Fact]
     public void APurchaseDayWithoutARowUsesTheFirstRow()
     {
-        Put(ContinueReChargeConfigDictionary.Instance, """{"id":5,"Day":1}""", """{"id":4,"Day":2}""");
+        AddRows(ContinueReChargeConfigDictionary.Instance, """{"id":5,"Day":1}""", """{"id":4,"Day":2}""");
         Assert.Equal([5, 4, 5], new[] { 1, 2, 3 }.Select(day => ContinueReChargeConfig.FindByDay(day)?.id));
     }
 }

@@ -5,31 +5,31 @@ namespace Pavik.Game.Tests;
 public sealed class SoundTableTests : IDisposable
 {
     // A sound must stay 3 dB below the loudest possible one, so that there is room for other sounds.
-    private const int HighestPeak = (int)(0.708f * short.MaxValue);
+    private const int MaxPeak = (int)(0.708f * short.MaxValue);
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void EverySoundOfTheTablesHasAClipOfItsOwn()
     {
-        var effects = Read("data/l_config1/MyAudioInfo.txt", "MyAudioInfo").Split("\r\n", StringSplitOptions.RemoveEmptyEntries).Select(PathIn).ToList();
+        var effects = ReadText("data/l_config1/MyAudioInfo.txt", "MyAudioInfo").Split("\r\n", StringSplitOptions.RemoveEmptyEntries).Select(ReadSoundPath).ToList();
         Assert.All(effects, static path =>
         {
             var clip = PackedAssets.Load<AudioClip>(path);
             Assert.True(clip?.Length > 0, path);
-            Assert.InRange(clip.Samples.Max(static sample => Math.Abs((int)sample)), 1, HighestPeak);
+            Assert.InRange(clip.Samples.Max(static sample => Math.Abs((int)sample)), 1, MaxPeak);
         });
 
-        var sounds = JsonDocument.Parse(Read("data/config", "AudioConfig")).RootElement.GetProperty("Datas").EnumerateArray()
-            .Select(row => PathIn(row.GetRawText())).ToList();
+        var sounds = JsonDocument.Parse(ReadText("data/config", "AudioConfig")).RootElement.GetProperty("Datas").EnumerateArray()
+            .Select(row => ReadSoundPath(row.GetRawText())).ToList();
         Assert.All(sounds, path => Assert.True(Bundle.Open($"{path}.strova3d")?.LoadAll<AudioClip>()[0].Length > 0, path));
         Assert.Distinct(effects.Concat(sounds));
         Assert.Empty(run.Errors);
     }
 
-    private static string Read(string bundle, string name) => Bundle.Open($"{bundle}.strova3d")!.Load<TextAsset>(name)!.Text;
+    private static string ReadText(string bundle, string name) => Bundle.Open($"{bundle}.strova3d")!.Load<TextAsset>(name)!.Text;
 
-    private static string PathIn(string row) => JsonDocument.Parse(row).RootElement.GetProperty("ResPath").GetString()!;
+    private static string ReadSoundPath(string row) => JsonDocument.Parse(row).RootElement.GetProperty("ResPath").GetString()!;
 }

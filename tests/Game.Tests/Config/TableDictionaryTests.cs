@@ -11,14 +11,14 @@ public sealed class TableDictionaryTests : IDisposable
     [Fact]
     public void BadLinesAreLeftOutAndTheFirstRowOfAnIdStays()
     {
-        Load("""{"id":7,"Name":"first"}""", "{broken", """{"id":7,"Name":"second"}""", "", """{"id":9}""");
+        LoadTable("""{"id":7,"Name":"first"}""", "{broken", """{"id":7,"Name":"second"}""", "", """{"id":9}""");
         Assert.Equal("first", SampleDictionary.GetParam(7)!.Name);
         Assert.Equal([7, 9], SampleDictionary.GetParamList().Select(row => row.id));
         Assert.Single(run.Errors, line => line.Contains("Sample.txt(2)"));
         Assert.Null(SampleDictionary.GetParam(8));
-        Assert.Contains(run.Logged, line => line.Contains("不存在的key:8"));
+        Assert.Contains(run.LogLines, line => line.Contains("不存在的key:8"));
         Assert.Null(SampleDictionary.GetParam(0));
-        Assert.DoesNotContain(run.Logged, line => line.Contains("不存在的key:0"));
+        Assert.DoesNotContain(run.LogLines, line => line.Contains("不存在的key:0"));
     }
 
     [Theory]
@@ -28,7 +28,7 @@ public sealed class TableDictionaryTests : IDisposable
     {
         var rows = Utils_GZipCompress.GZipCompressString("{\"id\":1,\"Name\":\"online\"}\r\n{broken\r\n \r\n{\"id\":99}\r\n");
         run.Platform.Answers["getAllOnlineConfigJsonParamsStatic"] = $$"""{"Table_Sample":"{{(isReadable ? rows : "nonsense!")}}"}""";
-        Load("""{"id":1,"Name":"file"}""", """{"id":2}""");
+        LoadTable("""{"id":1,"Name":"file"}""", """{"id":2}""");
         Assert.Equal(expected, SampleDictionary.GetParam(1)!.Name);
         Assert.Equal(isReadable ? [1, 2, 99] : [1, 2], SampleDictionary.GetParamList().Select(row => row.id));
         Assert.Single(run.Errors);
@@ -56,7 +56,7 @@ public sealed class TableDictionaryTests : IDisposable
         Assert.Equal("line", SampleDictionary.GetNewParam(1)!.Name);
         Assert.Single(run.Errors);
         SampleDictionary.Instance.ForceInitDictionary();
-        Load("""{"id":1,"Name":"file"}""");
+        LoadTable("""{"id":1,"Name":"file"}""");
         Assert.Equal(["file"], SampleDictionary.GetParamAll().Select(row => row.Name));
         Assert.Equal("file", SampleDictionary.GetNewParam(1)!.Name);
     }
@@ -65,7 +65,7 @@ public sealed class TableDictionaryTests : IDisposable
     public void AMissingTableIsEmptyAndLoggedOnce()
     {
         TestServices.Install();
-        Await();
+        WaitForTable();
         Assert.Empty(SampleDictionary.GetParamList());
         Assert.Contains("sample.txt", Assert.Single(run.Errors));
     }
@@ -75,25 +75,25 @@ public sealed class TableDictionaryTests : IDisposable
     {
         var game = TypeCatalogue.Of(typeof(ConfigRow).Assembly);
         Assert.Equal(
-            game.DerivedFrom<ConfigRow>().Select(static row => row.Name + "Dictionary").Order(),
-            game.DerivedFrom<IConfigTable>().Select(static table => table.Name).Order());
+            game.FindTypesDerivedFrom<ConfigRow>().Select(static row => row.Name + "Dictionary").Order(),
+            game.FindTypesDerivedFrom<IConfigTable>().Select(static table => table.Name).Order());
     }
 
     // The text is written without a line break at its end, which must not matter.
-    private void Load(params string[] lines)
+    private void LoadTable(params string[] lines)
     {
         TestBundle.WriteTexts("data/l_config1/sample.txt", ("Sample.txt", string.Join("\r\n", lines)));
-        Await();
+        WaitForTable();
     }
 
-    private void Await()
+    private void WaitForTable()
     {
         var isDone = false;
         SampleDictionary.Instance.InitDictionary(() => isDone = true);
         Assert.False(isDone);
         for (var i = 0; i < 20 && !isDone; i++)
         {
-            run.Frame();
+            run.RunFrames();
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
         }
 

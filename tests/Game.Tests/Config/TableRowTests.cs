@@ -23,7 +23,7 @@ public sealed class TableRowTests : IDisposable
     {
         var game = typeof(ConfigRow).Assembly;
         var types = new[] { $"{table}Dictionary", table }.Select(name => game.GetType($"{typeof(ConfigRow).Namespace}.{name}", throwOnError: true)!).ToArray();
-        Call(nameof(CheckRow), types, Rows[table]);
+        InvokeGeneric(nameof(CheckRow), types, Rows[table]);
         Assert.Empty(run.Errors);
     }
 
@@ -36,7 +36,7 @@ public sealed class TableRowTests : IDisposable
             .ToDictionary(static row => row.Name, static row => row.Value);
     }
 
-    private static object? Call(string method, Type[] types, params object[] arguments)
+    private static object? InvokeGeneric(string method, Type[] types, params object[] arguments)
         => typeof(TableRowTests).GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!
             .MakeGenericMethod(types).Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
 
@@ -44,12 +44,12 @@ public sealed class TableRowTests : IDisposable
         where TLoader : TableDictionary<TLoader, TRow>, new()
         where TRow : ConfigRow, new()
     {
-        TestRows.Put(DicSingleton<TLoader>.Instance, expected.GetRawText());
+        TestRows.AddRows(DicSingleton<TLoader>.Instance, expected.GetRawText());
         var id = expected.GetProperty(nameof(ConfigRow.id)).GetInt32();
         foreach (var row in new[] { TableDictionary<TLoader, TRow>.GetParam(id), TableDictionary<TLoader, TRow>.GetNewParam(id) })
         {
             Assert.NotNull(row);
-            Assert.Empty(EmptyFields(row, typeof(TRow).Name));
+            Assert.Empty(FindEmptyFields(row, typeof(TRow).Name));
             var kept = JsonFieldSerializer.Write(row);
             Assert.True(
                 JsonElement.DeepEquals(expected, JsonElement.Parse(kept)),
@@ -57,12 +57,12 @@ public sealed class TableRowTests : IDisposable
         }
     }
 
-    private static object New<T>() => JsonFieldSerializer.Read<T>("{}")!;
+    private static object CreateEmpty<T>() => JsonFieldSerializer.Read<T>("{}")!;
 
     /// <summary>The paths of all fields that still have the value that a new record has.</summary>
-    private static IEnumerable<string> EmptyFields(object record, string path)
+    private static IEnumerable<string> FindEmptyFields(object record, string path)
     {
-        var unfilled = Call(nameof(New), [record.GetType()]);
+        var unfilled = InvokeGeneric(nameof(CreateEmpty), [record.GetType()]);
         foreach (var field in record.GetType().GetFields().Where(static field => !field.IsStatic && !field.IsDefined(typeof(JsonIgnoreAttribute))))
         {
             var inner = $"{path}.{field.Name}";
@@ -73,8 +73,8 @@ public sealed class TableRowTests : IDisposable
                 string or ValueType when value.Equals(field.GetValue(unfilled)) => [inner],
                 string or ValueType => [],
                 IList { Count: 0 } => [inner],
-                IList list => list.Cast<object>().SelectMany((entry, i) => entry is string or ValueType ? [] : EmptyFields(entry, $"{inner}[{i}]")),
-                _ => EmptyFields(value, inner),
+                IList list => list.Cast<object>().SelectMany((entry, i) => entry is string or ValueType ? [] : FindEmptyFields(entry, $"{inner}[{i}]")),
+                _ => FindEmptyFields(value, inner),
             };
             foreach (var found in empty)
                 yield return found;

@@ -12,7 +12,7 @@ public sealed class TableRuleTests : IDisposable
     [Fact]
     public void DropPoolsFollowJumpsAvoidRepeatsAndAlwaysEnd()
     {
-        Put(DropPoolDictionary.Instance,
+        AddRows(DropPoolDictionary.Instance,
             """{"id":1,"poolid":1,"itemid":10,"itemnum":5,"weight":0}""",
             """{"id":2,"poolid":2,"jumpid":3,"weight":1}""",
             """{"id":3,"poolid":3,"itemid":30,"itemnum":1,"weight":3}""", """{"id":4,"poolid":3,"itemid":31,"itemnum":1,"weight":1}""",
@@ -42,7 +42,7 @@ public sealed class TableRuleTests : IDisposable
     [InlineData(3000, 3, 3)]
     public void AScoreDeterminesTheRankAndItsOpponents(int score, int rank, int opponents)
     {
-        Put(PvpRankConfigDictionary.Instance,
+        AddRows(PvpRankConfigDictionary.Instance,
             """{"id":1,"ScoreSection":[0,1000]}""", """{"id":2,"ScoreSection":[1000,2000]}""", """{"id":3,"ScoreSection":[2000,3000]}""");
         Assert.Equal(rank, PvpRankConfig.FindByScore(score)?.id);
         Assert.Equal(opponents, PvpRankConfig.FindOpponentRank(score)?.id);
@@ -55,7 +55,7 @@ public sealed class TableRuleTests : IDisposable
     [InlineData(200101, 2, null)]
     public void AnEndlessLevelDeterminesItsRewardAndBadge(int level, int reward, int? badge)
     {
-        Put(EndlessRankDictionary.Instance, """{"id":1,"levelSection":[200001,200050]}""", """{"id":2,"levelSection":[200051,200100]}""");
+        AddRows(EndlessRankDictionary.Instance, """{"id":1,"levelSection":[200001,200050]}""", """{"id":2,"levelSection":[200051,200100]}""");
         Assert.Equal(reward, EndlessRank.FindRewardRank(level)?.id);
         Assert.Equal(badge, EndlessRank.FindBadgeRank(level)?.id);
     }
@@ -63,13 +63,13 @@ public sealed class TableRuleTests : IDisposable
     [Fact]
     public void RowsAreFoundByPlaceStarsAndScreen()
     {
-        Put(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[501,-1]}""");
+        AddRows(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[501,-1]}""");
         Assert.Equal([1, 2, 3], new[] { 1, 7, 600 }.Select(place => NewInfinityRank.FindByRank(place)!.id));
-        Put(MissionBoardDictionary.Instance, """{"id":1,"RankMax":100}""", """{"id":2,"RankMax":10}""");
+        AddRows(MissionBoardDictionary.Instance, """{"id":1,"RankMax":100}""", """{"id":2,"RankMax":10}""");
         Assert.Equal([1, 2, null], new[] { 100, 99, 9 }.Select(place => MissionBoard.FindByRank(place)?.id));
-        Put(StarCollectDictionary.Instance, """{"id":1,"star":10}""", """{"id":2,"star":30}""");
+        AddRows(StarCollectDictionary.Instance, """{"id":1,"star":10}""", """{"id":2,"star":30}""");
         Assert.Equal([null, 1, 2], new[] { 9, 29, 100 }.Select(stars => StarCollect.FindByStars(stars)?.id));
-        Put(JumpUICheckDictionary.Instance, """{"id":40,"EnumCount":5,"LevelLimit":1002}""", """{"id":6,"EnumCount":5}""");
+        AddRows(JumpUICheckDictionary.Instance, """{"id":40,"EnumCount":5,"LevelLimit":1002}""", """{"id":6,"EnumCount":5}""");
         Assert.Equal([40, null], new[] { UIEnum.ShopUI, UIEnum.EquipmentUI }.Select(screen => JumpUICheck.FindByScreen(screen)?.id));
     }
 
@@ -78,7 +78,7 @@ public sealed class TableRuleTests : IDisposable
     {
         Assert.Equal(1, new PvpRankConfig().DrawRobotStrength());
         Assert.Equal(3, new PvpRankConfig { Matchs = [3, 5] }.DrawRobotStrength());
-        Put(BotConfigDictionary.Instance, """{"id":1}""", """{"id":2}""", """{"id":3}""");
+        AddRows(BotConfigDictionary.Instance, """{"id":1}""", """{"id":2}""", """{"id":3}""");
         Assert.Equal([1, 2, 3], BotRankHelper.GetSomeBotConfig(5).Take(3).Select(bot => bot.id).Order());
         Assert.Equal(5, BotRankHelper.GetSomeBotConfig(5).Length);
     }
@@ -99,7 +99,7 @@ public sealed class TableRuleTests : IDisposable
     [Fact]
     public void OldItemsTurnIntoNewOnes()
     {
-        Put(STRItemDictionary.Instance, """{"id":5}""", """{"id":6}""");
+        AddRows(STRItemDictionary.Instance, """{"id":5}""", """{"id":6}""");
         Assert.Equal([new(6, 2), new(7, 1)], ItemDropHelper.TransItemToNew([5, 10, 6, 2, 5, 0, 7, 1], useUp: false));
         UserItemControl.I.OnlyAddItem(5, 25);
         Assert.Equal([new(6, 6), new(7, 3)], ItemDropHelper.TransItemToNew([5, 10, 6, 2, 5, 10, 7, 1], useUp: true));
@@ -109,7 +109,7 @@ public sealed class TableRuleTests : IDisposable
     [Fact]
     public void CapturedTableRowsAreRestoredAfterARestart()
     {
-        Put(StageDictionary.Instance, """{"id":1001,"SceneName":"Battle"}""", """{"id":1002}""");
+        AddRows(StageDictionary.Instance, """{"id":1001,"SceneName":"Battle"}""", """{"id":1002}""");
         StageDictionary.OpenCollect = true;
         foreach (var id in (int[])[1001, 1002, 1001])
             StageDictionary.GetNewParam(id);
@@ -118,7 +118,7 @@ public sealed class TableRuleTests : IDisposable
         Assert.Equal([(300001, 3), (300002, 3)], captured.Select(row => (row.id, row.JType)));
 
         run.Restart();
-        Put(FirstBattleTableDictionary.Instance, [.. captured.Select(row => JsonFieldSerializer.Write(row)), """{"id":1,"JType":3,"json":"nonsense"}"""]);
+        AddRows(FirstBattleTableDictionary.Instance, [.. captured.Select(row => JsonFieldSerializer.Write(row)), """{"id":1,"JType":3,"json":"nonsense"}"""]);
         BigTableCollector.Instance.SetData();
         Assert.Equal("Battle", StageDictionary.GetParam(1001)?.SceneName);
         Assert.Equal(2, StageDictionary.GetParamList().Count);
@@ -138,7 +138,7 @@ public sealed class TableRuleTests : IDisposable
         Assert.False(isDone);
         for (var i = 0; i < 20 && !isDone; i++)
         {
-            run.Frame();
+            run.RunFrames();
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
         }
 

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ConsoleTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -14,23 +14,23 @@ public sealed class ConsoleTests : IDisposable
     public void TheConsoleShowsAllTabsAddsGoldAndSavesTheLog()
     {
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
         Log.Warning("fuel is low");
-        run.PressPanel("FPS");
+        run.PressPanelButton("FPS");
         run.TypeOnPanel("FUEL");
-        run.PressPanel("fuel is low");
-        Assert.Contains(ConsoleHands.ReadPanel(), static text => text.Contains(nameof(TheConsoleShowsAllTabsAddsGoldAndSavesTheLog)));
-        run.PressPanel("Save logs to device");
+        run.PressPanelButton("fuel is low");
+        Assert.Contains(ConsoleActions.ReadPanel(), static text => text.Contains(nameof(TheConsoleShowsAllTabsAddsGoldAndSavesTheLog)));
+        run.PressPanelButton("Save logs to device");
         Assert.Contains("Warning\nfuel is low\n", File.ReadAllText(Path.Combine(run.DataFolder, "logs.txt")));
         VisitTabs(DebuggerSystem.I!.DebuggerWindowRoot);
 
         var before = UserItemControl.I.GetItemNum(Gold);
-        run.PressPanel("GM");
+        run.PressPanelButton("GM");
         run.TypeOnPanel($"{Gold} 500");
-        run.PressPanel("按ID增加物品·ID·数量");
+        run.PressPanelButton("按ID增加物品·ID·数量");
         Assert.Equal(before + 500, UserItemControl.I.GetItemNum(Gold));
 
-        run.PressPanel("关闭");
+        run.PressPanelButton("关闭");
         Assert.False(DebuggerSystem.I!.ShowFullWindow);
         Assert.Empty(run.Errors);
     }
@@ -39,24 +39,24 @@ public sealed class ConsoleTests : IDisposable
     public void TheConsoleSurvivesARestartAndListsTheNewGamesFunctions()
     {
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
         var (console, functions) = (DebuggerSystem.I, ReadFunctions());
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.FrameUntil(static () => !GameBoot.EnterGame);
-        run.FrameUntil(static () => GameBoot.EnterGame);
-        run.ComeHome();
+        run.RunUntil(static () => !GameBoot.EnterGame);
+        run.RunUntil(static () => GameBoot.EnterGame);
+        run.RunUntilHome();
         Assert.Same(console, DebuggerSystem.I);
         Assert.Equal(functions, ReadFunctions());
-        Assert.Single(run.Logged, "场景里面有多个日志系统，删除后创建的一个");
+        Assert.Single(run.LogLines, "场景里面有多个日志系统，删除后创建的一个");
         Assert.Empty(run.Errors);
     }
 
     private List<string> ReadFunctions()
     {
-        run.PressPanel("FPS");
-        run.PressPanel("GM");
+        run.PressPanelButton("FPS");
+        run.PressPanelButton("GM");
         var functions = run.ReadPanelButtons();
-        run.PressPanel("关闭");
+        run.PressPanelButton("关闭");
         return functions;
     }
 
@@ -64,7 +64,7 @@ public sealed class ConsoleTests : IDisposable
     {
         foreach (var name in group.GetDebuggerWindowNames())
         {
-            run.PressPanel($"<b>{name}</b>");
+            run.PressPanelButton($"<b>{name}</b>");
             Assert.Same(group.GetDebuggerWindow(name), group.SelectedWindow);
             if (group.SelectedWindow is IDebuggerWindowGroup inner)
                 VisitTabs(inner);

@@ -15,14 +15,14 @@ public sealed class DebuggerSystemTests : IDisposable
     {
         run.Platform.Answers["isDebugVersion"] = false;
         VexaSDKManager.InitSDK();
-        var console = Begin();
+        var console = CreateConsole();
         DebugCostomControl.AddFunction("one", static _ => { });
         console.RegisterDebuggerWindow("Mine", new Note("waits"));
         console.RegisterDebuggerWindow("Mine", new Note("comes too late"));
         foreach (var args in (object?[]?[])[null, [], [0], [1]])
             MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, args);
-        run.Frame(2);
-        Assert.Equal((false, false, 0), (console.ActiveWindow, console.Enabled, Runtime.Current.Gui.Visible.Count));
+        run.RunFrames(2);
+        Assert.Equal((false, false, 0), (console.ActiveWindow, console.Enabled, Runtime.Current.Gui.VisibleNodes.Count));
         Assert.Null(console.GetDebuggerWindow("Mine"));
 
         var isTold = false;
@@ -34,7 +34,7 @@ public sealed class DebuggerSystemTests : IDisposable
         Assert.Null(console.GetDebuggerWindow("GM"));
         Assert.Single(run.Platform.Calls, Warning);
         Assert.Single(run.Platform.Calls, static call => call.Contains("gmtool_open"));
-        run.PressPanel("FPS");
+        run.PressPanelButton("FPS");
         Assert.True(console.ShowFullWindow);
     }
 
@@ -45,7 +45,7 @@ public sealed class DebuggerSystemTests : IDisposable
     {
         NativeBridge.Current = new DesktopBridge();
         DesktopBridge.IsDeveloperMode = isForDevelopers;
-        var console = Begin();
+        var console = CreateConsole();
         MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
         Assert.Equal(isForDevelopers, console.ActiveWindow);
     }
@@ -53,17 +53,17 @@ public sealed class DebuggerSystemTests : IDisposable
     [Fact]
     public void OneConsoleSurvivesAllGamesAndHearsTheirMessages()
     {
-        var console = Begin();
+        var console = CreateConsole();
         _ = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
-        run.Frame();
+        run.RunFrames();
         Assert.Same(console, Assert.Single(Runtime.Current.Scenes.FindComponents<DebuggerSystem>()));
         MsgDispatcher.ClearEvent();
         VexaSDKManager.InitSDK();
-        Runtime.Current.Scenes.Open("next");
-        run.Frame();
-        run.Logged.Clear();
+        Runtime.Current.Scenes.OpenEmptyScene("next");
+        run.RunFrames();
+        run.LogLines.Clear();
         MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
-        Assert.Single(run.Logged, "收到消息改变APP测试模式:1");
+        Assert.Single(run.LogLines, "收到消息改变APP测试模式:1");
         Assert.True(console.IsAlive());
         Assert.Empty(run.Errors);
     }
@@ -71,12 +71,12 @@ public sealed class DebuggerSystemTests : IDisposable
     [Fact]
     public void SceneChangesKeepTheLogAndQuittingDoesNotSaveItsSettings()
     {
-        var log = (ReporterWindow)Begin().GetDebuggerWindow("游戏日志")!;
+        var log = (ReporterWindow)CreateConsole().GetDebuggerWindow("游戏日志")!;
         log.Settings.ClearOnNewSceneLoaded.IsOn = true;
         Log.Warning("fuel is low");
-        run.Frame();
-        Runtime.Current.Scenes.Open("next");
-        run.Frame(2);
+        run.RunFrames();
+        Runtime.Current.Scenes.OpenEmptyScene("next");
+        run.RunFrames(2);
         Assert.Contains(log.Store.Logs, static line => line.Condition == "fuel is low");
         Runtime.Current.Quit();
         Assert.Equal(-1, Preferences.GetInt("Reporter_clearOnNewSceneLoaded", -1));
@@ -85,7 +85,7 @@ public sealed class DebuggerSystemTests : IDisposable
     [Fact]
     public void TheFunctionsTabEndsWithItsGameWhileTheConsoleStaysOpen()
     {
-        var console = Begin();
+        var console = CreateConsole();
         console.RegisterDebuggerWindow("Mine", new Note("stays"));
         var got = new List<string>();
         DebugCostomControl.AddFunction("same", got.Add);
@@ -95,32 +95,32 @@ public sealed class DebuggerSystemTests : IDisposable
         DebugCostomControl.SetFunName(got.Add, "first");
         Assert.Equal("当前已经注册过 Add", Assert.Single(run.Errors));
 
-        run.PressPanel("FPS");
-        run.PressPanel("GM");
+        run.PressPanelButton("FPS");
+        run.PressPanelButton("GM");
         // Removes the error about the missing pictures of the log, because this test has no packed content.
         run.Errors.Clear();
-        run.PressPanel("first");
+        run.PressPanelButton("first");
         run.TypeOnPanel("two words");
-        run.PressPanel("same");
-        run.PressPanel("fails");
+        run.PressPanelButton("same");
+        run.PressPanelButton("fails");
         Assert.Equal(["1", "two words!"], got);
         Assert.EndsWith("no two words", Assert.Single(run.Errors));
 
         MsgDispatcher.SendMessage(GlobalEventType.ExitGame);
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.True(console.ShowFullWindow);
         DebugCostomControl.AddFunction("new", static _ => { });
-        run.PressPanel("GM");
+        run.PressPanelButton("GM");
         Assert.Equal(["<b>GM</b>", "<b>关闭</b>", "new"], run.ReadPanelButtons().TakeLast(3));
-        run.PressPanel("关闭");
+        run.PressPanelButton("关闭");
         Assert.False(console.ShowFullWindow);
     }
 
     [Fact]
     public void TheConsoleIconCanBeDraggedButStaysOnTheScreen()
     {
-        var console = Begin();
-        run.Frame();
+        var console = CreateConsole();
+        run.RunFrames();
         Drag(new Vector2(60, 490), new Vector2(260, 590));
         Assert.Equal(new Vector2(210, 580), console.IconRect.Min);
         Drag(new Vector2(260, 590), new Vector2(5000, -900));
@@ -129,21 +129,21 @@ public sealed class DebuggerSystemTests : IDisposable
 
         void Drag(Vector2 from, Vector2 to)
         {
-            run.Frame(1, new InputEvent(InputKind.Down, from));
-            run.Frame(1, new InputEvent(InputKind.Move, to));
-            run.Frame(1, new InputEvent(InputKind.Up));
+            run.RunFrames(1, new InputEvent(InputKind.Down, from));
+            run.RunFrames(1, new InputEvent(InputKind.Move, to));
+            run.RunFrames(1, new InputEvent(InputKind.Up));
         }
     }
 
     [Fact]
     public void TheIdleConsoleIconAllocatesNoMemory()
     {
-        Begin();
-        run.Frame(60);
+        CreateConsole();
+        run.RunFrames(60);
         Assert.Contains(0, Enumerable.Range(0, 20).Select(_ =>
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            run.Frame();
+            run.RunFrames();
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }).ToList());
     }
@@ -164,10 +164,10 @@ public sealed class DebuggerSystemTests : IDisposable
         Assert.Equal(0, counter.CurrentFps);
     }
 
-    private DebuggerSystem Begin()
+    private DebuggerSystem CreateConsole()
     {
         var console = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
-        run.Frame();
+        run.RunFrames();
         // Gives the log empty pictures, because this test has no content.
         (console.GetDebuggerWindow("游戏日志") as ReporterWindow)?.images = new Images();
         return console;

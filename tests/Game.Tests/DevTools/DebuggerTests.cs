@@ -3,27 +3,27 @@ namespace Pavik.Game.Tests;
 public sealed class DebuggerTests
 {
     private readonly DebuggerManager manager = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     [Fact]
     public void OnlyTheSelectedWindowIsUpdatedEvenAfterOthersAreRemoved()
     {
-        Register("Information/System", "Information/Input/Touch", "Information/Screen", "Log/");
+        RegisterWindows("Information/System", "Information/Input/Touch", "Information/Screen", "Log/");
         Assert.Equal(["Information", "Log/"], manager.DebuggerWindowRoot.GetDebuggerWindowNames());
         Assert.True(manager.SelectDebuggerWindow("Information/Screen"));
         Assert.False(manager.SelectDebuggerWindow("Information/Sound"));
         manager.Update(1, 1);
         manager.ActiveWindow = true;
         manager.Update(1, 1);
-        Assert.Equal(["update Information/Screen"], told);
+        Assert.Equal(["update Information/Screen"], recordedEvents);
 
         Assert.True(manager.UnregisterDebuggerWindow("Information/System"));
         Assert.Null(manager.GetDebuggerWindow("Information/System"));
-        told.Clear();
+        recordedEvents.Clear();
         manager.Update(1, 1);
         Assert.True(manager.UnregisterDebuggerWindow("Information"));
         manager.Shutdown();
-        Assert.Equal(["update Information/Screen", "shutdown Information/Input/Touch", "shutdown Information/Screen", "shutdown Log/"], told);
+        Assert.Equal(["update Information/Screen", "shutdown Information/Input/Touch", "shutdown Information/Screen", "shutdown Log/"], recordedEvents);
     }
 
     [Theory]
@@ -32,14 +32,14 @@ public sealed class DebuggerTests
     [InlineData("Log/Errors", "Debugger window has been registered, can not create debugger window group.")]
     public void InvalidAndTakenWindowPathsAreRefused(string path, string complaint)
     {
-        Register("Log");
-        Assert.Equal(complaint, Assert.Throws<FerroxException>(() => Register(path)).Message);
+        RegisterWindows("Log");
+        Assert.Equal(complaint, Assert.Throws<FerroxException>(() => RegisterWindows(path)).Message);
     }
 
-    private void Register(params string[] paths)
+    private void RegisterWindows(params string[] paths)
     {
         foreach (var path in paths)
-            manager.RegisterDebuggerWindow(path, new Window(told), path);
+            manager.RegisterDebuggerWindow(path, new Window(recordedEvents), path);
     }
 
     private sealed class Window(List<string> told) : IDebuggerWindow

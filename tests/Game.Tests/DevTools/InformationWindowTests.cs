@@ -16,10 +16,10 @@ public sealed class InformationWindowTests : IDisposable
     [Fact]
     public void EveryInformationWindowShowsSomething()
     {
-        var windows = TypeCatalogue.Of(typeof(InformationWindow).Assembly).DerivedFrom<InformationWindow>();
+        var windows = TypeCatalogue.Of(typeof(InformationWindow).Assembly).FindTypesDerivedFrom<InformationWindow>();
         Assert.Equal(16, windows.Count);
-        Assert.All(windows, type => Assert.NotEmpty(Read((InformationWindow)Activator.CreateInstance(type)!)));
-        Assert.Equal(46, Read(new GraphicsInformationWindow()).Count);
+        Assert.All(windows, type => Assert.NotEmpty(ReadLines((InformationWindow)Activator.CreateInstance(type)!)));
+        Assert.Equal(46, ReadLines(new GraphicsInformationWindow()).Count);
         Assert.Empty(run.Errors);
     }
 
@@ -27,30 +27,30 @@ public sealed class InformationWindowTests : IDisposable
     public void DeviceValuesAreShownAsReadableText()
     {
         Device.Window = new WindowInfo { DisplayMode = new(2560, 1440, 60), OtherModes = [new(2560, 1440, 60), new(1280, 720, 50)] };
-        var screen = Read(new ScreenInformationWindow());
+        var screen = ReadLines(new ScreenInformationWindow());
         Assert.Equal("2560 x 1440 @ 60Hz", screen["Current Resolution"]);
         Assert.Equal("2560 x 1440 @ 60Hz; 1280 x 720 @ 50Hz", screen["Support Resolutions"]);
         Assert.Equal("1080 px / 2.70 in / 6.86 cm", screen["Screen Width"]);
         Assert.Equal("(x:0, y:0, width:1080, height:1920)", screen["Safe Area"]);
         Assert.Equal("", screen["Cutouts"]);
 
-        AssertTold<ScreenInformationWindow, int>(
+        AssertShown<ScreenInformationWindow, int>(
             "Sleep Timeout",
             static seconds => Screen.SleepTimeout = seconds,
             (-2, "System Setting"),
             (-1, "Never Sleep"),
             (30, "30"));
-        AssertTold<SystemInformationWindow, float>("Battery Level", static level => Device.BatteryLevel = level, (-1, "Unavailable"), (0.85f, "85%"));
-        AssertTold<TimeInformationWindow, float>(
+        AssertShown<SystemInformationWindow, float>("Battery Level", static level => Device.BatteryLevel = level, (-1, "Unavailable"), (0.85f, "85%"));
+        AssertShown<TimeInformationWindow, float>(
             "Time Scale",
             static scale => Time.Scale = scale,
             (0, "0 [Pause]"),
             (0.5f, "0.5 [Slower]"),
             (1, "1 [Normal]"),
             (2, "2 [Faster]"));
-        AssertTold<GraphicsInformationWindow, (int, int)>("Shader Level", static version => Device.Graphics = new GraphicsInfo { Version = version },
+        AssertShown<GraphicsInformationWindow, (int, int)>("Shader Level", static version => Device.Graphics = new GraphicsInfo { Version = version },
             ((0, 0), "Shader Model 0.0"), ((4, 0), "Shader Model 4.5"), ((4, 6), "Shader Model 5.0"));
-        AssertTold<ScreenInformationWindow, float>("Screen Height", static dpi => Utility.Converter.ScreenDpi = dpi, (0, "You must set screen DPI first."));
+        AssertShown<ScreenInformationWindow, float>("Screen Height", static dpi => Utility.Converter.ScreenDpi = dpi, (0, "You must set screen DPI first."));
     }
 
     [Fact]
@@ -59,9 +59,9 @@ public sealed class InformationWindowTests : IDisposable
         var window = new InputCompassInformationWindow();
         Device.Compass["True Heading"] = 270;
         Device.Compass.IsOn = true;
-        Assert.Equal(["Enabled"], Read(window).Keys);
+        Assert.Equal(["Enabled"], ReadLines(window).Keys);
         Device.Compass.IsAvailable = true;
-        Assert.Equal("270", Read(window)["True Heading"]);
+        Assert.Equal("270", ReadLines(window)["True Heading"]);
     }
 
     [Theory]
@@ -70,7 +70,7 @@ public sealed class InformationWindowTests : IDisposable
     [InlineData(1_572_864, "1.50 MB")]
     [InlineData(1_073_741_823, "1024.00 MB")]
     [InlineData(long.MaxValue, "8.00 EB")]
-    public void ByteCountsAreShownWithUnits(long bytes, string expected) => Assert.Equal(expected, Sizes.Describe(bytes));
+    public void ByteCountsAreShownWithUnits(long bytes, string expected) => Assert.Equal(expected, SizeFormatter.Describe(bytes));
 
     [Fact]
     public void TheConsoleKeepsItsLayout()
@@ -78,36 +78,36 @@ public sealed class InformationWindowTests : IDisposable
         Preferences.Set("Debugger.Icon.X", 300f);
         Preferences.Set("Debugger.Window.Scale", 2f);
         var console = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(
             (DebuggerSystem.DefaultIconRect with { X = 300 }, DebuggerSystem.DefaultWindowRect, 2),
             (console.IconRect, console.WindowRect, console.WindowScale));
 
         console.ShowFullWindow = console.SelectDebuggerWindow("Other/Settings");
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Equal((Screen.Width - 20, Screen.Height - 20), (Preferences.GetInt("Debugger.Window.Width"), Preferences.GetInt("Debugger.Window.Height")));
         console.ResetLayout();
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Equal((10, 1), (Preferences.GetInt("Debugger.Icon.X"), Preferences.GetInt("Debugger.Window.Scale")));
         Assert.Empty(run.Errors);
     }
 
-    private void AssertTold<TWindow, TValue>(string title, Action<TValue> set, params (TValue Value, string Expected)[] cases)
+    private void AssertShown<TWindow, TValue>(string title, Action<TValue> set, params (TValue Value, string Expected)[] cases)
         where TWindow : InformationWindow, new()
     {
         foreach (var (value, expected) in cases)
         {
             set(value);
-            Assert.Equal(expected, Read(new TWindow())[title]);
+            Assert.Equal(expected, ReadLines(new TWindow())[title]);
         }
     }
 
-    private Dictionary<string, string> Read(InformationWindow window)
+    private Dictionary<string, string> ReadLines(InformationWindow window)
     {
         window.OnEnter();
         panel.Window = window;
-        run.Frame();
-        return window.Sections.SelectMany(static section => Enumerable.Range(0, section.Count).Select(index => section[index]))
+        run.RunFrames();
+        return window.Sections.SelectMany(static section => Enumerable.Range(0, section.RowCount).Select(index => section[index]))
             .Where(static line => line.Value is not null).ToDictionary(static line => line.Title, static line => line.Value!);
     }
 
@@ -118,7 +118,7 @@ public sealed class InformationWindowTests : IDisposable
         protected internal override void OnGui() => Window?.OnDraw();
     }
 
-    private sealed class Sizes : ScrollableDebuggerWindowBase
+    private sealed class SizeFormatter : ScrollableDebuggerWindowBase
     {
         public static string Describe(long bytes) => GetByteLengthString(bytes);
 

@@ -9,7 +9,7 @@ public sealed class ReporterTests : IDisposable
 
     public ReporterTests() => window.Initialize([]);
 
-    private IEnumerable<string> Rows => window.List.Lines.Select(static line => line.Condition);
+    private IEnumerable<string> ShownTexts => window.List.Lines.Select(static line => line.Condition);
 
     public void Dispose()
     {
@@ -24,24 +24,24 @@ public sealed class ReporterTests : IDisposable
             Log.Warning("fuel is low");
         Log.Info("Terror in the harbour");
         Log.Exception(new InvalidOperationException("no harbour"), "Terrace");
-        Update();
-        Assert.Equal((1, 3, 1), Figures(window.Store.Counts));
-        Assert.Equal((1, 1, 1), Figures(window.Store.CollapsedCounts));
+        UpdateWindow();
+        Assert.Equal((1, 3, 1), GetCounts(window.Store.Counts));
+        Assert.Equal((1, 1, 1), GetCounts(window.Store.CollapsedCounts));
         Assert.Equal((5, 5, 3), (window.List.Lines.Count, window.Store.Samples.Count, window.Store.Logs[0].Count));
         Assert.Contains(nameof(LinesAreCountedAndFiltered), window.Store.Logs[0].Stacktrace.Split('\n')[0]);
 
         window.Settings.Collapse.IsOn = true;
         window.List.SelectedLog = window.Store.Logs[2];
         window.List.FilterLogs();
-        Assert.Equal(["fuel is low", "Terror in the harbour", "Terrace: InvalidOperationException: no harbour"], Rows);
+        Assert.Equal(["fuel is low", "Terror in the harbour", "Terrace: InvalidOperationException: no harbour"], ShownTexts);
 
         (window.Settings.ShowError.IsOn, window.Settings.FilterText) = (false, "TERR");
         Log.Info("interrupted");
         Log.Info("calm");
         Log.Error("Terror again");
         window.List.FilterLogs();
-        Update();
-        Assert.Equal(["Terror in the harbour", "interrupted"], Rows);
+        UpdateWindow();
+        Assert.Equal(["Terror in the harbour", "interrupted"], ShownTexts);
         Assert.Equal(2, window.numOfLogsError);
         Assert.Same(window.Store.Logs[2], window.List.SelectedLog);
     }
@@ -53,11 +53,11 @@ public sealed class ReporterTests : IDisposable
     {
         window.maxSize = budget;
         Log.Error("before");
-        Update();
+        UpdateWindow();
         Log.Error(new string('x', length));
-        Update();
-        Update();
-        Assert.Equal([$"Memory Usage Reach{budget} mb So It is Cleared"], Rows);
+        UpdateWindow();
+        UpdateWindow();
+        Assert.Equal([$"Memory Usage Reach{budget} mb So It is Cleared"], ShownTexts);
         Assert.Equal((1, 0), (window.Store.Samples.Count, window.numOfLogsError));
         Assert.InRange(window.Store.TotalMemUsage, 0, 0.1);
     }
@@ -72,18 +72,18 @@ public sealed class ReporterTests : IDisposable
                 Pavik.Engine.Log.Info($"line {i} of {thread}");
         });
         Log.Info("the last one");
-        run.Logged.Clear();
+        run.LogLines.Clear();
         Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, 0, 100_000_000);
-        Update();
-        Assert.Equal("the last one", Rows.Last());
-        Assert.True(Rows.Count() > 10_000);
+        UpdateWindow();
+        Assert.Equal("the last one", ShownTexts.Last());
+        Assert.True(ShownTexts.Count() > 10_000);
     }
 
     [Fact]
     public void AllLinesAreSaved()
     {
         Log.Exception(new InvalidOperationException("b"), "a");
-        Update();
+        UpdateWindow();
         window.Settings.ShowError.IsOn = false;
         window.List.FilterLogs();
         window.SaveLogs();
@@ -104,7 +104,7 @@ public sealed class ReporterTests : IDisposable
         (window.Settings.ShowLog.IsOn, window.Settings.HasSaveButton.IsOn) = (false, false);
         window.Shutdown();
         var next = new ReporterSettings();
-        next.Read();
+        next.Load();
         Assert.Equal((false, true, false, true), (next.Collapse.IsOn, next.ShowFps.IsOn, next.ShowLog.IsOn, next.HasSaveButton.IsOn));
     }
 
@@ -116,19 +116,19 @@ public sealed class ReporterTests : IDisposable
         window.OnEnter();
         for (var i = 0; i < 1000; i++)
             Log.Warning($"harbour {i} is closed\nuntil noon");
-        Update();
-        run.Frame(3);
-        run.PressPanel("harbour 999 is closed");
+        UpdateWindow();
+        run.RunFrames(3);
+        run.PressPanelButton("harbour 999 is closed");
         Assert.Same(window.Store.Logs[^1], window.List.SelectedLog);
 
         run.TypeOnPanel("HARBOUR 7 ");
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Single(window.List.Lines);
-        run.PressPanel("harbour 7 is closed");
-        run.PressPanel("Copy log");
+        run.PressPanelButton("harbour 7 is closed");
+        run.PressPanelButton("Copy log");
         Assert.StartsWith($"harbour 7 is closed\nuntil noon{Environment.NewLine}{Environment.NewLine}Pavik.Game.Tests.", Clipboard.Text);
         window.Clear();
-        run.PressPanel("Copy log");
+        run.PressPanelButton("Copy log");
         Assert.Equal("No log selected", Clipboard.Text);
     }
 
@@ -140,14 +140,14 @@ public sealed class ReporterTests : IDisposable
         window.OnEnter();
         ConsolePanel.Show(window, new Rect(300, 0, 600, Screen.Height));
         Log.Warning("fuel is low");
-        Update();
-        run.Frame(3);
-        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(400, Screen.Height * 0.85f)));
-        run.Frame(2, new InputEvent(InputKind.Move, new Vector2(10, Screen.Height * 0.85f)));
+        UpdateWindow();
+        run.RunFrames(3);
+        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(400, Screen.Height * 0.85f)));
+        run.RunFrames(2, new InputEvent(InputKind.Move, new Vector2(10, Screen.Height * 0.85f)));
         Assert.Empty(run.Errors);
     }
 
-    private static (int Logs, int Warnings, int Errors) Figures(LogCounts counts) => (counts.Logs, counts.Warnings, counts.Errors);
+    private static (int Logs, int Warnings, int Errors) GetCounts(LogCounts counts) => (counts.Logs, counts.Warnings, counts.Errors);
 
-    private void Update() => window.OnUpdate(0, 0);
+    private void UpdateWindow() => window.OnUpdate(0, 0);
 }

@@ -7,29 +7,30 @@ namespace Pavik.Game.Tests;
 
 public sealed class ActivityTests : IDisposable
 {
-    private const int Call = 2;
-    private const int KestrelWeek = 11;
-    private const int Stars = 21;
-    private const int Signal = 3005;
-    private const int KestrelPlans = 5002;
-    private const int ThistlePlans = 5003;
+    private const int ShipCallId = 2;
+    private const int KestrelWeekId = 11;
+    private const int StarEventId = 21;
+    private const int SignalItemId = 3005;
+    private const int KestrelPlansItemId = 5002;
+    private const int ThistlePlansItemId = 5003;
 
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);
     private static readonly DateTime Friday = new(2026, 5, 1, 10, 0, 0, DateTimeKind.Utc);
 
     private PlayerRun? player;
 
-    private static ActivitySystem Events => ActivitySystem.I;
+    private static ActivitySystem Activities => ActivitySystem.I;
 
-    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
 
-    private static IEnumerable<int> Held => Events.Activitys.Values.SelectMany(static kind => kind).Select(static activity => activity.Id).Order();
+    private static IEnumerable<int> CurrentEventIds
+        => Activities.Activitys.Values.SelectMany(static kind => kind).Select(static activity => activity.Id).Order();
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     private GameRun Game => player!.Game;
 
-    private string Parameter
+    private string ActiveEventsParameter
     {
         set
         {
@@ -48,11 +49,11 @@ public sealed class ActivityTests : IDisposable
     [InlineData("""{"Key":74,"values":["1","5","12"]}""", "2026-05-06", "2026-05-13")]
     public void AnEventEndsAndClosesAtTheTimesInItsRow(string time, string end, string close)
     {
-        Begin("21");
-        Put(ActivityMasterConfigDictionary.Instance, $$"""{"id":21,"ActType":102,"ActParam":"1","ActTime":{{time}}}""");
-        Events.CheckActivityOpen();
-        var activity = Events.GetTargetActivityInfo(Stars)!;
-        Assert.Equal((Stamp(end), Stamp(close)), (activity.ActivityEndTime, activity.ActivityCloseTime));
+        StartGame("21");
+        AddRows(ActivityMasterConfigDictionary.Instance, $$"""{"id":21,"ActType":102,"ActParam":"1","ActTime":{{time}}}""");
+        Activities.CheckActivityOpen();
+        var activity = Activities.GetTargetActivityInfo(StarEventId)!;
+        Assert.Equal((ToTimestamp(end), ToTimestamp(close)), (activity.ActivityEndTime, activity.ActivityCloseTime));
         Assert.Equal(activity.ActivityCloseTime, CountdownControl.I.GetCountdownEndTime("CD_ActClose_21"));
         Assert.Empty(Game.Errors);
     }
@@ -65,126 +66,126 @@ public sealed class ActivityTests : IDisposable
     [InlineData("""{"id":21,"ActType":7,"ActTime":{"Key":71,"values":["1","2"]}}""")]
     public void ADamagedEventRowIsLoggedOnce(string row)
     {
-        Begin("21");
-        Put(ActivityMasterConfigDictionary.Instance, row);
-        Events.CheckActivityOpen();
-        Events.CheckActivityOpen();
-        Assert.Empty(Held);
+        StartGame("21");
+        AddRows(ActivityMasterConfigDictionary.Instance, row);
+        Activities.CheckActivityOpen();
+        Activities.CheckActivityOpen();
+        Assert.Empty(CurrentEventIds);
         Assert.Single(Game.Errors);
     }
 
     [Fact]
     public void EventsComeAndGoWithTheCalendar()
     {
-        Begin("2_11_12_13_14_21");
-        Assert.Empty(Held);
-        Win(2010);
-        player!.Return();
-        Assert.Equal([Call, KestrelWeek, Stars], Held);
+        StartGame("2_11_12_13_14_21");
+        Assert.Empty(CurrentEventIds);
+        WinMissionsUpTo(2010);
+        player!.CloseAndRestart();
+        Assert.Equal([ShipCallId, KestrelWeekId, StarEventId], CurrentEventIds);
         PlayDataControl.I.SetData("COSPackCount_1", 1);
 
         // The missions of the ship call end when Sunday ends, but the event closes only when Monday ends.
-        player.Return(3 * Day);
-        Assert.Equal([Call, KestrelWeek, Stars], Held);
-        Assert.False(Calls.CheckDailMissionMission());
+        player.CloseAndRestart(3 * Day);
+        Assert.Equal([ShipCallId, KestrelWeekId, StarEventId], CurrentEventIds);
+        Assert.False(CallOfShip.CheckDailMissionMission());
         Assert.Equal(1, PlayDataControl.I.GetData("ActTime_2"));
-        player.Return(Day);
-        Assert.Equal([KestrelWeek, Stars], Held);
+        player.CloseAndRestart(Day);
+        Assert.Equal([KestrelWeekId, StarEventId], CurrentEventIds);
 
         // If the game can't read the parameter, no event ends. Once it can, all events that the parameter doesn't name end.
-        Parameter = "2_1l_?";
-        player.Return(Day);
-        Assert.Equal([KestrelWeek, Stars], Held);
+        ActiveEventsParameter = "2_1l_?";
+        player.CloseAndRestart(Day);
+        Assert.Equal([KestrelWeekId, StarEventId], CurrentEventIds);
         Assert.Single(Game.Errors);
         Game.Errors.Clear();
         Game.Platform.Answers.Remove("getOnlineConfigParams");
         Game.Platform.Answers.Remove("getAllOnlineConfigJsonParamsStatic");
-        player.Return();
-        Assert.Equal([KestrelWeek, Stars], Held);
-        Parameter = "2_11";
-        player.Return();
-        Assert.Equal([KestrelWeek], Held);
+        player.CloseAndRestart();
+        Assert.Equal([KestrelWeekId, StarEventId], CurrentEventIds);
+        ActiveEventsParameter = "2_11";
+        player.CloseAndRestart();
+        Assert.Equal([KestrelWeekId], CurrentEventIds);
 
         // The event of a ship's week comes only once, the ship call each weekend.
-        player.Return(3 * Day);
-        Assert.Equal([Call], Held);
+        player.CloseAndRestart(3 * Day);
+        Assert.Equal([ShipCallId], CurrentEventIds);
         Assert.Equal((2, 0), (PlayDataControl.I.GetData("ActTime_2"), PlayDataControl.I.GetData("COSPackCount_1")));
-        Parameter = "";
-        player.Return();
-        Assert.Empty(Held);
+        ActiveEventsParameter = "";
+        player.CloseAndRestart();
+        Assert.Empty(CurrentEventIds);
         Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void AnEventWindowOpensOnceADayAndHasAButtonAtHome()
     {
-        Begin("11");
-        Win(2010);
-        player!.Return();
+        StartGame("11");
+        WinMissionsUpTo(2010);
+        player!.CloseAndRestart();
         // The rewards for the missions are shown first.
         Game.TakeRewards();
         // Then the gift of the day is shown, and after that no window opens by itself.
         Game.Press<SevenDayLoginUI>("btn_exit");
-        Game.Frame(120);
-        Assert.Null(Windows.GetUI<PieceActiveUI>());
-        player.Return();
-        Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
-        player.Return();
-        Game.Frame(120);
-        Assert.Null(Windows.GetUI<PieceActiveUI>());
+        Game.RunFrames(120);
+        Assert.Null(UiModule.GetUI<PieceActiveUI>());
+        player.CloseAndRestart();
+        Game.RunUntil(static () => WindowActions.FindWindow<PieceActiveUI>() is not null);
+        player.CloseAndRestart();
+        Game.RunFrames(120);
+        Assert.Null(UiModule.GetUI<PieceActiveUI>());
         // Closes all other windows first, because an offer that had to wait for the event may have opened.
-        Array.ForEach<string>([.. Windows.UIList.Keys.Except([nameof(UserStateUI), nameof(MessageUI), nameof(HomeMenuUI)])], Windows.CloseForName);
+        Array.ForEach<string>([.. UiModule.UIList.Keys.Except([nameof(UserStateUI), nameof(MessageUI), nameof(HomeMenuUI)])], UiModule.CloseForName);
         Game.OpenGroup("ActiveBaseItem");
         Game.Tap(FindEntry()!.SceneObject);
-        Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
+        Game.RunUntil(static () => WindowActions.FindWindow<PieceActiveUI>() is not null);
 
-        player.Return(Day);
+        player.CloseAndRestart(Day);
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
-        player.Return();
+        player.CloseAndRestart();
         // Takes the rewards for the time away, whose window comes first.
         Game.TakeRewards();
-        Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
-        Events.ClearActivity(KestrelWeek);
-        Game.FrameUntil(static () => Windows.GetUI<PieceActiveUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<PieceActiveUI>() is not null);
+        Activities.ClearActivity(KestrelWeekId);
+        Game.RunUntil(static () => UiModule.GetUI<PieceActiveUI>() is null);
         Assert.Null(FindEntry());
         Assert.Empty(Game.Errors);
 
         static ActiveEnterItem? FindEntry()
-            => WindowHands.Find<UserStateUI>()!.Get<ActiveBaseItem>("ActiveBaseItem").Content.GetComponentInChildren<ActiveEnterItem>();
+            => WindowActions.FindWindow<UserStateUI>()!.Get<ActiveBaseItem>("ActiveBaseItem").Content.GetComponentInChildren<ActiveEnterItem>();
     }
 
     [Fact]
     public void AnotherPlayerHasEventsOfHisOwn()
     {
-        Begin("2_11");
-        Win(2010);
-        Events.CheckActivityOpen();
-        Assert.Equal([Call, KestrelWeek], Held);
-        player!.Return(user: "2");
-        Assert.Empty(Held);
-        player.Return(user: "");
-        Assert.Equal([Call, KestrelWeek], Held);
+        StartGame("2_11");
+        WinMissionsUpTo(2010);
+        Activities.CheckActivityOpen();
+        Assert.Equal([ShipCallId, KestrelWeekId], CurrentEventIds);
+        player!.CloseAndRestart(user: "2");
+        Assert.Empty(CurrentEventIds);
+        player.CloseAndRestart(user: "");
+        Assert.Equal([ShipCallId, KestrelWeekId], CurrentEventIds);
         Assert.Equal(1, PlayDataControl.I.GetData("ActTime_11"));
     }
 
     [Fact]
     public void TenCallsInTheShipCallEventBringShipPlans()
     {
-        Open(Call);
-        var window = WindowHands.Find<CallOfShipUI>()!;
+        OpenEventWindow(ShipCallId);
+        var window = WindowActions.FindWindow<CallOfShipUI>()!;
         window.RefreshMainUI(0);
-        var before = UserItemControl.I.GetItemNum(ThistlePlans);
+        var before = UserItemControl.I.GetItemNum(ThistlePlansItemId);
         Game.Press<CallOfShipUI>("btn_Once");
         Assert.Equal(0, UniversalDrawControl.I.GetDrawCount(UniversalDrawType.Activity_QingLong));
 
-        Signal.Hold(11);
+        SignalItemId.GiveToPlayer(11);
         Game.Press<CallOfShipUI>("btn_Once");
         Game.Press<CallOfShipUI>("btn_jumpBox");
         Game.TakeRewards();
-        Assert.Equal((10, before), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans)));
+        Assert.Equal((10, before), (UserItemControl.I.GetItemNum(SignalItemId), UserItemControl.I.GetItemNum(ThistlePlansItemId)));
         Game.Press<CallOfShipUI>("btn_Ten");
         Game.TakeRewards();
-        Assert.Equal((0, before + 5), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans)));
+        Assert.Equal((0, before + 5), (UserItemControl.I.GetItemNum(SignalItemId), UserItemControl.I.GetItemNum(ThistlePlansItemId)));
         Assert.Equal(1, UniversalDrawControl.I.GetDrawProgress(UniversalDrawType.Activity_QingLong, isBig: true));
         Assert.Empty(Game.Errors);
     }
@@ -192,43 +193,43 @@ public sealed class ActivityTests : IDisposable
     [Fact]
     public void ADayOfTheShipCallEventBringsFiveSignalsAndAGift()
     {
-        Open(Call);
+        OpenEventWindow(ShipCallId);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             PlayDataControl.I.AddData(mission.Type, mission.DailyCount);
-        Assert.True(Calls.CheckDailyMissionFinish());
+        Assert.True(CallOfShip.CheckDailyMissionFinish());
         for (var turn = 0; turn < 2; turn++)
             foreach (var mission in CallOfShipMissionDictionary.GetParamList())
-                Calls.ClaimDailyMissionRewardsById(mission.id);
-        Diamonds.Hold(1000);
+                CallOfShip.ClaimDailyMissionRewardsById(mission.id);
+        Diamonds.GiveToPlayer(1000);
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         // Takes the gift, which comes only once, and buys signals for 170 diamonds in all.
         Array.ForEach([1, 1, 3, 3], BuyPack);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((15, diamonds + 9 - 170), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(Diamonds)));
+        Assert.Equal((15, diamonds + 9 - 170), (UserItemControl.I.GetItemNum(SignalItemId), UserItemControl.I.GetItemNum(Diamonds)));
 
-        player!.Return(Day);
-        Assert.Equal((true, false, false), (Calls.CheckFreePack(), Calls.CheckDailyMissionFinish(), Calls.CheckPackEnable(3)));
+        player!.CloseAndRestart(Day);
+        Assert.Equal((true, false, false), (CallOfShip.CheckFreePack(), CallOfShip.CheckDailyMissionFinish(), CallOfShip.CheckPackEnable(3)));
         Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void MissionsOfTheShipCallEventStartOpenWithASaveFromBeforeTheEvent()
     {
-        Open(Call);
-        Calls.ResetAllAct();
+        OpenEventWindow(ShipCallId);
+        CallOfShip.ResetAllAct();
         PlayDataControl.I.SetData(CallOfShipActControl.ResetDailyMissionCount_1, 0);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             PlayDataControl.I.AddData(mission.Type, mission.DailyCount);
         CloudSaveManager.Instance.LoadSaveDataStr(CloudSaveManager.Instance.GetAllDataInfo());
         // If the player logs in at home, badges ask before the event's rules are initialised.
-        Assert.False(Calls.CheckDailyMissionFinish());
+        Assert.False(CallOfShip.CheckDailyMissionFinish());
     }
 
     [Fact]
     public void EveryPackOfAShipCallCountsForThePurchaseRewards()
     {
-        Open(Call);
-        Diamonds.Hold(1000);
+        OpenEventWindow(ShipCallId);
+        Diamonds.GiveToPlayer(1000);
         foreach (var pack in CallOfShipActPackDictionary.GetParamList().Skip(1))
         {
             var before = PlayDataControl.I.GetData(StrConst.PurchaseCount);
@@ -240,27 +241,27 @@ public sealed class ActivityTests : IDisposable
     [Fact]
     public void AShipWeekPaysEachGoalOnceAndOpensItsOffersInOrder()
     {
-        Open(KestrelWeek);
-        var activity = (ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!;
+        OpenEventWindow(KestrelWeekId);
+        var activity = (ActivityInfo_Piece)Activities.GetTargetActivityInfo(KestrelWeekId)!;
         Assert.False(PieceActControl.I.CheckRewardsCanGet(activity));
         PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 30;
-        WindowHands.Find<PieceActiveUI>()!.OnWakeup();
+        WindowActions.FindWindow<PieceActiveUI>()!.OnWakeup();
         Assert.True(activity.CountClaimableRewards() > 0);
-        var plans = UserItemControl.I.GetItemNum(KestrelPlans);
+        var plans = UserItemControl.I.GetItemNum(KestrelPlansItemId);
         var goal = ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!;
         Assert.Equal((true, false), (PieceActControl.I.TryClaimMissionRewards(activity, goal), PieceActControl.I.TryClaimMissionRewards(activity, goal)));
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal(plans + 1, UserItemControl.I.GetItemNum(KestrelPlans));
+        Assert.Equal(plans + 1, UserItemControl.I.GetItemNum(KestrelPlansItemId));
 
-        Diamonds.Hold(1000);
+        Diamonds.GiveToPlayer(1000);
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         ActPiecePay[] offers = [.. activity.PurchaseIds.Select(static id => ActPiecePayDictionary.GetParam(id)!)];
-        Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeek, offers[1], 2));
+        Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeekId, offers[1], 2));
         foreach (var (place, offer) in offers.Index())
             PriceButton.Press(offer.PurchaseParam.FirstOrDefault(), () => Assert.Equal((true, false),
-                (PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1), PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1))));
+                (PieceActControl.I.TryFinishPayMission(KestrelWeekId, offer, place + 1), PieceActControl.I.TryFinishPayMission(KestrelWeekId, offer, place + 1))));
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal(plans + 1 + 3 + 10, UserItemControl.I.GetItemNum(KestrelPlans));
+        Assert.Equal(plans + 1 + 3 + 10, UserItemControl.I.GetItemNum(KestrelPlansItemId));
         // The rewards for paying count all diamonds that were paid.
         Assert.Equal(diamonds - UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData(StrConst.PurchaseCount));
         Assert.Empty(Game.Errors);
@@ -272,38 +273,38 @@ public sealed class ActivityTests : IDisposable
     [InlineData(0, true, false)]
     public void UnclaimedShipWeekRewardsArriveByMailAfterTheEvent(int days, bool hasNetwork, bool isListed)
     {
-        Open(KestrelWeek);
-        var activity = (ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!;
+        OpenEventWindow(KestrelWeekId);
+        var activity = (ActivityInfo_Piece)Activities.GetTargetActivityInfo(KestrelWeekId)!;
         PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 40;
         Assert.True(PieceActControl.I.TryClaimMissionRewards(activity, ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!));
         if (!hasNetwork)
             player!.BeforeStart = GoOffline;
         if (!isListed)
-            Parameter = $"{Call}";
-        player!.Return(days * Day);
-        player.Return(Day);
-        Assert.Equal($"{KestrelPlans}_1", Assert.Single(TempDataManager.Instance.GetUserMailData().Values).attachment);
+            ActiveEventsParameter = $"{ShipCallId}";
+        player!.CloseAndRestart(days * Day);
+        player.CloseAndRestart(Day);
+        Assert.Equal($"{KestrelPlansItemId}_1", Assert.Single(TempDataManager.Instance.GetUserMailData().Values).attachment);
     }
 
     [Fact]
     public void AGoalToOwnAShipSellsItsPackAtTheShownPrice()
     {
         const int PackOfPlans = 1;
-        Open(KestrelWeek);
-        var window = WindowHands.Find<PieceActiveUI>()!;
-        var goal = ActPieceMissionDictionary.GetParam(((ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!).MissionIds[0])!;
+        OpenEventWindow(KestrelWeekId);
+        var window = WindowActions.FindWindow<PieceActiveUI>()!;
+        var goal = ActPieceMissionDictionary.GetParam(((ActivityInfo_Piece)Activities.GetTargetActivityInfo(KestrelWeekId)!).MissionIds[0])!;
         goal.Type = ShipMission.Own;
         goal.Count = [ShipShowDataDictionary.GetParamList()[^1].id, 0];
         goal.JumpID = [PackOfPlans];
         window.OnWakeup();
-        Diamonds.Hold(1000);
+        Diamonds.GiveToPlayer(1000);
         var (diamonds, price) = (UserItemControl.I.GetItemNum(Diamonds), ProductControl.I.GetPrice(PackOfPlans)!.Value);
         var button = window.Get("upContent").GetComponentsInChildren<KitButton>().Find(button => button.ShowsPrice(price))!;
         Game.Press(() => button.SceneObject);
         Assert.Equal((diamonds - price.Num, 1), (UserItemControl.I.GetItemNum(Diamonds), ProductControl.GetBoughtCount(PackOfPlans)));
     }
 
-    private static void BuyPack(int pack) => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => Calls.TryBuyPack(pack));
+    private static void BuyPack(int pack) => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => CallOfShip.TryBuyPack(pack));
 
     // Only a server on another machine needs a network.
     private static void GoOffline()
@@ -313,28 +314,28 @@ public sealed class ActivityTests : IDisposable
         Runtime.Current.Device.Reachability = Reachability.None;
     }
 
-    private static long Stamp(string date) => DateTime.Parse(date).ToTimestampLong_Local();
+    private static long ToTimestamp(string date) => DateTime.Parse(date).ToTimestampLong_Local();
 
-    private static void Win(int last)
+    private static void WinMissionsUpTo(int last)
     {
         foreach (var mission in MissionDictionary.GetParamList()
             .Where(mission => mission.id <= last && PlayDataManager.GetMode(mission.id) == MissionMode.Normal))
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 
-    private void Begin(string parameter)
+    private void StartGame(string parameter)
     {
         player = new PlayerRun(Friday, waits: false);
-        Parameter = parameter;
-        player.Return();
+        ActiveEventsParameter = parameter;
+        player.CloseAndRestart();
     }
 
-    private void Open(int activity)
+    private void OpenEventWindow(int activity)
     {
-        Begin($"{activity}");
-        Win(2010);
-        Events.CheckActivityOpen();
-        Events.ShowActiveUiByType(Events.GetTargetActivityInfo(activity));
-        Game.FrameUntil(static () => Windows.GetUI<CallOfShipUI>() is { isInstance: true } || Windows.GetUI<PieceActiveUI>() is { isInstance: true });
+        StartGame($"{activity}");
+        WinMissionsUpTo(2010);
+        Activities.CheckActivityOpen();
+        Activities.ShowActiveUiByType(Activities.GetTargetActivityInfo(activity));
+        Game.RunUntil(static () => UiModule.GetUI<CallOfShipUI>() is { isInstance: true } || UiModule.GetUI<PieceActiveUI>() is { isInstance: true });
     }
 }

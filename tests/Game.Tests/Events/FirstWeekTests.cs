@@ -5,41 +5,41 @@ namespace Pavik.Game.Tests;
 
 public sealed class FirstWeekTests : IDisposable
 {
-    private const int Opens = 1002;
-    private const int KillsOfFirstDay = 103;
-    private const int Sol = 8;
+    private const int UnlockMissionId = 1002;
+    private const int FirstDayKillMissionId = 103;
+    private const int SolPilotId = 8;
     private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
 
     private readonly PlayerRun player = new(Morning);
 
     public FirstWeekTests()
     {
-        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= Opens))
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= UnlockMissionId))
             PlayDataManager.Instance.SetMissionPass(mission);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private static SevenDailySignControl Signs => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void AFirstWeekMissionIsClaimedFromHomeAndBringsPoints()
     {
-        var row = SevenSignMissionDictionary.GetParam(KillsOfFirstDay)!;
-        Assert.False(Signs.TryGetMissionReward(row.id));
+        var row = SevenSignMissionDictionary.GetParam(FirstDayKillMissionId)!;
+        Assert.False(SevenDailySign.TryGetMissionReward(row.id));
         PlayDataControl.I.SetData(row.Type, row.Count);
         player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
-        player.Game.FrameUntil(static () => WindowHands.Find<SevenDaySignUI>() is not null);
-        player.Game.Frame(40);
-        var missions = WindowHands.Find<SevenDaySignUI>()!.Cells<SevenDaySignItem>("Scroll View");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<SevenDaySignUI>() is not null);
+        player.Game.RunFrames(40);
+        var missions = WindowActions.FindWindow<SevenDaySignUI>()!.Cells<SevenDaySignItem>("Scroll View");
         var places = missions.Select(static mission => mission.Get<Text>("text_mission").Content).ToList();
         player.Game.Tap(missions[0].Get("btn_getReward"));
         player.Game.TakeRewards();
         // The missions aren't sorted anew while the window is open; otherwise the next reward would move away from below the finger.
         Assert.Equal(places, missions.Select(static mission => mission.Get<Text>("text_mission").Content));
-        Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(Signs.GetSortedMissionIds(1)[^1]));
-        Assert.Equal((10, 1), (Signs.GetScore(), Signs.GetSortedMissionIds(1).Count(id => Signs.GetMissionState(id) == SignMissionState.Claimed)));
+        Assert.Equal(SignMissionState.Claimed, SevenDailySign.GetMissionState(SevenDailySign.GetSortedMissionIds(1)[^1]));
+        Assert.Equal((10, 1), (SevenDailySign.GetScore(), SevenDailySign.GetSortedMissionIds(1).Count(id => SevenDailySign.GetMissionState(id) == SignMissionState.Claimed)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -47,12 +47,12 @@ public sealed class FirstWeekTests : IDisposable
     public void TheHomeBadgeAppearsWhenANewDayBeginsDuringTheGame()
     {
         // The player begins shortly before a new day.
-        player.Return(TimeSpan.FromHours(17));
+        player.CloseAndRestart(TimeSpan.FromHours(17));
         DailyDataControl.I.SetTimeSpan(StrConst.FirstLoginDay, SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
-        Signs.UpdateCurrentDay();
-        Assert.Equal((3, 0), (Time.UtcNow.Hour, Signs.nowDay));
+        SevenDailySign.UpdateCurrentDay();
+        Assert.Equal((3, 0), (Time.UtcNow.Hour, SevenDailySign.nowDay));
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddHours(2);
-        player.Game.Frame(2);
+        player.Game.RunFrames(2);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         Assert.True(RedDotCtr.I.GetBadge([RedDotType.SevenDaySign]).Count > 0);
         // The badge at home is for the whole week, so no single day has it.
@@ -63,47 +63,47 @@ public sealed class FirstWeekTests : IDisposable
     public void TheOpenWindowUnlocksADayAsSoonAsTheDayBegins()
     {
         player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
-        player.Game.FrameUntil(static () => WindowHands.Find<SevenDaySignUI>() is not null);
-        var second = WindowHands.Find<SevenDaySignUI>()!.Cells<DaySignItem>("dayItem")[1];
+        player.Game.RunUntil(static () => WindowActions.FindWindow<SevenDaySignUI>() is not null);
+        var second = WindowActions.FindWindow<SevenDaySignUI>()!.Cells<DaySignItem>("dayItem")[1];
         Assert.True(second.Get("Lock").ActiveSelf);
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddHours(19);
-        player.Game.Frame(2);
+        player.Game.RunFrames(2);
         Assert.False(second.Get("Lock").ActiveSelf);
     }
 
     [Fact]
     public void UnclaimedFirstWeekRewardsAreGivenAfterTheNinthDay()
     {
-        player.Return(TimeSpan.FromDays(8.5));
-        Assert.Equal((9, 7, true), (Signs.GetNowSignDay(), Signs.nowDay, Signs.CheckSevenDaySignEnter()));
+        player.CloseAndRestart(TimeSpan.FromDays(8.5));
+        Assert.Equal((9, 7, true), (SevenDailySign.GetNowSignDay(), SevenDailySign.nowDay, SevenDailySign.CheckSevenDaySignEnter()));
         // 300 points are not enough for the reward Sol, but the missions that are finished below bring the rest.
-        Signs.AddScore(300);
-        Assert.False(Signs.CheckExtraReward(8));
+        SevenDailySign.AddScore(300);
+        Assert.False(SevenDailySign.CheckExtraReward(8));
         foreach (var row in SevenSignMissionDictionary.GetParamList().Where(static row => row.Type != "C_PassStage"))
             PlayDataControl.I.SetData(row.Type, row.Count);
-        Signs.FinishMissionsByDay();
-        player.Return(TimeSpan.FromDays(1));
-        Assert.Equal((10, false), (Signs.GetNowSignDay(), Signs.CheckSevenDaySignEnter()));
-        Assert.Equal(RewardState.Taken, Signs.GetBoxState(8));
+        SevenDailySign.FinishMissionsByDay();
+        player.CloseAndRestart(TimeSpan.FromDays(1));
+        Assert.Equal((10, false), (SevenDailySign.GetNowSignDay(), SevenDailySign.CheckSevenDaySignEnter()));
+        Assert.Equal(RewardState.Claimed, SevenDailySign.GetBoxState(8));
         TempDataManager.Instance.ObtainSaveData();
-        Assert.True(PilotControl.I.CheckOwnPilot(Sol));
-        Signs.EndTimeReward();
+        Assert.True(PilotControl.I.CheckOwnPilot(SolPilotId));
+        SevenDailySign.EndTimeReward();
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
     }
 
     [Fact]
     public void FinishedMissionsArePaidEvenIfThePlayerReturnsAfterTheWeek()
     {
-        var row = SevenSignMissionDictionary.GetParam(KillsOfFirstDay)!;
+        var row = SevenSignMissionDictionary.GetParam(FirstDayKillMissionId)!;
         PlayDataControl.I.SetData(row.Type, row.Count);
-        player.Return(TimeSpan.FromDays(30));
-        Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(row.id));
+        player.CloseAndRestart(TimeSpan.FromDays(30));
+        Assert.Equal(SignMissionState.Claimed, SevenDailySign.GetMissionState(row.id));
         // Goals that are reached after the first week don't count for its missions.
         var later = SevenSignMissionDictionary.GetParamList()
-            .First(static row => row.Type != "C_PassStage" && Signs.GetMissionState(row.id) == SignMissionState.Open);
+            .First(static row => row.Type != "C_PassStage" && SevenDailySign.GetMissionState(row.id) == SignMissionState.Open);
         PlayDataControl.I.SetData(later.Type, later.Count);
-        player.Return();
-        Assert.Equal(SignMissionState.Open, Signs.GetMissionState(later.id));
+        player.CloseAndRestart();
+        Assert.Equal(SignMissionState.Open, SevenDailySign.GetMissionState(later.id));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -115,7 +115,7 @@ public sealed class FirstWeekTests : IDisposable
     [InlineData(-5, 0)]
     public void EachBoxTakesAnEqualShareOfTheProgressBar(int points, float share)
     {
-        Signs.AddScore(points);
-        Assert.Equal(share, Signs.GetScoreProgress());
+        SevenDailySign.AddScore(points);
+        Assert.Equal(share, SevenDailySign.GetScoreProgress());
     }
 }

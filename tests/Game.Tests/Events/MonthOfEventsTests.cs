@@ -5,14 +5,14 @@ namespace Pavik.Game.Tests;
 /// <summary>Simulates a month of a player who takes everything that events and logins bring, while the program is killed again and again.</summary>
 public sealed class MonthOfEventsTests : IDisposable
 {
-    private const int Days = 30;
-    private const int MissionsOfDay = 3;
-    private const int DaysUntilKilled = 4;
-    private const int Plenty = 1000;
+    private const int DayCount = 30;
+    private const int MissionsPerDay = 3;
+    private const int DaysBetweenRestarts = 4;
+    private const int CounterIncrease = 1000;
 
     // This item grows by itself with time, so it isn't counted.
-    private const int MilitaryExperience = 1007;
-    private const int Call = 2, KestrelWeek = 11, ThistleWeek = 13, Stars = 21;
+    private const int MilitaryExperienceItemId = 1007;
+    private const int ShipCallId = 2, KestrelWeekId = 11, ThistleWeekId = 13, StarEventId = 21;
 
     private static readonly DateTime FirstTuesday = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
 
@@ -20,15 +20,15 @@ public sealed class MonthOfEventsTests : IDisposable
     // The event for stars begins only in April, because its mission is won too late for March.
     private static readonly (int Event, DateTime From, DateTime To)[] Calendar =
     [
-        (Call, March(8), March(9)), (Call, March(13), March(16)), (Call, March(20), March(23)), (Call, March(27), March(30)),
-        (KestrelWeek, March(9), March(16)), (ThistleWeek, March(9), March(16)), (Stars, March(32), March(41)),
+        (ShipCallId, March(8), March(9)), (ShipCallId, March(13), March(16)), (ShipCallId, March(20), March(23)), (ShipCallId, March(27), March(30)),
+        (KestrelWeekId, March(9), March(16)), (ThistleWeekId, March(9), March(16)), (StarEventId, March(32), March(41)),
     ];
 
     private readonly PlayerRun player = new(
         FirstTuesday,
         static () => ((TestPlatform)NativeBridge.Current).Answers["getOnlineConfigParams"] = "2_11_12_13_14_21");
 
-    private static IEnumerable<ActivityInfo> Held => ActivitySystem.I.Activitys.Values.SelectMany(static kind => kind);
+    private static IEnumerable<ActivityInfo> CurrentEvents => ActivitySystem.I.Activitys.Values.SelectMany(static kind => kind);
 
     public void Dispose() => player.Dispose();
 
@@ -37,8 +37,8 @@ public sealed class MonthOfEventsTests : IDisposable
     {
         var missions = MissionDictionary.GetParamList()
             .Where(static mission => mission.id is > 1000 and < 5000 && PlayDataManager.GetMode(mission.id) == MissionMode.Normal)
-            .Chunk(MissionsOfDay).ToArray();
-        for (var day = 0; day < Days; day++)
+            .Chunk(MissionsPerDay).ToArray();
+        for (var day = 0; day < DayCount; day++)
         {
             if (day > 0)
                 SleepUntilTomorrow();
@@ -50,21 +50,21 @@ public sealed class MonthOfEventsTests : IDisposable
             var today = Time.UtcNow.Date;
             Assert.Equal(
                 Calendar.Where(entry => entry.From <= today && today <= entry.To).Select(static entry => entry.Event).Order(),
-                Held.Select(static activity => activity.Id).Order());
+                CurrentEvents.Select(static activity => activity.Id).Order());
 
-            var before = Count();
+            var before = DescribeOwnedItems();
             WaitingGifts.TakeAll();
-            var taken = Count();
+            var taken = DescribeOwnedItems();
             Assert.NotEqual(before, taken);
             WaitingGifts.TakeAll();
-            Assert.Equal(taken, Count());
-            if (day % DaysUntilKilled != 0)
+            Assert.Equal(taken, DescribeOwnedItems());
+            if (day % DaysBetweenRestarts != 0)
                 continue;
             // Runs more frames each time, so that the program is killed sometimes before it has saved and sometimes after.
-            player.Game.Frame(day);
-            player.Return(isKilled: true);
+            player.Game.RunFrames(day);
+            player.CloseAndRestart(isKilled: true);
             WaitingGifts.TakeAll();
-            Assert.Equal(taken, Count());
+            Assert.Equal(taken, DescribeOwnedItems());
         }
 
         Assert.Empty(player.Game.Errors);
@@ -84,18 +84,18 @@ public sealed class MonthOfEventsTests : IDisposable
             .. CallOfShipMissionDictionary.GetParamList().Select(static row => row.Type),
         ];
         foreach (var counter in counters.Distinct())
-            PlayDataControl.I.AddData(counter, Plenty);
+            PlayDataControl.I.AddData(counter, CounterIncrease);
         foreach (var ship in ShipShowDataDictionary.GetParamList())
             if (PlayerShipControl.I.GetShipData(ship.id) is { } owned)
                 (owned.Level, owned.Star) = (40, 6);
     }
 
     /// <summary>Counts the items in the bag and in rewards that still wait. Items that turn into something else, such as ships, are left out.</summary>
-    private static string Count()
+    private static string DescribeOwnedItems()
     {
         var counts = new Dictionary<int, int>();
         foreach (var row in STRItemDictionary.GetParamList())
-            if (row is { Type: STRItemType.ToName or STRItemType.StrengthenBeforeGame, ItemEffectArray: [], id: not MilitaryExperience })
+            if (row is { Type: STRItemType.ToName or STRItemType.StrengthenBeforeGame, ItemEffectArray: [], id: not MilitaryExperienceItemId })
                 counts[row.id] = UserItemControl.I.GetItemNum(row.id);
         foreach (var package in TempDataManager.Instance.GetMyTempPackages())
             if (counts.ContainsKey(package.mItemID))
@@ -109,8 +109,8 @@ public sealed class MonthOfEventsTests : IDisposable
         TempDataManager.Instance.ObtainSaveData();
         Runtime.Current.Device.UtcNow += TimeSpan.FromDays(1);
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, DateTools.GetCurrentTotalSecond_UTC() * 1000);
-        player.Game.Frame(1, new InputEvent(InputKind.Focus));
-        player.Game.Frame(70, new InputEvent(InputKind.Focus, IsOn: true));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Focus));
+        player.Game.RunFrames(70, new InputEvent(InputKind.Focus, IsOn: true));
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
     }
 }

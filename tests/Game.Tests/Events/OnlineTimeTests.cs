@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class OnlineTimeTests : IDisposable
 {
-    private const int PrimedGuns = 4001;
-    private const int RepairFoam = 4002;
-    private const int Minute = 60;
+    private const int PrimedGunsItemId = 4001;
+    private const int RepairFoamItemId = 4002;
+    private const int SecondsPerMinute = 60;
     private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
 
     // As on a desktop, the player gets the rewards for videos without watching any.
@@ -23,53 +23,53 @@ public sealed class OnlineTimeTests : IDisposable
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private static OnlineTimeControl Boxes => OnlineTimeControl.I;
+    private static OnlineTimeControl OnlineTime => OnlineTimeControl.I;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void BoxesOpenByOnlineTimeAndAreDoubledWithoutVideos()
     {
-        CountdownManager.Instance.OnlineTime = 5 * Minute - 1;
-        Assert.False(Boxes.CheckBtnState());
-        player.Game.Frame(150);
-        Assert.True(RedDotCtr.I.GetBadge([RedDotType.OnlineReward]).Calls);
-        Boxes.ObtainReward(Boxes.Rewards[0].id);
-        Assert.False(Boxes.CheckBtnState());
+        CountdownManager.Instance.OnlineTime = 5 * SecondsPerMinute - 1;
+        Assert.False(OnlineTime.CheckBtnState());
+        player.Game.RunFrames(150);
+        Assert.True(RedDotCtr.I.GetBadge([RedDotType.OnlineReward]).NeedsAttention);
+        OnlineTime.ObtainReward(OnlineTime.Rewards[0].id);
+        Assert.False(OnlineTime.CheckBtnState());
         player.Game.TakeRewards();
 
-        CountdownManager.Instance.OnlineTime = 20 * Minute;
-        player.Game.FrameUntil(Boxes.CheckBtnState);
+        CountdownManager.Instance.OnlineTime = 20 * SecondsPerMinute;
+        player.Game.RunUntil(OnlineTime.CheckBtnState);
         player.Game.PressInGroup("ActiveBaseItem", "btn_online");
-        player.Game.FrameUntil(static () => WindowHands.Find<OnlineRewardUI>() is not null);
-        var shown = WindowHands.Find<OnlineRewardUI>()!.Cells<OnlineRewardItem>("Rewards")[1].gameObject.GetComponentsInChildren<Text>()
+        player.Game.RunUntil(static () => WindowActions.FindWindow<OnlineRewardUI>() is not null);
+        var shown = WindowActions.FindWindow<OnlineRewardUI>()!.Cells<OnlineRewardItem>("Rewards")[1].gameObject.GetComponentsInChildren<Text>()
             .Select(static text => text.Content);
         Assert.Contains("x2", shown);
         player.Game.Press<OnlineRewardUI>("Btn_Obtain");
         player.Game.TakeRewards();
-        Assert.Equal((2, 2), (UserItemControl.I.GetItemNum(PrimedGuns), UserItemControl.I.GetItemNum(RepairFoam)));
+        Assert.Equal((2, 2), (UserItemControl.I.GetItemNum(PrimedGunsItemId), UserItemControl.I.GetItemNum(RepairFoamItemId)));
 
         // A reward stays marked as taken until four in the morning.
-        player.Return(TimeSpan.FromHours(17));
-        Assert.Equal(RewardState.Taken, Boxes.GetState(1));
-        player.Return(TimeSpan.FromHours(2));
-        Assert.Equal((RewardState.Ahead, true), (Boxes.GetState(1), CountdownManager.Instance.OnlineTime < Minute));
+        player.CloseAndRestart(TimeSpan.FromHours(17));
+        Assert.Equal(RewardState.Claimed, OnlineTime.GetBoxState(1));
+        player.CloseAndRestart(TimeSpan.FromHours(2));
+        Assert.Equal((RewardState.Locked, true), (OnlineTime.GetBoxState(1), CountdownManager.Instance.OnlineTime < SecondsPerMinute));
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void TheOnlineRewardButtonReturnsWhenANewDayBegins()
     {
-        player.Return(TimeSpan.FromHours(18) - TimeSpan.FromSeconds(20));
-        for (var slot = 0; slot < Boxes.Rewards.Count; slot++)
-            DailyDataControl.I.SetData(StrConst.OnlineTimeState + slot, (int)RewardState.Taken);
+        player.CloseAndRestart(TimeSpan.FromHours(18) - TimeSpan.FromSeconds(20));
+        for (var slot = 0; slot < OnlineTime.Rewards.Count; slot++)
+            DailyDataControl.I.SetData(StrConst.OnlineTimeState + slot, (int)RewardState.Claimed);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        Assert.False(IsAtHome());
-        player.Game.FrameUntil(static () => Time.LocalNow.Hour == 4);
-        player.Game.Frame(120);
-        Assert.True(IsAtHome());
+        Assert.False(IsOnlineButtonShown());
+        player.Game.RunUntil(static () => Time.LocalNow.Hour == 4);
+        player.Game.RunFrames(120);
+        Assert.True(IsOnlineButtonShown());
 
-        static bool IsAtHome() => WindowHands.Find<UserStateUI>()!.Get("btn_online").ActiveSelf;
+        static bool IsOnlineButtonShown() => WindowActions.FindWindow<UserStateUI>()!.Get("btn_online").ActiveSelf;
     }
 
     [Theory]
@@ -79,5 +79,5 @@ public sealed class OnlineTimeTests : IDisposable
     [InlineData(3600, 0.95f)]
     [InlineData(9999, 1)]
     public void TheProgressBarReachesEachBoxAtItsTime(int seconds, float share)
-        => Assert.Equal(share, OnlineRewardUI.CheckFill([.. Boxes.Rewards], seconds), 0.011f);
+        => Assert.Equal(share, OnlineRewardUI.CheckFill([.. OnlineTime.Rewards], seconds), 0.011f);
 }

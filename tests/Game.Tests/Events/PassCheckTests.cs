@@ -6,15 +6,15 @@ namespace Pavik.Game.Tests;
 
 public sealed class PassCheckTests : IDisposable
 {
-    private const int PassOpens = 1010;
-    private const int Points = 1061;
+    private const int UnlockMissionId = 1010;
+    private const int PointsItemId = 1061;
     private static readonly DateTime FirstDay = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
 
     private readonly PlayerRun player = new(FirstDay);
 
-    public PassCheckTests() => Diamonds.Hold(10_000);
+    public PassCheckTests() => Diamonds.GiveToPlayer(10_000);
 
-    private static PassCheckControl Pass => PassCheckControl.I;
+    private static PassCheckControl PassCheck => PassCheckControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -23,14 +23,14 @@ public sealed class PassCheckTests : IDisposable
     {
         foreach (var loop in (int[])[1, 2, 3, 4, 1])
         {
-            Assert.Equal((loop, 0, 0, false), (Pass.LoopIndex, Pass.CurLv, Pass.GetRewardState(1), Pass.IsQualify));
-            Assert.Equal(0, Pass.GetCurMissionProgress(Pass.missionDic[loop * 1000 + 1]));
-            Assert.Equal(loop * 1000 + 1, Pass.GetRwdLst()[0].id);
-            Pass.AddExp(100);
+            Assert.Equal((loop, 0, 0, false), (PassCheck.LoopIndex, PassCheck.CurLv, PassCheck.GetRewardState(1), PassCheck.IsQualify));
+            Assert.Equal(0, PassCheck.GetCurMissionProgress(PassCheck.missionDic[loop * 1000 + 1]));
+            Assert.Equal(loop * 1000 + 1, PassCheck.GetRwdLst()[0].id);
+            PassCheck.AddExp(100);
             PriceButton.Press(PassCheckControl.PaidTrackProductId);
-            Assert.True(Pass.ReceiveReward(1, byVideo: false));
+            Assert.True(PassCheck.ReceiveReward(1, byVideo: false));
             PlayDataControl.I.AddData("P_M1Count", 5);
-            player.Return(TimeSpan.FromDays(14));
+            player.CloseAndRestart(TimeSpan.FromDays(14));
         }
     }
 
@@ -38,16 +38,16 @@ public sealed class PassCheckTests : IDisposable
     public void TheOpenPassSwitchesToTheNewSeasonAtMidnight()
     {
         // Seasons change at midnight.
-        player.Return(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
-        Pass.AddExp(100);
+        player.CloseAndRestart(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
+        PassCheck.AddExp(100);
         OpenPass();
-        var end = Pass.EndTime;
-        player.Game.FrameUntil(() => ServerControl.GetServerTimeLocal() >= end);
-        Assert.Equal((2, 0, "Pass_Season2"), (Pass.LoopIndex, Pass.CurLv, WindowHands.Find<PassCheckUI>()!.Get<LocalisedText>("Season").Key));
-        Pass.AddExp(100);
+        var end = PassCheck.EndTime;
+        player.Game.RunUntil(() => ServerControl.GetServerTimeLocal() >= end);
+        Assert.Equal((2, 0, "Pass_Season2"), (PassCheck.LoopIndex, PassCheck.CurLv, WindowActions.FindWindow<PassCheckUI>()!.Get<LocalisedText>("Season").Key));
+        PassCheck.AddExp(100);
         PriceButton.Press(PassCheckControl.PaidTrackProductId);
-        player.Return();
-        Assert.Equal((2, 1, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));
+        player.CloseAndRestart();
+        Assert.Equal((2, 1, true), (PassCheck.LoopIndex, PassCheck.CurLv, PassCheck.IsQualify));
     }
 
     [Theory]
@@ -55,30 +55,30 @@ public sealed class PassCheckTests : IDisposable
     [InlineData(typeof(BuyExpUI))]
     public void OpenPurchaseWindowsShowTheNewSeasonAsSoonAsItBegins(Type offer)
     {
-        player.Return(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
-        Pass.AddExp(500);
+        player.CloseAndRestart(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
+        PassCheck.AddExp(500);
         OpenPass();
-        var last = Read(Open());
-        var end = Pass.EndTime;
-        player.Game.FrameUntil(() => ServerControl.GetServerTimeLocal() >= end);
-        player.Game.Frame(30);
-        Assert.Equal("0", WindowHands.Find<PassCheckUI>()!.Get<MedalExpUI>("ExpPart").LevelTxt.Content);
-        var next = Read(FerroxEntry.GetModule<UIModule>().GetUI(offer.Name)!);
+        var last = ReadContents(OpenOffer());
+        var end = PassCheck.EndTime;
+        player.Game.RunUntil(() => ServerControl.GetServerTimeLocal() >= end);
+        player.Game.RunFrames(30);
+        Assert.Equal("0", WindowActions.FindWindow<PassCheckUI>()!.Get<MedalExpUI>("ExpPart").LevelTxt.Content);
+        var next = ReadContents(FerroxEntry.GetModule<UIModule>().GetUI(offer.Name)!);
         Assert.NotEqual(last, next);
         FerroxEntry.GetModule<UIModule>().GetUI(offer.Name)!.CloseSelf();
-        player.Game.FrameUntil(() => FerroxEntry.GetModule<UIModule>().GetUI(offer.Name) is null);
-        Assert.Equal(Read(Open()), next);
+        player.Game.RunUntil(() => FerroxEntry.GetModule<UIModule>().GetUI(offer.Name) is null);
+        Assert.Equal(ReadContents(OpenOffer()), next);
 
-        BaseUI Open()
+        BaseUI OpenOffer()
         {
             var window = FerroxEntry.GetModule<UIModule>().Open(offer.Namespace!, offer.Name)!;
-            player.Game.FrameUntil(() => window.isInstance);
-            player.Game.Frame(30);
+            player.Game.RunUntil(() => window.isInstance);
+            player.Game.RunFrames(30);
             return window;
         }
 
         // Returns all texts of the window, and the names of its pictures.
-        static string Read(BaseUI window) => string.Join('\n',
+        static string ReadContents(BaseUI window) => string.Join('\n',
             window.gameObject.GetComponentsInChildren<Text>()
                 .Select(static text => text.Content)
                 .Concat(window.gameObject.GetComponentsInChildren<Image>().Select(static image => image.Sprite?.Name)));
@@ -90,24 +90,24 @@ public sealed class PassCheckTests : IDisposable
     [InlineData(60, true)]
     public void UnclaimedSeasonRewardsAreGivenAtHomeAfterTheSeason(int days, bool hasTrack)
     {
-        WinUpTo(PassOpens - 1);
+        WinMissionsUpTo(UnlockMissionId - 1);
         if (hasTrack)
             PriceButton.Press(PassCheckControl.PaidTrackProductId);
-        Pass.AddExp(350);
-        Assert.All(Enumerable.Range(1, 5), static level => Assert.True(Pass.ReceiveReward(level, byVideo: false)));
+        PassCheck.AddExp(350);
+        Assert.All(Enumerable.Range(1, 5), static level => Assert.True(PassCheck.ReceiveReward(level, byVideo: false)));
         TempDataManager.Instance.ObtainSaveData();
         // The last battle before the end opens the pass and finishes a mission, which leads to the sixth level.
-        WinUpTo(PassOpens);
-        var row = Pass.GetRwdLst()[5];
-        var (free, paid) = (Held(row.rewardIDLst), Held(row.advancedRewardLst));
+        WinMissionsUpTo(UnlockMissionId);
+        var row = PassCheck.GetRwdLst()[5];
+        var (free, paid) = (GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst));
 
         for (var visit = 0; visit < 2; visit++)
         {
-            player.Return(TimeSpan.FromDays(visit == 0 ? days : 0));
+            player.CloseAndRestart(TimeSpan.FromDays(visit == 0 ? days : 0));
             TempDataManager.Instance.ObtainSaveData();
             Assert.Equal(
                 (0, free + row.rewardIDLst[1], paid + (hasTrack ? row.advancedRewardLst[1] : 0)),
-                (Pass.CurLv, Held(row.rewardIDLst), Held(row.advancedRewardLst)));
+                (PassCheck.CurLv, GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst)));
         }
     }
 
@@ -121,36 +121,36 @@ public sealed class PassCheckTests : IDisposable
     [InlineData(9999, 30, 0)]
     public void PointsBringLevels(int points, int level, int rest)
     {
-        UserItemControl.I.AddItem(Points, points, ItemWayInfo.Default, autoConsume: true);
-        Assert.Equal((level, rest, 0), (Pass.CurLv, Pass.CurExp, UserItemControl.I.GetItemNum(Points)));
-        player.Return();
-        Assert.Equal((level, rest), (Pass.CurLv, Pass.CurExp));
+        UserItemControl.I.AddItem(PointsItemId, points, ItemWayInfo.Default, autoConsume: true);
+        Assert.Equal((level, rest, 0), (PassCheck.CurLv, PassCheck.CurExp, UserItemControl.I.GetItemNum(PointsItemId)));
+        player.CloseAndRestart();
+        Assert.Equal((level, rest), (PassCheck.CurLv, PassCheck.CurExp));
     }
 
     [Fact]
     public void APassLevelPaysOnceAndOnceMoreWithThePaidTrack()
     {
-        var row = Pass.GetRwdLst()[2];
-        Pass.AddExp(500);
-        Assert.Equal((true, 1), (Take(), Held(row.rewardIDLst)));
-        Assert.Equal((false, 1, 0), (Take(), Held(row.rewardIDLst), Held(row.advancedRewardLst)));
+        var row = PassCheck.GetRwdLst()[2];
+        PassCheck.AddExp(500);
+        Assert.Equal((true, 1), (TryTakeReward(), GetOwnedCount(row.rewardIDLst)));
+        Assert.Equal((false, 1, 0), (TryTakeReward(), GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst)));
 
         // Buys the paid track in its window, as players do.
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         OpenPass();
         player.Game.Press<PassCheckUI>("UnLockBtn");
-        player.Game.FrameUntil(static () => WindowHands.Find<BuyMedalUI>() is not null);
-        player.Game.Frame(40);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BuyMedalUI>() is not null);
+        player.Game.RunFrames(40);
         player.Game.Press<BuyMedalUI>("BuyBtn");
-        player.Game.FrameUntil(static () => WindowHands.Find<BuyMedalUI>() is null);
-        Assert.Equal((diamonds - 800, true), (UserItemControl.I.GetItemNum(Diamonds), Pass.IsQualify));
-        Assert.False(WindowHands.Find<PassCheckUI>()!.Get("UnLockBtn").ActiveSelf);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BuyMedalUI>() is null);
+        Assert.Equal((diamonds - 800, true), (UserItemControl.I.GetItemNum(Diamonds), PassCheck.IsQualify));
+        Assert.False(WindowActions.FindWindow<PassCheckUI>()!.Get("UnLockBtn").ActiveSelf);
         for (var i = 0; i < 2; i++)
-            Assert.Equal((true, 1, 1), (Take(), Held(row.rewardIDLst), Held(row.advancedRewardLst)));
+            Assert.Equal((true, 1, 1), (TryTakeReward(), GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst)));
 
-        static bool Take()
+        static bool TryTakeReward()
         {
-            var isTaken = Pass.ReceiveReward(3, byVideo: false);
+            var isTaken = PassCheck.ReceiveReward(3, byVideo: false);
             TempDataManager.Instance.ObtainSaveData();
             return isTaken;
         }
@@ -159,8 +159,8 @@ public sealed class PassCheckTests : IDisposable
     [Fact]
     public void ALevelWithoutARewardCannotBeClaimed()
     {
-        Assert.False(Pass.ReceiveReward(31, byVideo: false));
-        Assert.Equal(0, Pass.GetRewardState(31));
+        Assert.False(PassCheck.ReceiveReward(31, byVideo: false));
+        Assert.Equal(0, PassCheck.GetRewardState(31));
     }
 
     [Fact]
@@ -168,45 +168,45 @@ public sealed class PassCheckTests : IDisposable
     {
         const int Ten = 1001;
         const int TwentyFive = 1002;
-        Assert.DoesNotContain(TwentyFive, Pass.GetMissionLst());
-        WinUpTo(PassOpens - 1);
-        Assert.Equal(Ten, Pass.GetMissionLst()[0]);
-        Pass.CheckMissionObtain();
-        Assert.False(Pass.IsMissionGeted(Ten));
-        WinUpTo(PassOpens);
-        Assert.True(IsLit(RedDotType.PassCheckMission));
+        Assert.DoesNotContain(TwentyFive, PassCheck.GetMissionLst());
+        WinMissionsUpTo(UnlockMissionId - 1);
+        Assert.Equal(Ten, PassCheck.GetMissionLst()[0]);
+        PassCheck.CheckMissionObtain();
+        Assert.False(PassCheck.IsMissionGeted(Ten));
+        WinMissionsUpTo(UnlockMissionId);
+        Assert.True(NeedsAttention(RedDotType.PassCheckMission));
         for (var i = 0; i < 2; i++)
-            Pass.CheckMissionObtain();
-        Assert.Equal((true, 1, 40, false), (Pass.IsMissionGeted(Ten), Pass.CurLv, Pass.CurExp, IsLit(RedDotType.PassCheckMission)));
-        Assert.True(IsLit(RedDotType.PassCheckRwd));
-        Assert.Equal((TwentyFive, Ten), (Pass.GetMissionLst()[0], Pass.GetMissionLst()[^1]));
+            PassCheck.CheckMissionObtain();
+        Assert.Equal((true, 1, 40, false), (PassCheck.IsMissionGeted(Ten), PassCheck.CurLv, PassCheck.CurExp, NeedsAttention(RedDotType.PassCheckMission)));
+        Assert.True(NeedsAttention(RedDotType.PassCheckRwd));
+        Assert.Equal((TwentyFive, Ten), (PassCheck.GetMissionLst()[0], PassCheck.GetMissionLst()[^1]));
     }
 
     [Fact]
     public void MedalsFlyFromAClaimedMissionOnlyWhileThePassIsOpen()
     {
         OpenPass();
-        Pass.UnLockAllMission();
-        WindowHands.Find<PassCheckUI>()!.Get<Toggle>("missionTog").IsOn = true;
-        player.Game.Frame(30);
-        Take();
-        Assert.InRange(Flying(), 5, 20);
-        player.Game.Frame(90);
-        Assert.Equal(0, Flying());
+        PassCheck.UnLockAllMission();
+        WindowActions.FindWindow<PassCheckUI>()!.Get<Toggle>("missionTog").IsOn = true;
+        player.Game.RunFrames(30);
+        TapReward();
+        Assert.InRange(CountFlyingIcons(), 5, 20);
+        player.Game.RunFrames(90);
+        Assert.Equal(0, CountFlyingIcons());
 
-        Take();
+        TapReward();
         player.Game.Press<PassCheckUI>("ReturnBtn");
-        player.Game.Frame(15);
-        Assert.Equal(0, Flying());
+        player.Game.RunFrames(15);
+        Assert.Equal(0, CountFlyingIcons());
         Assert.Empty(player.Game.Errors);
 
-        void Take()
+        void TapReward()
         {
-            player.Game.Tap(WindowHands.Find<PassCheckUI>()!.Cells<MedalMissionItem>("MissionScroll")[0].Get("Btn_Available"));
-            player.Game.Frame(25);
+            player.Game.Tap(WindowActions.FindWindow<PassCheckUI>()!.Cells<MedalMissionItem>("MissionScroll")[0].Get("Btn_Available"));
+            player.Game.RunFrames(25);
         }
 
-        static int Flying() => NewObjectPoolMgr.Instance.ImagePool.GetPoolRoot().SceneObject.GetComponentsInChildren<BezierMove>().Count;
+        static int CountFlyingIcons() => NewObjectPoolMgr.Instance.ImagePool.GetPoolRoot().SceneObject.GetComponentsInChildren<BezierMove>().Count;
     }
 
     [Fact]
@@ -215,20 +215,20 @@ public sealed class PassCheckTests : IDisposable
             MedalMissionDictionary.GetParamList().GroupBy(static mission => mission.id / 1000),
             static season => Assert.Equal(2400, season.Sum(static mission => mission.reward[1])));
 
-    internal static void WinUpTo(int last)
+    internal static void WinMissionsUpTo(int last)
     {
         foreach (var mission in MissionDictionary.GetParamList()
             .Where(mission => mission.id <= last && PlayDataManager.GetMode(mission.id) == MissionMode.Normal))
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 
-    internal static bool IsLit(RedDotType kind) => RedDotCtr.I.GetBadge([kind]).Calls;
+    internal static bool NeedsAttention(RedDotType kind) => RedDotCtr.I.GetBadge([kind]).NeedsAttention;
 
-    private static int Held(int[] reward) => UserItemControl.I.GetItemNum(reward[0]);
+    private static int GetOwnedCount(int[] reward) => UserItemControl.I.GetItemNum(reward[0]);
 
     private void OpenPass()
     {
-        Pass.OpenPassCheckUI();
-        player.Game.FrameUntil(static () => WindowHands.Find<PassCheckUI>() is not null);
+        PassCheck.OpenPassCheckUI();
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PassCheckUI>() is not null);
     }
 }

@@ -20,18 +20,18 @@ public sealed class PassFundTests : IDisposable
     [InlineData(3010, 6)]
     public void TheFundsProgressBarFollowsTheWonMissions(int lastMission, float rows)
     {
-        PassCheckTests.WinUpTo(lastMission);
+        PassCheckTests.WinMissionsUpTo(lastMission);
         Assert.Equal(rows / 6, GetMissionProgress(), 0.0001f);
     }
 
     [Fact]
     public void AFundRowPaysOnceForEachTrackThatThePlayerOwns()
     {
-        PassCheckTests.WinUpTo(2002);
-        Diamonds.Hold(2000);
-        Assert.True(PassCheckTests.IsLit(RedDotType.PassFund));
-        Assert.Equal((Waiting, Closed, Closed, Closed), (GetItemState(1, Free), GetItemState(1, M), GetItemState(1, L), GetItemState(3, Free)));
-        Assert.Equal((true, false, false, false), (TryGetReward(1, Free), TryGetReward(1, Free), TryGetReward(1, L), TryGetReward(3, Free)));
+        PassCheckTests.WinMissionsUpTo(2002);
+        Diamonds.GiveToPlayer(2000);
+        Assert.True(PassCheckTests.NeedsAttention(RedDotType.PassFund));
+        Assert.Equal((ClaimableState, LockedState, LockedState, LockedState), (GetItemState(1, FreeTrack), GetItemState(1, MediumTrack), GetItemState(1, LargeTrack), GetItemState(3, FreeTrack)));
+        Assert.Equal((true, false, false, false), (TryGetReward(1, FreeTrack), TryGetReward(1, FreeTrack), TryGetReward(1, LargeTrack), TryGetReward(3, FreeTrack)));
         TempDataManager.Instance.ObtainSaveData();
 
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
@@ -40,14 +40,14 @@ public sealed class PassFundTests : IDisposable
         Assert.Equal((diamonds - 1200, true, false), (UserItemControl.I.GetItemNum(Diamonds), StateL, StateM));
         player.Game.Press<PassFundUI>("btn_getAllRewards");
         TempDataManager.Instance.ObtainSaveData();
-        foreach (var (row, track) in ((int, int)[])[(1, L), (2, Free), (2, L)])
-            Assert.Equal((Taken, GetReward(row, track).Num), (GetItemState(row, track), UserItemControl.I.GetItemNum(GetReward(row, track).ID)));
-        Assert.False(CheckRewardCanGet() || PassCheckTests.IsLit(RedDotType.PassFund));
+        foreach (var (row, track) in ((int, int)[])[(1, LargeTrack), (2, FreeTrack), (2, LargeTrack)])
+            Assert.Equal((ClaimedState, GetReward(row, track).Num), (GetItemState(row, track), UserItemControl.I.GetItemNum(GetReward(row, track).ID)));
+        Assert.False(CheckRewardCanGet() || PassCheckTests.NeedsAttention(RedDotType.PassFund));
     }
 
     [Fact]
     public void TheFundTracksContainTheirPromisedTotals()
-        => Assert.Equal((22, 45), (Sum(M), Sum(L)));
+        => Assert.Equal((22, 45), (SumRewards(MediumTrack), SumRewards(LargeTrack)));
 
-    private static int Sum(int track) => Enumerable.Range(1, funds.Count).Sum(row => GetReward(row, track).Num);
+    private static int SumRewards(int track) => Enumerable.Range(1, funds.Count).Sum(row => GetReward(row, track).Num);
 }

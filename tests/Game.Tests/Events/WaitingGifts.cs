@@ -5,15 +5,15 @@ namespace Pavik.Game.Tests;
 /// <summary>Takes all rewards that wait for the player, except those that are drawn at random.</summary>
 internal static class WaitingGifts
 {
-    private static IEnumerable<ActivityInfo> Held => ActivitySystem.I.Activitys.Values.SelectMany(static kind => kind);
+    private static IEnumerable<ActivityInfo> CurrentEvents => ActivitySystem.I.Activitys.Values.SelectMany(static kind => kind);
 
     public static void TakeAll()
     {
         SevenDayLoginControl.I.RecordLoginToday();
         SevenDayLoginControl.I.GetRewardsByDay();
         var week = LoginRewardControl.I;
-        if (week.IsFirstWeekOver && week.CanTakeTodayReward() && week.SetLoginRewardStateByTime() is var today)
-            week.Take(today, TempDataManager.SplitRewards(week.GetRewardsBySeriesID()[today].rewards)[0], default);
+        if (week.IsFirstWeekOver && week.CanClaimTodayReward() && week.SetLoginRewardStateByTime() is var today)
+            week.ClaimReward(today, TempDataManager.SplitRewards(week.GetRewardsBySeriesID()[today].rewards)[0], default);
 
         CountdownManager.Instance.OnlineTime = 3600;
         OnlineTimeControl.I.CheckDataChange();
@@ -36,18 +36,18 @@ internal static class WaitingGifts
             PassCheckControl.I.ReceiveReward(level, byVideo: false);
         PassFundControl.GetAllReward();
 
-        foreach (var activity in Held.ToArray())
-            Take(activity);
+        foreach (var activity in CurrentEvents.ToArray())
+            TakeEventRewards(activity);
     }
 
-    private static void Take(ActivityInfo activity)
+    private static void TakeEventRewards(ActivityInfo activity)
     {
         var calls = CallOfShipActControl.I;
         switch (activity)
         {
             case ActivityInfo_CallOfShip call:
                 if (calls.CheckDailyMissionFinish())
-                    call.DailyIds.FindAll(id => calls.GetDailyMissinState(id) == ShipGoals.Reached).ForEach(calls.ClaimDailyMissionRewardsById);
+                    call.DailyIds.FindAll(id => calls.GetDailyMissinState(id) == ShipGoals.ReachedState).ForEach(calls.ClaimDailyMissionRewardsById);
                 calls.TryBuyPack(call.PackIds[0]);
                 break;
             case ActivityInfo_Piece piece:

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class EventPanelTests : IDisposable
 {
-    private const int Ends = 990001;
+    private const int EndingOptionId = 990001;
     private const int Price = 100;
 
     private readonly PlayerRun player = new();
@@ -20,64 +20,64 @@ public sealed class EventPanelTests : IDisposable
 
     public EventPanelTests()
     {
-        TestRows.Put(EventOptionDictionary.Instance, $$"""{"id":{{Ends}},"Des":"Explore_Accept","action":[{"Key":12,"values":[]}]}""");
-        TestRows.Put(ExploreCDRewardDictionary.Instance, $$"""{"id":990001,"groupid":99,"cdTime":60,"rewards":[{{pool.poolid}}]}""");
-        Gold.Hold(10_000);
+        TestRows.AddRows(EventOptionDictionary.Instance, $$"""{"id":{{EndingOptionId}},"Des":"Explore_Accept","action":[{"Key":12,"values":[]}]}""");
+        TestRows.AddRows(ExploreCDRewardDictionary.Instance, $$"""{"id":990001,"groupid":99,"cdTime":60,"rewards":[{{pool.poolid}}]}""");
+        Gold.GiveToPlayer(10_000);
     }
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static int Explored => ExploreSystemControl.DataFacade.GetChapterExploreTimes(ExploreSystemControl.DataFacade.ExChapterID);
+    private static int FlightCount => ExploreSystemControl.DataFacade.GetChapterExploreTimes(ExploreSystemControl.DataFacade.ExChapterID);
 
-    private string Pool => $"{pool.poolid}";
+    private string PoolId => $"{pool.poolid}";
 
-    private int Held => UserItemControl.I.GetItemNum(pool.itemid);
+    private int OwnedCount => UserItemControl.I.GetItemNum(pool.itemid);
 
     public void Dispose() => player.Dispose();
 
     [Theory]
-    [InlineData(Ends)]
+    [InlineData(EndingOptionId)]
     // With 0, the row of the event names no next option, which must also end the event.
     [InlineData(0)]
     public void EachKindOfEventPaysAndEndsOnceEvenAfterADoubleTap(int option)
     {
-        Check<TalkEventUI>(11, [], static panel => panel.btn2, isPaid: false);
-        Check<ExEvent_text>(12, [], static panel => panel.btn_go, isPaid: false);
-        Check<ExEvent_getitem>(15, [Pool], static panel => panel.btn_go);
-        Check<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_go, price: Price);
-        Check<BargainEventUI>(22, [Pool, $"{Gold}", $"{Price}", "0", "1", "", ""], static panel => panel.BtnBuy, price: Price);
-        Check<RandomBuyEventUI>(23, [Pool, $"{Gold}", $"{Price}"], static panel => panel.BtnBuy, price: Price);
-        Check<CollectEventUI>(14, ["0", "0", $"{Gold}", $"{Price}", Pool], static panel => panel.BtnFinish, price: Price);
-        Check<DeliverGoodsEventUI>(27, ["1", "there", Pool], static panel => panel.BtnFinish);
-        Check<SearchPeopleEventUI>(13, ["1", "1", Pool], static panel => panel.BtnFinish);
-        Check<RewardEventUI>(62, [Pool], static panel => panel.SceneObject.GetComponentsInChildren<Button>().Single(static button => button.Name == "Take"));
+        CheckPanel<TalkEventUI>(11, [], static panel => panel.btn2, isPaid: false);
+        CheckPanel<ExEvent_text>(12, [], static panel => panel.btn_go, isPaid: false);
+        CheckPanel<ExEvent_getitem>(15, [PoolId], static panel => panel.btn_go);
+        CheckPanel<ExEvent_business>(21, [PoolId, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_go, price: Price);
+        CheckPanel<BargainEventUI>(22, [PoolId, $"{Gold}", $"{Price}", "0", "1", "", ""], static panel => panel.BtnBuy, price: Price);
+        CheckPanel<RandomBuyEventUI>(23, [PoolId, $"{Gold}", $"{Price}"], static panel => panel.BtnBuy, price: Price);
+        CheckPanel<CollectEventUI>(14, ["0", "0", $"{Gold}", $"{Price}", PoolId], static panel => panel.BtnFinish, price: Price);
+        CheckPanel<DeliverGoodsEventUI>(27, ["1", "there", PoolId], static panel => panel.BtnFinish);
+        CheckPanel<SearchPeopleEventUI>(13, ["1", "1", PoolId], static panel => panel.BtnFinish);
+        CheckPanel<RewardEventUI>(62, [PoolId], static panel => panel.SceneObject.GetComponentsInChildren<Button>().Single(static button => button.Name == "Take"));
         // The other buttons of the panels must end their events, too.
-        Check<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_leave, isPaid: false);
-        Check<BargainEventUI>(22, [Pool, $"{Gold}", $"{Price}", "0", "1", "", ""], static panel => panel.BtnLeave, isPaid: false);
-        Check<RandomBuyEventUI>(23, [Pool, $"{Gold}", $"{Price}"], static panel => panel.BtnLeave, isPaid: false);
-        Check<CollectEventUI>(14, ["0", "0", $"{Gold}", "1000000", Pool], static panel => panel.BtnWell, isPaid: false);
+        CheckPanel<ExEvent_business>(21, [PoolId, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_leave, isPaid: false);
+        CheckPanel<BargainEventUI>(22, [PoolId, $"{Gold}", $"{Price}", "0", "1", "", ""], static panel => panel.BtnLeave, isPaid: false);
+        CheckPanel<RandomBuyEventUI>(23, [PoolId, $"{Gold}", $"{Price}"], static panel => panel.BtnLeave, isPaid: false);
+        CheckPanel<CollectEventUI>(14, ["0", "0", $"{Gold}", "1000000", PoolId], static panel => panel.BtnWell, isPaid: false);
         // Players may also decline, and keep the items that they have.
-        Check<CollectEventUI>(14, ["0", "0", $"{Gold}", $"{Price}", Pool], static panel => panel.BtnWell, isPaid: false);
-        Check<DeliverGoodsEventUI>(27, ["0", "there", Pool], static panel => panel.BtnAccept, isPaid: false);
-        Check<SearchPeopleEventUI>(13, ["1", "0", Pool], static panel => panel.BtnLeave, isPaid: false);
-        Check<BattleEventUI>(51, ["1", "Bosses/Dredger", "0", "1", $"{Renown}", "5", "1", "1"], static panel => panel.leaveBtn, isPaid: false);
+        CheckPanel<CollectEventUI>(14, ["0", "0", $"{Gold}", $"{Price}", PoolId], static panel => panel.BtnWell, isPaid: false);
+        CheckPanel<DeliverGoodsEventUI>(27, ["0", "there", PoolId], static panel => panel.BtnAccept, isPaid: false);
+        CheckPanel<SearchPeopleEventUI>(13, ["1", "0", PoolId], static panel => panel.BtnLeave, isPaid: false);
+        CheckPanel<BattleEventUI>(51, ["1", "Bosses/Dredger", "0", "1", $"{Renown}", "5", "1", "1"], static panel => panel.leaveBtn, isPaid: false);
         Assert.Empty(player.Game.Errors);
 
-        void Check<TPanel>(int kind, string[] extraInfo, Func<TPanel, Button> choose, bool isPaid = true, int price = 0) where TPanel : IEventBase_New
+        void CheckPanel<TPanel>(int kind, string[] extraInfo, Func<TPanel, Button> choose, bool isPaid = true, int price = 0) where TPanel : IEventBase_New
         {
-            var (explored, held, gold) = (Explored, Held, UserItemControl.I.GetItemNum(Gold));
-            TapTwice(choose(Meet<TPanel>(kind, extraInfo, option)).SceneObject);
-            player.Game.FrameUntil(static () => Windows.GetUI<ExploreEventUI>() is null);
+            var (explored, held, gold) = (FlightCount, OwnedCount, UserItemControl.I.GetItemNum(Gold));
+            TapTwice(choose(OpenPanel<TPanel>(kind, extraInfo, option)).SceneObject);
+            player.Game.RunUntil(static () => UiModule.GetUI<ExploreEventUI>() is null);
             if (isPaid)
                 TakeRewards();
-            Assert.Equal((kind, explored + 1, held + (isPaid ? pool.itemnum : 0), gold - price), (kind, Explored, Held, UserItemControl.I.GetItemNum(Gold)));
+            Assert.Equal((kind, explored + 1, held + (isPaid ? pool.itemnum : 0), gold - price), (kind, FlightCount, OwnedCount, UserItemControl.I.GetItemNum(Gold)));
         }
     }
 
     [Fact]
     public void AMerchantShowsThePricesHereAndElsewhere()
     {
-        var panel = Meet<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], Ends);
+        var panel = OpenPanel<ExEvent_business>(21, [PoolId, $"{Gold}", "200", $"{Price}"], EndingOptionId);
         Assert.Equal(("Elsewhere: 200", "Here: 100"), (panel.txt_normal.Content, panel.txt_onsale.Content));
     }
 
@@ -86,12 +86,12 @@ public sealed class EventPanelTests : IDisposable
     {
         const int Ticket = 1004;
         (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 0);
-        Ticket.Hold(1);
-        var (held, panel) = (Held, Meet<RewardEventUI>(62, [Pool, Pool], Ends));
-        panel.InitEvent(Event(62, [Pool, Pool], Ends));
+        Ticket.GiveToPlayer(1);
+        var (held, panel) = (OwnedCount, OpenPanel<RewardEventUI>(62, [PoolId, PoolId], EndingOptionId));
+        panel.InitEvent(CreateEvent(62, [PoolId, PoolId], EndingOptionId));
         panel.ADGetBtn.OnSubmit();
         TakeRewards();
-        Assert.Equal((held + (2 * pool.itemnum), 0), (Held, UserItemControl.I.GetItemNum(Ticket)));
+        Assert.Equal((held + (2 * pool.itemnum), 0), (OwnedCount, UserItemControl.I.GetItemNum(Ticket)));
     }
 
     [Fact]
@@ -100,40 +100,40 @@ public sealed class EventPanelTests : IDisposable
         var waiting = ExploreSystemControl.EventOnGoingCtrl;
         for (var slot = 0; slot < ExploreOnGoingEventControl.OnGoingMaxNums; slot++)
         {
-            Promise();
+            AcceptDelayedReward();
             Assert.Equal(pool.itemid, Assert.Single(waiting.GetCDBoxReward(slot)).ID);
         }
 
-        var held = Held;
-        Promise();
+        var held = OwnedCount;
+        AcceptDelayedReward();
         TakeRewards();
-        Assert.Equal(held + pool.itemnum, Held);
+        Assert.Equal(held + pool.itemnum, OwnedCount);
         Assert.Empty(player.Game.Errors);
 
-        void Promise()
+        void AcceptDelayedReward()
         {
-            TapTwice(Meet<NeedWaitBoxUI>(61, ["99"], Ends).ConfirmBtn.SceneObject);
-            player.Game.FrameUntil(static () => Windows.GetUI<ExploreEventUI>() is null);
+            TapTwice(OpenPanel<NeedWaitBoxUI>(61, ["99"], EndingOptionId).ConfirmBtn.SceneObject);
+            player.Game.RunUntil(static () => UiModule.GetUI<ExploreEventUI>() is null);
         }
     }
 
     [Fact]
     public void AnEventPanelIsReusedWithoutTracesOfTheLastEvent()
     {
-        Meet<ExEvent_getitem>(15, [Pool, Pool, Pool], Ends);
-        var window = WindowHands.Find<ExploreEventUI>()!;
+        OpenPanel<ExEvent_getitem>(15, [PoolId, PoolId, PoolId], EndingOptionId);
+        var window = WindowActions.FindWindow<ExploreEventUI>()!;
         // The second event comes before the panel of the first one is loaded.
-        window.ShowEvent(Event(21, [Pool, $"{Gold}", "2", "1"], Ends));
-        window.ShowEvent(Event(12, [], Ends));
-        player.Game.Frame(30);
-        Assert.IsType<ExEvent_text>(Assert.Single(Panels()));
-        window.ShowEvent(Event(15, [Pool], Ends));
-        var panel = Assert.IsType<ExEvent_getitem>(Assert.Single(Panels()));
+        window.ShowEvent(CreateEvent(21, [PoolId, $"{Gold}", "2", "1"], EndingOptionId));
+        window.ShowEvent(CreateEvent(12, [], EndingOptionId));
+        player.Game.RunFrames(30);
+        Assert.IsType<ExEvent_text>(Assert.Single(GetPanels()));
+        window.ShowEvent(CreateEvent(15, [PoolId], EndingOptionId));
+        var panel = Assert.IsType<ExEvent_getitem>(Assert.Single(GetPanels()));
         Assert.Single(panel.SceneObject.GetComponentsInChildren<ExploreBoxReward>());
-        Assert.Equal(3, Panels(all: true).Count);
+        Assert.Equal(3, GetPanels(all: true).Count);
         Assert.Empty(player.Game.Errors);
 
-        List<IEventBase_New> Panels(bool all = false) => window.Get("EventContent").GetComponentsInChildren<IEventBase_New>(all);
+        List<IEventBase_New> GetPanels(bool all = false) => window.Get("EventContent").GetComponentsInChildren<IEventBase_New>(all);
     }
 
     [Theory]
@@ -143,10 +143,10 @@ public sealed class EventPanelTests : IDisposable
     [InlineData(99, 1)]
     public void AnEventWithoutOptionsCanBeClosed(int kind, int logged)
     {
-        var explored = Explored;
-        Windows.Show<ExploreEventUI>(Event(kind, [], 0, second: 0));
+        var explored = FlightCount;
+        UiModule.Show<ExploreEventUI>(CreateEvent(kind, [], 0, second: 0));
         player.Game.Press<ExploreEventUI>("CloseBG");
-        Assert.Equal((null, explored + 1), (Windows.GetUI<ExploreEventUI>(), Explored));
+        Assert.Equal((null, explored + 1), (UiModule.GetUI<ExploreEventUI>(), FlightCount));
         Assert.Equal(logged, player.Game.Errors.Count);
     }
 
@@ -154,40 +154,40 @@ public sealed class EventPanelTests : IDisposable
     public void AnEventOpenedAtTheEndOfAnotherEventStaysOpen()
     {
         var next = ExEventDictionary.GetParamList().Find(static row => row.uiType == 12)!;
-        TestRows.Put(EventOptionDictionary.Instance, $$"""{"id":990002,"action":[{"Key":12},{"Key":11,"values":["{{next.id}}"]}]}""");
-        var explored = Explored;
-        TapTwice(Meet<ExEvent_text>(12, [], 990002).btn_go.SceneObject);
-        player.Game.Frame(60);
-        Assert.Equal(explored + 1, Explored);
-        Assert.NotNull(WindowHands.Find<ExploreEventUI>());
+        TestRows.AddRows(EventOptionDictionary.Instance, $$"""{"id":990002,"action":[{"Key":12},{"Key":11,"values":["{{next.id}}"]}]}""");
+        var explored = FlightCount;
+        TapTwice(OpenPanel<ExEvent_text>(12, [], 990002).btn_go.SceneObject);
+        player.Game.RunFrames(60);
+        Assert.Equal(explored + 1, FlightCount);
+        Assert.NotNull(WindowActions.FindWindow<ExploreEventUI>());
     }
 
     [Fact]
     public void ANewFlightCannotStartBeforeTheEventIsOver()
     {
         var fuel = ExploreSystemControl.DataFacade.Fuel;
-        Windows.Show<ExploreUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<ExploreUI>() is not null);
-        var fly = WindowHands.Find<ExploreUI>()!.Get<Button>("Btn_explore");
+        UiModule.Show<ExploreUI>();
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreUI>() is not null);
+        var fly = WindowActions.FindWindow<ExploreUI>()!.Get<Button>("Btn_explore");
         fly.OnSubmit();
-        player.Game.FrameUntil(() => ExploreSystemControl.DataFacade.Fuel < fuel);
+        player.Game.RunUntil(() => ExploreSystemControl.DataFacade.Fuel < fuel);
         fly.OnSubmit();
-        WindowHands.Find<ExploreUI>()!.ShowCarryStore();
-        player.Game.Frame(180);
-        Assert.Null(WindowHands.Find<ExploreEventUI>()!.Get("EventContent").GetComponentInChildren<ExploreShopEvent>());
+        WindowActions.FindWindow<ExploreUI>()!.ShowCarryStore();
+        player.Game.RunFrames(180);
+        Assert.Null(WindowActions.FindWindow<ExploreEventUI>()!.Get("EventContent").GetComponentInChildren<ExploreShopEvent>());
         Assert.Equal(fuel - 1, ExploreSystemControl.DataFacade.Fuel);
     }
 
     [Fact]
     public void StartingAFightEndsItsEvent()
     {
-        var explored = Explored;
-        Windows.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row.uiType == 51));
-        player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentInChildren<BattleEventUI>() is not null);
-        player.Game.Frame(30);
-        TapTwice(WindowHands.Find<ExploreEventUI>()!.gameObject.GetComponentInChildren<BattleEventUI>()!.confirmBtn.SceneObject);
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.Equal((BattleMode.EventBattle, explored + 1), (StageConstData.Rules.Mode, Explored));
+        var explored = FlightCount;
+        UiModule.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row.uiType == 51));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreEventUI>()?.gameObject.GetComponentInChildren<BattleEventUI>() is not null);
+        player.Game.RunFrames(30);
+        TapTwice(WindowActions.FindWindow<ExploreEventUI>()!.gameObject.GetComponentInChildren<BattleEventUI>()!.confirmBtn.SceneObject);
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal((BattleMode.EventBattle, explored + 1), (StageConstData.Rules.Mode, FlightCount));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -197,58 +197,58 @@ public sealed class EventPanelTests : IDisposable
     public void ABargainLowersThePriceOrEndsTheTrade(int chance, int paid)
     {
         var gold = UserItemControl.I.GetItemNum(Gold);
-        var panel = Meet<BargainEventUI>(22, [Pool, $"{Gold}", $"{Price}", $"{chance}", "40", "Explore_Sold", "Explore_NotYet"], Ends);
+        var panel = OpenPanel<BargainEventUI>(22, [PoolId, $"{Gold}", $"{Price}", $"{chance}", "40", "Explore_Sold", "Explore_NotYet"], EndingOptionId);
         TapTwice(panel.BtnBargain.SceneObject);
         Assert.Equal(
             (false, paid > 0, true),
             (panel.BtnBargain.SceneObject.ActiveSelf, panel.BtnBuy.SceneObject.ActiveSelf, panel.BtnLeave.SceneObject.ActiveSelf));
-        player.Game.Frame(30);
+        player.Game.RunFrames(30);
         TapTwice((paid > 0 ? panel.BtnBuy : panel.BtnLeave).SceneObject);
-        player.Game.FrameUntil(static () => Windows.GetUI<ExploreEventUI>() is null);
+        player.Game.RunUntil(static () => UiModule.GetUI<ExploreEventUI>() is null);
         Assert.Equal(gold - paid, UserItemControl.I.GetItemNum(Gold));
     }
 
     [Fact]
     public void TheHonourShopSellsEachThingOnceAtTheVoyagesPrice()
     {
-        TestRows.Put(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"bgid":1,"discount":8,"Times":100}""");
-        TestRows.Put(ExploreShopDictionary.Instance,
+        TestRows.AddRows(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"bgid":1,"discount":8,"Times":100}""");
+        TestRows.AddRows(ExploreShopDictionary.Instance,
             $$"""{"id":990001,"sTRItemID":{{pool.itemid}},"goodsNum":2,"goodsPrice":55,"goodsType":1,"goodsWeight":100000,"purchaseType":{{Renown}}}""");
-        var panel = Meet<ExploreShopEvent>(31, [], 0);
+        var panel = OpenPanel<ExploreShopEvent>(31, [], 0);
         var places = panel.SceneObject.GetComponentsInChildren<HonorShopItem>();
         var (first, price) = (places[0], places[0].Btn_Buy.GetComponent<KitButton>()!);
         Assert.Equal((true, ButtonLook.Unaffordable, "−20%"), (price.ShowsPrice(new UserItemData(Renown, 44)), price.Look, first.Txt_ZK.Content));
         // Without renown, the player can't buy anything.
         TapTwice(first.Btn_Buy.SceneObject);
         Assert.Equal(0, ExploreSystemControl.Instance.GetExploreShopState(0));
-        player.Game.FrameUntil(static () => Windows.GetUI<LackingItemUI>() is { isInstance: true });
-        Windows.Close<LackingItemUI>();
-        player.Game.Frame(30);
+        player.Game.RunUntil(static () => UiModule.GetUI<LackingItemUI>() is { isInstance: true });
+        UiModule.Close<LackingItemUI>();
+        player.Game.RunFrames(30);
 
-        Renown.Hold(80);
-        player.Game.Frame();
+        Renown.GiveToPlayer(80);
+        player.Game.RunFrames();
         Assert.Equal(ButtonLook.Plain, price.Look);
-        var held = Held;
+        var held = OwnedCount;
         TapTwice(first.Btn_Buy.SceneObject);
         TakeRewards();
         // The renown that is left is too little for another purchase.
         Assert.Equal(ButtonLook.Unaffordable, places[1].Btn_Buy.GetComponent<KitButton>()!.Look);
         Assert.Equal(
             (36, held + 2, 1, false),
-            (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
+            (UserItemControl.I.GetItemNum(Renown), OwnedCount, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
 
-        var explored = Explored;
+        var explored = FlightCount;
         TapTwice(panel.Refresh.SceneObject);
         Assert.Equal(1, DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount));
         for (var refreshes = 1; refreshes < 4; refreshes++)
         {
-            player.Game.Frame(30);
+            player.Game.RunFrames(30);
             TapTwice(panel.Refresh.SceneObject);
         }
 
         Assert.Equal(ConfigMgr.Instance.constSettingConfig.RefreshHonorGoodsCount, DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount));
         TapTwice(panel.Close.SceneObject);
-        Assert.Equal((null, explored), (Windows.GetUI<ExploreEventUI>(), Explored));
+        Assert.Equal((null, explored), (UiModule.GetUI<ExploreEventUI>(), FlightCount));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -258,8 +258,8 @@ public sealed class EventPanelTests : IDisposable
     [InlineData(59, " 59 s")]
     public void AWaitingTimeOmitsUnitsThatAreZero(int seconds, string written)
     {
-        TestRows.Put(ExploreCDRewardDictionary.Instance, $$"""{"id":990002,"groupid":98,"cdTime":{{seconds}},"rewards":[{{Pool}}]}""");
-        Assert.Equal(written, Meet<NeedWaitBoxUI>(61, ["98"], Ends).Text_time.Content.Replace("<color=#F89F40>", "").Replace("</color>", ""));
+        TestRows.AddRows(ExploreCDRewardDictionary.Instance, $$"""{"id":990002,"groupid":98,"cdTime":{{seconds}},"rewards":[{{PoolId}}]}""");
+        Assert.Equal(written, OpenPanel<NeedWaitBoxUI>(61, ["98"], EndingOptionId).Text_time.Content.Replace("<color=#F89F40>", "").Replace("</color>", ""));
     }
 
     [Theory]
@@ -270,32 +270,32 @@ public sealed class EventPanelTests : IDisposable
         FerroxEntry.GetModule<LangModule>().LangType = language;
         var title = new SceneObject("Title").AddComponent<EventElement_BG>();
         title.titleImg2 = new SceneObject("SecondLine", title.Transform, hasRect: true).AddComponent<Image>();
-        title.InitEvent(Event(11, [], Ends));
+        title.InitEvent(CreateEvent(11, [], EndingOptionId));
         Assert.Equal(isShown, title.titleImg2.SceneObject.ActiveSelf);
     }
 
-    private static ExEvent Event(int kind, string[] extraInfo, int option, int second = Ends)
+    private static ExEvent CreateEvent(int kind, string[] extraInfo, int option, int second = EndingOptionId)
         => new() { id = 990000, uiType = kind, extrainfo = extraInfo, option1 = option, option2 = second, Des = "Explore_Accept" };
 
-    private TPanel Meet<TPanel>(int kind, string[] extraInfo, int option) where TPanel : IEventBase_New
+    private TPanel OpenPanel<TPanel>(int kind, string[] extraInfo, int option) where TPanel : IEventBase_New
     {
-        Windows.Show<ExploreEventUI>(Event(kind, extraInfo, option));
+        UiModule.Show<ExploreEventUI>(CreateEvent(kind, extraInfo, option));
         TPanel? panel = null;
-        player.Game.FrameUntil(() => (panel = WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentInChildren<TPanel>()) is not null);
-        player.Game.Frame(30);
+        player.Game.RunUntil(() => (panel = WindowActions.FindWindow<ExploreEventUI>()?.gameObject.GetComponentInChildren<TPanel>()) is not null);
+        player.Game.RunFrames(30);
         return panel!;
     }
 
     private void TapTwice(SceneObject target)
     {
-        player.Game.FrameUntil(() => Finger.FindTapPosition(target) is not null);
+        player.Game.RunUntil(() => Finger.FindTapPosition(target) is not null);
         player.Game.Tap(target, times: 2);
     }
 
     private void TakeRewards()
     {
         // A second tap may already have taken the rewards.
-        if (Windows.GetUI<UniversalRewardUI>() is not null)
+        if (UiModule.GetUI<UniversalRewardUI>() is not null)
             player.Game.TakeRewards();
     }
 }

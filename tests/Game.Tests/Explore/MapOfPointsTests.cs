@@ -5,15 +5,15 @@ namespace Pavik.Game.Tests;
 
 public sealed class MapOfPointsTests : IDisposable
 {
-    private const int Refresh = 1, Talk = 10, Battle = 50, Mission = 90;
+    private const int RefreshEventId = 1, TalkEventId = 10, BattleEventId = 50, MissionEventId = 90;
 
     private readonly PlayerRun player = new(prepare: PutRows);
 
-    private static ExploreMapControl Control => ExploreSystemControl.MapCtrl;
+    private static ExploreMapControl MapControl => ExploreSystemControl.MapCtrl;
 
-    private static MapData Map => Control.MapData;
+    private static MapData Map => MapControl.MapData;
 
-    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
 
     public void Dispose() => player.Dispose();
 
@@ -27,7 +27,7 @@ public sealed class MapOfPointsTests : IDisposable
         {
             var map = new ExploreMap().GeneratMap(columns, rowLimit);
             var (start, end) = (map.FindPoint(0, 0)!, map.FindPoint(columns - 1, 0)!);
-            Assert.Equal((PointState.completed, -1480f, 1480f, Refresh, start), (start.state, start.pos.X, end.pos.X, end.eventID, map.Current));
+            Assert.Equal((PointState.completed, -1480f, 1480f, RefreshEventId, start), (start.state, start.pos.X, end.pos.X, end.eventID, map.Current));
             Assert.All(map.AllPoints, point => Assert.True((point == end || point.connects.Count > 0) && (point == start || point.beConnects.Count > 0)));
             Assert.All(map.AllPoints.Where(static point => point.col == 1), static point => Assert.Equal(PointState.reachable, point.state));
             Assert.All(map.Points.Values.Skip(1).SkipLast(1), column => Assert.InRange(column.mapPoints.Count, 3, rowLimit));
@@ -53,68 +53,68 @@ public sealed class MapOfPointsTests : IDisposable
     [Fact]
     public void AMoveCostsFuelUnlessItLeadsToTheNextMap()
     {
-        Control.MapData = Ladder();
-        var (fuel, far) = (Data.Fuel, Map.FindPoint(2, 0)!);
-        Assert.False(Control.CheckPointMove(far));
-        Assert.True(Control.CheckPointMove(Map.FindPoint(1, 0)!));
-        Assert.Equal((fuel - 1, 10, PointState.reachable), (Data.Fuel, Map.CurrentId, far.state));
-        Control.SetCurrentState(PointState.repeatable);
-        Assert.True(Control.CheckPointMove(Map.Current!));
-        Assert.Equal(fuel - 1, Data.Fuel);
+        MapControl.MapData = CreateLadderMap();
+        var (fuel, far) = (ExploreData.Fuel, Map.FindPoint(2, 0)!);
+        Assert.False(MapControl.CheckPointMove(far));
+        Assert.True(MapControl.CheckPointMove(Map.FindPoint(1, 0)!));
+        Assert.Equal((fuel - 1, 10, PointState.reachable), (ExploreData.Fuel, Map.CurrentId, far.state));
+        MapControl.SetCurrentState(PointState.repeatable);
+        Assert.True(MapControl.CheckPointMove(Map.Current!));
+        Assert.Equal(fuel - 1, ExploreData.Fuel);
         ExploreSystemControl.Instance.GoRightMap();
-        Assert.False(Control.CheckPointMove(Map.Current!));
+        Assert.False(MapControl.CheckPointMove(Map.Current!));
 
-        Data.AddFule(-Data.Fuel);
-        Assert.False(Control.CheckPointMove(far));
+        ExploreData.AddFule(-ExploreData.Fuel);
+        Assert.False(MapControl.CheckPointMove(far));
         Map.FindPoint(6, 0)!.state = PointState.reachable;
-        Assert.True(Control.CheckPointMove(Map.FindPoint(6, 0)!));
+        Assert.True(MapControl.CheckPointMove(Map.FindPoint(6, 0)!));
         Assert.Equal(60, Map.CurrentId);
     }
 
     [Fact]
     public void PointsAheadAreCountedFromTheFarthestVisitedColumn()
     {
-        Assert.Empty(Control.FindNextPointsByCol(0, 9));
-        Assert.Empty(Control.FindNextPointsByStep(0, 9));
-        Control.MapData = Ladder();
-        Assert.Equal([10, 11, 20, 21], Ids(Control.FindNextPointsByCol(1, 2)));
-        Assert.Equal([50, 51], Ids(Control.FindNextPointsByCol(5, 9)));
-        Assert.Empty(Control.FindNextPointsByCol(6, 9));
+        Assert.Empty(MapControl.FindNextPointsByCol(0, 9));
+        Assert.Empty(MapControl.FindNextPointsByStep(0, 9));
+        MapControl.MapData = CreateLadderMap();
+        Assert.Equal([10, 11, 20, 21], GetIds(MapControl.FindNextPointsByCol(1, 2)));
+        Assert.Equal([50, 51], GetIds(MapControl.FindNextPointsByCol(5, 9)));
+        Assert.Empty(MapControl.FindNextPointsByCol(6, 9));
         Map.FindPoint(1, 1)!.state = PointState.completed;
-        Assert.Equal([11], Ids(Control.FindFarWayPoints(out var farthest)));
+        Assert.Equal([11], GetIds(MapControl.FindFarWayPoints(out var farthest)));
         Assert.Equal(1, farthest);
-        Assert.Equal([11, 21, 31], Ids(Control.FindNextPointsByStep(0, 2)));
-        Assert.Equal([51], Ids(Control.FindNextPointsByStep(4, 9)));
-        Control.CurrentPoint = Map.FindPoint(2, 1);
-        Assert.Equal((158, 0), (Control.GetDistance(Map.FindPoint(5, 0)!), Control.GetDistance(Map.Current!)));
+        Assert.Equal([11, 21, 31], GetIds(MapControl.FindNextPointsByStep(0, 2)));
+        Assert.Equal([51], GetIds(MapControl.FindNextPointsByStep(4, 9)));
+        MapControl.CurrentPoint = Map.FindPoint(2, 1);
+        Assert.Equal((158, 0), (MapControl.GetDistance(Map.FindPoint(5, 0)!), MapControl.GetDistance(Map.Current!)));
     }
 
     [Fact]
     public void EachMissionGetsAPointOfItsOwnAheadOfThePlayer()
     {
-        Control.MapData = Ladder();
-        Control.CurrentPoint = Map.FindPoint(3, 0);
+        MapControl.MapData = CreateLadderMap();
+        MapControl.CurrentPoint = Map.FindPoint(3, 0);
         Map.FindPoint(4, 0)!.eventID = 2;
         // Of the points ahead, 41, 50 and 51 can take a mission. The others have special events, which must stay. The first mission goes to point 51,
         // because a battle is there.
-        Control.SetMissions(ExEventGroup.Battle, [Mission, Mission + 1, Mission + 2]);
+        MapControl.SetMissions(ExEventGroup.Battle, [MissionEventId, MissionEventId + 1, MissionEventId + 2]);
         Assert.Equal(
             [41, 50, 51],
-            Map.AllPoints.Where(static point => point.eventID is >= Mission and < (int)MapPointType.Normal).Select(static point => point.id));
-        Assert.Equal((Mission, PointState.unLock, 2), (Map.FindPoint(5, 1)!.eventID, Map.FindPoint(5, 1)!.state, Map.FindPoint(4, 0)!.eventID));
+            Map.AllPoints.Where(static point => point.eventID is >= MissionEventId and < (int)MapPointType.Normal).Select(static point => point.id));
+        Assert.Equal((MissionEventId, PointState.unLock, 2), (Map.FindPoint(5, 1)!.eventID, Map.FindPoint(5, 1)!.state, Map.FindPoint(4, 0)!.eventID));
     }
 
-    private static IEnumerable<int> Ids(IEnumerable<MapPoint> points) => points.Select(static point => point.id);
+    private static IEnumerable<int> GetIds(IEnumerable<MapPoint> points) => points.Select(static point => point.id);
 
     /// <summary>A map with two ways of five talks each, from a start to the next map. The last point of the second way is a battle.</summary>
-    private static MapData Ladder()
+    private static MapData CreateLadderMap()
     {
         var map = new MapData();
         map.AddPoint(new MapPoint(0, PointState.completed, (int)MapPointType.Normal, 0, 0));
         for (var col = 1; col <= 5; col++)
             for (var row = 0; row < 2; row++)
-                map.AddPoint(new MapPoint(col, row, PointState.Locked, (col, row) == (5, 1) ? Battle : Talk, col * 100, row * 100));
-        map.AddPoint(new MapPoint(60, PointState.unLock, Refresh, 600, 0));
+                map.AddPoint(new MapPoint(col, row, PointState.Locked, (col, row) == (5, 1) ? BattleEventId : TalkEventId, col * 100, row * 100));
+        map.AddPoint(new MapPoint(60, PointState.unLock, RefreshEventId, 600, 0));
         for (var row = 0; row < 2; row++)
             for (var col = 0; col <= 5; col++)
             {
@@ -129,7 +129,7 @@ public sealed class MapOfPointsTests : IDisposable
         return map;
     }
 
-    private static void PutRows() => TestRows.Put(
+    private static void PutRows() => TestRows.AddRows(
         ExEventDictionary.Instance,
         """{"id":1}""",
         """{"id":2,"groupID":5}""",

@@ -5,17 +5,17 @@ namespace Pavik.Game.Tests;
 
 public sealed class SmugglingTests : IDisposable
 {
-    private const int Glass = 7001, Fog = 7002;
+    private const int GlassItemId = 7001, FogItemId = 7002;
 
     private readonly PlayerRun player = new();
 
     public SmugglingTests() => PutRows();
 
-    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
 
-    private static ExploreSmuggleControl Costs => ExploreSystemControl.SmuggleCtrl;
+    private static ExploreSmuggleControl SmuggleControl => ExploreSystemControl.SmuggleCtrl;
 
-    private static int Held => UserItemControl.I.GetItemNum(Fog);
+    private static int OwnedFogCount => UserItemControl.I.GetItemNum(FogItemId);
 
     public void Dispose() => player.Dispose();
 
@@ -29,118 +29,118 @@ public sealed class SmugglingTests : IDisposable
     [InlineData("1,10", 15, null, 15)]
     public void SmugglersPricesDriftWithinLimitsOrAreFixed(string extraInfo, int drift, string? price, int driftAfter)
     {
-        Data.UpdateSmugglePirceFloating(Glass, drift * 100);
-        Meet(extraInfo);
-        Assert.Equal((price, driftAfter * 100), (FindOffer(0)?.Find("Txt_curPrice")?.GetComponent<Text>()?.Content, Data.GetSmugglePriceOffset(Glass)));
+        ExploreData.UpdateSmugglePirceFloating(GlassItemId, drift * 100);
+        OpenMarket(extraInfo);
+        Assert.Equal((price, driftAfter * 100), (FindOffer(0)?.Find("Txt_curPrice")?.GetComponent<Text>()?.Content, ExploreData.GetSmugglePriceOffset(GlassItemId)));
     }
 
     [Fact]
     public void GoodsOfOneMarketAreSoldInTheNext()
     {
-        Data.SetHonour(450);
-        Data.UseFule();
-        Data.UpdateSmugglePirceFloating(Glass, 500);
-        var flight = (Data.Fuel, 500);
-        Meet("2,40,100,120");
-        Tap("Btn_buy");
+        ExploreData.SetHonour(450);
+        ExploreData.UseFule();
+        ExploreData.UpdateSmugglePirceFloating(GlassItemId, 500);
+        var flight = (ExploreData.Fuel, 500);
+        OpenMarket("2,40,100,120");
+        TapOfferButton("Btn_buy");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
-        player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleBuyUI>() is null);
-        Assert.Equal((50, 4), (Data.Honour, UserItemControl.I.GetItemNum(Fog)));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreSmuggleBuyUI>() is null);
+        Assert.Equal((50, 4), (ExploreData.Honour, UserItemControl.I.GetItemNum(FogItemId)));
         // A player who can't pay for one more is told at once.
-        Tap("Btn_buy");
-        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Assert.Null(WindowHands.Find<ExploreSmuggleBuyUI>());
-        player.Game.Frame(60);
-        player.Return(isKilled: true);
-        Assert.Equal(flight, (Data.Fuel, Data.GetSmugglePriceOffset(Glass)));
+        TapOfferButton("Btn_buy");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Assert.Null(WindowActions.FindWindow<ExploreSmuggleBuyUI>());
+        player.Game.RunFrames(60);
+        player.CloseAndRestart(isKilled: true);
+        Assert.Equal(flight, (ExploreData.Fuel, ExploreData.GetSmugglePriceOffset(GlassItemId)));
         PutRows();
-        Meet("2,40,100,120");
-        WindowHands.Find<ExploreEventUI>()!.ShowEvent(NewMarket("2,40,130,120"));
+        OpenMarket("2,40,100,120");
+        WindowActions.FindWindow<ExploreEventUI>()!.ShowEvent(NewMarket("2,40,130,120"));
         Assert.Equal("120", FindOffer(1)!.Find("Txt_profit")!.GetComponent<Text>()!.Content);
-        Tap("Btn_sale");
+        TapOfferButton("Btn_sale");
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
-        Assert.Equal((570, 0), (Data.Honour, UserItemControl.I.GetItemNum(Fog)));
+        Assert.Equal((570, 0), (ExploreData.Honour, UserItemControl.I.GetItemNum(FogItemId)));
 
-        void Tap(string button)
+        void TapOfferButton(string button)
         {
             var target = FindOffer(1)!.Find(button)!;
-            player.Game.FrameUntil(() => Finger.FindTapPosition(target) is not null);
+            player.Game.RunUntil(() => Finger.FindTapPosition(target) is not null);
             player.Game.Tap(target);
-            player.Game.Frame(40);
+            player.Game.RunFrames(40);
         }
     }
 
     [Fact]
     public void PurchasesAreLimitedByCargoSpaceAndCoins()
     {
-        Fog.Hold(3);
-        Data.SetHonour(1000);
-        Open<ExploreSmuggleBuyUI>(150);
+        FogItemId.GiveToPlayer(3);
+        ExploreData.SetHonour(1000);
+        OpenTradeWindow<ExploreSmuggleBuyUI>(150);
         Assert.Equal(
             ("6", "900", "9/10"),
-            (Read<ExploreSmuggleBuyUI>("Txt_Count"), Read<ExploreSmuggleBuyUI>("Txt_totalPrice"), Read<ExploreSmuggleBuyUI>("Txt_weight")));
+            (ReadText<ExploreSmuggleBuyUI>("Txt_Count"), ReadText<ExploreSmuggleBuyUI>("Txt_totalPrice"), ReadText<ExploreSmuggleBuyUI>("Txt_weight")));
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_add");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_redu");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
-        Assert.Equal((250, 8, 750), (Data.Honour, Held, Costs.GetCost(Fog)));
+        Assert.Equal((250, 8, 750), (ExploreData.Honour, OwnedFogCount, SmuggleControl.GetCost(FogItemId)));
 
         // Without enough coins nothing is bought, and the player is told what is lacking.
-        player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleBuyUI>() is null);
-        Open<ExploreSmuggleBuyUI>(300);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreSmuggleBuyUI>() is null);
+        OpenTradeWindow<ExploreSmuggleBuyUI>(300);
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
-        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Assert.Equal((250, 8), (Data.Honour, Held));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Assert.Equal((250, 8), (ExploreData.Honour, OwnedFogCount));
     }
 
     [Fact]
     public void TheProfitOfASaleDeductsItsShareOfThePurchasePrice()
     {
-        Fog.Hold(4);
-        Costs.ChangeCost(Fog, 410);
-        Open<ExploreSmuggleSaleUI>(130);
+        FogItemId.GiveToPlayer(4);
+        SmuggleControl.ChangeCost(FogItemId, 410);
+        OpenTradeWindow<ExploreSmuggleSaleUI>(130);
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_redu");
         Assert.Equal(
             ("3", "390", "84"),
-            (Read<ExploreSmuggleSaleUI>("Txt_saleCount"), Read<ExploreSmuggleSaleUI>("Txt_totalPrice"), Read<ExploreSmuggleSaleUI>("Txt_profit")));
+            (ReadText<ExploreSmuggleSaleUI>("Txt_saleCount"), ReadText<ExploreSmuggleSaleUI>("Txt_totalPrice"), ReadText<ExploreSmuggleSaleUI>("Txt_profit")));
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
-        Assert.Equal((390, 1, 104), (Data.Honour, Held, Costs.GetCost(Fog)));
+        Assert.Equal((390, 1, 104), (ExploreData.Honour, OwnedFogCount, SmuggleControl.GetCost(FogItemId)));
 
-        player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleSaleUI>() is null);
-        Open<ExploreSmuggleSaleUI>(90);
-        Assert.Equal(("Loss", "14"), (Read<ExploreSmuggleSaleUI>("ProfitName"), Read<ExploreSmuggleSaleUI>("Txt_profit")));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreSmuggleSaleUI>() is null);
+        OpenTradeWindow<ExploreSmuggleSaleUI>(90);
+        Assert.Equal(("Loss", "14"), (ReadText<ExploreSmuggleSaleUI>("ProfitName"), ReadText<ExploreSmuggleSaleUI>("Txt_profit")));
         // Closes the bar that counts the coins; selling must work without it.
         EasyFunction.TryCloseView<UserStateUI>();
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
-        Assert.Equal((480, 0, 0), (Data.Honour, Held, Costs.GetCost(Fog)));
+        Assert.Equal((480, 0, 0), (ExploreData.Honour, OwnedFogCount, SmuggleControl.GetCost(FogItemId)));
     }
 
-    private static void PutRows() => TestRows.Put(
-        SmuggleItemDetailDictionary.Instance, $$"""{"id":{{Glass}},"countLimit":20,"standardPrice":200,"priceLowerLimit":20,"priceUpperLimit":30}""",
-        $$"""{"id":{{Fog}},"countLimit":10,"standardPrice":110,"priceLowerLimit":20,"priceUpperLimit":30}""");
+    private static void PutRows() => TestRows.AddRows(
+        SmuggleItemDetailDictionary.Instance, $$"""{"id":{{GlassItemId}},"countLimit":20,"standardPrice":200,"priceLowerLimit":20,"priceUpperLimit":30}""",
+        $$"""{"id":{{FogItemId}},"countLimit":10,"standardPrice":110,"priceLowerLimit":20,"priceUpperLimit":30}""");
 
-    private static string Read<TWindow>(string text) where TWindow : BaseUI => WindowHands.Find<TWindow>()!.Get<Text>(text).Content;
+    private static string ReadText<TWindow>(string text) where TWindow : BaseUI => WindowActions.FindWindow<TWindow>()!.Get<Text>(text).Content;
 
     private static ExEvent NewMarket(string extraInfo) => new() { id = 99000, uiType = 41, extrainfo = extraInfo.Split(',') };
 
     // The first child is the template that all offers are copied from.
     private static Outlets? FindOffer(int place)
     {
-        var goods = WindowHands.Find<ExploreEventUI>()!.Get("EventContent").GetComponentInChildren<SmuggleEventUI>()!.Content.Transform;
+        var goods = WindowActions.FindWindow<ExploreEventUI>()!.Get("EventContent").GetComponentInChildren<SmuggleEventUI>()!.Content.Transform;
         return place + 1 < goods.ChildCount ? goods.GetChild(place + 1).GetComponent<Outlets>() : null;
     }
 
-    private void Meet(string extraInfo)
+    private void OpenMarket(string extraInfo)
     {
         FerroxEntry.GetModule<UIModule>().Show<ExploreEventUI>(NewMarket(extraInfo));
-        player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>()?.Get("EventContent").GetComponentInChildren<SmuggleEventUI>() is not null);
-        player.Game.Frame(30);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreEventUI>()?.Get("EventContent").GetComponentInChildren<SmuggleEventUI>() is not null);
+        player.Game.RunFrames(30);
     }
 
-    private void Open<TWindow>(int price) where TWindow : BaseUI, new()
+    private void OpenTradeWindow<TWindow>(int price) where TWindow : BaseUI, new()
     {
-        FerroxEntry.GetModule<UIModule>().Show<TWindow>(Fog, price);
-        player.Game.FrameUntil(static () => WindowHands.Find<TWindow>() is not null);
+        FerroxEntry.GetModule<UIModule>().Show<TWindow>(FogItemId, price);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<TWindow>() is not null);
         // Waits until the window has slid in.
-        player.Game.Frame(30);
+        player.Game.RunFrames(30);
     }
 }

@@ -5,76 +5,76 @@ namespace Pavik.Game.Tests;
 
 public sealed class TreasureBoxTests : IDisposable
 {
-    private const int SmallCrate = 10006, LargeCrate = 10008;
-    private const string Opened = "ExploreBoxCount_";
+    private const int SmallCrateItemId = 10006, LargeCrateItemId = 10008;
+    private const string OpenedCountKeyPrefix = "ExploreBoxCount_";
 
     private readonly PlayerRun player = new();
 
-    private static TreasureBoxControl Boxes => TreasureBoxControl.I;
+    private static TreasureBoxControl TreasureBoxes => TreasureBoxControl.I;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
-    private static List<UserTempPackage> Rewards => TempDataManager.Instance.GetMyTempPackages();
+    private static List<UserTempPackage> WaitingRewards => TempDataManager.Instance.GetMyTempPackages();
 
-    private static KitButton OpenNow => WindowHands.Find<TreasureBoxSpeedUpUI>()!.Get<KitButton>("btn_unlock");
+    private static KitButton OpenNowButton => WindowActions.FindWindow<TreasureBoxSpeedUpUI>()!.Get<KitButton>("btn_unlock");
 
-    private static TreasureBoxState[] States => [.. Enumerable.Range(0, TreasureBoxControl.TrenchCount).Select(Boxes.GetBoxState)];
+    private static TreasureBoxState[] BoxStates => [.. Enumerable.Range(0, TreasureBoxControl.TrenchCount).Select(TreasureBoxes.GetBoxState)];
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void ACrateOpensWhileNobodyPlaysAndIsEmptiedOnce()
     {
-        SmallCrate.Hold(2);
-        Assert.Equal(TreasureBoxState.Empty, Boxes.GetBoxState(0));
-        PutIntoFirst("btn_add1");
-        Assert.Equal((TreasureBoxState.Opening, 1), (Boxes.GetBoxState(0), Bag.GetItemNum(SmallCrate)));
+        SmallCrateItemId.GiveToPlayer(2);
+        Assert.Equal(TreasureBoxState.Empty, TreasureBoxes.GetBoxState(0));
+        PutCrateIntoFirstPlace("btn_add1");
+        Assert.Equal((TreasureBoxState.Opening, 1), (TreasureBoxes.GetBoxState(0), UserItems.GetItemNum(SmallCrateItemId)));
         // The other places need a higher rank. A crate that finds no place stays in the player's bag.
         player.Game.Press<TreasureBoxAddUI>("btn_add1");
-        Assert.Equal(1, Bag.GetItemNum(SmallCrate));
+        Assert.Equal(1, UserItems.GetItemNum(SmallCrateItemId));
 
         // In between, another player uses the same device, and has separate places.
-        player.Return(TimeSpan.FromMinutes(30), user: "8");
-        Assert.Equal(TreasureBoxState.Empty, Boxes.GetBoxState(0));
-        player.Return(user: "0");
-        player.Return(TimeSpan.FromMinutes(20));
-        Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
-        player.Return(TimeSpan.FromMinutes(20));
-        Assert.Equal((TreasureBoxState.Ready, true), (Boxes.GetBoxState(0), Boxes.CheckBoxClaim()));
+        player.CloseAndRestart(TimeSpan.FromMinutes(30), user: "8");
+        Assert.Equal(TreasureBoxState.Empty, TreasureBoxes.GetBoxState(0));
+        player.CloseAndRestart(user: "0");
+        player.CloseAndRestart(TimeSpan.FromMinutes(20));
+        Assert.Equal(TreasureBoxState.Opening, TreasureBoxes.GetBoxState(0));
+        player.CloseAndRestart(TimeSpan.FromMinutes(20));
+        Assert.Equal((TreasureBoxState.Ready, true), (TreasureBoxes.GetBoxState(0), TreasureBoxes.CheckBoxClaim()));
 
         // The place is free after the first tap, and the second does not ask for another crate.
         TapPlace(0, taps: 2);
-        Assert.Null(WindowHands.Find<TreasureBoxAddUI>());
-        Assert.Equal((TreasureBoxState.Empty, 1, 1), (Boxes.GetBoxState(0), Rewards.Count, PlayDataControl.I.GetData(Opened + 0)));
-        Boxes.GetBoxReward(0);
-        Assert.Single(Rewards);
+        Assert.Null(WindowActions.FindWindow<TreasureBoxAddUI>());
+        Assert.Equal((TreasureBoxState.Empty, 1, 1), (TreasureBoxes.GetBoxState(0), WaitingRewards.Count, PlayDataControl.I.GetData(OpenedCountKeyPrefix + 0)));
+        TreasureBoxes.GetBoxReward(0);
+        Assert.Single(WaitingRewards);
     }
 
     [Fact]
     public void AKeyOpensACrateAtOnce()
     {
-        LargeCrate.Hold(1);
-        PutIntoFirst("btn_add3");
+        LargeCrateItemId.GiveToPlayer(1);
+        PutCrateIntoFirstPlace("btn_add3");
         player.Game.Press<TreasureBoxAddUI>("btn_close");
-        player.Game.FrameUntil(static () => WindowHands.Find<TreasureBoxAddUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<TreasureBoxAddUI>() is null);
         TapPlace(0);
-        Assert.Equal(ButtonLook.Unaffordable, OpenNow.Look);
+        Assert.Equal(ButtonLook.Unaffordable, OpenNowButton.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
-        Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
+        Assert.Equal(TreasureBoxState.Opening, TreasureBoxes.GetBoxState(0));
         player.Game.Press<LackingItemUI>("Btn_Close");
-        Bag.AddItem(new UserItemData(TreasureBoxControl.KeyItemId, 1), ItemWayInfo.Default);
-        Assert.Equal(ButtonLook.Go, OpenNow.Look);
+        UserItems.AddItem(new UserItemData(TreasureBoxControl.KeyItemId, 1), ItemWayInfo.Default);
+        Assert.Equal(ButtonLook.Go, OpenNowButton.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
         Assert.Equal(
             (TreasureBoxState.Empty, 0, 1, 1),
-            (Boxes.GetBoxState(0), Bag.GetItemNum(TreasureBoxControl.KeyItemId), Rewards.Count, PlayDataControl.I.GetData(Opened + 2)));
+            (TreasureBoxes.GetBoxState(0), UserItems.GetItemNum(TreasureBoxControl.KeyItemId), WaitingRewards.Count, PlayDataControl.I.GetData(OpenedCountKeyPrefix + 2)));
 
         // The countdown of the opened box is gone, so it does not open the next box.
-        Boxes.AddTreasureBox(2);
-        Boxes.SpeedUp(0, 7200);
-        Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
-        Boxes.SpeedUp(0, 7200);
-        Assert.Equal(TreasureBoxState.Ready, Boxes.GetBoxState(0));
+        TreasureBoxes.AddTreasureBox(2);
+        TreasureBoxes.SpeedUp(0, 7200);
+        Assert.Equal(TreasureBoxState.Opening, TreasureBoxes.GetBoxState(0));
+        TreasureBoxes.SpeedUp(0, 7200);
+        Assert.Equal(TreasureBoxState.Ready, TreasureBoxes.GetBoxState(0));
     }
 
     [Fact]
@@ -82,16 +82,16 @@ public sealed class TreasureBoxTests : IDisposable
     {
         PlayDataControl.I.SetData("MiLevel", 5);
         MilitaryControl.I.RaiseLevel();
-        Assert.Equal("EELLLL", Write());
+        Assert.Equal("EELLLL", DescribeStates());
         // As in the record of an older version: the player has the rank, but the place is still locked.
         PlayDataControl.I.SetData("MiLevel", 12);
-        player.Return();
-        Assert.Equal("EEELLL", Write());
+        player.CloseAndRestart();
+        Assert.Equal("EEELLL", DescribeStates());
         PlayDataControl.I.SetData("MiLevel", 1);
-        Boxes.CheckMilitaryRank();
-        Assert.Equal("EEELLL", Write());
+        TreasureBoxes.CheckMilitaryRank();
+        Assert.Equal("EEELLL", DescribeStates());
 
-        static string Write() => string.Concat(States.Select(static state => state.ToString()[0]));
+        static string DescribeStates() => string.Concat(BoxStates.Select(static state => state.ToString()[0]));
     }
 
     // A box that the table no longer knows leaves its place free, and a box whose countdown is lost is open.
@@ -104,11 +104,11 @@ public sealed class TreasureBoxTests : IDisposable
     {
         PlayDataControl.I.SetData("ExploreBoxstate_1", state);
         PlayDataControl.I.SetData("ExploreBoxid_1", box);
-        Boxes.GetData();
-        Assert.Equal((expected, expected == TreasureBoxState.Ready), (Boxes.GetBoxState(1), Boxes.GetBoxDetail(1) is not null));
+        TreasureBoxes.GetData();
+        Assert.Equal((expected, expected == TreasureBoxState.Ready), (TreasureBoxes.GetBoxState(1), TreasureBoxes.GetBoxDetail(1) is not null));
     }
 
-    private void PutIntoFirst(string crate)
+    private void PutCrateIntoFirstPlace(string crate)
     {
         TapPlace(0);
         player.Game.Press<TreasureBoxAddUI>(crate);
@@ -116,13 +116,13 @@ public sealed class TreasureBoxTests : IDisposable
 
     private void TapPlace(int place, int taps = 1)
     {
-        if (WindowHands.Find<TreasureBoxUI>() is null)
+        if (WindowActions.FindWindow<TreasureBoxUI>() is null)
             FerroxEntry.GetModule<UIModule>().Show<TreasureBoxUI>();
-        player.Game.FrameUntil(() => WindowHands.Find<TreasureBoxUI>() is not null && Finger.FindTapPosition(Touch()) is not null);
-        player.Game.Tap(Touch(), taps);
+        player.Game.RunUntil(() => WindowActions.FindWindow<TreasureBoxUI>() is not null && Finger.FindTapPosition(FindTouchArea()) is not null);
+        player.Game.Tap(FindTouchArea(), taps);
         // Waits until the window that the tap opens has slid in.
-        player.Game.Frame(40);
+        player.Game.RunFrames(40);
 
-        SceneObject Touch() => WindowHands.Find<TreasureBoxUI>()!.Get("BoxItemsRect").Transform.GetChild(place).Find("Touch")!.SceneObject;
+        SceneObject FindTouchArea() => WindowActions.FindWindow<TreasureBoxUI>()!.Get("BoxItemsRect").Transform.GetChild(place).Find("Touch")!.SceneObject;
     }
 }

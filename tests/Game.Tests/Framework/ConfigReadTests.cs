@@ -20,7 +20,7 @@ public sealed class ConfigReadTests : IDisposable
         var table = new Dictionary<object, ShipRow>();
         ConfigRead.readConfigByEngineJson(table);
         Assert.Equal(["first", "second"], table.Values.Select(row => row.name));
-        Assert.Contains(run.Logged, line => line.EndsWith("表[ShipRow]中有相同键(1)"));
+        Assert.Contains(run.LogLines, line => line.EndsWith("表[ShipRow]中有相同键(1)"));
     }
 
     [Fact]
@@ -32,9 +32,9 @@ public sealed class ConfigReadTests : IDisposable
             Assert.Equal(3, ConfigRead.readConfigListByName<ShipRow>("ShipRow")?.Count);
         }
 
-        var before = run.Logged.Count;
+        var before = run.LogLines.Count;
         Assert.Null(ConfigRead.readConfigListByName<ShipRow>("Missing"));
-        Assert.Equal(before, run.Logged.Count);
+        Assert.Equal(before, run.LogLines.Count);
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class ConfigReadTests : IDisposable
     {
         Assert.ThrowsAny<JsonException>(() => ConfigRead.readConfigByEngineJson(new Dictionary<object, BrokenRow>()));
         ConfigRead.readConfigByEngineJson(new Dictionary<object, MissingRow>());
-        Assert.Contains(run.Logged, line => line.EndsWith("配置文件不存在MissingRow"));
+        Assert.Contains(run.LogLines, line => line.EndsWith("配置文件不存在MissingRow"));
         Assert.Equal(ConfigRead.StartedReads, ConfigRead.FinishedReads);
     }
 

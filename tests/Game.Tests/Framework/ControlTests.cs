@@ -4,7 +4,7 @@ public sealed class ControlTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly MineGameLogicModule module = FerroxEntry.GetModule<MineGameLogicModule>();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public void Dispose() => run.Dispose();
 
@@ -13,17 +13,17 @@ public sealed class ControlTests : IDisposable
     [InlineData(false, "late init, first 0.5, second 0.5, late 0.5, first dispose, second dispose, late dispose")]
     public void ControlsRunInTheOrderOfTheirRegistration(bool isFull, string expected)
     {
-        var first = new Control("first", told);
+        var first = new Control("first", recordedEvents);
         module.Init([]);
         module.RegisterLogicCtr(first, initialiseNow: false);
         module.RegisterLogicCtr(first, initialiseNow: true);
-        module.RegisterLogicCtr(new Control("second", told), initialiseNow: false);
-        Assert.Contains("逻辑控制类[Control]已经被注册", run.Logged);
+        module.RegisterLogicCtr(new Control("second", recordedEvents), initialiseNow: false);
+        Assert.Contains("逻辑控制类[Control]已经被注册", run.LogLines);
         module.InitCtrl(isFull);
-        module.RegisterLogicCtr(new Control("late", told), initialiseNow: true);
+        module.RegisterLogicCtr(new Control("late", recordedEvents), initialiseNow: true);
         module.Update(0.5f, 1);
         module.Shutdown();
-        Assert.Equal(expected, string.Join(", ", told));
+        Assert.Equal(expected, string.Join(", ", recordedEvents));
     }
 
     [Fact]
@@ -31,11 +31,11 @@ public sealed class ControlTests : IDisposable
     {
         module.Init([]);
         module.RegisterLogicCtr(new FaultyControl(), initialiseNow: true);
-        module.RegisterLogicCtr(new Control("second", told), initialiseNow: false);
+        module.RegisterLogicCtr(new Control("second", recordedEvents), initialiseNow: false);
         module.InitCtrl(isFull: true);
         module.Update(0.5f, 1);
         module.Shutdown();
-        Assert.Equal(["second init", "second 0.5", "second dispose"], told);
+        Assert.Equal(["second init", "second 0.5", "second dispose"], recordedEvents);
         Assert.Equal(
             ["OnInit", "OnInit, 2 times by now", "Updata", "OnDispose"],
             run.Errors.Select(static line => line.Split(':')[0].Replace("FaultyControl.", "")));

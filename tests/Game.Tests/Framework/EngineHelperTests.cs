@@ -18,7 +18,7 @@ public sealed class EngineHelperTests : IDisposable
         Assert.Same(child, Utils.Child(parent.Transform, "child"));
 
         Utils.ClearChild(parent.Transform);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal((0, false), (parent.Transform.ChildCount, child.IsAlive()));
     }
 
@@ -56,7 +56,7 @@ public sealed class EngineHelperTests : IDisposable
         var camera = new SceneObject("camera").AddComponent<Camera>();
         var adjust = camera.AddComponent<CameraAdjust>();
         (adjust.ManualWidth, adjust.ManualHeight) = (width, height);
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Equal(size, camera.OrthographicSize);
     }
 
@@ -64,7 +64,7 @@ public sealed class EngineHelperTests : IDisposable
     public void ClicksCountAsInterfaceClicksWithoutAnEventSystem()
     {
         Assert.False(Utils.IsClickOnUI());
-        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(100)));
+        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(100)));
         Assert.True(Utils.IsClickOnUI());
         new SceneObject("events").AddComponent<EventSystem>();
         Assert.False(Utils.IsClickOnUI());

@@ -7,12 +7,12 @@ public sealed class FerroxBehaviourTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly FerroxBehaviour behaviour = FerroxBehaviour.GetInstance();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public FerroxBehaviourTests()
     {
-        MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, args => told.Add($"pause {args![0]} {args[1]}"));
-        MsgDispatcher.AddEventListener(GlobalEventType.GameFocus, args => told.Add($"focus {args![0]}"));
+        MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, args => recordedEvents.Add($"pause {args![0]} {args[1]}"));
+        MsgDispatcher.AddEventListener(GlobalEventType.GameFocus, args => recordedEvents.Add($"focus {args![0]}"));
     }
 
     public void Dispose() => run.Dispose();
@@ -20,13 +20,13 @@ public sealed class FerroxBehaviourTests : IDisposable
     [Fact]
     public void RegainedFocusDoesNotEndAPauseByTheGame()
     {
-        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
+        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
         FerroxEntry.PauseGame(true, setTimeScale: true);
         Assert.Equal((0, PauseSource.ActiveTriggerPause), (Time.Scale, behaviour.CurrentPauseSource));
-        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: true));
+        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: true));
         Assert.True(FerroxEntry.IsPauseGame);
         FerroxEntry.PauseGame(false, setTimeScale: true);
-        Assert.Equal(["focus False", "pause True AppFocus", "focus True", "pause False ActiveTriggerPause"], told);
+        Assert.Equal(["focus False", "pause True AppFocus", "focus True", "pause False ActiveTriggerPause"], recordedEvents);
         Assert.Equal(1, Time.Scale);
     }
 

@@ -4,31 +4,31 @@ public sealed class FsmTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly FsmManager manager = FerroxEntry.GetModule<FsmManager>();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void AStateCanChangeToAnotherStateWhileBeingEntered()
     {
-        var fsm = manager.CreateFsm(told, [new First { GoesOn = true }, new Second()]);
+        var fsm = manager.CreateFsm(recordedEvents, [new First { SwitchesToSecond = true }, new Second()]);
         fsm.Start<First>();
-        Assert.Equal("First.init Second.init First.enter First.leave(False) Second.enter", string.Join(' ', told));
+        Assert.Equal("First.init Second.init First.enter First.leave(False) Second.enter", string.Join(' ', recordedEvents));
         Assert.IsType<Second>(fsm.CurrentState);
 
-        told.Clear();
+        recordedEvents.Clear();
         manager.Update(0.25f, 1);
         fsm.FireEvent(this, 7, "hit");
         fsm.FireEvent(this, 8);
         Assert.Equal(0.25f, fsm.CurrentStateTime);
-        ((Second)fsm.CurrentState).Again(fsm);
+        ((Second)fsm.CurrentState).Reenter(fsm);
         Assert.Equal(0, fsm.CurrentStateTime);
-        Assert.Equal("Second.update(0.25) hit Second.leave(False) Second.enter", string.Join(' ', told));
+        Assert.Equal("Second.update(0.25) hit Second.leave(False) Second.enter", string.Join(' ', recordedEvents));
 
-        told.Clear();
+        recordedEvents.Clear();
         Assert.True(manager.DestroyFsm(fsm));
         Assert.False(manager.DestroyFsm(fsm));
-        Assert.Equal("Second.leave(True) First.destroy Second.destroy", string.Join(' ', told));
+        Assert.Equal("Second.leave(True) First.destroy Second.destroy", string.Join(' ', recordedEvents));
         Assert.Equal((true, false, 0), (fsm.IsDestroyed, fsm.IsRunning, fsm.FsmStateCount));
     }
 
@@ -37,12 +37,12 @@ public sealed class FsmTests : IDisposable
     {
         var owner = typeof(List<string>).FullName;
         var first = typeof(First).FullName;
-        var fsm = manager.CreateFsm(told, [new First()]);
-        manager.CreateFsm("named", told, [new First()]);
+        var fsm = manager.CreateFsm(recordedEvents, [new First()]);
+        manager.CreateFsm("named", recordedEvents, [new First()]);
         Assert.Equal(2, manager.Count);
-        AssertRefused($"Already exist FSM '{owner}'.", () => manager.CreateFsm(told, [new First()]));
-        AssertRefused($"FSM '{owner}.twice' state '{first}' is already exist.", () => manager.CreateFsm("twice", told, [new First(), new First()]));
-        AssertRefused("FSM states is invalid.", () => manager.CreateFsm("none", told, []));
+        AssertRefused($"Already exist FSM '{owner}'.", () => manager.CreateFsm(recordedEvents, [new First()]));
+        AssertRefused($"FSM '{owner}.twice' state '{first}' is already exist.", () => manager.CreateFsm("twice", recordedEvents, [new First(), new First()]));
+        AssertRefused("FSM states is invalid.", () => manager.CreateFsm("none", recordedEvents, []));
         AssertRefused("Current state is invalid.", () => fsm.FireEvent(this, 1));
         AssertRefused($"FSM '{owner}' can not start state '{typeof(Second).FullName}' which is not exist.", fsm.Start<Second>);
         AssertRefused("Data name is invalid.", () => fsm.GetData(""));
@@ -56,14 +56,14 @@ public sealed class FsmTests : IDisposable
     [Fact]
     public void AStateMachineKeepsDataUntilTheDataIsRemoved()
     {
-        var fsm = manager.CreateFsm(told, [new First()]);
+        var fsm = manager.CreateFsm(recordedEvents, [new First()]);
         fsm.SetData("wave", new Variable<int> { Value = 3 });
         Assert.Equal(3, fsm.GetData<Variable<int>>("wave")!.Value);
         Assert.True(fsm.RemoveData("wave"));
         Assert.False(fsm.HasData("wave"));
     }
 
-    private abstract class Telling : FsmState<List<string>>
+    private abstract class RecordingState : FsmState<List<string>>
     {
         protected override void OnInit(IFsm<List<string>> fsm) => fsm.Owner.Add(GetType().Name + ".init");
 
@@ -80,21 +80,21 @@ public sealed class FsmTests : IDisposable
         }
     }
 
-    private sealed class First : Telling
+    private sealed class First : RecordingState
     {
-        public bool GoesOn;
+        public bool SwitchesToSecond;
 
         protected override void OnEnter(IFsm<List<string>> fsm)
         {
             base.OnEnter(fsm);
-            if (GoesOn)
+            if (SwitchesToSecond)
                 ChangeState<Second>(fsm);
         }
     }
 
-    private sealed class Second : Telling
+    private sealed class Second : RecordingState
     {
-        public void Again(IFsm<List<string>> fsm) => ChangeState<Second>(fsm);
+        public void Reenter(IFsm<List<string>> fsm) => ChangeState<Second>(fsm);
 
         protected override void OnInit(IFsm<List<string>> fsm)
         {

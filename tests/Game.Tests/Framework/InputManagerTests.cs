@@ -3,23 +3,23 @@ namespace Pavik.Game.Tests;
 public sealed class InputManagerTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public InputManagerTests()
     {
-        InputManager.AddTouchBeginListener((x, y) => told.Add($"begin {x} {y}"));
-        InputManager.AddTouchHoldListener((_, _) => told.Add("hold"));
-        InputManager.AddTouchMoveListener((x, y) => told.Add($"move {x} {y}"));
-        InputManager.AddTouchEndListener((_, _) => told.Add("end"));
-        InputManager.AddClickListener((_, _) => told.Add("click"));
-        InputManager.AddMulTouchBeginListener((count, _) => told.Add($"{count} begin"));
-        InputManager.AddMulTouchHoldListener((count, _) => told.Add($"{count} hold"));
-        InputManager.AddMulTouchMoveListener((count, _) => told.Add($"{count} move"));
-        InputManager.AddMulTouchEndListener(() => told.Add("none left"));
-        InputManager.AddScaleListener(delta => told.Add($"scale {delta}"));
-        InputManager.AddKeyDownListener(key => told.Add($"{key} down"));
-        InputManager.AddKeyUpListener(key => told.Add($"{key} up"));
-        InputManager.AddKeyHoldListener(keys => told.Add("held " + string.Join(' ', keys)));
+        InputManager.AddTouchBeginListener((x, y) => recordedEvents.Add($"begin {x} {y}"));
+        InputManager.AddTouchHoldListener((_, _) => recordedEvents.Add("hold"));
+        InputManager.AddTouchMoveListener((x, y) => recordedEvents.Add($"move {x} {y}"));
+        InputManager.AddTouchEndListener((_, _) => recordedEvents.Add("end"));
+        InputManager.AddClickListener((_, _) => recordedEvents.Add("click"));
+        InputManager.AddMulTouchBeginListener((count, _) => recordedEvents.Add($"{count} begin"));
+        InputManager.AddMulTouchHoldListener((count, _) => recordedEvents.Add($"{count} hold"));
+        InputManager.AddMulTouchMoveListener((count, _) => recordedEvents.Add($"{count} move"));
+        InputManager.AddMulTouchEndListener(() => recordedEvents.Add("none left"));
+        InputManager.AddScaleListener(delta => recordedEvents.Add($"scale {delta}"));
+        InputManager.AddKeyDownListener(key => recordedEvents.Add($"{key} down"));
+        InputManager.AddKeyUpListener(key => recordedEvents.Add($"{key} up"));
+        InputManager.AddKeyHoldListener(keys => recordedEvents.Add("held " + string.Join(' ', keys)));
     }
 
     public void Dispose() => run.Dispose();
@@ -29,50 +29,50 @@ public sealed class InputManagerTests : IDisposable
     [InlineData(50, null)]
     public void AMousePressIsAClickOnlyIfTheMouseHardlyMoves(float way, string? click)
     {
-        Play(Down(0, 100));
-        Play();
-        Play(Move(0, 100 + way));
-        Play(Up(0));
-        Play(new InputEvent(InputKind.Wheel, new Vector2(0, 1)));
+        RunFrame(PointerDown(0, 100));
+        RunFrame();
+        RunFrame(PointerMove(0, 100 + way));
+        RunFrame(PointerUp(0));
+        RunFrame(new InputEvent(InputKind.Wheel, new Vector2(0, 1)));
         string?[] wanted = ["begin 100 1820", "hold", $"move {100 + way} 1820", click, "end", "scale 1"];
-        Assert.Equal(wanted.Where(static text => text is not null), told);
+        Assert.Equal(wanted.Where(static text => text is not null), recordedEvents);
     }
 
     [Fact]
     public void PinchingWithTwoFingersReportsAScale()
     {
         Runtime.Current.Device.Platform = PlatformKind.Android;
-        Play(Down(1, 100));
-        Play(Down(2, 200));
-        Play(Move(2, 300));
-        Play(Up(1));
-        Play(Up(2));
-        Play();
-        Assert.Equal(["begin 100 1820", "2 begin", "2 hold", "2 move", "scale 2", "end", "none left"], told);
+        RunFrame(PointerDown(1, 100));
+        RunFrame(PointerDown(2, 200));
+        RunFrame(PointerMove(2, 300));
+        RunFrame(PointerUp(1));
+        RunFrame(PointerUp(2));
+        RunFrame();
+        Assert.Equal(["begin 100 1820", "2 begin", "2 hold", "2 move", "scale 2", "end", "none left"], recordedEvents);
     }
 
     [Fact]
     public void ARepeatingKeyIsReportedAsPressedOnce()
     {
-        Play(Key(InputKind.KeyDown, "A"));
-        Play(Key(InputKind.KeyDown, "A"), Key(InputKind.KeyDown, "B"));
-        Play(Key(InputKind.KeyUp, "A"));
-        Play(new InputEvent(InputKind.Focus));
-        Assert.Equal(["A down", "held A", "held A", "B down", "held A B", "A up", "held B", "B up"], told);
+        RunFrame(KeyInput(InputKind.KeyDown, "A"));
+        RunFrame(KeyInput(InputKind.KeyDown, "A"), KeyInput(InputKind.KeyDown, "B"));
+        RunFrame(KeyInput(InputKind.KeyUp, "A"));
+        RunFrame(new InputEvent(InputKind.Focus));
+        Assert.Equal(["A down", "held A", "held A", "B down", "held A B", "A up", "held B", "B up"], recordedEvents);
 
-        told.Clear();
+        recordedEvents.Clear();
         InputManager.Instance.Shutdown();
-        Play(Key(InputKind.KeyDown, "A"), Down(0, 100));
-        Assert.Empty(told);
+        RunFrame(KeyInput(InputKind.KeyDown, "A"), PointerDown(0, 100));
+        Assert.Empty(recordedEvents);
     }
 
-    private void Play(params ReadOnlySpan<InputEvent> events) => run.Frame(1, events);
+    private void RunFrame(params ReadOnlySpan<InputEvent> events) => run.RunFrames(1, events);
 
-    private static InputEvent Down(int finger, float x) => new(InputKind.Down, new Vector2(x, 100), finger);
+    private static InputEvent PointerDown(int finger, float x) => new(InputKind.Down, new Vector2(x, 100), finger);
 
-    private static InputEvent Move(int finger, float x) => new(InputKind.Move, new Vector2(x, 100), finger);
+    private static InputEvent PointerMove(int finger, float x) => new(InputKind.Move, new Vector2(x, 100), finger);
 
-    private static InputEvent Up(int finger) => new(InputKind.Up, Finger: finger);
+    private static InputEvent PointerUp(int finger) => new(InputKind.Up, Finger: finger);
 
-    private static InputEvent Key(InputKind kind, string name) => new(kind, Text: name);
+    private static InputEvent KeyInput(InputKind kind, string name) => new(kind, Text: name);
 }

@@ -24,8 +24,8 @@ public sealed class ListPoolTests : IDisposable
         pool.Release(first);
         Assert.Equal((2, 1, 1), (pool.countAll, pool.countActive, pool.countInactive));
         pool.Release(second);
-        Assert.Empty(run.Logged);
+        Assert.Empty(run.LogLines);
         pool.Release(second);
-        Assert.Single(run.Logged);
+        Assert.Single(run.LogLines);
     }
 }

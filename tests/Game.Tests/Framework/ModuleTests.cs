@@ -5,11 +5,11 @@ namespace Ferrox.Tests;
 
 public sealed class ModuleTests : IDisposable
 {
-    private static readonly List<string> Told = [];
+    private static readonly List<string> RecordedEvents = [];
 
     private readonly GameRun run = new();
 
-    public ModuleTests() => Told.Clear();
+    public ModuleTests() => RecordedEvents.Clear();
 
     public void Dispose() => run.Dispose();
 
@@ -17,7 +17,7 @@ public sealed class ModuleTests : IDisposable
     public void ModulesRunInTheOrderOfTheirPriority()
     {
         foreach (var module in (FerroxModule[])[FerroxEntry.GetModule<Middle>(), FerroxEntry.GetModule<First>(), FerroxEntry.GetModule<AlsoMiddle>()])
-            FerroxEntry.Initialize(module, () => Told.Add(module.GetType().Name + " ready"));
+            FerroxEntry.Initialize(module, () => RecordedEvents.Add(module.GetType().Name + " ready"));
         FerroxEntry.GetModule<Last>();
         FerroxEntry.Update(1, 1);
         FerroxEntry.Start();
@@ -25,13 +25,13 @@ public sealed class ModuleTests : IDisposable
         Assert.Equal(
             "Middle ready, First ready, AlsoMiddle ready, "
             + "First start, Middle start, AlsoMiddle start, Last start, First update, Middle update, AlsoMiddle update, Last update",
-            string.Join(", ", Told));
+            string.Join(", ", RecordedEvents));
 
-        Told.Clear();
+        RecordedEvents.Clear();
         FerroxEntry.ShutdownModule<AlsoMiddle>();
         FerroxEntry.Shutdown();
-        Assert.Equal("AlsoMiddle shutdown, Middle shutdown, First shutdown", string.Join(", ", Told));
-        Assert.Contains("Last模块没有初始化，不进行Shutdown操作", run.Logged);
+        Assert.Equal("AlsoMiddle shutdown, Middle shutdown, First shutdown", string.Join(", ", RecordedEvents));
+        Assert.Contains("Last模块没有初始化，不进行Shutdown操作", run.LogLines);
         Assert.Null(FerroxEntry.HaveModule<First>());
     }
 
@@ -41,38 +41,38 @@ public sealed class ModuleTests : IDisposable
         FerroxEntry.GetModule<Failing>();
         FerroxEntry.GetModule<Last>();
         FerroxEntry.Start();
-        Told.Clear();
+        RecordedEvents.Clear();
         for (var i = 0; i < 100; i++)
             FerroxEntry.Update(1, 1);
-        Assert.Equal(100, Told.Count);
+        Assert.Equal(100, RecordedEvents.Count);
         Assert.InRange(run.Errors.Count, 1, 10);
     }
 
-    public abstract class Telling(int priority) : FerroxModule
+    public abstract class RecordingModule(int priority) : FerroxModule
     {
         public override int Priority => priority;
 
         public override void Init(object[] args) => FinishInit();
 
-        public override void Start() => Tell("start");
+        public override void Start() => Record("start");
 
-        public override void Update(float elapsed, float realElapsed) => Tell("update");
+        public override void Update(float elapsed, float realElapsed) => Record("update");
 
-        public override void Shutdown() => Tell("shutdown");
+        public override void Shutdown() => Record("shutdown");
 
-        private void Tell(string what) => Told.Add($"{GetType().Name} {what}");
+        private void Record(string what) => RecordedEvents.Add($"{GetType().Name} {what}");
     }
 
-    public sealed class First() : Telling(130);
+    public sealed class First() : RecordingModule(130);
 
-    public sealed class Middle() : Telling(60);
+    public sealed class Middle() : RecordingModule(60);
 
-    public sealed class AlsoMiddle() : Telling(60);
+    public sealed class AlsoMiddle() : RecordingModule(60);
 
-    public sealed class Failing() : Telling(130)
+    public sealed class Failing() : RecordingModule(130)
     {
         public override void Update(float elapsed, float realElapsed) => throw new InvalidOperationException();
     }
 
-    public sealed class Last() : Telling(0);
+    public sealed class Last() : RecordingModule(0);
 }

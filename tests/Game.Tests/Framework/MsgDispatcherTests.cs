@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 public sealed class MsgDispatcherTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public void Dispose() => run.Dispose();
 
@@ -13,42 +13,42 @@ public sealed class MsgDispatcherTests : IDisposable
         MsgDispatcher.AddEventListener("wave", Leaving);
         MsgDispatcher.AddEventListener("wave", Staying);
         MsgDispatcher.SendMessage("wave");
-        Assert.Equal(["leaving", "staying none"], told);
+        Assert.Equal(["leaving", "staying none"], recordedEvents);
 
-        told.Clear();
+        recordedEvents.Clear();
         MsgDispatcher.SendMessageGetKey("wave", 1, "a");
-        Assert.Equal(["staying 1 a wave", "late"], told);
+        Assert.Equal(["staying 1 a wave", "late"], recordedEvents);
 
         void Leaving(object?[]? args)
         {
-            told.Add("leaving");
+            recordedEvents.Add("leaving");
             MsgDispatcher.RemoveEventListener("wave", Leaving);
-            MsgDispatcher.AddEventListener("wave", _ => told.Add("late"));
+            MsgDispatcher.AddEventListener("wave", _ => recordedEvents.Add("late"));
         }
 
-        void Staying(object?[]? args) => told.Add("staying " + (args is null ? "none" : string.Join(' ', args)));
+        void Staying(object?[]? args) => recordedEvents.Add("staying " + (args is null ? "none" : string.Join(' ', args)));
     }
 
     [Fact]
     public void AFailingHandlerDoesNotStopTheOthers()
     {
         MsgDispatcher.AddEventListener("wave", _ => throw new InvalidOperationException("Sunk."));
-        MsgDispatcher.AddEventListener("wave", _ => told.Add("next"));
+        MsgDispatcher.AddEventListener("wave", _ => recordedEvents.Add("next"));
         MsgDispatcher.SendMessage("wave");
-        told.Add("sender");
-        Assert.Equal(["next", "sender"], told);
+        recordedEvents.Add("sender");
+        Assert.Equal(["next", "sender"], recordedEvents);
         Assert.Equal(["""MsgDispatcherTests, which hears "wave": InvalidOperationException: Sunk."""], run.Errors);
     }
 
     [Fact]
     public void AHandlerAddedTwiceMustBeRemovedTwice()
     {
-        MsgDispatcher.EventHandler handler = _ => told.Add("called");
+        MsgDispatcher.EventHandler handler = _ => recordedEvents.Add("called");
         MsgDispatcher.AddEventListener("wave", handler);
         MsgDispatcher.AddEventListener("wave", handler);
         MsgDispatcher.RemoveEventListener("wave", handler);
         MsgDispatcher.SendMessage("wave");
-        Assert.Single(told);
+        Assert.Single(recordedEvents);
         MsgDispatcher.RemoveEventListener("wave", handler);
         Assert.False(MsgDispatcher.HasEventListener("wave"));
     }

@@ -64,7 +64,7 @@ public sealed class ObjectPoolTests : IDisposable
         foreach (var (name, priority) in ((string, int)[])[("kept", 2), ("old", 1), ("young", 1), ("low", 0), ("locked", 0)])
         {
             pool.Register(new Thing(name, released, priority) { Locked = name == "locked" }, spawned: false);
-            run.Frame();
+            run.RunFrames();
         }
 
         pool.Unspawn(pool.Spawn("old")!);
@@ -95,7 +95,7 @@ public sealed class ObjectPoolTests : IDisposable
 
         void PassSecond()
         {
-            run.Frame(60);
+            run.RunFrames(60);
             manager.Update(0, 1);
         }
     }
@@ -115,7 +115,7 @@ public sealed class ObjectPoolTests : IDisposable
         pool.Spawn("item/star", spawned.Add);
         pool.Spawn("item/missing", spawned.Add);
         FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-        run.Frame(5);
+        run.RunFrames(5);
         var star = Assert.Single(spawned);
         Assert.NotSame(star, await awaited);
 

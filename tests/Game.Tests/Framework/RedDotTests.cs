@@ -19,22 +19,22 @@ public sealed class RedDotTests : IDisposable
         Utility.AssemblyUtility.GameModuleName = typeof(RedDotTests).Assembly.GetName().Name!;
         FerroxEntry.Initialize(module, null);
         module.Start();
-        Assert.Single(run.Logged, line => line.Contains("【5】"));
+        Assert.Single(run.LogLines, line => line.Contains("【5】"));
 
         var item = new SceneObject("mail").AddComponent<Item>();
-        run.Frame();
+        run.RunFrames();
         module.NotifyAll(3, null);
         module.NotifyAll(7, null);
-        Assert.Equal([true], item.Told);
+        Assert.Equal([true], item.RecordedStates);
         isDue = false;
         module.NotifyAll(3, null);
         item.CheckRedDot();
-        Assert.Equal([true, false, false], item.Told);
+        Assert.Equal([true, false, false], item.RecordedStates);
 
         isDue = true;
         item.SceneObject.Destroy();
         module.NotifyAll(3, null);
-        Assert.Equal(3, item.Told.Count);
+        Assert.Equal(3, item.RecordedStates.Count);
     }
 
     [RedDotTrigger("ours", 3)]
@@ -57,10 +57,10 @@ public sealed class RedDotTests : IDisposable
 
     public sealed class Item : RedDotItemBase
     {
-        public readonly List<bool> Told = [];
+        public readonly List<bool> RecordedStates = [];
 
         protected override void SaveRedDotTyoes() => redDotTypes = [3, 5];
 
-        protected override void RefreshRedDot(bool shown) => Told.Add(shown);
+        protected override void RefreshRedDot(bool shown) => RecordedStates.Add(shown);
     }
 }

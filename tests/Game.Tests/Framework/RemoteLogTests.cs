@@ -11,15 +11,15 @@ public sealed class RemoteLogTests : IDisposable
     private readonly GameRun run = new();
     private readonly HttpListener service = new();
     private readonly List<string> posts = [];
-    private int refusals;
+    private int remainingRefusals;
 
     public RemoteLogTests()
     {
         run.Platform.Answers["getDeviceId"] = DeviceId;
-        var host = $"127.0.0.1:{TestPort.Find()}";
+        var host = $"127.0.0.1:{TestPort.FindFree()}";
         service.Prefixes.Add($"http://{host}/api/logs/collect/");
         service.Start();
-        _ = Serve();
+        _ = AnswerRequests();
         RemoteLogManager.Instance.Host = host;
     }
 
@@ -33,11 +33,11 @@ public sealed class RemoteLogTests : IDisposable
     [Fact]
     public void LogLinesAreSentInBatchesWithoutTheDeviceId()
     {
-        run.Frame(90);
+        run.RunFrames(90);
         var count = posts.Count;
         Log.Warning("first");
         Log.Info("second");
-        run.Frame(60);
+        run.RunFrames(60);
         var lines = JsonDocument.Parse(Assert.Single(posts[count..])).RootElement.GetProperty("data");
         Assert.Equal(
             ["Engine:Warningfirst\n\n", "Engine:Logsecond\n\n"],
@@ -50,23 +50,23 @@ public sealed class RemoteLogTests : IDisposable
     [Fact]
     public void LogLinesRefusedByTheServerAreSentAgain()
     {
-        refusals = 3;
+        remainingRefusals = 3;
         Log.Error("first");
-        run.Frame(60 * 3);
+        run.RunFrames(60 * 3);
         Log.Error("second");
-        run.Frame(60 * 3);
+        run.RunFrames(60 * 3);
         Assert.Equal(4, posts.Count(static post => post.Contains("first")));
         Assert.Contains("second", posts[^1]);
     }
 
-    private async Task Serve()
+    private async Task AnswerRequests()
     {
         while (service.IsListening)
         {
             var exchange = await service.GetContextAsync().ConfigureAwait(false);
             using var reader = new StreamReader(exchange.Request.InputStream);
             posts.Add(reader.ReadToEnd());
-            var code = refusals-- > 0 ? "1" : "0";
+            var code = remainingRefusals-- > 0 ? "1" : "0";
             exchange.Response.Close(Encoding.UTF8.GetBytes($$"""{"code":"{{code}}","msg":""}"""), willBlock: true);
         }
     }

@@ -9,7 +9,7 @@ public sealed class SavingTests : IDisposable
 {
     private readonly GameRun run = new();
 
-    public SavingTests() => Begin();
+    public SavingTests() => SetUpStorage();
 
     internal static SavedNote Note => DataManagerPool.Instance.GetModel<SavedNote>()!;
 
@@ -48,7 +48,7 @@ public sealed class SavingTests : IDisposable
         File.WriteAllText(PreferencesFile, damaged);
         Restart();
         Assert.False(UserDataPrefs.HasKey("a"));
-        Assert.Single(run.Logged, line => line.Contains("UserData.txt.damaged"));
+        Assert.Single(run.LogLines, line => line.Contains("UserData.txt.damaged"));
         UserDataPrefs.SetInt("a", 2);
         UserDataPrefs.OnSave();
         Restart();
@@ -66,8 +66,8 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(File.ReadAllBytes(NoteFile), File.ReadAllBytes(Path.Combine(run.DataFolder, "LocalFile", "Pavik_test", "42", "SavedNote.txt")));
 
         DataManagerPool.Instance.SaveData();
-        Assert.Single(run.Logged, line => line.Contains("[SavedNote]数据没有发生变化，不存储"));
-        Assert.DoesNotContain(run.Logged, line => line.Contains("first"));
+        Assert.Single(run.LogLines, line => line.Contains("[SavedNote]数据没有发生变化，不存储"));
+        Assert.DoesNotContain(run.LogLines, line => line.Contains("first"));
         GlobalData.LoginUserID = "../43";
         GamePath.Instance.ReshMineGameDataPath();
         Assert.Empty(GamePath.Instance.MineGameDataPath);
@@ -77,14 +77,14 @@ public sealed class SavingTests : IDisposable
     public void AFailedSaveLosesNothingAndIsTriedAgain()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
-        run.Frame();
+        run.RunFrames();
         Save("old");
         File.CreateSymbolicLink(AtomicFile.GetDraftPath(NoteFile), "/dev/full");
         Save("new");
         Assert.Contains(run.Platform.Calls, call => call.StartsWith("showToast"));
-        Assert.Equal(("old", 0), Saved());
+        Assert.Equal(("old", 0), ReadSavedFiles());
         Save("new");
-        Assert.Equal(("new", 1), Saved());
+        Assert.Equal(("new", 1), ReadSavedFiles());
 
         static void Save(string text)
         {
@@ -93,7 +93,7 @@ public sealed class SavingTests : IDisposable
             GameBoot.SaveAll();
         }
 
-        (string, int) Saved()
+        (string, int) ReadSavedFiles()
         {
             var text = Encoding.UTF8.GetString(XXTEAHelper.Decrypt(File.ReadAllBytes(NoteFile), GameConst.LocalDataKey));
             return (text, File.ReadAllText(PreferencesFile).Contains("\"IntVar\":1") ? 1 : 0);
@@ -115,7 +115,7 @@ public sealed class SavingTests : IDisposable
             Restart();
 
         ILoginProcedure.accountType = AccountType.Account;
-        FileManager.Instance.NotifyUnreadableFiles();
+        FileManager.Instance.ListenForUnreadableFiles();
         Assert.Equal(2, run.Platform.Calls.Count(call => call.StartsWith("showToast")));
         UserDataPrefs.SetInt("a", 2);
         UserDataPrefs.OnSave();
@@ -144,7 +144,7 @@ public sealed class SavingTests : IDisposable
         Restart();
         ILoginProcedure.accountType = AccountType.Account;
         Assert.Equal(damaged, File.ReadAllBytes(NoteFile + ".damaged"));
-        Assert.Single(run.Logged, line => line.Contains("SavedNote.txt.damaged"));
+        Assert.Single(run.LogLines, line => line.Contains("SavedNote.txt.damaged"));
         DataManagerPool.Instance.SaveData();
         Note.Text = "empty record";
         DataManagerPool.Instance.SaveData();
@@ -228,7 +228,7 @@ public sealed class SavingTests : IDisposable
         Assert.Empty(GlobalData.LoginUserID);
     }
 
-    internal static void Begin(string server = "")
+    internal static void SetUpStorage(string server = "")
     {
         AppSetting.MineGameName = "Pavik_test";
         Utility.AssemblyUtility.GameModuleName = typeof(SavedNote).Assembly.GetName().Name!;
@@ -241,6 +241,6 @@ public sealed class SavingTests : IDisposable
     private void Restart()
     {
         run.Restart();
-        Begin();
+        SetUpStorage();
     }
 }

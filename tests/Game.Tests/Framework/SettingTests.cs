@@ -4,19 +4,19 @@ namespace Pavik.Game.Tests;
 
 public sealed class SettingTests : IDisposable
 {
-    private readonly string content = Directory.CreateTempSubdirectory("pavik").FullName;
+    private readonly string contentFolder = Directory.CreateTempSubdirectory("pavik").FullName;
     private readonly GameRun run;
 
     public SettingTests()
     {
-        run = new GameRun(new RuntimeOptions { ContentFolder = content });
+        run = new GameRun(new RuntimeOptions { ContentFolder = contentFolder });
         UserDataPrefs.OnInit();
     }
 
     public void Dispose()
     {
         run.Dispose();
-        Directory.Delete(content, recursive: true);
+        Directory.Delete(contentFolder, recursive: true);
     }
 
     [Fact]
@@ -51,11 +51,11 @@ public sealed class SettingTests : IDisposable
         Assert.EndsWith("/Pavik_test/", AppSetting.StreamingAssetsPath);
         Directory.CreateDirectory(Path.GetDirectoryName(KeywordEncryption.KeywordFilePath)!);
         FileManager.Instance.SaveFileByEncrypt(KeywordEncryption.KeywordFilePath, "a|b|c\nPavik_test| x7 \nPavik_test|second\n");
-        File.WriteAllText(Path.Combine(content, "ProjectSetting.json"), """{"langLibrary":5,"defaultLang":2}""");
+        File.WriteAllText(Path.Combine(contentFolder, "ProjectSetting.json"), """{"langLibrary":5,"defaultLang":2}""");
         var host = new SceneObject("host").AddComponent<Outlets>();
         host.StartRoutine(KeywordEncryption.LoadKeywords());
         host.StartRoutine(AppSetting.LoadProjectSetting());
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.EndsWith("/x7/", AppSetting.StreamingAssetsPath);
         Assert.True(AppSetting.PSetting!.VerifyLangValue());
         Assert.Equal((ELangType.EN, LocalELangLibrary.ZH_CN | LocalELangLibrary.EN), (AppSetting.PSetting.DefaultLang, AppSetting.PSetting.LangLibrary));

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 public sealed class TaskPoolTests
 {
     private readonly TaskPool<Work> pool = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     [Fact]
     public void TasksRunByPriorityAndThenInTheirOrder()
@@ -15,7 +15,7 @@ public sealed class TaskPoolTests
         pool.ChangeTaskPriority(4, 0);
         AddAgents(2, StartTaskStatus.CanResume);
         pool.Update(1, 1);
-        Assert.Equal("start 2, start 1", Told());
+        Assert.Equal("start 2, start 1", TakeRecordedEvents());
         Assert.Equal(
             [(2, TaskStatus.Doing), (1, TaskStatus.Doing), (3, TaskStatus.Todo), (4, TaskStatus.Todo)],
             pool.GetAllTaskInfos().Select(task => (task.SerialId, task.Status)));
@@ -28,12 +28,12 @@ public sealed class TaskPoolTests
         AddAgents(1, StartTaskStatus.CanResume, updated: task => task.Done = true);
         pool.Update(1, 1);
         pool.Update(1, 1);
-        Assert.Equal("start 1, update 1", Told());
+        Assert.Equal("start 1, update 1", TakeRecordedEvents());
         pool.Paused = true;
         pool.Update(1, 1);
         pool.Paused = false;
         pool.Update(1, 1);
-        Assert.Equal("reset 1, clear 1, start 2", Told());
+        Assert.Equal("reset 1, clear 1, start 2", TakeRecordedEvents());
     }
 
     [Theory]
@@ -45,7 +45,7 @@ public sealed class TaskPoolTests
         AddTasks((1, 0), (2, 0));
         AddAgents(1, status);
         pool.Update(1, 1);
-        Assert.Equal((expected, waiting, 1), (Told(), pool.WaitingTaskCount, pool.FreeAgentCount));
+        Assert.Equal((expected, waiting, 1), (TakeRecordedEvents(), pool.WaitingTaskCount, pool.FreeAgentCount));
     }
 
     [Fact]
@@ -54,9 +54,9 @@ public sealed class TaskPoolTests
         AddTasks((1, 0), (2, 0), (3, 0));
         AddAgents(3, StartTaskStatus.CanResume, started: task => Remove(task.SerialId == 3, 3), updated: task => Remove(task.SerialId == 1, 2));
         pool.Update(1, 1);
-        Assert.Equal("start 1, start 2, start 3, clear 3, reset 3", Told());
+        Assert.Equal("start 1, start 2, start 3, clear 3, reset 3", TakeRecordedEvents());
         pool.Update(1, 1);
-        Assert.Equal("update 1, reset 2, clear 2", Told());
+        Assert.Equal("update 1, reset 2, clear 2", TakeRecordedEvents());
         Assert.False(pool.RemoveTask(2));
 
         void Remove(bool isTime, int serialId)
@@ -76,16 +76,16 @@ public sealed class TaskPoolTests
         pool.Update(1, 0);
         Assert.Equal((1, 1), (pool.TotalAgentCount, pool.WorkingAgentCount));
         AddTasks((2, 0));
-        Told();
+        TakeRecordedEvents();
         pool.Shutdown();
-        Assert.Equal(("clear 2, reset 1, clear 1, shutdown", 0), (Told(), pool.TotalAgentCount));
+        Assert.Equal(("clear 2, reset 1, clear 1, shutdown", 0), (TakeRecordedEvents(), pool.TotalAgentCount));
     }
 
     private void AddTasks(params (int Id, int Priority)[] tasks)
     {
         foreach (var (id, priority) in tasks)
         {
-            var task = new Work(told);
+            var task = new Work(recordedEvents);
             task.Initialize(id, priority, null);
             pool.AddTask(task);
         }
@@ -94,13 +94,13 @@ public sealed class TaskPoolTests
     private void AddAgents(int count, StartTaskStatus status, Action<Work>? started = null, Action<Work>? updated = null)
     {
         for (var i = 0; i < count; i++)
-            pool.AddAgent(new Agent(told, status, started, updated));
+            pool.AddAgent(new Agent(recordedEvents, status, started, updated));
     }
 
-    private string Told()
+    private string TakeRecordedEvents()
     {
-        var text = string.Join(", ", told);
-        told.Clear();
+        var text = string.Join(", ", recordedEvents);
+        recordedEvents.Clear();
         return text;
     }
 

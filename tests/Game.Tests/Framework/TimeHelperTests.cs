@@ -46,10 +46,10 @@ public sealed class TimeHelperTests : IDisposable
         var calls = 0;
         TimeHelper.Delay(0.5f, () => calls++);
         Time.Scale = 0;
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal(0, calls);
         Time.Scale = 1;
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal(1, calls);
     }
 }

@@ -3,25 +3,25 @@ namespace Pavik.Game.Tests;
 public sealed class UpdateManagerTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void ForcedCallbacksRunFirstAndNewCallbacksJoinTheNextPass()
     {
-        UpdateManager.AddHandle(() => told.Add("frame"));
-        var first = UpdateManager.AddHandle(() => UpdateManager.AddHandle(() => told.Add("added by frame")));
-        var second = UpdateManager.AddForceHandle(() => UpdateManager.AddHandle(() => told.Add("added by forced")));
+        UpdateManager.AddHandle(() => recordedEvents.Add("frame"));
+        var first = UpdateManager.AddHandle(() => UpdateManager.AddHandle(() => recordedEvents.Add("added by frame")));
+        var second = UpdateManager.AddForceHandle(() => UpdateManager.AddHandle(() => recordedEvents.Add("added by forced")));
         Assert.Equal((2, 3), (first, second));
-        run.Frame();
-        Assert.Equal(["frame", "added by forced"], told);
+        run.RunFrames();
+        Assert.Equal(["frame", "added by forced"], recordedEvents);
 
         UpdateManager.RemoveHandleById(first);
         UpdateManager.RemoveHandleById(second);
-        told.Clear();
-        run.Frame();
-        Assert.Equal(["frame", "added by forced", "added by frame"], told);
+        recordedEvents.Clear();
+        run.RunFrames();
+        Assert.Equal(["frame", "added by forced", "added by frame"], recordedEvents);
     }
 
     [Fact]
@@ -30,14 +30,14 @@ public sealed class UpdateManagerTests : IDisposable
         foreach (var add in (Func<UpdateHandle, int>[])[UpdateManager.AddForceHandle, UpdateManager.AddHandle, UpdateManager.AddFixedHandle])
         {
             add(() => throw new InvalidOperationException());
-            add(() => told.Add(add.Method.Name));
+            add(() => recordedEvents.Add(add.Method.Name));
         }
 
-        run.Frame(120);
+        run.RunFrames(120);
         Assert.Equal(
             (120, 120),
-            (told.Count(static name => name == nameof(UpdateManager.AddForceHandle)), told.Count(static name => name == nameof(UpdateManager.AddHandle))));
-        Assert.Contains(nameof(UpdateManager.AddFixedHandle), told);
+            (recordedEvents.Count(static name => name == nameof(UpdateManager.AddForceHandle)), recordedEvents.Count(static name => name == nameof(UpdateManager.AddHandle))));
+        Assert.Contains(nameof(UpdateManager.AddFixedHandle), recordedEvents);
         Assert.InRange(run.Errors.Count, 1, 10);
         Assert.StartsWith("UpdateManagerTests, ", run.Errors[0]);
     }
@@ -45,52 +45,52 @@ public sealed class UpdateManagerTests : IDisposable
     [Fact]
     public void EachRemovalRemovesOnlyTheGivenCallback()
     {
-        UpdateHandle call = () => told.Add("called");
+        UpdateHandle call = () => recordedEvents.Add("called");
         var ids = new[] { UpdateManager.AddHandle(call), UpdateManager.AddHandle(call), UpdateManager.AddFixedHandle(call) };
         UpdateManager.RemoveHandleById(ids[1]);
-        run.Frame();
-        Assert.Single(told);
+        run.RunFrames();
+        Assert.Single(recordedEvents);
         UpdateManager.RemoveHandleById(ids[0]);
-        run.Frame(6);
-        Assert.InRange(told.Count, 5, 7);
+        run.RunFrames(6);
+        Assert.InRange(recordedEvents.Count, 5, 7);
 
         UpdateManager.RemoveHandle(call);
         UpdateManager.RemoveHandle(call);
-        run.Frame();
-        told.Clear();
+        run.RunFrames();
+        recordedEvents.Clear();
         UpdateManager.RemoveHandle(call);
         UpdateManager.AddHandle(call);
-        run.Frame(2);
-        Assert.Equal(2, told.Count);
+        run.RunFrames(2);
+        Assert.Equal(2, recordedEvents.Count);
 
         // One user removes the callback itself, the other removes it by its id.
         var id = UpdateManager.AddHandle(call);
         UpdateManager.RemoveHandle(call);
         UpdateManager.RemoveHandleById(id);
-        run.Frame();
-        Assert.Equal(2, told.Count);
+        run.RunFrames();
+        Assert.Equal(2, recordedEvents.Count);
     }
 
     [Fact]
     public void TheUpdateManagerSurvivesSceneChangesAndIsReplacedIfDestroyed()
     {
         var old = UpdateManager.Instance;
-        UpdateManager.AddHandle(() => told.Add("called"));
-        Runtime.Current.Scenes.Open("next");
-        run.Frame();
-        Assert.Single(told);
+        UpdateManager.AddHandle(() => recordedEvents.Add("called"));
+        Runtime.Current.Scenes.OpenEmptyScene("next");
+        run.RunFrames();
+        Assert.Single(recordedEvents);
 
         old.SceneObject.Destroy();
         Assert.Same(old, UpdateManager.Instance);
-        run.Frame();
+        run.RunFrames();
         Assert.NotSame(old, UpdateManager.Instance);
         Assert.Equal(1, UpdateManager.AddHandle(() => { }));
-        run.Frame();
-        Assert.Single(told);
+        run.RunFrames();
+        Assert.Single(recordedEvents);
 
         UpdateManager.Instance.Destroy();
-        UpdateManager.AddHandle(() => told.Add("called again"));
-        run.Frame();
-        Assert.Equal("called again", told[^1]);
+        UpdateManager.AddHandle(() => recordedEvents.Add("called again"));
+        run.RunFrames();
+        Assert.Equal("called again", recordedEvents[^1]);
     }
 }

@@ -4,14 +4,14 @@ namespace Pavik.Game.Tests;
 
 public sealed class BootTests : IDisposable
 {
-    private static readonly string[] Stages =
+    private static readonly string[] StageLogTexts =
     [
         "VersionMondule初始化完成", "资源模块初始化完成，开始初始化其他次级模块", "核心模块初始化完成", "LoadingUIOpen",
         "ConfigLoadOver", "开始初始化进游戏前的逻辑", "开始游戏", "预加载完成", "登录完成可以进入游戏",
         "自定义初始化所由的登录后函数  InitAfterLogin", "当前场景 Home",
     ];
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -21,21 +21,21 @@ public sealed class BootTests : IDisposable
         GameStart.Begin();
         ComeHome();
         Assert.InRange(Time.RealNow, 0, 1.5);
-        Assert.Contains("表加载完成", run.Logged);
-        Assert.Equal(Stages, StagesTold());
-        run.FrameUntil(static () => GameRun.IsHeard("Home"));
+        Assert.Contains("表加载完成", run.LogLines);
+        Assert.Equal(StageLogTexts, TakeLoggedStages());
+        run.RunUntil(static () => GameRun.IsSoundPlaying("Home"));
 
         var lasting = "";
         for (var restart = 1; restart <= 3; restart++)
         {
             FerroxEntry.PauseGame(true, setTimeScale: true);
             Runtime.Current.MainThread.Post(() => FerroxEntry.StartGame(AppSetting.MineGameName, ""));
-            run.FrameUntil(static () => !MineGameMain.EnterGame);
+            run.RunUntil(static () => !MineGameMain.EnterGame);
             ComeHome();
-            Assert.Equal(Stages, StagesTold());
+            Assert.Equal(StageLogTexts, TakeLoggedStages());
             Assert.Equal((1, false), (Time.Scale, FerroxEntry.IsPauseGame));
             Assert.Equal("EventSystem", RiRodiDoruRadudu.Instance.InputOverride.Name);
-            var now = WhatLasts();
+            var now = DescribePersistentObjects();
             if (restart > 1)
                 Assert.Equal(lasting, now);
             lasting = now;
@@ -53,12 +53,12 @@ public sealed class BootTests : IDisposable
     public void TheGameCanBeRestartedWhileItLoads(string stage)
     {
         GameStart.Begin();
-        run.FrameUntil(() => run.Logged.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
-        run.Frame(5);
+        run.RunUntil(() => run.LogLines.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
+        run.RunFrames(5);
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.FrameUntil(() => run.Logged.Exists(static line => line.EndsWith("客户端逻辑退出完成，开始释放资源", StringComparison.Ordinal)));
+        run.RunUntil(() => run.LogLines.Exists(static line => line.EndsWith("客户端逻辑退出完成，开始释放资源", StringComparison.Ordinal)));
         ComeHome();
-        run.Frame(120);
+        run.RunFrames(120);
         Assert.Empty(run.Errors);
     }
 
@@ -70,49 +70,49 @@ public sealed class BootTests : IDisposable
         var told = new List<object?>();
         MsgDispatcher.AddEventListener(GlobalEventType.GamePause, args => told.Add(args![0]));
         UserDataPrefs.SetString("ship", "Falcon");
-        Tell(InputKind.Focus, false);
-        Tell(InputKind.Focus, true);
+        SendInput(InputKind.Focus, false);
+        SendInput(InputKind.Focus, true);
         Assert.Equal([true, false], told);
-        Assert.Contains("Falcon", Saved());
+        Assert.Contains("Falcon", ReadSavedUserData());
 
         // A match against another player can't be paused, even if the player went to another window before it began.
-        Tell(InputKind.Focus, false);
+        SendInput(InputKind.Focus, false);
         StageConstData.Rules = BattleModes.Of(BattleMode.Pvp);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal([true, false, true, false], told);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         told.Clear();
-        Tell(InputKind.Focus, true);
-        Tell(InputKind.Focus, false);
-        Tell(InputKind.Focus, true);
+        SendInput(InputKind.Focus, true);
+        SendInput(InputKind.Focus, false);
+        SendInput(InputKind.Focus, true);
         Assert.Empty(told);
-        Tell(InputKind.Focus, false);
-        Tell(InputKind.Pause, true);
+        SendInput(InputKind.Focus, false);
+        SendInput(InputKind.Pause, true);
         Assert.Equal([true], told);
-        Tell(InputKind.Pause, false);
-        Tell(InputKind.Focus, true);
+        SendInput(InputKind.Pause, false);
+        SendInput(InputKind.Focus, true);
         Assert.Equal([true, false], told);
 
         GlobalConstData.ForceSetBattleStatus(BattleEnum.Home);
         MsgDispatcher.AddEventListener(GlobalEventType.GamePause, static _ => throw new InvalidOperationException("A listener failed."));
         UserDataPrefs.SetString("ship", "Kestrel");
-        Tell(InputKind.Focus, false);
-        Assert.Contains("Kestrel", Saved());
+        SendInput(InputKind.Focus, false);
+        Assert.Contains("Kestrel", ReadSavedUserData());
 
         MineGameMain.EnterGame = false;
         told.Clear();
         UserDataPrefs.SetString("ship", "Heron");
-        Tell(InputKind.Focus, true);
-        Tell(InputKind.Focus, false);
+        SendInput(InputKind.Focus, true);
+        SendInput(InputKind.Focus, false);
         Assert.Empty(told);
-        Assert.Contains("Kestrel", Saved());
+        Assert.Contains("Kestrel", ReadSavedUserData());
         Runtime.Current.Quit();
-        Assert.Contains("Heron", Saved());
+        Assert.Contains("Heron", ReadSavedUserData());
 
-        void Tell(InputKind kind, bool isOn) => run.Frame(1, new InputEvent(kind, IsOn: isOn));
+        void SendInput(InputKind kind, bool isOn) => run.RunFrames(1, new InputEvent(kind, IsOn: isOn));
 
-        static string Saved() => File.ReadAllText(GamePath.Instance.UserDataPath + GameConst.UserDataFileName);
+        static string ReadSavedUserData() => File.ReadAllText(GamePath.Instance.UserDataPath + GameConst.UserDataFileName);
     }
 
     [Theory]
@@ -122,7 +122,7 @@ public sealed class BootTests : IDisposable
     {
         var target = -1;
         PavikMainControl.I.StartPavikInit(found => target = found);
-        run.FrameUntil(() =>
+        run.RunUntil(() =>
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
             return target >= 0;
@@ -138,32 +138,32 @@ public sealed class BootTests : IDisposable
     {
         var owner = new SceneObject("boot");
         owner.AddComponent<GameStartEntry>();
-        run.Frame(5);
+        run.RunFrames(5);
         Assert.Contains("游戏启动失败，缺少游戏启动入口脚本", Assert.Single(run.Errors));
         Assert.Null(FerroxEntry.HaveModule<VersionMondule>());
 
         EmptyGame.Boot();
-        run.FrameUntil(static () => GameBoot.EnterGame);
+        run.RunUntil(static () => GameBoot.EnterGame);
         Assert.Single(run.Errors);
     }
 
     private void ComeHome()
     {
         var isHome = false;
-        run.FrameUntil(static () => MineGameMain.EnterGame);
+        run.RunUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener("LoadHome", _ => isHome = true);
-        run.FrameUntil(() => isHome);
+        run.RunUntil(() => isHome);
         Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
     }
 
-    private List<string> StagesTold()
+    private List<string> TakeLoggedStages()
     {
-        var told = run.Logged.SelectMany(line => Stages.Where(stage => line.EndsWith(stage, StringComparison.Ordinal))).ToList();
-        run.Logged.Clear();
+        var told = run.LogLines.SelectMany(line => StageLogTexts.Where(stage => line.EndsWith(stage, StringComparison.Ordinal))).ToList();
+        run.LogLines.Clear();
         return told;
     }
 
     // Lists the objects that outlive scenes, and the modules.
-    private static string WhatLasts() => string.Join(' ', Runtime.Current.Scenes.Persistent.Roots.Select(root => root.Name).Order())
+    private static string DescribePersistentObjects() => string.Join(' ', Runtime.Current.Scenes.Persistent.Roots.Select(root => root.Name).Order())
         + " | " + string.Join(' ', FerroxEntry.GetAllModule().Select(module => module.GetType().Name));
 }

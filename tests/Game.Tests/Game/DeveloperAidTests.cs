@@ -31,7 +31,7 @@ public sealed class DeveloperAidTests : IDisposable
         Assert.Equal("secret-device", RiRodiDoruRadudu.Instance.GetUserInfo());
         run.Platform.Answers["getDeviceId"] = "another";
         Assert.Equal("secret-device", RiRodiDoruRadudu.Instance.GetUserInfo());
-        Assert.DoesNotContain(run.Logged, static line => line.Contains("secret-device"));
+        Assert.DoesNotContain(run.LogLines, static line => line.Contains("secret-device"));
     }
 
     [Fact]
@@ -42,14 +42,14 @@ public sealed class DeveloperAidTests : IDisposable
         switches.ResetUserName1();
         Assert.InRange(int.Parse(switches.UserAccountName), 1_000_000, 9_999_999);
         Assert.Equal((switches.UserAccountName, switches.UserAccountName), (switches.GetUserInfo(), switches.GetComponent<LoginTest>()!.DeviceId));
-        run.Frame();
+        run.RunFrames();
         Assert.False(switches.UseAccountName);
         Assert.NotNull(switches.InputOverride);
     }
 
     private float ScaleAfterKey()
     {
-        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "P"), new InputEvent(InputKind.KeyUp, Text: "P"));
+        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "P"), new InputEvent(InputKind.KeyUp, Text: "P"));
         return Time.Scale;
     }
 }

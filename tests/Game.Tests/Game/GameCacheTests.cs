@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class GameCacheTests : IDisposable
 {
-    private const string Shine = "UI_ShipRare_SG/ShipRare_1_SG.png";
+    private const string ShineTexturePath = "UI_ShipRare_SG/ShipRare_1_SG.png";
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -15,35 +15,35 @@ public sealed class GameCacheTests : IDisposable
     public void TexturesAreCachedUntilTheyAreUnloaded()
     {
         var told = new List<AssetHandle>();
-        TextureLoader.Instance.AsyncLoadTexture(Shine, told.Add);
-        TextureLoader.Instance.AsyncLoadTexture(Shine, told.Add);
+        TextureLoader.Instance.AsyncLoadTexture(ShineTexturePath, told.Add);
+        TextureLoader.Instance.AsyncLoadTexture(ShineTexturePath, told.Add);
         TextureLoader.Instance.AsyncLoadTexture("Gone.png", told.Add);
         var sky = new SceneObject("sky");
         var picture = sky.AddComponent<SpriteRenderer>();
         var loader = sky.AddComponent<AutoLoadTexture>();
-        (loader.FilePath, loader.type) = (Shine, LoadTextureType.Sprite);
+        (loader.FilePath, loader.type) = (ShineTexturePath, LoadTextureType.Sprite);
         for (var i = 0; i < 6000 && (told.Count < 3 || picture.Sprite is null); i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            run.Frame();
+            run.RunFrames();
             Thread.Sleep(5);
         }
 
         Assert.Equal(3, told.Count);
-        Assert.Same(TextureLoader.Instance.LoadTexture(Shine), told.Find(one => one.AssetObject is not null));
+        Assert.Same(TextureLoader.Instance.LoadTexture(ShineTexturePath), told.Find(one => one.AssetObject is not null));
         Assert.Equal("ShipRare_1_SG", picture.Sprite?.Texture.Name);
 
         TextureLoader.Instance.UnLoadAll();
-        Assert.False(TextureLoader.Instance.Contain(Shine));
-        Assert.Null(TextureLoader.Instance.LoadTexture(Shine));
-        Assert.DoesNotContain(run.Logged, line => line.Contains("卸载资源失败"));
+        Assert.False(TextureLoader.Instance.Contain(ShineTexturePath));
+        Assert.Null(TextureLoader.Instance.LoadTexture(ShineTexturePath));
+        Assert.DoesNotContain(run.LogLines, line => line.Contains("卸载资源失败"));
     }
 
     [Fact]
     public void ACachedAssetDoesNotKeepItsRequesterInMemory()
     {
-        var (kept, asker) = Ask();
-        run.FrameUntil(() =>
+        var (kept, asker) = RequestTexture();
+        run.RunUntil(() =>
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
             return kept.IsDone;
@@ -53,10 +53,10 @@ public sealed class GameCacheTests : IDisposable
         Assert.False(asker.IsAlive);
 
         [MethodImpl(MethodImplOptions.NoInlining)]
-        static (AssetHandle Kept, WeakReference Asker) Ask()
+        static (AssetHandle Kept, WeakReference Asker) RequestTexture()
         {
             var window = new object();
-            return (GameContent.LoadTexture(Shine, _ => GC.KeepAlive(window)), new WeakReference(window));
+            return (GameContent.LoadTexture(ShineTexturePath, _ => GC.KeepAlive(window)), new WeakReference(window));
         }
     }
 
@@ -69,18 +69,18 @@ public sealed class GameCacheTests : IDisposable
         owner.SetActive(false);
         owner.AddComponent<AutoLoadEffectFormPool>().led = new LoadEffectData
         {
-            AwakeLoad = true, LoadDelay = 0, DestroyTime = 1, prefab = SceneObject.NewTemplate("flame"), Rot = new Vector3(0, 0, 90),
+            AwakeLoad = true, LoadDelay = 0, DestroyTime = 1, prefab = SceneObject.CreateTemplate("flame"), Rot = new Vector3(0, 0, 90),
         };
         owner.SetActive(true);
         Assert.Equal(90, owner.Transform.FirstChild!.LocalEulerAngles.Z, 0.1);
-        run.Frame(10);
+        run.RunFrames(10);
         if (beginsAnew)
         {
             owner.SetActive(false);
             owner.SetActive(true);
         }
 
-        run.Frame(130);
+        run.RunFrames(130);
         Assert.Equal(left, owner.Transform.ChildCount);
     }
 }

@@ -8,16 +8,16 @@ public sealed class GamePoolTests : IDisposable
 
     private readonly GameRun run = new();
 
-    private static NewEffectPool Effects => NewObjectPoolMgr.Instance.NewEffectPool;
+    private static NewEffectPool EffectPool => NewObjectPoolMgr.Instance.NewEffectPool;
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void AnObjectReleasedTwiceIsReusedOnlyOnce()
     {
-        var template = SceneObject.NewTemplate("boom");
+        var template = SceneObject.CreateTemplate("boom");
         template.Transform.LocalScale = new Vector3(3);
-        var effect = Effects.GetPoolObject(template, Vector3.One, null)!;
+        var effect = EffectPool.GetPoolObject(template, Vector3.One, null)!;
         Assert.Equal(Vector3.One, effect.Transform.Position);
         Assert.Equal(new Vector3(3), effect.Transform.LocalScale);
 
@@ -27,8 +27,8 @@ public sealed class GamePoolTests : IDisposable
         Assert.False(effect.SceneObject.ActiveSelf);
         var ship = new SceneObject("ship").Transform;
         ship.Position = new Vector3(10, 0, 0);
-        Assert.Same(effect, Effects.GetPoolObject(template, Vector3.UnitY, new Vector3(0, 5, 5), ship));
-        Assert.NotSame(effect, Effects.GetPoolObject(template, Vector3.UnitY, KeepScale, ship));
+        Assert.Same(effect, EffectPool.GetPoolObject(template, Vector3.UnitY, new Vector3(0, 5, 5), ship));
+        Assert.NotSame(effect, EffectPool.GetPoolObject(template, Vector3.UnitY, KeepScale, ship));
         Assert.Equal(new Vector3(10, 1, 0), effect.Transform.Position);
         Assert.Equal((Vector3.One, Quaternion.Identity, true), (effect.Transform.LocalScale, effect.Transform.LocalRotation, effect.SceneObject.ActiveSelf));
     }
@@ -36,69 +36,69 @@ public sealed class GamePoolTests : IDisposable
     [Fact]
     public void ADelayedReleaseDoesNotAffectTheObjectsNextUse()
     {
-        var template = SceneObject.NewTemplate("boom");
-        var effect = Effects.GetPoolObject(template, Vector3.Zero, null)!;
+        var template = SceneObject.CreateTemplate("boom");
+        var effect = EffectPool.GetPoolObject(template, Vector3.Zero, null)!;
         effect.Release(1);
         effect.Release();
-        Assert.Same(effect, Effects.GetPoolObject(template, Vector3.Zero, null));
-        run.Frame(90);
+        Assert.Same(effect, EffectPool.GetPoolObject(template, Vector3.Zero, null));
+        run.RunFrames(90);
         Assert.False(effect.GetPoolState());
 
         effect.Release(5);
         effect.Release(1);
         Time.Scale = 0;
-        run.Frame(90);
+        run.RunFrames(90);
         Time.Scale = 1;
-        run.Frame(58);
+        run.RunFrames(58);
         Assert.False(effect.GetPoolState());
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.True(effect.GetPoolState());
     }
 
     [Fact]
     public void ClearedPoolsDestroyReturnedObjectsAndCreateNewObjects()
     {
-        var template = SceneObject.NewTemplate("boom");
+        var template = SceneObject.CreateTemplate("boom");
         var ship = new SceneObject("ship").Transform;
-        var (resting, waiting, attached, loose) = (Take(), Take(), Take(), Take());
-        loose.Transform.SetParent(Effects.GetPoolRoot());
+        var (resting, waiting, attached, loose) = (TakeEffect(), TakeEffect(), TakeEffect(), TakeEffect());
+        loose.Transform.SetParent(EffectPool.GetPoolRoot());
         resting.Release();
         waiting.Release(1);
         NewObjectPoolMgr.Instance.ClearAllPool();
         Assert.Equal([false, false, true, false], new[] { resting, waiting, attached, loose }.Select(effect => effect.IsAlive()));
         attached.Release();
         Assert.False(attached.IsAlive());
-        Assert.True(Take().IsAlive());
+        Assert.True(TakeEffect().IsAlive());
 
-        EffectPoolObject Take() => Effects.GetPoolObject(template, Vector3.Zero, KeepScale, ship)!;
+        EffectPoolObject TakeEffect() => EffectPool.GetPoolObject(template, Vector3.Zero, KeepScale, ship)!;
     }
 
     [Fact]
     public void EffectsReturnToThePoolByThemselves()
     {
-        var timed = SceneObject.NewTemplate("timed");
+        var timed = SceneObject.CreateTemplate("timed");
         timed.AddComponent<AutoReleaseEffect>().m_dymTime = "seconds";
         StageConstData.SetStageData("seconds", 1);
-        var effect = Effects.GetPoolObject(timed, Vector3.Zero, null)!;
-        run.Frame(50);
+        var effect = EffectPool.GetPoolObject(timed, Vector3.Zero, null)!;
+        run.RunFrames(50);
         Assert.False(effect.GetPoolState());
-        run.Frame(12);
+        run.RunFrames(12);
         Assert.True(effect.GetPoolState());
 
-        var hidden = SceneObject.NewTemplate("hidden");
+        var hidden = SceneObject.CreateTemplate("hidden");
         hidden.AddComponent<WhenHideReleaseEffect>();
         var ship = new SceneObject("ship");
-        effect = Effects.GetPoolObject(hidden, Vector3.Zero, KeepScale, ship.Transform)!;
+        effect = EffectPool.GetPoolObject(hidden, Vector3.Zero, KeepScale, ship.Transform)!;
         ship.SetActive(false);
-        run.Frame();
+        run.RunFrames();
         Assert.True(effect.GetPoolState());
 
         // An effect that is given back to the pool and handed out again within one frame must stay active.
-        effect = Effects.GetPoolObject(hidden, Vector3.Zero, null)!;
+        effect = EffectPool.GetPoolObject(hidden, Vector3.Zero, null)!;
         effect.SceneObject.SetActive(false);
         effect.Release();
-        Assert.Same(effect, Effects.GetPoolObject(hidden, Vector3.Zero, null));
-        run.Frame(2);
+        Assert.Same(effect, EffectPool.GetPoolObject(hidden, Vector3.Zero, null));
+        run.RunFrames(2);
         Assert.False(effect.GetPoolState());
     }
 
@@ -107,19 +107,19 @@ public sealed class GamePoolTests : IDisposable
     {
         TestBundle.WriteTemplate("prefabs/effect/boom", "<Object/>");
         var told = new List<string>();
-        Effects.GetPoolObject_Async("Effect/Boom", 3, () => told.Add("boom"));
-        Effects.GetPoolObject_Async("Effect/Gone", 3, () => told.Add("gone"));
+        EffectPool.GetPoolObject_Async("Effect/Boom", 3, () => told.Add("boom"));
+        EffectPool.GetPoolObject_Async("Effect/Gone", 3, () => told.Add("gone"));
         AssetLoader.Instance.AsyncAddPrefabToDic("Effect/Gone", () => told.Add("gone"));
         RunLoads();
         Assert.Equal(["boom", "gone", "gone"], told.Order());
         Assert.False(AssetLoader.Instance.Contain("Effect/Gone"));
-        Assert.Contains(run.Logged, line => line.Contains("effect/gone", StringComparison.OrdinalIgnoreCase));
-        Assert.Equal(3, Effects.GetPoolRoot().ChildCount);
+        Assert.Contains(run.LogLines, line => line.Contains("effect/gone", StringComparison.OrdinalIgnoreCase));
+        Assert.Equal(3, EffectPool.GetPoolRoot().ChildCount);
 
-        Effects.GetPoolObject_Async("Effect/Boom", Vector3.Zero, Vector3.One, null);
-        Assert.NotNull(Effects.GetPoolObject("Effect/Boom", Vector3.Zero, Vector3.One, null));
-        Assert.Equal(3, Effects.GetPoolRoot().ChildCount);
-        Assert.Null(Effects.GetPoolObject("Effect/Gone", Vector3.Zero, Vector3.One, null));
+        EffectPool.GetPoolObject_Async("Effect/Boom", Vector3.Zero, Vector3.One, null);
+        Assert.NotNull(EffectPool.GetPoolObject("Effect/Boom", Vector3.Zero, Vector3.One, null));
+        Assert.Equal(3, EffectPool.GetPoolRoot().ChildCount);
+        Assert.Null(EffectPool.GetPoolObject("Effect/Gone", Vector3.Zero, Vector3.One, null));
 
         NewObjectPoolMgr.Instance.ClearAllPool();
         AssetLoader.Instance.UnLoadAll();
@@ -142,7 +142,7 @@ public sealed class GamePoolTests : IDisposable
         Assert.Equal(("Fan", Vector3.UnitX), (weapon.Transform.FirstChild!.Name, weapon.Transform.LocalPosition));
         Assert.Null(pool.GetPoolObject("Shot/_BulletParent", "Shot/Gone", Vector3.Zero, ship));
 
-        var template = SceneObject.NewTemplate("bullet");
+        var template = SceneObject.CreateTemplate("bullet");
         template.AddComponent<VlyBullet>();
         var bullet = NewObjectPoolMgr.Instance.BulletPool.GetBullet(template, Vector3.One)!;
         weapon.m_RuningBulletList.Add(bullet);
@@ -163,60 +163,60 @@ public sealed class GamePoolTests : IDisposable
         var icons = NewObjectPoolMgr.Instance.ImagePool;
         var target = new Vector3(10000.1f, 333.3f, 0);
         icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.2f, 0.3f);
-        Assert.Equal(1, Flying());
-        run.Frame();
-        Assert.Equal(2, Flying());
-        run.Frame(8);
-        Assert.Equal(10, Flying());
-        run.Frame(120);
-        Assert.Equal(0, Flying());
+        Assert.Equal(1, CountFlyingIcons());
+        run.RunFrames();
+        Assert.Equal(2, CountFlyingIcons());
+        run.RunFrames(8);
+        Assert.Equal(10, CountFlyingIcons());
+        run.RunFrames(120);
+        Assert.Equal(0, CountFlyingIcons());
 
         // When a burst of icons is stopped, the icons that already fly to their goal are removed, and only those that still scatter are left.
         icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.1f, 5);
-        run.Frame(8);
+        run.RunFrames(8);
         icons.StopFly("coin");
-        Assert.InRange(Flying(), 5, 8);
-        run.Frame(30);
+        Assert.InRange(CountFlyingIcons(), 5, 8);
+        run.RunFrames(30);
         icons.StartFly("coin", Vector3.Zero, target, 0, 0.5f, 1, 3, 0, 5, 0.1f, 5);
         icons.StopFly("coin");
-        Assert.Equal(0, Flying());
+        Assert.Equal(0, CountFlyingIcons());
 
         // The battle ends in the middle of a burst.
         icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.1f, 5);
         NewObjectPoolMgr.Instance.ClearAllPool();
-        run.Frame(30);
-        Assert.Equal(0, Flying());
+        run.RunFrames(30);
+        Assert.Equal(0, CountFlyingIcons());
 
-        int Flying() => icons.GetPoolRoot().SceneObject.GetComponentsInChildren<BezierMove>().Count;
+        int CountFlyingIcons() => icons.GetPoolRoot().SceneObject.GetComponentsInChildren<BezierMove>().Count;
     }
 
     [Fact]
     public void ReusedBulletsMoveOncePerFrame()
     {
-        var template = SceneObject.NewTemplate("bullet");
+        var template = SceneObject.CreateTemplate("bullet");
         template.AddComponent<CountingBullet>();
         var shot = new SceneObject("shot").AddComponent<VlyCircleShot>();
         var services = StageSingleControl.Instance;
         var pool = NewObjectPoolMgr.Instance.BulletPool;
         services.ReleaseAll();
-        var bullet = Fire();
-        run.Frame();
-        Assert.Equal(0, bullet.Moves);
+        var bullet = FireBullet();
+        run.RunFrames();
+        Assert.Equal(0, bullet.MoveCount);
 
         services.ReInitAll();
         pool.ReleaseBullet(bullet, endsTrail: false, showsEffect: false);
-        Assert.Same(bullet, Fire());
-        run.Frame();
-        Assert.Equal(1, bullet.Moves);
+        Assert.Same(bullet, FireBullet());
+        run.RunFrames();
+        Assert.Equal(1, bullet.MoveCount);
         pool.ReleaseBullet(bullet, endsTrail: false, showsEffect: false);
-        Assert.Same(bullet, Fire());
-        run.Frame();
-        Assert.Equal(2, bullet.Moves);
+        Assert.Same(bullet, FireBullet());
+        run.RunFrames();
+        Assert.Equal(2, bullet.MoveCount);
 
         services.ReleaseAll();
         Assert.True(bullet.GetPoolState());
 
-        CountingBullet Fire()
+        CountingBullet FireBullet()
         {
             var fired = pool.GetBullet(template, Vector3.Zero)!;
             FiringRange.Launch(fired, shot);
@@ -229,14 +229,14 @@ public sealed class GamePoolTests : IDisposable
         for (var i = 0; i < 10; i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            run.Frame();
+            run.RunFrames();
         }
     }
 
     private sealed class CountingBullet : VlyBullet
     {
-        public int Moves { get; private set; }
+        public int MoveCount { get; private set; }
 
-        protected override void UpdateMove(float elapsed) => Moves++;
+        protected override void UpdateMove(float elapsed) => MoveCount++;
     }
 }

@@ -14,13 +14,13 @@ public sealed class GameStatisticsTests : IDisposable
     public void AStageReportsItsStartPauseAndEnd()
     {
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
-        Assert.Empty(Events());
+        Assert.Empty(GetSentEvents());
 
         GameStatistics.ReportStartMode(ReportGameMode.LevelMode, MineGameModel.LevelModel);
         PlayDataControl.I.SetData("P_M11001", 3);
         PlayDataControl.I.SetData("P_Mission_Pass_1001", 1);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
-        run.Frame(150);
+        run.RunFrames(150);
         GameStatistics.ReportGameStates(ReportCheckPointState.GamePause, 1001, 0);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, 1001, 4);
         Assert.Equal(
@@ -32,13 +32,13 @@ public sealed class GameStatisticsTests : IDisposable
             """onNewEvent(level_gaming, {"mode_level":1001,"mode_name":"LevelModel","_duration":2,"game_name":"Pavik"})""",
             """onNewEvent(game_fail, {"mode_level":1001,"mode_name":"LevelModel","activity_step_old":2,"activity_param1":"4","_duration":2"""
                 + ""","mode_level_name":"LevelMode","game_name":"Pavik"})""",
-        ], Events());
+        ], GetSentEvents());
 
         GameStatistics.ReportEndMode();
         // The statistics don't follow this mode, so nothing more is reported.
         GameStatistics.ReportStartMode(ReportGameMode.NewInfinity, timedAs: null);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
-        Assert.Equal(3, Events().Length);
+        Assert.Equal(3, GetSentEvents().Length);
     }
 
     [Fact]
@@ -57,8 +57,8 @@ public sealed class GameStatisticsTests : IDisposable
                 + ""","item_type1":102,"activity_param1":"25","game_name":"Pavik"})""",
             """onNewEvent(activity_reward, {"mode_name":"None","activity_name":"DailyTask","activity_mode":"1","activity_param":"x","game_name":"Pavik"})""",
             """onNewEvent(ui_open, {"ui_name":"_7D","game_name":"Pavik"})""",
-        ], Events());
+        ], GetSentEvents());
     }
 
-    private string[] Events() => [.. run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_"))];
+    private string[] GetSentEvents() => [.. run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_"))];
 }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class LoadingTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -23,7 +23,7 @@ public sealed class LoadingTests : IDisposable
         StageConstData.Rules = BattleModes.Find((BattleMode)loadType) ?? BattleModes.None;
         StageConstData.AllShipIDs = [50101, 0];
         StageConstData.C_Stage = new Stage { SceneName = "Home", enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 7 }] }] };
-        run.Frame(30);
+        run.RunFrames(30);
         LoadingControl.Instance.StartNormalLoading(loadType);
         AwaitEvent(expected);
         Assert.Equal(model, AppSetting.mineGameModel);
@@ -45,7 +45,7 @@ public sealed class LoadingTests : IDisposable
         var isOver = false;
         MsgDispatcher.AddEventListener(expected, _ => isOver = true);
         LoadingControl.Instance.StartNormalLoading(loadType);
-        run.FrameUntil(() => isOver || new byte[10_000_000].Length == 0);
+        run.RunUntil(() => isOver || new byte[10_000_000].Length == 0);
         var memory = GC.GetGCMemoryInfo(GCKind.FullBlocking);
         Assert.InRange(memory.TotalCommittedBytes, 0, memory.HeapSizeBytes + 8_000_000);
     }
@@ -57,7 +57,7 @@ public sealed class LoadingTests : IDisposable
         GameStart.Begin();
         foreach (var loadHome in (Action[])[static () => LoadingControl.Instance.StartNormalLoading(0), LoadingControl.Instance.StartEnterGame])
         {
-            run.ComeHome();
+            run.RunUntilHome();
             Assert.False(Runtime.Current.IsLoading);
             loadHome();
             Assert.True(Runtime.Current.IsLoading);
@@ -73,14 +73,14 @@ public sealed class LoadingTests : IDisposable
         PavikMainControl.NewPlayersBeginAtHome = false;
         GameStart.Begin();
         AwaitEvent("Model1Start");
-        var before = SizeOnCardAfter(seconds: 3);
-        Assert.InRange(SizeOnCardAfter(seconds: 2), 1, before - 20_000_000);
+        var before = MeasureTextureBytesAfter(seconds: 3);
+        Assert.InRange(MeasureTextureBytesAfter(seconds: 2), 1, before - 20_000_000);
 
         // This is a separate method, because the textures that it finds stay in memory until it returns.
         [MethodImpl(MethodImplOptions.NoInlining)]
-        long SizeOnCardAfter(int seconds)
+        long MeasureTextureBytesAfter(int seconds)
         {
-            run.Frame(seconds * 60);
+            run.RunFrames(seconds * 60);
             GC.Collect();
             return Runtime.Current.Textures.FindLiveTextures().Sum(LoadedObjects.GetSizeInBytes);
         }
@@ -109,14 +109,14 @@ public sealed class LoadingTests : IDisposable
         TestServices.Install();
         GameStart.Begin();
         var windows = FerroxEntry.GetModule<UIModule>();
-        run.FrameUntil(() => windows.GetUI("BattleWarningUI") is { isInstance: true });
+        run.RunUntil(() => windows.GetUI("BattleWarningUI") is { isInstance: true });
         var sight = windows._GetUINode("UIWindow")!.GetComponent<CanvasGroup>()!;
         Assert.Equal(0, sight.Alpha);
         var words = windows.GetUI("EnterGameUI")!.gameObject;
         AwaitEvent("Model1Start");
         Assert.Equal(StageConstData.C_Stage!.SceneName, Runtime.Current.Scenes.Active.Name);
         Assert.Null(windows.GetUI("EnterGameUI"));
-        run.FrameUntil(() => sight.Alpha > 0);
+        run.RunUntil(() => sight.Alpha > 0);
         Assert.False(words.IsAlive() && words.GetComponent<CanvasGroup>()!.Alpha > 0);
         // The first battle counts for tasks such as flying ten missions.
         Assert.Equal(1, PlayDataControl.I.GetData("P_Mission_Play_Count"));
@@ -159,17 +159,17 @@ public sealed class LoadingTests : IDisposable
     public void AStuckLoadLogsItsUnfinishedSteps()
     {
         var load = new StuckLoad();
-        run.Frame((9 * 60) + 30);
-        Assert.DoesNotContain(run.Logged, IsWarning);
-        run.Frame(20 * 60);
-        Assert.EndsWith("waiting for the cargo, the crew.", Assert.Single(run.Logged, IsWarning));
+        run.RunFrames((9 * 60) + 30);
+        Assert.DoesNotContain(run.LogLines, IsWarning);
+        run.RunFrames(20 * 60);
+        Assert.EndsWith("waiting for the cargo, the crew.", Assert.Single(run.LogLines, IsWarning));
         Assert.False(load.IsOver);
-        load.Cargo!();
-        load.Cargo();
+        load.FinishCargo!();
+        load.FinishCargo();
         Assert.False(load.IsOver);
-        load.Crew!();
+        load.FinishCrew!();
         Assert.False(load.IsOver);
-        run.Frame();
+        run.RunFrames();
         Assert.True(load.IsOver);
 
         static bool IsWarning(string line) => line.StartsWith("StuckLoad has made no progress for 10 s", StringComparison.Ordinal);
@@ -184,9 +184,9 @@ public sealed class LoadingTests : IDisposable
         shown.Slider = new SceneObject("bar", hasRect: true).AddComponent<Image>();
         shown.StartLoad();
         Assert.Equal("0%", shown.LoadProgressText.Content);
-        run.Frame(601);
+        run.RunFrames(601);
         Assert.Equal("50%", shown.LoadProgressText.Content);
-        run.Frame(1200);
+        run.RunFrames(1200);
         Assert.Equal(("75%", 0.75f), (shown.LoadProgressText.Content, shown.Slider.FillAmount));
     }
 
@@ -194,29 +194,29 @@ public sealed class LoadingTests : IDisposable
     {
         var isHeard = false;
         // The start of the game removes all earlier listeners, so this one is added after it.
-        run.FrameUntil(static () => MineGameMain.EnterGame);
+        run.RunUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener(name, _ => isHeard = true);
-        run.FrameUntil(() => isHeard);
+        run.RunUntil(() => isHeard);
     }
 
     private sealed class StuckLoad : LoaderBase
     {
         public StuckLoad() => StartLoading();
 
-        public Action? Cargo { get; private set; }
+        public Action? FinishCargo { get; private set; }
 
-        public Action? Crew { get; private set; }
+        public Action? FinishCrew { get; private set; }
 
         public bool IsOver { get; private set; }
 
         protected override void AddSteps()
         {
-            Add("the ship", static () => { });
-            Add("the cargo", done => Cargo = done);
-            Add("a storm", static () => throw new InvalidOperationException("Thunder."));
-            Add("the crew", done => Crew = done);
+            AddStep("the ship", static () => { });
+            AddStep("the cargo", done => FinishCargo = done);
+            AddStep("a storm", static () => throw new InvalidOperationException("Thunder."));
+            AddStep("the crew", done => FinishCrew = done);
             AddBarrier();
-            Add("the start", static () => { });
+            AddStep("the start", static () => { });
         }
 
         protected override void Finish() => IsOver = true;

@@ -46,6 +46,6 @@ public sealed class LocalFileTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, "inner"));
         Utils_File.DeleteFile(folder, "inner");
         Assert.True(Utils_File.CheckDirectoryExists(Path.Combine(folder, "inner")));
-        Assert.Equal(3, run.Logged.Count(static line => line.Contains("Exception")));
+        Assert.Equal(3, run.LogLines.Count(static line => line.Contains("Exception")));
     }
 }

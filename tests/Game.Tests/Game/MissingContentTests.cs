@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class MissingContentTests : IDisposable
 {
-    private readonly OwnContent content = new();
+    private readonly ContentCopy content = new();
     private readonly GameRun run;
 
     public MissingContentTests() => run = new GameRun(content.Options);
@@ -16,25 +16,25 @@ public sealed class MissingContentTests : IDisposable
     }
 
     [Theory]
-    [InlineData("prefabs/planets/emberharbour.prefab.strova3d", Damage.Missing)]
-    [InlineData("textures/planets/emberharbour.png.strova3d", Damage.Missing)]
-    [InlineData("textures/sky/nebula.png.strova3d", Damage.Inside)]
-    [InlineData("materials/planets/emberharbour.mat.strova3d", Damage.Missing)]
-    [InlineData("materials/skyboxmaterials/polygonscifispace_skybox_01.mat.strova3d", Damage.Empty)]
-    [InlineData("uiatlas/battle.spriteatlas.strova3d", Damage.Missing)]
-    [InlineData("uiatlas/element_large1.spriteatlas.strova3d", Damage.Empty)]
-    [InlineData("uiatlas/element_preload.spriteatlas.strova3d", Damage.Inside)]
-    [InlineData("shader/effect/myoutline.shader.strova3d", Damage.Missing)]
-    [InlineData("ui/mainmenu/userstateui.prefab.strova3d", Damage.Missing)]
-    [InlineData("ui/mainmenu/homemenuui.prefab.strova3d", Damage.Inside)]
-    public void TheGameRunsWithADamagedBundleAndLogsOneError(string bundle, Damage damage)
+    [InlineData("prefabs/planets/emberharbour.prefab.strova3d", FileDamage.Missing)]
+    [InlineData("textures/planets/emberharbour.png.strova3d", FileDamage.Missing)]
+    [InlineData("textures/sky/nebula.png.strova3d", FileDamage.Corrupted)]
+    [InlineData("materials/planets/emberharbour.mat.strova3d", FileDamage.Missing)]
+    [InlineData("materials/skyboxmaterials/polygonscifispace_skybox_01.mat.strova3d", FileDamage.Empty)]
+    [InlineData("uiatlas/battle.spriteatlas.strova3d", FileDamage.Missing)]
+    [InlineData("uiatlas/element_large1.spriteatlas.strova3d", FileDamage.Empty)]
+    [InlineData("uiatlas/element_preload.spriteatlas.strova3d", FileDamage.Corrupted)]
+    [InlineData("shader/effect/myoutline.shader.strova3d", FileDamage.Missing)]
+    [InlineData("ui/mainmenu/userstateui.prefab.strova3d", FileDamage.Missing)]
+    [InlineData("ui/mainmenu/homemenuui.prefab.strova3d", FileDamage.Corrupted)]
+    public void TheGameRunsWithADamagedBundleAndLogsOneError(string bundle, FileDamage damage)
     {
-        content.Damage(bundle, damage);
+        content.DamageFile(bundle, damage);
         GameStart.Begin();
-        run.FrameUntil(static () => GlobalConstData.BattleStatus == BattleEnum.Home);
-        run.Frame(60);
+        run.RunUntil(static () => GlobalConstData.BattleStatus == BattleEnum.Home);
+        run.RunFrames(60);
         Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
-        Assert.Null(Runtime.Current.Failure);
+        Assert.Null(Runtime.Current.FailureReason);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI("EnterGameUI"));
         Assert.Contains(Path.GetFileName(bundle).Split('.')[0], Assert.Single(run.Errors), StringComparison.OrdinalIgnoreCase);
     }
@@ -44,52 +44,52 @@ public sealed class MissingContentTests : IDisposable
     [InlineData("ui/kit/battlestreak.prefab.strova3d")]
     public void ABattleRunsWithADamagedWindowPart(string bundle)
     {
-        content.Damage(bundle, Damage.Inside);
+        content.DamageFile(bundle, FileDamage.Corrupted);
         EnterBattle();
-        run.Frame(60);
+        run.RunFrames(60);
     }
 
     [Fact]
     public void ABattleDoesNotStayPausedForAWindowThatCannotOpen()
     {
         foreach (var window in (string[])["pauseui", "battlebuffui", "deadui", "defeatui"])
-            content.Damage($"ui/mainmenu/{window}.prefab.strova3d", Damage.Inside);
+            content.DamageFile($"ui/mainmenu/{window}.prefab.strova3d", FileDamage.Corrupted);
         EnterBattle();
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
         Assert.True(GlobalConstData.IsPause);
-        run.FrameUntil(static () => !GlobalConstData.IsPause);
+        run.RunUntil(static () => !GlobalConstData.IsPause);
 
         BattleBuffControl.I.ShowBattleBuffUI();
         Assert.True(GlobalConstData.IsPause);
-        run.FrameUntil(static () => !GlobalConstData.IsPause);
+        run.RunUntil(static () => !GlobalConstData.IsPause);
 
         StageConstData.WatchAD = 1;
         StageDataManager.RuntimePlayer!.OnKillSelf();
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
     }
 
     [Theory]
-    [InlineData("ABFiles.txt", Damage.Missing, "ABFiles.txt")]
-    [InlineData("ABFiles.txt", Damage.Empty, "ABFiles.txt")]
-    [InlineData("Proj_pavik", Damage.Missing, "manifest")]
-    [InlineData("Proj_pavik", Damage.Inside, "manifest")]
-    [InlineData("scene/minegamemain.strova.strova3d", Damage.Missing, "MineGameMain")]
-    [InlineData("scene/minegamemain.strova.strova3d", Damage.Inside, "MineGameMain")]
-    [InlineData("scene/home.strova.strova3d", Damage.Missing, "Home")]
-    public void TheProgramEndsWithAMessageIfVitalContentIsUnusable(string file, Damage damage, string named)
+    [InlineData("ABFiles.txt", FileDamage.Missing, "ABFiles.txt")]
+    [InlineData("ABFiles.txt", FileDamage.Empty, "ABFiles.txt")]
+    [InlineData("Proj_pavik", FileDamage.Missing, "manifest")]
+    [InlineData("Proj_pavik", FileDamage.Corrupted, "manifest")]
+    [InlineData("scene/minegamemain.strova.strova3d", FileDamage.Missing, "MineGameMain")]
+    [InlineData("scene/minegamemain.strova.strova3d", FileDamage.Corrupted, "MineGameMain")]
+    [InlineData("scene/home.strova.strova3d", FileDamage.Missing, "Home")]
+    public void TheProgramEndsWithAMessageIfVitalContentIsUnusable(string file, FileDamage damage, string named)
     {
-        content.Damage(file, damage);
+        content.DamageFile(file, damage);
         GameStart.Begin();
-        run.FrameUntil(static () => Runtime.Current.IsQuitting);
-        Assert.Contains(named, Runtime.Current.Failure);
+        run.RunUntil(static () => Runtime.Current.IsQuitting);
+        Assert.Contains(named, Runtime.Current.FailureReason);
     }
 
     private void EnterBattle()
     {
         TestServices.Install();
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
-        run.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
+        run.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
     }
 }

@@ -13,18 +13,18 @@ public sealed class ProgramStateTests : IDisposable
     {
         var heard = new List<object>();
         var manager = EngineAgencyManager.Instance;
-        manager.AddEvent(UME.OnFocus, Hear);
-        manager.AddEvent(UME.OnFocus, Hear);
-        manager.AddEvent(UME.Update, Count);
-        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
-        manager.RemoveEvent(UME.Update, Count);
-        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: true));
-        manager.RemoveEvent(UME.OnFocus, Hear);
-        manager.RemoveEvent(UME.OnPause, Hear);
-        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
+        manager.AddEvent(UME.OnFocus, RecordFlag);
+        manager.AddEvent(UME.OnFocus, RecordFlag);
+        manager.AddEvent(UME.Update, RecordFrame);
+        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
+        manager.RemoveEvent(UME.Update, RecordFrame);
+        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: true));
+        manager.RemoveEvent(UME.OnFocus, RecordFlag);
+        manager.RemoveEvent(UME.OnPause, RecordFlag);
+        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
         Assert.Equal([false, "frame", true], heard);
 
-        void Hear(bool flag) => heard.Add(flag);
-        void Count() => heard.Add("frame");
+        void RecordFlag(bool flag) => heard.Add(flag);
+        void RecordFrame() => heard.Add("frame");
     }
 }

@@ -7,39 +7,39 @@ namespace Pavik.Game.Tests;
 public sealed class RestartTests : IDisposable
 {
     // Lines of the state report may differ between a program that has run before and a new one if they begin like this.
-    private static readonly string[] MayDiffer =
+    private static readonly string[] AllowedDifferences =
     [
         // Numbers that are raised with each use, so that no number is used twice.
         "AudioActionBase.lastPlayId", "BaseEffect.lastUID", "GameLifetime.current.instances[AudioManager].nodes", "ResLoader.lastLoaderId", "AudioRoot/single_",
-        "PersistentComponent<HttpManager>.kept.transmitters[0].Id", "GameLifetime.current.instances[CustomTransmitterControl].CustomTransmitter.Id",
+        "PersistentComponent<HttpManager>.instance.transmitters[0].Id", "GameLifetime.current.instances[CustomTransmitterControl].CustomTransmitter.Id",
         // Lists whose order depends on when their entries were added.
-        "GameLifetime.Places", "GameLifetime.current.objects",
+        "GameLifetime.InstanceTypes", "GameLifetime.current.objects",
         // A list of weak references, whose entries and order depend on the garbage collector.
         "LatestRequest.Latest",
         // The restarted game came through the loading scene, behind its black cover, and loaded the boot scene from a bundle.
-        "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.bundleCache",
+        "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.instance.startGameCallback", "TransitionAnima", "Corvane.instance.bundleCache",
         // Values about this device and this run of the program, not about the player.
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave", "SDKFacade<SDKToolManager>.instance.fpsCounter",
         // The number and the times of the saves, and their contents.
-        "GameLifetime.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLifetime.current.instances[Present].Manager.lastSave",
+        "GameLifetime.current.instances[InstanceHolder].Manager.currentSave.VersionSaveTime", "GameLifetime.current.instances[InstanceHolder].Manager.lastSave",
         "SDKFacade<ReportManager>.instance.gameTimer",
         // The table rows that battles have copied, and the random numbers that they have drawn.
         "PerRun<SharedGenerator>", "PerRun<HighActionDictionary>.instance.originalById", "PerRun<StageDictionary>.instance.originalById",
         "RowCopy.ReferenceFields",
         // The current time, what is due a few seconds later, and how long the game was played.
         "GameLifetime.current.instances[ServerControl].lastServerTime", "GameLifetime.current.instances[ServerControl].refreshTimer",
-        "GameLifetime.current.instances[LoginState].Procedure.m_Fsm.currentStateTime", "GameLifetime.current.instances[LoginControl].m_Fsm.currentStateTime",
+        "GameLifetime.current.instances[LoginStatus].Procedure.m_Fsm.currentStateTime", "GameLifetime.current.instances[LoginControl].m_Fsm.currentStateTime",
         "SingletonComponent<EnergyControl>.instance.RecoverLeftTime",
         "GameLifetime.current.instances[CountdownManager].unitTime",
         "GameLifetime.current.instances[CountdownManager].OnlineTime",
-        "GameLifetime.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime",
+        "GameLifetime.current.instances[CountdownManager].data.countdownsByKey[CD_MilitaryAddExpTime].EndTime",
         "GameLifetime.current.instances[TempDataManager].lastChangeFrame",
         "GameLifetime.current.instances[PlayDataManager].register.values[OnlineTime]",
         // Each login in the first week increases this number.
         "GameLifetime.current.instances[PlayDataManager].register.values[A_SevenDaySignLoginGame]",
     ];
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     // Switches the developers' console off, because it keeps its state from one game to the next.
     public RestartTests() => run.Platform.Answers["isDebugVersion"] = false;
@@ -62,17 +62,17 @@ public sealed class RestartTests : IDisposable
             ComeHome();
         }
 
-        var first = StateReport.Write();
+        var first = StateReport.CreateLines();
 
         ChangeUser("1");
         StartAnew();
-        Play();
-        var left = PartsOfThisGame();
+        LeaveStateBehind();
+        var left = GetPartsOfThisGame();
         ChangeUser("2");
         StartAnew();
-        var second = StateReport.Write();
-        AssertNoMore(second, first);
-        AssertNoMore(first, second);
+        var second = StateReport.CreateLines();
+        AssertNoAdditionalLines(second, first);
+        AssertNoAdditionalLines(first, second);
 
         GC.Collect();
         Assert.Empty(left.Where(static one => one.IsAlive).Select(static one => one.Target!.GetType().Name));
@@ -86,24 +86,24 @@ public sealed class RestartTests : IDisposable
     {
         // Covers the screen first, so that the game is left at once and not after a fade.
         TransitionAnima.I.Hide();
-        run.Frame(60);
+        run.RunFrames(60);
         GameStart.Begin();
-        run.FrameUntil(() => run.Logged.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
+        run.RunUntil(() => run.LogLines.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.FrameUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
+        run.RunUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
         ComeHome();
         Assert.Single(Runtime.Current.Scenes.FindComponents<MineGameMain>());
         Assert.Empty(run.Errors);
     }
 
-    private static void AssertNoMore(List<string> lines, List<string> others)
+    private static void AssertNoAdditionalLines(List<string> lines, List<string> others)
     {
-        var more = lines.Except(others).Where(static line => !MayDiffer.Any(beginning => line.StartsWith(beginning, StringComparison.Ordinal))).ToArray();
+        var more = lines.Except(others).Where(static line => !AllowedDifferences.Any(beginning => line.StartsWith(beginning, StringComparison.Ordinal))).ToArray();
         Assert.True(more.Length == 0, string.Join('\n', more.Take(20)));
     }
 
     // Returns weak references to parts of the running game. After a restart, no timer, routine or listener may keep these parts in memory.
-    private static WeakReference[] PartsOfThisGame() =>
+    private static WeakReference[] GetPartsOfThisGame() =>
     [
         new(PlayDataControl.I), new(StageSingleControl.Instance), new(UpdateManager.Instance), new(MsgDispatcher.Instance), new(AudioManager.Instance),
         new(FerroxEntry.GetModule<UIModule>()), new(FerroxEntry.GetModule<TimeModule>()), new(Runtime.Current.Scenes.FindComponent<MineGameMain>()),
@@ -116,7 +116,7 @@ public sealed class RestartTests : IDisposable
     }
 
     // Plays a match, and leaves state behind wherever a game can, to see whether a restart clears it.
-    private void Play()
+    private void LeaveStateBehind()
     {
         PlayDataControl.I.SetData("Gold", 5);
         SetDataManager.Instance.SetData(GlobalConst.SetShip1, 50101);
@@ -128,7 +128,7 @@ public sealed class RestartTests : IDisposable
         StageDataManager.InitBattleData(BattleMode.Pvp, StageDictionary.GetParam(1001), [50101], [1], [2]);
         StageConstData.SetStageData("Kills", 7);
         LoadingControl.Instance.StartNormalLoading(18);
-        Await("Model18Start");
+        AwaitEvent("Model18Start");
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
 
         InputManager.AddClickListener(static (_, _) => { });
@@ -144,28 +144,28 @@ public sealed class RestartTests : IDisposable
         SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, new SceneObject("place"), 1002);
         ConfirmTips.ShowConfirm("Leave?", FerroxLangKey.True, null);
         FerroxEntry.EnterHomeUI();
-        run.Frame(30);
+        run.RunFrames(30);
     }
 
     private void StartAnew()
     {
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.FrameUntil(static () => !MineGameMain.EnterGame);
+        run.RunUntil(static () => !MineGameMain.EnterGame);
         ComeHome();
     }
 
     private void ComeHome()
     {
-        run.FrameUntil(static () => MineGameMain.EnterGame);
-        Await("LoadHome");
+        run.RunUntil(static () => MineGameMain.EnterGame);
+        AwaitEvent("LoadHome");
         // Waits until the loading window has closed.
-        run.Frame(60);
+        run.RunFrames(60);
     }
 
-    private void Await(string eventName)
+    private void AwaitEvent(string eventName)
     {
         var isHeard = false;
         MsgDispatcher.AddEventListener(eventName, _ => isHeard = true);
-        run.FrameUntil(() => isHeard);
+        run.RunUntil(() => isHeard);
     }
 }

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that the badge of a button at home counts everything that the badges behind the button count.</summary>
 public sealed class BadgeTreeTests : IDisposable
 {
-    private const int Most = 6;
+    private const int MaxBadgeCount = 6;
 
     private static readonly (string Tab, UIEnum Screen)[] Tabs =
     [
@@ -20,29 +20,29 @@ public sealed class BadgeTreeTests : IDisposable
     {
         MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
     }
 
-    private static SceneObject Sides => WindowHands.Find<UserStateUI>()!.gameObject;
+    private static SceneObject HomeWindow => WindowActions.FindWindow<UserStateUI>()!.gameObject;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void AHomeButtonCountsTheBadgesOfItsWindow()
     {
-        var ways = Tabs.Select(static tab => (tab.Screen, Badge: BadgeKinds.CountedIn(WindowHands.Find<HomeMenuUI>()!.Get(tab.Tab)).ToArray()))
-            .Concat(Sides.GetComponentsInChildren<HomeEntry>(includeInactive: true)
+        var ways = Tabs.Select(static tab => (tab.Screen, Badge: BadgeKinds.FindCounted(WindowActions.FindWindow<HomeMenuUI>()!.Get(tab.Tab)).ToArray()))
+            .Concat(HomeWindow.GetComponentsInChildren<HomeEntry>(includeInactive: true)
                 .Where(static entry => entry.Screen != UIEnum.None)
-                .Select(static entry => (entry.Screen, Badge: BadgeKinds.CountedIn(entry.SceneObject).ToArray())))
+                .Select(static entry => (entry.Screen, Badge: BadgeKinds.FindCounted(entry.SceneObject).ToArray())))
             .ToList();
         var faults = new List<string>();
         foreach (var (screen, badge) in ways)
         {
             UIOrderManager.Instance.CloseAll();
-            player.Game.Frame(20);
+            player.Game.RunFrames(20);
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
-            player.Game.Frame(20);
-            faults.AddRange(BadgeKinds.FindUncounted(WindowExits.Windows, badge).Select(kind => $"{screen}: {kind}"));
+            player.Game.RunFrames(20);
+            faults.AddRange(BadgeKinds.FindUncounted(WindowExits.OpenWindows, badge).Select(kind => $"{screen}: {kind}"));
         }
 
         Assert.Empty(faults);
@@ -51,8 +51,8 @@ public sealed class BadgeTreeTests : IDisposable
 
     [Fact]
     public void AGroupsBadgeCountsTheBadgesOfItsEntries()
-        => Assert.Empty(Sides.GetComponentsInChildren<CommenEnterItem>(includeInactive: true).SelectMany(static group
-            => BadgeKinds.CountedIn(group.Entries.SceneObject)
+        => Assert.Empty(HomeWindow.GetComponentsInChildren<CommenEnterItem>(includeInactive: true).SelectMany(static group
+            => BadgeKinds.FindCounted(group.Entries.SceneObject)
                 .Except(group.GetComponent<RedDotItemBase>()!.redDotTypes ?? [])
                 .Select(kind => $"{group.SceneObject.Name}: {kind}")));
 
@@ -68,11 +68,11 @@ public sealed class BadgeTreeTests : IDisposable
         foreach (var kind in RedDotTriggers.All)
             RedDotCtr.I.AddTrigger(kind.Key, new Waiting(() => waiting.Contains(kind.Key)));
         RedDotCtr.I.NotifyAll(Enum.GetValues<RedDotType>());
-        var shop = WindowHands.Find<HomeMenuUI>()!.Get("HomeMenuShop").GetComponentInChildren<KitBadge>(includeInactive: true)!;
-        Assert.Equal((Most, ""), (CountShown(), shop.Content));
+        var shop = WindowActions.FindWindow<HomeMenuUI>()!.Get("HomeMenuShop").GetComponentInChildren<KitBadge>(includeInactive: true)!;
+        Assert.Equal((MaxBadgeCount, ""), (CountShown(), shop.Content));
         waiting.ExceptWith(kinds[..2]);
         RedDotCtr.I.NotifyAll(kinds[..2]);
-        Assert.Equal((Most, "1"), (CountShown(), shop.Content));
+        Assert.Equal((MaxBadgeCount, "1"), (CountShown(), shop.Content));
     }
 
     private static int CountShown()

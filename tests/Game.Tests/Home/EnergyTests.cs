@@ -6,23 +6,23 @@ namespace Pavik.Game.Tests;
 
 public sealed class EnergyTests : IDisposable
 {
-    private const int Most = 30;
+    private const int MaxEnergy = 30;
 
     private readonly GameRun run = new();
 
     public EnergyTests()
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        constants.EnergyMax = Most;
+        constants.EnergyMax = MaxEnergy;
         constants.NormalEnergy = 1;
         constants.HardEnergy = 2;
         constants.HellEnergy = 3;
-        Put(STRItemDictionary.Instance, """{"id":1000}""");
+        AddRows(STRItemDictionary.Instance, """{"id":1000}""");
     }
 
     private static EnergyControl Control => EnergyControl.Instance;
 
-    private static int Left => (int)MathF.Round(Control.RecoverLeftTime);
+    private static int SecondsLeft => (int)MathF.Round(Control.RecoverLeftTime);
 
     public void Dispose() => run.Dispose();
 
@@ -34,52 +34,52 @@ public sealed class EnergyTests : IDisposable
     [InlineData(45, 7200, 45, 360)]
     public void EnergyRefillsWhileThePlayerIsAway(int before, int secondsAway, int expected, int left)
     {
-        Give(before);
+        AddEnergy(before);
         Control.Open();
-        Leave(secondsAway);
-        Assert.Equal((expected, left), (EnergyControl.GetEnergy(), Left));
+        PauseGame(secondsAway);
+        Assert.Equal((expected, left), (EnergyControl.GetEnergy(), SecondsLeft));
     }
 
     [Fact]
     public void FrequentReturnsGiveNoExtraEnergy()
     {
-        Give(0);
+        AddEnergy(0);
         Control.Open();
         for (var i = 0; i < 36; i++)
-            Leave(100);
+            PauseGame(100);
         Assert.Equal(10, EnergyControl.GetEnergy());
-        Assert.InRange(Left, 355, 360);
+        Assert.InRange(SecondsLeft, 355, 360);
     }
 
     [Fact]
     public void SettingTheClockBackKeepsTheRefillTimeAlreadyWaited()
     {
-        Give(10);
+        AddEnergy(10);
         Control.Open();
-        run.Frame(60 * 100);
+        run.RunFrames(60 * 100);
         foreach (var seconds in (int[])[-50, -365 * 86_400, 60])
-            Leave(seconds);
+            PauseGame(seconds);
         Assert.Equal(10, EnergyControl.GetEnergy());
-        Assert.InRange(Left, 199, 201);
+        Assert.InRange(SecondsLeft, 199, 201);
     }
 
     [Fact]
     public void EnergyGrowsByAPointEverySixMinutesUntilFull()
     {
-        Give(Most - 1);
+        AddEnergy(MaxEnergy - 1);
         Control.Open();
-        run.Frame(60 * 6 * 59);
-        Assert.Equal(Most - 1, EnergyControl.GetEnergy());
+        run.RunFrames(60 * 6 * 59);
+        Assert.Equal(MaxEnergy - 1, EnergyControl.GetEnergy());
         Assert.Equal(" 00:06", Control.GetLeftTimeStr());
-        run.Frame(60 * 400);
-        Assert.Equal((Most, 360), (EnergyControl.GetEnergy(), Left));
+        run.RunFrames(60 * 400);
+        Assert.Equal((MaxEnergy, 360), (EnergyControl.GetEnergy(), SecondsLeft));
 
         // The time until the next point begins when a battle uses energy.
         Assert.True(Control.UsedEnergy(1));
-        run.Frame(60 * 359);
-        Assert.Equal(Most - 1, EnergyControl.GetEnergy());
-        run.Frame(120);
-        Assert.Equal(Most, EnergyControl.GetEnergy());
+        run.RunFrames(60 * 359);
+        Assert.Equal(MaxEnergy - 1, EnergyControl.GetEnergy());
+        run.RunFrames(120);
+        Assert.Equal(MaxEnergy, EnergyControl.GetEnergy());
     }
 
     [Theory]
@@ -92,12 +92,12 @@ public sealed class EnergyTests : IDisposable
         Assert.Equal(expected, EnergyControl.GetCurEnergyCost());
     }
 
-    private static void Give(int count) => UserItemControl.I.OnlyAddItem(Energy, count);
+    private static void AddEnergy(int count) => UserItemControl.I.OnlyAddItem(Energy, count);
 
-    private void Leave(int seconds)
+    private void PauseGame(int seconds)
     {
-        run.Frame(1, new InputEvent(InputKind.Pause, IsOn: true));
+        run.RunFrames(1, new InputEvent(InputKind.Pause, IsOn: true));
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
-        run.Frame(1, new InputEvent(InputKind.Pause, IsOn: false));
+        run.RunFrames(1, new InputEvent(InputKind.Pause, IsOn: false));
     }
 }

@@ -9,63 +9,63 @@ namespace Pavik.Game.Tests;
 /// </summary>
 internal sealed class Explorer(GameRun run)
 {
-    private const int Settled = 8;
-    private const int MostSteps = 2000;
-    private const int MostTries = 40;
+    private const int SettleFrameCount = 8;
+    private const int MaxSteps = 2000;
+    private const int MaxTries = 40;
 
     // Parts of the names of buttons that lead out of the game or the account. They are never pressed.
-    private static readonly string[] Shunned = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
+    private static readonly string[] SkippedNames = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
 
-    private readonly Hand hand = new(input => run.Frame(1, input));
+    private readonly Hand hand = new(input => run.RunFrames(1, input));
 
     // Buttons that open nothing, or that lead into a battle. They are not tried again from the other tabs.
-    private readonly HashSet<string> idle = [];
+    private readonly HashSet<string> fruitlessButtons = [];
 
     // How many buttons of each name were pressed, because all cells of a list have the same name.
-    private readonly Dictionary<string, int> pressed = [];
-    private string tab = "";
-    private string page = "";
+    private readonly Dictionary<string, int> pressCounts = [];
+    private string tabName = "";
+    private string pageName = "";
     private int tries;
 
     /// <summary>What the explorer has pressed since it was at the tab.</summary>
     public List<string> Trail { get; } = [];
 
     /// <summary>The kinds that a badge in a window counts, although the badge that leads to the window doesn't.</summary>
-    public HashSet<string> Uncounted { get; } = [];
+    public HashSet<string> UncountedBadges { get; } = [];
 
     /// <summary>The windows that were opened from this tab.</summary>
-    public HashSet<string> Seen { get; } = [];
+    public HashSet<string> SeenWindows { get; } = [];
 
-    private static IEnumerable<string> Windows => WindowExits.Windows.Select(static window => window.GetType().Name);
+    private static IEnumerable<string> OpenWindowNames => WindowExits.OpenWindows.Select(static window => window.GetType().Name);
 
     private static bool IsInBattle => GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle);
 
-    private HomeMenuItem? Tab => WindowExits.Find<HomeMenuUI>()?.Get<HomeMenuItem>(tab);
+    private HomeMenuItem? TabItem => WindowExits.FindOpenWindow<HomeMenuUI>()?.Get<HomeMenuItem>(tabName);
 
-    private bool IsTabLit => Tab?.toggle.IsOn == true;
+    private bool IsTabSelected => TabItem?.toggle.IsOn == true;
 
-    private bool IsBack => IsTabLit && FindTab() is not null && Windows.SequenceEqual(page.Length > 0 ? [page] : []);
+    private bool IsBackAtTab => IsTabSelected && FindTabPosition() is not null && OpenWindowNames.SequenceEqual(pageName.Length > 0 ? [pageName] : []);
 
     /// <param name="outlet">The name of the tab, in the bar at the bottom.</param>
     /// <param name="page">The window that the tab opens; empty for the tab of the missions.</param>
     /// <returns>Whether the way has led back to home.</returns>
-    public bool Explore(string outlet, string page)
+    public bool ExploreTab(string outlet, string page)
     {
-        tab = outlet;
-        this.page = page;
+        tabName = outlet;
+        this.pageName = page;
         tries = 0;
-        pressed.Clear();
-        Seen.Clear();
+        pressCounts.Clear();
+        SeenWindows.Clear();
         Trail.Clear();
-        while (!IsBack && tries < MostTries)
+        while (!IsBackAtTab && tries < MaxTries)
             GoBack();
-        for (var step = 0; step < MostSteps && tries < MostTries; step++)
+        for (var step = 0; step < MaxSteps && tries < MaxTries; step++)
         {
             if (IsInBattle)
                 LeaveBattle();
-            else if (IsTabLit && FindNext() is { } next)
-                Press(next);
-            else if (IsBack)
+            else if (IsTabSelected && FindNextButton() is { } next)
+                PressButton(next);
+            else if (IsBackAtTab)
                 return true;
             else
                 GoBack();
@@ -74,67 +74,67 @@ internal sealed class Explorer(GameRun run)
         return false;
     }
 
-    private Vector2? FindTab() => Tab is { } shown ? Finger.FindTapPosition(shown.SceneObject) : null;
+    private Vector2? FindTabPosition() => TabItem is { } shown ? Finger.FindTapPosition(shown.SceneObject) : null;
 
     /// <summary>Finds the next button to press. Buttons in the front window come first.</summary>
-    private Call? FindNext()
+    private TapTarget? FindNextButton()
     {
         var front = $"/{WindowExits.FrontWindowName}/";
         return Runtime.Current.Scenes.FindComponents<Selectable>()
             .Where(static control => control is Button or Toggle && control.IsUsable)
-            .Select(static control => new Call(TapReason.Curiosity, control.SceneObject))
-            .Where(static call => !WindowExits.HasExitName(call.Target.Name)
-                && !call.Name.Contains(nameof(HomeMenuUI)) && !Array.Exists(Shunned, call.Name.Contains))
-            .GroupBy(static call => call.Name)
-            .Where(group => !idle.Contains(group.Key))
+            .Select(static control => new TapTarget(TapReason.Curiosity, control.SceneObject))
+            .Where(static call => !WindowExits.HasExitName(call.SceneObject.Name)
+                && !call.Path.Contains(nameof(HomeMenuUI)) && !Array.Exists(SkippedNames, call.Path.Contains))
+            .GroupBy(static call => call.Path)
+            .Where(group => !fruitlessButtons.Contains(group.Key))
             .OrderByDescending(group => group.Key.Contains(front))
-            .Select(group => group.Skip(pressed.GetValueOrDefault(group.Key)).Select(Calls.Reach).FirstOrDefault())
+            .Select(group => group.Skip(pressCounts.GetValueOrDefault(group.Key)).Select(TapTargetFinder.WithTapPosition).FirstOrDefault())
             .FirstOrDefault(static call => call is not null);
     }
 
-    private void Press(Call call)
+    private void PressButton(TapTarget call)
     {
-        var before = Windows.ToArray();
-        var badge = call.Target.GetComponentInChildren<RedDotItemBase>()?.redDotTypes;
-        hand.Tap(call.Place);
-        hand.Rest(Settled);
+        var before = OpenWindowNames.ToArray();
+        var badge = call.SceneObject.GetComponentInChildren<RedDotItemBase>()?.redDotTypes;
+        hand.Tap(call.TapPosition);
+        hand.RunIdleFrames(SettleFrameCount);
         tries = 0;
-        var opened = Windows.Except(before).ToArray();
+        var opened = OpenWindowNames.Except(before).ToArray();
         if (badge is not null)
         {
-            var openedWindows = WindowExits.Windows.Where(window => opened.Contains(window.GetType().Name));
-            Uncounted.UnionWith(BadgeKinds.FindUncounted(openedWindows, badge).Select(kind => $"{call.Name}: {kind}"));
+            var openedWindows = WindowExits.OpenWindows.Where(window => opened.Contains(window.GetType().Name));
+            UncountedBadges.UnionWith(BadgeKinds.FindUncounted(openedWindows, badge).Select(kind => $"{call.Path}: {kind}"));
         }
 
-        if (IsInBattle || Windows.SequenceEqual(before))
-            idle.Add(call.Name);
+        if (IsInBattle || OpenWindowNames.SequenceEqual(before))
+            fruitlessButtons.Add(call.Path);
         // Another button of the same name is only pressed if this one has opened a window that was not seen before.
-        pressed[call.Name] = opened.Count(Seen.Add) > 0 ? pressed.GetValueOrDefault(call.Name) + 1 : int.MaxValue;
-        Trail.Add($"{call.Name} -> {string.Join(' ', Windows)}");
+        pressCounts[call.Path] = opened.Count(SeenWindows.Add) > 0 ? pressCounts.GetValueOrDefault(call.Path) + 1 : int.MaxValue;
+        Trail.Add($"{call.Path} -> {string.Join(' ', OpenWindowNames)}");
     }
 
     private void GoBack()
     {
         tries++;
-        if (!IsTabLit && FindTab() is { } place)
+        if (!IsTabSelected && FindTabPosition() is { } place)
         {
-            Trail.Add(tab);
+            Trail.Add(tabName);
             hand.Tap(place);
         }
-        else if (WindowExits.Windows.SelectMany(WindowExits.Of).ElementAtOrDefault(tries / 4) is { } exit)
+        else if (WindowExits.OpenWindows.SelectMany(WindowExits.FindExitButtons).ElementAtOrDefault(tries / 4) is { } exit)
         {
-            Trail.Add($"out by {exit.Name}");
-            hand.Tap(exit.Place);
+            Trail.Add($"out by {exit.Path}");
+            hand.Tap(exit.TapPosition);
         }
 
-        hand.Rest(Settled);
+        hand.RunIdleFrames(SettleFrameCount);
     }
 
     private void LeaveBattle()
     {
         Trail.Add("out of the battle");
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        run.ComeHome();
+        run.RunUntilHome();
     }
 }

@@ -6,14 +6,14 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the guides that lead a new player from one thing to the next, while the first missions are won.</summary>
 public sealed class GuideTests
 {
-    private const int HomeWithoutSave = 4;
-    private const int FramesUntilNext = 600;
-    private const int LastMission = 1010;
-    private const int Settled = 60;
+    private const int HomeLoadTypeWithoutSave = 4;
+    private const int MaxFramesUntilNext = 600;
+    private const int LastMissionId = 1010;
+    private const int SettleFrameCount = 60;
     private const int FramesToSee = 20;
-    private const int Kestrel = 50002;
+    private const int KestrelShipId = 50002;
 
-    private static GuideUI? Window => WindowHands.Find<GuideUI>();
+    private static GuideUI? GuideWindow => WindowActions.FindWindow<GuideUI>();
 
     [Theory]
     [InlineData("follows",
@@ -26,20 +26,20 @@ public sealed class GuideTests
         var game = run.Game;
         RiRodiDoruRadudu.Instance.OpenGuide = true;
         var seen = new List<int>();
-        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.M == 1 && mission.id <= LastMission))
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.M == 1 && mission.id <= LastMissionId))
         {
             NewPlayerSimulator.WinMission(mission);
             foreach (var _ in GuideGroupDictionary.GetParamList()
                 .Where(guide => guide.MissionID == mission.id && guide.id != NewPlayerSimulator.PreparationGuideId))
             {
                 ComeHome(game);
-                seen.AddRange(Answer(game, player));
+                seen.AddRange(AnswerSteps(game, player));
             }
         }
 
         Assert.Equal(steps, string.Join(' ', seen));
         // Only a player who follows the guides has raised the ship's level and opened the free box.
-        Assert.Equal(player == "follows", PlayerShipControl.I.GetShipData(Kestrel)!.Level > 1 && !StoreControl.I.IsBoxFree(SupplyType.Ultimate));
+        Assert.Equal(player == "follows", PlayerShipControl.I.GetShipData(KestrelShipId)!.Level > 1 && !StoreControl.I.IsBoxFree(SupplyType.Ultimate));
         Assert.Empty(game.Errors);
     }
 
@@ -52,16 +52,16 @@ public sealed class GuideTests
             NewPlayerSimulator.WinMission(mission);
         ComeHome(run.Game);
         RiRodiDoruRadudu.Instance.OpenGuide = true;
-        Assert.Equal("True False", IsDue());
+        Assert.Equal("True False", TryOpenBoth());
         // The guide about tasks has to wait for the guide about the hunt. A player who has already hunted doesn't need that one, so the guide about tasks
         // comes at once.
-        Count(PlayEvent.P_BossChallenge_Play_);
-        Assert.Equal("False True", IsDue());
-        Count(PlayEvent.A_DailyTaskObtain);
-        Assert.Equal("False False", IsDue());
+        SendPlayEvent(PlayEvent.P_BossChallenge_Play_);
+        Assert.Equal("False True", TryOpenBoth());
+        SendPlayEvent(PlayEvent.A_DailyTaskObtain);
+        Assert.Equal("False False", TryOpenBoth());
 
-        static void Count(PlayEvent what) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, 1);
-        static string IsDue() => $"{GuideControl.I.TryOpen(Hunt)} {GuideControl.I.TryOpen(Tasks)}";
+        static void SendPlayEvent(PlayEvent what) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, 1);
+        static string TryOpenBoth() => $"{GuideControl.I.TryOpen(Hunt)} {GuideControl.I.TryOpen(Tasks)}";
     }
 
     [Fact]
@@ -76,11 +76,11 @@ public sealed class GuideTests
         for (var i = 0; i < 2; i++)
         {
             Assert.True(GuideControl.I.TryOpen(NextMission));
-            run.Game.FrameUntil(static () => GuideControl.I.GetCurrentGuide() == NextMission);
-            run.Game.Frame(Settled);
-            Assert.Null(Window!.Shown);
-            Window.CloseSelf();
-            run.Game.Frame(Settled);
+            run.Game.RunUntil(static () => GuideControl.I.GetCurrentGuide() == NextMission);
+            run.Game.RunFrames(SettleFrameCount);
+            Assert.Null(GuideWindow!.VisibleStep);
+            GuideWindow.CloseSelf();
+            run.Game.RunFrames(SettleFrameCount);
         }
 
         Assert.Empty(run.Game.Errors);
@@ -95,10 +95,10 @@ public sealed class GuideTests
         var met = new List<bool>();
         for (var start = 0; start < 4; start++)
         {
-            run.Return();
+            run.CloseAndRestart();
             RiRodiDoruRadudu.Instance.OpenGuide = true;
             met.Add(GuideControl.I.TryOpen(NextMission));
-            Assert.Equal(met[^1], IsNext(run.Game));
+            Assert.Equal(met[^1], WaitForNextStep(run.Game));
         }
 
         Assert.Equal([true, true, true, false], met);
@@ -106,49 +106,49 @@ public sealed class GuideTests
 
     private static void ComeHome(GameRun game)
     {
-        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        LoadingControl.Instance.StartNormalLoading(HomeLoadTypeWithoutSave);
         HomeControl.I.ClearHome();
-        game.ComeHome();
-        game.Frame(Settled);
+        game.RunUntilHome();
+        game.RunFrames(SettleFrameCount);
         // After a hunt, home opens the hunts again, but the guides begin at the missions.
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.SelectMissionUI);
     }
 
     // Answers all steps that come, and returns their numbers.
-    private static List<int> Answer(GameRun game, string player)
+    private static List<int> AnswerSteps(GameRun game, string player)
     {
         var steps = new List<int>();
-        while (IsNext(game))
+        while (WaitForNextStep(game))
         {
-            var step = Window!.Shown!;
+            var step = GuideWindow!.VisibleStep!;
             steps.Add(step.id);
             Assert.True(
-                step.Lit.All(static path => Runtime.Current.Scenes.Find(path) is { ActiveInHierarchy: true }),
+                step.Lit.All(static path => Runtime.Current.Scenes.FindObject(path) is { ActiveInHierarchy: true }),
                 $"Step {step.id} speaks of what is not there.");
             // Waits first: a tap that comes before the player can have seen the step counts as the second half of a double tap.
-            game.Frame(FramesToSee);
+            game.RunFrames(FramesToSee);
             if (player == "follows")
-                game.Tap(Window.Get("ClickButton"));
+                game.Tap(GuideWindow.Get("ClickButton"));
             else if (player == "skips")
-                game.Tap(Window.Get("JumpButton"));
+                game.Tap(GuideWindow.Get("JumpButton"));
             else
-                Runtime.Current.Scenes.Find(step.mousePath)!.SetActive(false);
-            game.FrameUntil(() => Window?.Shown != step);
+                Runtime.Current.Scenes.FindObject(step.mousePath)!.SetActive(false);
+            game.RunUntil(() => GuideWindow?.VisibleStep != step);
         }
 
         Assert.True(GuideControl.I.GetCurrentGuide() < 1);
         return steps;
     }
 
-    private static bool IsNext(GameRun game)
+    private static bool WaitForNextStep(GameRun game)
     {
-        for (var frame = 0; frame < FramesUntilNext && Window?.Shown is null; frame++)
+        for (var frame = 0; frame < MaxFramesUntilNext && GuideWindow?.VisibleStep is null; frame++)
         {
-            game.Frame();
-            if (NewPlayerSimulator.Waiting is { } waiting)
+            game.RunFrames();
+            if (NewPlayerSimulator.WaitingButton is { } waiting)
                 game.Tap(waiting);
         }
 
-        return Window?.Shown is not null;
+        return GuideWindow?.VisibleStep is not null;
     }
 }

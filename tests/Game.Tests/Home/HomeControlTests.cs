@@ -5,14 +5,14 @@ namespace Pavik.Game.Tests;
 
 public sealed class HomeControlTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
-    private readonly List<(PlayEvent Kind, int Value)> played = [];
+    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly List<(PlayEvent Kind, int Value)> playEvents = [];
 
     public HomeControlTests()
     {
         GameStart.Begin();
-        run.ComeHome();
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => played.Add(((PlayEvent)args![0]!, (int)args[1]!)));
+        run.RunUntilHome();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => playEvents.Add(((PlayEvent)args![0]!, (int)args[1]!)));
     }
 
     public void Dispose() => run.Dispose();
@@ -22,7 +22,7 @@ public sealed class HomeControlTests : IDisposable
     {
         Assert.False(TryGoTo(UIEnum.InfinityMode));
         Assert.False(TryGoTo((UIEnum)99));
-        Win(HomeControl.GetUIUnlock(UIEnum.InfinityMode));
+        WinMission(HomeControl.GetUIUnlock(UIEnum.InfinityMode));
         Assert.True(TryGoTo(UIEnum.InfinityMode));
         Assert.Empty(run.Errors);
     }
@@ -33,10 +33,10 @@ public sealed class HomeControlTests : IDisposable
     [InlineData(1001, false, "Win mission 2-3 first")]
     public void AScreenWithTwoUnlockMissionsOpensWithEitherMission(int won, bool isOpen, string told)
     {
-        Win(won);
+        WinMission(won);
         Assert.Equal(isOpen, TryGoTo(UIEnum.LuckyDrawUI));
-        run.Frame(5);
-        var lines = WindowHands.Find<MessageUI>()?.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content) ?? [];
+        run.RunFrames(5);
+        var lines = WindowActions.FindWindow<MessageUI>()?.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content) ?? [];
         Assert.Equal(told, string.Concat(lines.Where(static line => line.StartsWith("Win ", StringComparison.Ordinal))));
         Assert.Empty(run.Errors);
     }
@@ -52,7 +52,7 @@ public sealed class HomeControlTests : IDisposable
         {
             var known = UnlockedScreens.Find().ToHashSet();
             for (var i = 0; i < missionsOfDay; i++)
-                Win(PlayDataManager.Instance.GetNextMissionID());
+                WinMission(PlayDataManager.Instance.GetNextMissionID());
             opened.Add(UnlockedScreens.Find().Except(known).Count());
         }
 
@@ -65,28 +65,28 @@ public sealed class HomeControlTests : IDisposable
     [InlineData(2009, false)]
     public void EitherOfTwoMissionsUnlocksTheAutopilot(int won, bool isThere)
     {
-        Win(won);
+        WinMission(won);
         Assert.Equal(isThere, PlayDataManager.Instance.HasAutopilot());
     }
 
     [Fact]
     public void HomeReopensThePreviousScreenAfterABattle()
     {
-        Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
-        played.Clear();
+        WinMission(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
+        playEvents.Clear();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode, UIEnum.WingmanCustomUI);
-        ComeBack();
-        Assert.Contains((PlayEvent.P_M_P_, 1), played);
-        Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.WingmanCustomUI + 1), played);
+        ReturnFromBattle();
+        Assert.Contains((PlayEvent.P_M_P_, 1), playEvents);
+        Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.WingmanCustomUI + 1), playEvents);
 
         // The new day was reported before, so it must not be reported again.
-        Assert.DoesNotContain(played, static one => one.Kind == PlayEvent.A_EnterGame);
-        played.Clear();
+        Assert.DoesNotContain(playEvents, static one => one.Kind == PlayEvent.A_EnterGame);
+        playEvents.Clear();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode, UIEnum.WingmanCustomUI);
         // This screen is still locked, so home opens the missions instead.
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.PvpMainUI);
-        ComeBack();
-        Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.SelectMissionUI + 1), played);
+        ReturnFromBattle();
+        Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.SelectMissionUI + 1), playEvents);
         Assert.Empty(run.Errors);
     }
 
@@ -96,27 +96,27 @@ public sealed class HomeControlTests : IDisposable
         // The windows below aren't on the stack of windows, and two of them are still loading.
         var windows = FerroxEntry.GetModule<UIModule>();
         windows.Show<WinUI>(new List<UserTempPackage>(), 1001, true);
-        run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<WinUI>() is not null);
         windows.Show<CommonTipUI>("How a match is won");
         windows.Show<ItemDetalUI>(1001);
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.Empty(WindowExits.Windows);
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Empty(WindowExits.OpenWindows);
         // The battle can still open its own result window, which leads home.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass);
         run.Press<WinUI>("btnlingqu");
-        run.ComeHome();
+        run.RunUntilHome();
         Assert.Empty(run.Errors);
     }
 
     [Fact]
     public void EachTabLeadsToAllOthersAndBack()
     {
-        Array.ForEach([UIEnum.ChallengeUI, UIEnum.EquipmentUI, UIEnum.ShopUI], static screen => Win(HomeControl.GetUIUnlock(screen)));
+        Array.ForEach([UIEnum.ChallengeUI, UIEnum.EquipmentUI, UIEnum.ShopUI], static screen => WinMission(HomeControl.GetUIUnlock(screen)));
         (string Button, Func<BaseUI?> Page)[] tabs =
         [
-            ("HomeMenuChallenge", WindowHands.Find<ChallengeUI>), ("HomeMenuShip", WindowHands.Find<ShipCustomUI>),
-            ("HomeMenuWeapon", WindowHands.Find<EquipmentUI>), ("HomeMenuShop", WindowHands.Find<ShopUI>),
+            ("HomeMenuChallenge", WindowActions.FindWindow<ChallengeUI>), ("HomeMenuShip", WindowActions.FindWindow<ShipCustomUI>),
+            ("HomeMenuWeapon", WindowActions.FindWindow<EquipmentUI>), ("HomeMenuShop", WindowActions.FindWindow<ShopUI>),
         ];
         foreach (var one in tabs)
         {
@@ -125,7 +125,7 @@ public sealed class HomeControlTests : IDisposable
                 foreach (var tab in ((string Button, Func<BaseUI?> Page)[])[one, other, one])
                 {
                     run.Press<HomeMenuUI>(tab.Button);
-                    run.FrameUntil(() => tab.Page() is { } page && UIOrderManager.Instance.isTop(page.ToString()!));
+                    run.RunUntil(() => tab.Page() is { } page && UIOrderManager.Instance.isTop(page.ToString()!));
                 }
             }
         }
@@ -151,19 +151,19 @@ public sealed class HomeControlTests : IDisposable
         Assert.StartsWith("There is no home screen", Assert.Single(run.Errors));
     }
 
-    private static void Win(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+    private static void WinMission(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
 
     private bool TryGoTo(UIEnum screen)
     {
-        played.Clear();
+        playEvents.Clear();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
-        return played.Contains((PlayEvent.A_SwitchPage, (int)screen + 1));
+        return playEvents.Contains((PlayEvent.A_SwitchPage, (int)screen + 1));
     }
 
-    private void ComeBack()
+    private void ReturnFromBattle()
     {
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        run.ComeHome();
+        run.RunUntilHome();
     }
 }

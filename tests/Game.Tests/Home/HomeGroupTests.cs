@@ -5,52 +5,52 @@ namespace Pavik.Game.Tests;
 
 public sealed class HomeGroupTests : IDisposable
 {
-    private const int Settled = 30;
+    private const int SettleFrameCount = 30;
 
     private readonly PlayerRun player = new();
 
-    private static CommenEnterItem Crew => WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("CommenEnterItem");
+    private static CommenEnterItem CrewGroup => WindowActions.FindWindow<UserStateUI>()!.Get<CommenEnterItem>("CommenEnterItem");
 
-    private static CommenEnterItem Offers => WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("btn_libaoItem");
+    private static CommenEnterItem OffersGroup => WindowActions.FindWindow<UserStateUI>()!.Get<CommenEnterItem>("btn_libaoItem");
 
-    private static (bool Crew, bool Offers) Open => (Crew.img_panal.ActiveSelf, Offers.img_panal.ActiveSelf);
+    private static (bool Crew, bool Offers) OpenStates => (CrewGroup.img_panal.ActiveSelf, OffersGroup.img_panal.ActiveSelf);
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void OneGroupIsOpenAtATime()
     {
-        Assert.False(Offers.SceneObject.ActiveSelf);
-        OpenScreens(UIEnum.LuckyDrawUI, UIEnum.PieceStoreUI, UIEnum.MilitaryRankUI);
+        Assert.False(OffersGroup.SceneObject.ActiveSelf);
+        UnlockScreens(UIEnum.LuckyDrawUI, UIEnum.PieceStoreUI, UIEnum.MilitaryRankUI);
         player.Game.OpenGroup("CommenEnterItem");
         player.Game.OpenGroup("btn_libaoItem");
-        player.Game.Frame(Settled);
-        Assert.Equal((false, true), Open);
+        player.Game.RunFrames(SettleFrameCount);
+        Assert.Equal((false, true), OpenStates);
 
         // The group is opened again while it still closes.
-        player.Game.Tap(Crew.btn_activeEnter.SceneObject);
-        player.Game.Tap(Offers.btn_activeEnter.SceneObject);
-        player.Game.Frame(Settled);
-        Assert.Equal((false, true), Open);
+        player.Game.Tap(CrewGroup.btn_activeEnter.SceneObject);
+        player.Game.Tap(OffersGroup.btn_activeEnter.SceneObject);
+        player.Game.RunFrames(SettleFrameCount);
+        Assert.Equal((false, true), OpenStates);
 
         // A double tap counts as one tap.
-        player.Game.Tap(Offers.btn_activeEnter.SceneObject, times: 2);
-        player.Game.Frame(Settled);
-        Assert.Equal((false, false), Open);
+        player.Game.Tap(OffersGroup.btn_activeEnter.SceneObject, times: 2);
+        player.Game.RunFrames(SettleFrameCount);
+        Assert.Equal((false, false), OpenStates);
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void AGroupWithASingleEntryHasNoMenu()
     {
-        var words = Crew.btn_activeEnter.GetComponentInChildren<LocalisedText>()!;
+        var words = CrewGroup.btn_activeEnter.GetComponentInChildren<LocalisedText>()!;
         Assert.Equal("Stars", words.Value);
         player.Game.PressInGroup("CommenEnterItem", "btn_Passreward");
-        player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PassRewardUI>() is not null);
         player.Game.Press<PassRewardUI>("Btn_Back");
-        player.Game.Frame(Settled);
+        player.Game.RunFrames(SettleFrameCount);
 
-        OpenScreens(UIEnum.MilitaryRankUI);
+        UnlockScreens(UIEnum.MilitaryRankUI);
         Assert.Equal("On board", words.Value);
         player.Game.OpenGroup("CommenEnterItem");
         Assert.Empty(player.Game.Errors);
@@ -61,16 +61,16 @@ public sealed class HomeGroupTests : IDisposable
     {
         foreach (var mission in Enumerable.Range(1001, 10))
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
-        player.Return();
-        var battles = WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("btn_vipEnterItem");
+        player.CloseAndRestart();
+        var battles = WindowActions.FindWindow<UserStateUI>()!.Get<CommenEnterItem>("btn_vipEnterItem");
         Assert.False(battles.OpensPanel);
         Assert.Equal("Battles", battles.btn_activeEnter.GetComponentInChildren<LocalisedText>()!.Value);
         Assert.Equal("icon_nandu3xz", ((Image)battles.btn_activeEnter.TargetGraphic!).Sprite?.Name);
         player.Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
-        player.Game.FrameUntil(static () => WindowHands.Find<RaceShipUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<RaceShipUI>() is not null);
     }
 
-    private static void OpenScreens(params ReadOnlySpan<UIEnum> screens)
+    private static void UnlockScreens(params ReadOnlySpan<UIEnum> screens)
     {
         foreach (var screen in screens)
             PlayDataManager.Instance.SetData(StrConst.P_M2 + HomeControl.GetUIUnlock(screen), (int)MissionFinishState.Pass);

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class MailTests : IDisposable
 {
-    private const int Foam = 4002;
+    private const int RepairFoamItemId = 4002;
 
     private static readonly DateTime Noon = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
 
@@ -14,58 +14,58 @@ public sealed class MailTests : IDisposable
 
     private static EmailControl Mail => EmailControl.I;
 
-    private static Cells<MailItem> Letters => WindowHands.Find<MailMainUI>()!.Cells<MailItem>("Content", nameof(MailItem));
+    private static Cells<MailItem> MailCells => WindowActions.FindWindow<MailMainUI>()!.Cells<MailItem>("Content", nameof(MailItem));
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void MailRewardsAreTakenOnceAndReadMailsCanBeDeleted()
     {
-        Write([Diamonds, 5], days: 3);
-        Write([Foam, 2, Diamonds, 1], days: 3);
-        Write([], days: 3);
+        AddMail([Diamonds, 5], days: 3);
+        AddMail([RepairFoamItemId, 2, Diamonds, 1], days: 3);
+        AddMail([], days: 3);
         Assert.Equal((true, 3), (IsBadgeLit(), Mail.GetReadableMailCount()));
-        var (diamonds, foam) = (Held(Diamonds), Held(Foam));
+        var (diamonds, foam) = (GetOwnedCount(Diamonds), GetOwnedCount(RepairFoamItemId));
 
         player.Game.Press<UserStateUI>("btn_mail");
-        player.Game.FrameUntil(static () => WindowHands.Find<MailMainUI>() is not null && Finger.FindTapPosition(Letters[0].gameObject) is not null);
-        player.Game.Tap(Letters[0].gameObject);
-        player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is not null);
-        player.Game.Frame(30);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<MailMainUI>() is not null && Finger.FindTapPosition(MailCells[0].gameObject) is not null);
+        player.Game.Tap(MailCells[0].gameObject);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<MailUI>() is not null);
+        player.Game.RunFrames(30);
         player.Game.Press<MailUI>("btn_get");
         player.Game.TakeRewards();
         Assert.Equal(
             (false, true),
-            (WindowHands.Find<MailUI>()!.Get("btn_get").ActiveInHierarchy, WindowHands.Find<MailUI>()!.Get("img_claimed").ActiveInHierarchy));
+            (WindowActions.FindWindow<MailUI>()!.Get("btn_get").ActiveInHierarchy, WindowActions.FindWindow<MailUI>()!.Get("img_claimed").ActiveInHierarchy));
         // The list behind the letter shows at once that the reward was taken.
-        Assert.Equal([false, true, false], Letters.Select(static letter => letter.Get("items").ActiveSelf));
+        Assert.Equal([false, true, false], MailCells.Select(static letter => letter.Get("items").ActiveSelf));
         player.Game.Press<MailUI>("btn_exit");
-        player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is null);
-        player.Game.Frame(30);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<MailUI>() is null);
+        player.Game.RunFrames(30);
         // "Clear read" must not move to where "Take all" was, because a second tap there would delete letters.
-        var clear = WindowHands.Find<MailMainUI>()!.Get("btn_delAll");
+        var clear = WindowActions.FindWindow<MailMainUI>()!.Get("btn_delAll");
         var place = (clear.ActiveInHierarchy, clear.Transform.Position);
         player.Game.Press<MailMainUI>("btn_getAll");
         player.Game.TakeRewards();
         Assert.Equal(place, (true, clear.Transform.Position));
-        Assert.Equal((diamonds + 6, foam + 2), (Held(Diamonds), Held(Foam)));
+        Assert.Equal((diamonds + 6, foam + 2), (GetOwnedCount(Diamonds), GetOwnedCount(RepairFoamItemId)));
         Assert.False(Mail.TryGetAllAttachment());
         Assert.False(Mail.TryClaimAttachmentById([1], alsoSendRead: false));
 
         // The letter without a reward is still unread, so it stays.
         player.Game.Press<MailMainUI>("btn_delAll");
-        player.Game.FrameUntil(static () => Letters.Count == 1);
+        player.Game.RunUntil(static () => MailCells.Count == 1);
         Assert.False(Mail.TryDelecteMailById([3]));
         Mail.OpenMailById(3);
         Assert.True(Mail.TryDelecteMailById([3]));
         Assert.Equal((false, 0, 3), (IsBadgeLit(), Mail.GetReadableMailCount(), Mail.GetAllMail().Count));
 
         // Deleted letters stay in the record as long as they could come again.
-        player.Return(TimeSpan.FromDays(2));
+        player.CloseAndRestart(TimeSpan.FromDays(2));
         Assert.Equal(3, Mail.GetAllMail().Count);
-        player.Return(TimeSpan.FromDays(2));
+        player.CloseAndRestart(TimeSpan.FromDays(2));
         Assert.Empty(Mail.GetAllMail());
-        Assert.Equal((diamonds + 6, foam + 2), (Held(Diamonds), Held(Foam)));
+        Assert.Equal((diamonds + 6, foam + 2), (GetOwnedCount(Diamonds), GetOwnedCount(RepairFoamItemId)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -92,10 +92,10 @@ public sealed class MailTests : IDisposable
         Assert.Equal(text == expected ? 0 : 1, player.Game.Errors.Count);
     }
 
-    private static void Write(int[] rewards, int days)
+    private static void AddMail(int[] rewards, int days)
         => Mail.TryAddMail(Mail.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
 
-    private static bool IsBadgeLit() => RedDotCtr.I.GetBadge([RedDotType.Mail]).Calls;
+    private static bool IsBadgeLit() => RedDotCtr.I.GetBadge([RedDotType.Mail]).NeedsAttention;
 
-    private static int Held(int item) => UserItemControl.I.GetItemNum(item);
+    private static int GetOwnedCount(int item) => UserItemControl.I.GetItemNum(item);
 }

@@ -5,8 +5,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class MissingRowTests : IDisposable
 {
-    private const int HomeWithoutSave = 4;
-    private const int Nothing = 99999;
+    private const int HomeLoadTypeWithoutSave = 4;
+    private const int MissingRowId = 99999;
 
     private readonly PlayerRun player = new(isDeveloper: true);
 
@@ -18,43 +18,43 @@ public sealed class MissingRowTests : IDisposable
         PlayDataManager.Instance.SetPlanetMissionID(9, 9001);
         PlayDataManager.Instance.SetPlanetMissionID(1, 1099);
         PlayDataManager.Instance.SetData("LastPlanet", 9);
-        UserDataManager.Instance.SetUserAvatar(Nothing);
-        player.Return();
-        player.Game.Frame(120);
+        UserDataManager.Instance.SetUserAvatar(MissingRowId);
+        player.CloseAndRestart();
+        player.Game.RunFrames(120);
         Assert.Equal((1, 1001), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
-        Assert.Equal(PlayerAvatarDictionary.GetParam(1)!.avatarSprite, Windows.GetUI<UserStateUI>()!.Get<KitFace>("PlayerAvatar").Icon.Sprite!.Name);
+        Assert.Equal(PlayerAvatarDictionary.GetParam(1)!.avatarSprite, UiModule.GetUI<UserStateUI>()!.Get<KitFace>("PlayerAvatar").Icon.Sprite!.Name);
     }
 
     [Fact]
     public void AnUnknownItemIsLoggedOnceAndItsCellHidden()
     {
         var (mission, chapter) = (MissionDictionary.GetParam(1001)!, ChapterDictionary.GetParam(3)!);
-        mission.resourcespreview = $"1001;{Nothing}";
-        mission.missionReward = $"1002-15;{Nothing}-1;1001-1";
+        mission.resourcespreview = $"1001;{MissingRowId}";
+        mission.missionReward = $"1002-15;{MissingRowId}-1;1001-1";
         chapter.plant = "Nowhere";
-        HomeControl.I.GetSupportItemByType(0).Add(new SupportItem { id = Nothing + 1 });
-        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        HomeControl.I.GetSupportItemByType(0).Add(new SupportItem { id = MissingRowId + 1 });
+        LoadingControl.Instance.StartNormalLoading(HomeLoadTypeWithoutSave);
         HomeControl.I.ClearHome();
-        player.Game.ComeHome();
-        player.Game.Frame(120);
+        player.Game.RunUntilHome();
+        player.Game.RunFrames(120);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, 3001);
-        player.Game.Frame(120);
+        player.Game.RunFrames(120);
         Assert.Equal(3, HomeDataCenter.CurChapter!.id);
         Assert.Contains("nowhere", Assert.Single(player.Game.Errors), StringComparison.OrdinalIgnoreCase);
 
-        player.Game.Logged.Clear();
+        player.Game.LogLines.Clear();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
-        player.Game.FrameUntil(static () => Windows.GetUI<FightPrepareUI>() is { isInstance: true });
-        player.Game.Frame(60);
-        var items = Windows.GetUI<FightPrepareUI>()!.Get<ItemScrollViewUI>("UseScrollView").allItems;
+        player.Game.RunUntil(static () => UiModule.GetUI<FightPrepareUI>() is { isInstance: true });
+        player.Game.RunFrames(60);
+        var items = UiModule.GetUI<FightPrepareUI>()!.Get<ItemScrollViewUI>("UseScrollView").allItems;
         Assert.Equal((true, false), (items[0].SceneObject.ActiveSelf, items[^1].SceneObject.ActiveSelf));
         player.Game.Press<FightPrepareUI>("BGCloseBtn");
-        player.Game.FrameUntil(static () => Windows.GetUI<FightPrepareUI>() is null);
+        player.Game.RunUntil(static () => UiModule.GetUI<FightPrepareUI>() is null);
 
-        Windows.Show<PassRewardUI>(1);
+        UiModule.Show<PassRewardUI>(1);
         player.Game.Press<PassRewardUI>("Btn_Back");
-        player.Game.FrameUntil(static () => Windows.GetUI<PassRewardUI>() is null);
-        Assert.Equal([1, 1], new[] { Nothing + 1, Nothing }.Select(item => player.Game.Logged.Count(line => line.Contains($"{item}"))));
+        player.Game.RunUntil(static () => UiModule.GetUI<PassRewardUI>() is null);
+        Assert.Equal([1, 1], new[] { MissingRowId + 1, MissingRowId }.Select(item => player.Game.LogLines.Count(line => line.Contains($"{item}"))));
     }
 
     [Fact]
@@ -63,12 +63,12 @@ public sealed class MissingRowTests : IDisposable
         MsgDispatcher.AddEventListener(
             MyGlobalEventType.EnterHome,
             static _ => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SceneObject.Destroy());
-        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        LoadingControl.Instance.StartNormalLoading(HomeLoadTypeWithoutSave);
         HomeControl.I.ClearHome();
-        player.Game.FrameUntil(static () => !Arrival.IsHomeReady);
-        player.Game.ComeHome();
+        player.Game.RunUntil(static () => !Arrival.IsHomeReady);
+        player.Game.RunUntilHome();
         Assert.Single(player.Game.Errors);
     }
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 }

@@ -6,23 +6,23 @@ namespace Pavik.Game.Tests;
 
 public sealed class MissionSelectionTests : IDisposable
 {
-    private const int Settled = 120;
+    private const int SettleFrameCount = 120;
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public MissionSelectionTests()
     {
         GameStart.Begin();
-        run.ComeHome();
-        run.Frame(Settled);
+        run.RunUntilHome();
+        run.RunFrames(SettleFrameCount);
     }
 
     private static SelectMissionView View => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!;
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     private static string NewsOfPlanets
-        => string.Concat(WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>()
+        => string.Concat(WindowActions.FindWindow<MessageUI>()!.gameObject.GetComponentsInChildren<Text>()
             .Select(static text => text.Content.Split('\n')[0])
             .Where(static line => line.Contains("lit again")));
 
@@ -37,7 +37,7 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal(1, land.Transform.Forward.Z, 0.001);
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
         run.Press<FightPrepareUI>("fightBtn");
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Equal(1001, StageConstData.C_Stage?.id);
         Assert.Empty(run.Errors);
     }
@@ -46,7 +46,7 @@ public sealed class MissionSelectionTests : IDisposable
     public void ReturningHomeUpdatesThePowerAfterAWin()
     {
         var before = PlayerPropertiesManager.Instance.TotalPower;
-        Progress.SetMissionPass(MissionDictionary.GetParam(1001)!);
+        PlayData.SetMissionPass(MissionDictionary.GetParam(1001)!);
         View.SetViewActive(active: true);
         Assert.True(PlayerPropertiesManager.Instance.TotalPower > before);
     }
@@ -55,12 +55,12 @@ public sealed class MissionSelectionTests : IDisposable
     public void AllVisibleMissionCardsShowTheCurrentPower()
     {
         var before = PlayerPropertiesManager.Instance.GetTotalRank();
-        Progress.SetMissionPass(MissionDictionary.GetParam(1001)!);
+        PlayData.SetMissionPass(MissionDictionary.GetParam(1001)!);
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         Assert.NotEqual(before, power);
         var shown = View.SelectMissionUI.SceneObject.GetComponentsInChildren<MissionItem>().FindAll(static card => card.Power.ActiveInHierarchy);
         Assert.True(shown.Count > 1);
-        Assert.All(shown, card => Assert.Equal(PowerText.Write(power), card.zhanli1.Content));
+        Assert.All(shown, card => Assert.Equal(PowerText.Format(power), card.zhanli1.Content));
     }
 
     [Fact]
@@ -69,10 +69,10 @@ public sealed class MissionSelectionTests : IDisposable
         CareerSimulator.WinMission(MissionDictionary.GetParam(1001)!, stars: 3);
         View.SetViewActive(active: true);
         run.Tap(View.SelectMissionUI.RightButton.SceneObject);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
         var cards = View.SelectMissionUI.SceneObject.GetComponentsInChildren<MissionItem>();
         Assert.Equal([1001], from card in cards where card.RewardHongdian.ActiveInHierarchy select card.MissionID);
-        Progress.GetMissionFinishReward(1001);
+        PlayData.GetMissionFinishReward(1001);
         Assert.DoesNotContain(cards, static card => card.RewardHongdian.ActiveInHierarchy);
         // Mission 1-3 opens something, but its card says so only while it is the chosen one.
         Assert.DoesNotContain(cards, static card => card.sweepTipGo.Content.Length > 0);
@@ -82,19 +82,19 @@ public sealed class MissionSelectionTests : IDisposable
     public void ALockedMissionCannotBeFlown()
     {
         run.Tap(View.SelectMissionUI.RightButton.SceneObject);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
         Assert.Equal(1002, HomeDataCenter.CurMission?.id);
         Assert.Equal(ButtonLook.Locked, View.SelectMissionUI.ConfirmButton.GetComponent<KitButton>()!.Look);
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
         Assert.Equal(BattleEnum.Home, GlobalConstData.BattleStatus);
     }
 
     [Fact]
     public void ALockedPlanetNamesTheMissionToWinFirst()
     {
-        run.Tap(View.SelectPlanetUI.On.SceneObject);
-        run.Frame(Settled);
+        run.Tap(View.SelectPlanetUI.NextButton.SceneObject);
+        run.RunFrames(SettleFrameCount);
         Assert.Equal(
             (2001, "Win mission 1-10 first"),
             (HomeDataCenter.CurMission!.id, View.SelectMissionUI.ConfirmButton.GetComponent<KitButton>()!.Label!.Content));
@@ -111,7 +111,7 @@ public sealed class MissionSelectionTests : IDisposable
             {
                 card.InitItem(mission, 1, PlayDataManager.GetMode(mission.id));
                 card.Select(true);
-                run.Frame();
+                run.RunFrames();
                 Assert.Equal(LangText.GetText(mission.FunctionPrompt), card.sweepTipGo.Content);
                 Assert.Empty(WindowValidator.FindOverflowingTexts(card.SceneObject)
                     .Concat(TextOverlaps.Find(card.SceneObject).Select(static pair => $"{pair.Upper.Content} over {pair.Lower.Content}")));
@@ -124,34 +124,34 @@ public sealed class MissionSelectionTests : IDisposable
     {
         foreach (var mission in (Mission[])[MissionDictionary.GetParam(1001)!, MissionDictionary.GetParam(1101)!])
         {
-            Progress.SetMissionPass(mission);
-            Progress.SetMissionStarInfo(mission, [(EvaluateInfo.BuildMissionEva(mission.id).First().type, 1)]);
+            PlayData.SetMissionPass(mission);
+            PlayData.SetMissionStarInfo(mission, [(EvaluateInfo.BuildMissionEva(mission.id).First().type, 1)]);
         }
 
         var card = Runtime.Current.Scenes.FindComponents<MissionItem>().First(static shown => shown.MissionID == 1001);
         card.InitItem(MissionDictionary.GetParam(1101)!, 1, MissionMode.Hard);
         card.Starbutton.OnSubmit();
-        run.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
-        Assert.True(WindowHands.Find<PassRewardUI>()!.Get<Toggle>("Tog_hard").IsOn);
+        run.RunUntil(static () => WindowActions.FindWindow<PassRewardUI>() is not null);
+        Assert.True(WindowActions.FindWindow<PassRewardUI>()!.Get<Toggle>("Tog_hard").IsOn);
     }
 
     [Fact]
     public void ATrackOpensAtItsFurthestMissionAndStaysOnOtherPlanets()
     {
         foreach (var id in Enumerable.Range(1001, 10).Append(2001).Append(1101))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         View.SwitchToNew();
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
 
         run.Tap(View.SelectMissionUI.tog_hard.SceneObject);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
         Assert.Equal((1, 1102), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
-        run.Tap(View.SelectPlanetUI.On.SceneObject);
-        run.Frame(Settled);
+        run.Tap(View.SelectPlanetUI.NextButton.SceneObject);
+        run.RunFrames(SettleFrameCount);
         // The second planet has no open mission on this track yet, so its first mission is shown.
         Assert.Equal((2, 2101), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
         run.Tap(View.SelectMissionUI.tog_simple.SceneObject);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
         Assert.Equal((2, 2002), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
         Assert.Empty(run.Errors);
     }
@@ -170,9 +170,9 @@ public sealed class MissionSelectionTests : IDisposable
     {
         var normal = MissionDictionary.GetParamList().Where(static row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal);
         foreach (var mission in normal.Where(row => row.id <= lastWon))
-            Progress.SetMissionPass(mission);
+            PlayData.SetMissionPass(mission);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, shown);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
         var card = Runtime.Current.Scenes.FindComponents<MissionItem>().Single(card => card.MissionID == shown);
         Assert.Equal(promise, card.sweepTipGo.Content);
     }
@@ -186,14 +186,14 @@ public sealed class MissionSelectionTests : IDisposable
     public void AfterAWinHomeMovesOnToTheNextMission(int[] wonFrom, int last, int next, string news)
     {
         foreach (var id in wonFrom.SelectMany(static first => Enumerable.Range(first, 10)))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         if (last != wonFrom[^1] + 9)
-            Progress.SetMissionPass(MissionDictionary.GetParam(last)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(last)!);
         var planet = PlayDataManager.GetPlanetChapter(next);
         ComeHomeAgain();
         Assert.Equal((PlayDataManager.GetPlanetChapter(last), last), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
-        run.FrameUntil(() => View.SelectMissionUI.CurrentMission!.id == next);
-        Assert.Equal((planet, next, planet), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id, Progress.GetLastPlanetID()));
+        run.RunUntil(() => View.SelectMissionUI.CurrentMission!.id == next);
+        Assert.Equal((planet, next, planet), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id, PlayData.GetLastPlanetID()));
         Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, View.SelectMissionUI.tog_hard.IsOn);
         Assert.Equal(news, NewsOfPlanets);
         Assert.Empty(run.Errors);
@@ -209,10 +209,10 @@ public sealed class MissionSelectionTests : IDisposable
         foreach (var first in tracks)
         {
             foreach (var id in Enumerable.Range(first, 10))
-                Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+                PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
             ComeHomeAgain();
-            run.FrameUntil(static () => !Progress.HasPendingNextMission);
-            run.Frame();
+            run.RunUntil(static () => !PlayData.HasPendingNextMission);
+            run.RunFrames();
             heard.Add(NewsOfPlanets);
         }
 
@@ -227,20 +227,20 @@ public sealed class MissionSelectionTests : IDisposable
     public void AfterTwoDefeatsHomeMovesOnToAnEasierMission(int[] won, int lost, int easier)
     {
         foreach (var id in Enumerable.Range(1001, 10).Concat(won))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         for (var defeats = 1; defeats <= 2; defeats++)
         {
-            Assert.Equal(lost, Progress.GetNextMissionID());
+            Assert.Equal(lost, PlayData.GetNextMissionID());
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(lost));
             run.Press<FightPrepareUI>("fightBtn");
-            run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
             run.Press<DefeatUI>("btnConfirm");
-            run.ComeHome();
+            run.RunUntilHome();
             Assert.Equal(lost, View.SelectMissionUI.CurrentMission!.id);
         }
 
-        run.FrameUntil(() => View.SelectMissionUI.CurrentMission!.id == easier);
+        run.RunUntil(() => View.SelectMissionUI.CurrentMission!.id == easier);
         Assert.Equal("", NewsOfPlanets);
         Assert.Empty(run.Errors);
     }
@@ -249,16 +249,16 @@ public sealed class MissionSelectionTests : IDisposable
     public void AnEarlyPressMovesToTheNextMissionAtOnce()
     {
         foreach (var id in Enumerable.Range(1001, 10))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         ComeHomeAgain();
-        run.Frame(Settled / 2);
+        run.RunFrames(SettleFrameCount / 2);
         Assert.Equal(1010, View.SelectMissionUI.CurrentMission!.id);
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
         Assert.Equal(1101, View.SelectMissionUI.CurrentMission!.id);
-        run.Frame(Settled);
-        Assert.Null(WindowHands.Find<FightPrepareUI>());
+        run.RunFrames(SettleFrameCount);
+        Assert.Null(WindowActions.FindWindow<FightPrepareUI>());
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
-        run.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
         Assert.Equal(1101, HomeDataCenter.CurMission!.id);
         Assert.Empty(run.Errors);
     }
@@ -267,31 +267,31 @@ public sealed class MissionSelectionTests : IDisposable
     public void APressWhileThePlanetsMoveDoesNotStartTheLastMission()
     {
         foreach (var id in new[] { 1001, 1101 }.SelectMany(static first => Enumerable.Range(first, 10)))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         ComeHomeAgain();
-        run.FrameUntil(static () => HomeDataCenter.CurMission!.id == 2001);
+        run.RunUntil(static () => HomeDataCenter.CurMission!.id == 2001);
         Assert.Equal(1110, View.SelectMissionUI.CurrentMission!.id);
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
-        run.Frame(Settled);
-        Assert.Equal((null, 2001), (WindowHands.Find<FightPrepareUI>(), View.SelectMissionUI.CurrentMission!.id));
+        run.RunFrames(SettleFrameCount);
+        Assert.Equal((null, 2001), (WindowActions.FindWindow<FightPrepareUI>(), View.SelectMissionUI.CurrentMission!.id));
     }
 
     [Fact]
     public void AReplayedMissionCanBeFlownAgainBeforeHomeMovesOn()
     {
         foreach (var id in Enumerable.Range(1001, 5))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         var old = MissionDictionary.GetParam(1001)!;
-        Progress.SetPlanetMissionID(1, old.id);
-        Progress.SetMissionPass(old);
+        PlayData.SetPlanetMissionID(1, old.id);
+        PlayData.SetMissionPass(old);
         ComeHomeAgain();
-        run.Frame(Settled / 4);
+        run.RunFrames(SettleFrameCount / 4);
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
-        run.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
-        run.Frame(Settled);
+        run.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
+        run.RunFrames(SettleFrameCount);
         Assert.Equal((old, old), (HomeDataCenter.CurMission, View.SelectMissionUI.CurrentMission));
-        Progress.SetMissionPass(old);
-        Assert.Equal(1006, Progress.GoOn()?.id);
+        PlayData.SetMissionPass(old);
+        Assert.Equal(1006, PlayData.MoveToNextMission()?.id);
         Assert.Empty(run.Errors);
     }
 
@@ -300,21 +300,21 @@ public sealed class MissionSelectionTests : IDisposable
     {
         const int Ticket = 1005, Shown = 5;
         foreach (var id in new[] { 1001, 1101, 2001 }.SelectMany(static first => Enumerable.Range(first, 10)))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         var last = MissionDictionary.GetParam(2010)!;
-        Progress.SetMissionStarInfo(last, EvaluateInfo.BuildMissionEva(last.id).Select(static star => (star.type, 1)));
+        PlayData.SetMissionStarInfo(last, EvaluateInfo.BuildMissionEva(last.id).Select(static star => (star.type, 1)));
         ComeHomeAgain();
-        run.FrameUntil(() => HomeDataCenter.CurMission != last);
+        run.RunUntil(() => HomeDataCenter.CurMission != last);
         Array.ForEach([Ticket, Energy], static item => UserItemControl.I.AddItem(new UserItemData(item, 20), ItemWayInfo.Default));
         var energy = EnergyControl.GetEnergy();
         Assert.Equal(last, View.SelectMissionUI.CurrentMission);
         Assert.True(View.SelectMissionUI.PlayButton.GetComponent<KitButton>()!.ShowsPrice(new UserItemData(Energy, Shown)));
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
-        run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<WinUI>() is not null);
         Assert.Equal(energy - Shown, EnergyControl.GetEnergy());
         // After the sweep, home still moves on to the next mission.
         run.Press<WinUI>("btnlingqu");
-        run.FrameUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1201);
+        run.RunUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1201);
         Assert.Empty(run.Errors);
     }
 
@@ -322,11 +322,11 @@ public sealed class MissionSelectionTests : IDisposable
     public void ClosingThePreparationLeavesItsMissionSelected()
     {
         foreach (var id in Enumerable.Range(1001, 10))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(2001));
-        run.Frame(Settled);
-        WindowHands.Find<FightPrepareUI>()!.CloseSelf();
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
+        WindowActions.FindWindow<FightPrepareUI>()!.CloseSelf();
+        run.RunFrames(SettleFrameCount);
         Assert.Equal((2, 2001), (HomeDataCenter.CurChapter!.id, View.SelectMissionUI.CurrentMission!.id));
         Assert.Empty(run.Errors);
     }
@@ -336,11 +336,11 @@ public sealed class MissionSelectionTests : IDisposable
     {
         const int Ticket = 1005;
         foreach (var id in Enumerable.Range(1001, 5))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         var mission = MissionDictionary.GetParam(1001)!;
-        Progress.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Select(static star => (star.type, 1)));
+        PlayData.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Select(static star => (star.type, 1)));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, mission.id);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
 
         var gold = UserItemControl.I.GetItemNum(Gold);
         // Leaves the kills and the loot of an earlier battle behind. They must not count for the sweep.
@@ -348,27 +348,27 @@ public sealed class MissionSelectionTests : IDisposable
         BattleDropControl.I.GetLevelDrops().Add(new UserItemData(Renown, 3));
         StageDataManager.Instance.ClearBattleData();
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
-        run.Frame(Settled);
-        Assert.Null(WindowHands.Find<WinUI>());
-        WindowHands.Find<LackingItemUI>()!.CloseSelf();
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
+        Assert.Null(WindowActions.FindWindow<WinUI>());
+        WindowActions.FindWindow<LackingItemUI>()!.CloseSelf();
+        run.RunFrames(SettleFrameCount);
 
         var button = View.SelectMissionUI.SweepButton.GetComponent<KitButton>()!;
-        Assert.Equal((2, ButtonLook.Unaffordable), (button.Price!.Count, button.Look));
+        Assert.Equal((2, ButtonLook.Unaffordable), (button.Price!.ItemCount, button.Look));
         UserItemControl.I.AddItem(new UserItemData(Ticket, 2), ItemWayInfo.Default);
         UserItemControl.I.AddItem(new UserItemData(Energy, 2), ItemWayInfo.Default);
         Assert.Equal(ButtonLook.Plain, button.Look);
         DailyDataControl.I.SetData(StrConst.DailySweepCount + mission.id, MissionSweep.CountSweepsLeft(mission.id) - 1);
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
-        run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<WinUI>() is not null);
         // When the player has looked at one of the rewards and comes back, the window must look as before.
         UserItemControl.I.ShowLackingItem(Gold);
         run.Press<LackingItemUI>("Btn_Close");
-        run.Frame(Settled);
-        Assert.False(WindowHands.Find<UserStateUI>()!.Get("BottomPanel").ActiveSelf);
+        run.RunFrames(SettleFrameCount);
+        Assert.False(WindowActions.FindWindow<UserStateUI>()!.Get("BottomPanel").ActiveSelf);
         run.Press<WinUI>("btnlingqu");
-        run.Frame(Settled);
-        Assert.True(WindowHands.Find<UserStateUI>()!.Get("BottomPanel").ActiveSelf);
+        run.RunFrames(SettleFrameCount);
+        Assert.True(WindowActions.FindWindow<UserStateUI>()!.Get("BottomPanel").ActiveSelf);
         Assert.InRange(UserItemControl.I.GetItemNum(Gold), gold + 1, int.MaxValue);
         Assert.Equal(0, UserItemControl.I.GetItemNum(Renown));
         Assert.Equal(
@@ -376,8 +376,8 @@ public sealed class MissionSelectionTests : IDisposable
             PlayDataControl.I.GetData(nameof(PlayEvent.B_KillEnemyCount)));
 
         MissionSweep.TrySweep(mission);
-        run.Frame(Settled);
-        Assert.Null(WindowHands.Find<WinUI>());
+        run.RunFrames(SettleFrameCount);
+        Assert.Null(WindowActions.FindWindow<WinUI>());
         Assert.Equal(0, MissionSweep.CountSweepsLeft(mission.id));
         Assert.Empty(run.Errors);
     }
@@ -395,10 +395,10 @@ public sealed class MissionSelectionTests : IDisposable
         var skill = HighActionDictionary.GetParam(EquipmentBuffDictionary.GetParam(PilotControl.I.GetBattlePilotBuffList(Pilot)[0])!.buffEffects[0])!;
         (skill.buffDurationType, skill.BaseActions) = (BuffDurationType.NotBuff, [new BaseAction(ActionKey.PA_AddCoin, "1200")]);
         BattleEntry.Enter(mission);
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var won = CountGold();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit);
-        run.ComeHome();
+        run.RunUntilHome();
 
         UserItemControl.I.OnlyAddItem(Ticket, 1);
         MissionSweep.TrySweep(mission);
@@ -419,22 +419,22 @@ public sealed class MissionSelectionTests : IDisposable
     public void FlyAndSweepPressedTogetherOpenOnlyOneWindow(bool isFlyFirst, bool hasAutopilot, int framesBetween)
     {
         foreach (var id in Enumerable.Range(1001, 5).Append(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock))
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
         run.Platform.Answers["getOnlineConfigParams"] = hasAutopilot ? "1" : "0";
         NewInfinityControl.I.InitAfterLogin();
         var mission = MissionDictionary.GetParam(1001)!;
-        Progress.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Select(static star => (star.type, 1)));
+        PlayData.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Select(static star => (star.type, 1)));
         Array.ForEach(MissionSweep.GetPrice(mission.id), static price => UserItemControl.I.AddItem(price, ItemWayInfo.Default));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, mission.id);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
 
         SceneObject[] buttons = [View.SelectMissionUI.PlayButton.SceneObject, View.SelectMissionUI.SweepButton.SceneObject];
         run.Tap(buttons[isFlyFirst ? 0 : 1]);
-        run.Frame(framesBetween);
+        run.RunFrames(framesBetween);
         run.Tap(buttons[isFlyFirst ? 1 : 0]);
-        run.Frame(Settled);
+        run.RunFrames(SettleFrameCount);
         Assert.Single(
-            (BaseUI?[])[WindowHands.Find<FightPrepareUI>(), WindowHands.Find<AutoBattleTipUI>(), WindowHands.Find<WinUI>()],
+            (BaseUI?[])[WindowActions.FindWindow<FightPrepareUI>(), WindowActions.FindWindow<AutoBattleTipUI>(), WindowActions.FindWindow<WinUI>()],
             static window => window is not null);
         Assert.Empty(run.Errors);
     }
@@ -446,11 +446,12 @@ public sealed class MissionSelectionTests : IDisposable
     {
         var cover = new StackEntry("cover", weight, EUINode.UIWindow, []);
         UIOrderManager.Instance.AddIn(cover);
-        Assert.Equal((inSight, inSight, !inSight), Shown());
+        Assert.Equal((inSight, inSight, !inSight), GetVisibleParts());
         UIOrderManager.Instance.Remove(cover);
-        Assert.Equal((true, true, false), Shown());
+        Assert.Equal((true, true, false), GetVisibleParts());
 
-        static (bool Planets, bool Missions, bool Veil) Shown() => (View.planetCamera.ActiveSelf, View.MissionCamera.ActiveSelf, View.BGMaskImg.ActiveSelf);
+        static (bool Planets, bool Missions, bool Veil) GetVisibleParts()
+            => (View.planetCamera.ActiveSelf, View.MissionCamera.ActiveSelf, View.BGMaskImg.ActiveSelf);
     }
 
     // Comes home as after a battle.
@@ -458,6 +459,6 @@ public sealed class MissionSelectionTests : IDisposable
     {
         HomeControl.I.ClearHome();
         LoadingControl.Instance.StartNormalLoading(1);
-        run.ComeHome();
+        run.RunUntilHome();
     }
 }

@@ -4,125 +4,125 @@ namespace Pavik.Game.Tests;
 
 public sealed class PopUpTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
-    private readonly List<string> told = [];
+    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly List<string> recordedEvents = [];
     private readonly UIModule windows;
 
     public PopUpTests()
     {
-        windows = TestInterface.Start(run);
+        windows = TestUi.Start(run);
         foreach (var window in (string[])[nameof(LowUI), nameof(MiddleUI), nameof(HighUI)])
             SampleUI.WriteTemplate(window);
     }
 
-    private static PopUpManager Queue => PopUpManager.Instance;
+    private static PopUpManager PopUpQueue => PopUpManager.Instance;
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void PopUpsAppearOneByOneInOrderOfPriority()
     {
-        Add<LowUI>(PopUpEnum.LoginReward);
-        Add<HighUI>(PopUpEnum.VersionTip);
-        Add<MiddleUI>(PopUpEnum.GiftPack);
-        Queue.RegistPopUpPages(PopUpEnum.GiftPack, static () => throw new InvalidOperationException("It waits already."), null, first: false);
-        Assert.Empty(told);
+        AddPopUp<LowUI>(PopUpEnum.LoginReward);
+        AddPopUp<HighUI>(PopUpEnum.VersionTip);
+        AddPopUp<MiddleUI>(PopUpEnum.GiftPack);
+        PopUpQueue.RegistPopUpPages(PopUpEnum.GiftPack, static () => throw new InvalidOperationException("It waits already."), null, first: false);
+        Assert.Empty(recordedEvents);
 
-        Queue.StartCheck();
-        Assert.Equal(["VersionTip comes"], told);
-        Queue.CheckPageHide(PopUpEnum.GiftPack);
-        Queue.CheckPageHide(PopUpEnum.VersionTip);
-        Queue.CheckPageHide(PopUpEnum.GiftPack);
-        Assert.Equal(["VersionTip comes", "VersionTip goes", "GiftPack comes", "GiftPack goes", "LoginReward comes"], told);
+        PopUpQueue.StartCheck();
+        Assert.Equal(["VersionTip comes"], recordedEvents);
+        PopUpQueue.CheckPageHide(PopUpEnum.GiftPack);
+        PopUpQueue.CheckPageHide(PopUpEnum.VersionTip);
+        PopUpQueue.CheckPageHide(PopUpEnum.GiftPack);
+        Assert.Equal(["VersionTip comes", "VersionTip goes", "GiftPack comes", "GiftPack goes", "LoginReward comes"], recordedEvents);
 
         // A reward can't wait, so it interrupts the pop-up that is open, which doesn't come back.
-        told.Clear();
+        recordedEvents.Clear();
         windows.CloseAllNow();
-        Add<HighUI>(PopUpEnum.Guide);
-        Add<MiddleUI>(PopUpEnum.BoxReward, first: true);
-        Queue.CheckPageHide(PopUpEnum.LoginReward);
-        Queue.CheckPageHide(PopUpEnum.BoxReward);
-        Assert.Equal(["BoxReward comes", "BoxReward goes", "Guide comes"], told);
+        AddPopUp<HighUI>(PopUpEnum.Guide);
+        AddPopUp<MiddleUI>(PopUpEnum.BoxReward, first: true);
+        PopUpQueue.CheckPageHide(PopUpEnum.LoginReward);
+        PopUpQueue.CheckPageHide(PopUpEnum.BoxReward);
+        Assert.Equal(["BoxReward comes", "BoxReward goes", "Guide comes"], recordedEvents);
     }
 
     [Fact]
     public void TheQueueWaitsUntilAllPopUpsOfAKindAreClosed()
     {
-        Queue.StartCheck();
-        Add<LowUI>(PopUpEnum.Universal, first: true);
-        Add<MiddleUI>(PopUpEnum.Universal, first: true);
-        Add<HighUI>(PopUpEnum.GiftPack);
+        PopUpQueue.StartCheck();
+        AddPopUp<LowUI>(PopUpEnum.Universal, first: true);
+        AddPopUp<MiddleUI>(PopUpEnum.Universal, first: true);
+        AddPopUp<HighUI>(PopUpEnum.GiftPack);
         var low = windows.GetUI<LowUI>();
         windows.Close<LowUI>();
-        Queue.CheckPageHide(PopUpEnum.Universal, low);
-        Assert.Equal(["Universal comes", "Universal comes"], told);
-        Queue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<MiddleUI>());
-        Assert.Equal("GiftPack comes", told[^1]);
+        PopUpQueue.CheckPageHide(PopUpEnum.Universal, low);
+        Assert.Equal(["Universal comes", "Universal comes"], recordedEvents);
+        PopUpQueue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<MiddleUI>());
+        Assert.Equal("GiftPack comes", recordedEvents[^1]);
     }
 
     [Fact]
     public void TheNextPopUpWaitsForTheWindowBehindTheRewards()
     {
-        Queue.StartCheck();
-        Add<LowUI>(PopUpEnum.LoginReward);
-        Add<HighUI>(PopUpEnum.Mistery);
-        Add<MiddleUI>(PopUpEnum.Universal, first: true);
+        PopUpQueue.StartCheck();
+        AddPopUp<LowUI>(PopUpEnum.LoginReward);
+        AddPopUp<HighUI>(PopUpEnum.Mistery);
+        AddPopUp<MiddleUI>(PopUpEnum.Universal, first: true);
         windows.Close<MiddleUI>();
-        Queue.CheckPageHide(PopUpEnum.Universal);
-        Assert.Equal(["LoginReward comes", "Universal comes", "Universal goes"], told);
+        PopUpQueue.CheckPageHide(PopUpEnum.Universal);
+        Assert.Equal(["LoginReward comes", "Universal comes", "Universal goes"], recordedEvents);
         windows.Close<LowUI>();
-        Queue.CheckPageHide(PopUpEnum.LoginReward);
-        Assert.Equal(["LoginReward goes", "Mistery comes"], told[^2..]);
+        PopUpQueue.CheckPageHide(PopUpEnum.LoginReward);
+        Assert.Equal(["LoginReward goes", "Mistery comes"], recordedEvents[^2..]);
     }
 
     [Fact]
     public void APopUpWithNothingToShowDoesNotBlockTheQueue()
     {
-        Queue.StartCheck();
-        Queue.RegistPopUpPages(PopUpEnum.VersionTip, static () => throw new InvalidOperationException("It fails."), null, first: false);
-        Queue.RegistPopUpPages(PopUpEnum.GiftPack, static () => { }, null, first: false);
+        PopUpQueue.StartCheck();
+        PopUpQueue.RegistPopUpPages(PopUpEnum.VersionTip, static () => throw new InvalidOperationException("It fails."), null, first: false);
+        PopUpQueue.RegistPopUpPages(PopUpEnum.GiftPack, static () => { }, null, first: false);
         // This window has no template, so it can't be shown.
-        Queue.RegistPopUpPages(PopUpEnum.SevenDay, () => windows.Show<LostUI>(), null, first: false);
-        Add<LowUI>(PopUpEnum.LoginReward);
-        run.Frame(10);
-        Assert.Equal(["LoginReward comes"], told);
+        PopUpQueue.RegistPopUpPages(PopUpEnum.SevenDay, () => windows.Show<LostUI>(), null, first: false);
+        AddPopUp<LowUI>(PopUpEnum.LoginReward);
+        run.RunFrames(10);
+        Assert.Equal(["LoginReward comes"], recordedEvents);
         Assert.Contains(run.Errors, static line => line.Contains("could not open and is skipped"));
     }
 
     [Fact]
     public void NoPopUpAppearsAwayFromHome()
     {
-        Queue.StartCheck();
-        Queue.Clear();
-        Add<LowUI>(PopUpEnum.LoginReward);
-        Queue.CheckPageShow();
-        Assert.Empty(told);
-        Queue.StartCheck();
-        Assert.Equal(["LoginReward comes"], told);
+        PopUpQueue.StartCheck();
+        PopUpQueue.Clear();
+        AddPopUp<LowUI>(PopUpEnum.LoginReward);
+        PopUpQueue.CheckPageShow();
+        Assert.Empty(recordedEvents);
+        PopUpQueue.StartCheck();
+        Assert.Equal(["LoginReward comes"], recordedEvents);
     }
 
     [Fact]
     public void OneOfferComesEachTimeThePlayerComesHome()
     {
         UIOrderManager.Instance.AddIn(new StackEntry("3DSceneUICamera (SelectMissionView)", 1, EUINode.UIWindow, []));
-        Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
-        Add<MiddleUI>(PopUpEnum.GiftPack, isOffer: true);
-        Add<HighUI>(PopUpEnum.Guide);
-        Queue.StartCheck();
-        Queue.CheckPageHide(PopUpEnum.GiftPack);
-        Assert.Equal(["GiftPack comes", "GiftPack goes", "LoginReward goes", "Guide comes"], told);
-        Queue.Clear();
-        Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
-        Queue.StartCheck();
-        Assert.Equal("LoginReward comes", told[^1]);
+        AddPopUp<LowUI>(PopUpEnum.LoginReward, isOffer: true);
+        AddPopUp<MiddleUI>(PopUpEnum.GiftPack, isOffer: true);
+        AddPopUp<HighUI>(PopUpEnum.Guide);
+        PopUpQueue.StartCheck();
+        PopUpQueue.CheckPageHide(PopUpEnum.GiftPack);
+        Assert.Equal(["GiftPack comes", "GiftPack goes", "LoginReward goes", "Guide comes"], recordedEvents);
+        PopUpQueue.Clear();
+        AddPopUp<LowUI>(PopUpEnum.LoginReward, isOffer: true);
+        PopUpQueue.StartCheck();
+        Assert.Equal("LoginReward comes", recordedEvents[^1]);
     }
 
-    private void Add<T>(PopUpEnum rank, bool first = false, bool isOffer = false) where T : BaseUI, new()
-        => Queue.RegistPopUpPages(rank, () =>
+    private void AddPopUp<T>(PopUpEnum rank, bool first = false, bool isOffer = false) where T : BaseUI, new()
+        => PopUpQueue.RegistPopUpPages(rank, () =>
         {
-            told.Add($"{rank} comes");
+            recordedEvents.Add($"{rank} comes");
             windows.Show<T>();
-        }, () => told.Add($"{rank} goes"), first, isOffer);
+        }, () => recordedEvents.Add($"{rank} goes"), first, isOffer);
 
     private sealed class LowUI : BaseUI;
 

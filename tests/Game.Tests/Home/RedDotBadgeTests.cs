@@ -6,31 +6,31 @@ namespace Pavik.Game.Tests;
 public sealed class RedDotBadgeTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly HashSet<int> due = [];
-    private readonly List<int?> asked = [];
+    private readonly HashSet<int> dueIds = [];
+    private readonly List<int?> checkedIds = [];
 
     public RedDotBadgeTests()
     {
-        RedDotCtr.I.AddTrigger(RedDotType.EP_Check, new WhatIsDue(due, asked));
-        RedDotCtr.I.AddTrigger(RedDotType.Mail, new WhatIsDue([], []));
+        RedDotCtr.I.AddTrigger(RedDotType.EP_Check, new DueIdTrigger(dueIds, checkedIds));
+        RedDotCtr.I.AddTrigger(RedDotType.Mail, new DueIdTrigger([], []));
     }
 
-    private static RedDotCtr Dots => RedDotCtr.I;
+    private static RedDotCtr RedDots => RedDotCtr.I;
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void ABadgeChecksAllItsKindsWhenNotified()
     {
-        var dot = Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Mail, RedDotType.EP_Check], dot));
+        var dot = AddBadge<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Mail, RedDotType.EP_Check], dot));
         Assert.False(dot.ActiveSelf);
-        due.Add(3);
+        dueIds.Add(3);
         Assert.False(dot.ActiveSelf);
-        Dots.NotifyAll(RedDotType.Mail);
+        RedDots.NotifyAll(RedDotType.Mail);
         Assert.True(dot.ActiveSelf);
-        due.Clear();
-        Dots.NotifyAllType();
-        run.Frame(3);
+        dueIds.Clear();
+        RedDots.NotifyAllType();
+        run.RunFrames(3);
         Assert.False(dot.ActiveSelf);
     }
 
@@ -38,35 +38,35 @@ public sealed class RedDotBadgeTests : IDisposable
     public void ABadgeWithAnIdChecksOnlyThisId()
     {
         RedDotItem_ByID one = null!;
-        var dot = Add<RedDotItem_ByID>((badge, dot) =>
+        var dot = AddBadge<RedDotItem_ByID>((badge, dot) =>
         {
             one = badge;
             badge.redDotTypes = [RedDotType.EP_Check];
             badge.redDotObj = dot;
         });
-        due.Add(7);
-        Dots.NotifyAll(RedDotType.EP_Check);
+        dueIds.Add(7);
+        RedDots.NotifyAll(RedDotType.EP_Check);
         Assert.False(dot.ActiveSelf);
         one.SetID(5);
         one.SetID(7);
         Assert.True(dot.ActiveSelf);
-        asked.Clear();
-        due.Remove(7);
-        Dots.NotifyAll(RedDotType.EP_Check);
-        Assert.Equal([7], asked);
+        checkedIds.Clear();
+        dueIds.Remove(7);
+        RedDots.NotifyAll(RedDotType.EP_Check);
+        Assert.Equal([7], checkedIds);
         Assert.False(dot.ActiveSelf);
 
         one.SceneObject.Destroy();
-        run.Frame();
-        asked.Clear();
-        Dots.NotifyAll(RedDotType.EP_Check);
-        Assert.Empty(asked);
+        run.RunFrames();
+        checkedIds.Clear();
+        RedDots.NotifyAll(RedDotType.EP_Check);
+        Assert.Empty(checkedIds);
     }
 
     [Fact]
     public void ABadgeWithSeveralIdsStopsAtTheFirstDueId()
     {
-        var dot = Add<RedDotItem_MultyID>(static (badge, dot) =>
+        var dot = AddBadge<RedDotItem_MultyID>(static (badge, dot) =>
         {
             badge.multyRedDots =
             [
@@ -77,11 +77,11 @@ public sealed class RedDotBadgeTests : IDisposable
             badge.redDotObj = dot;
         });
         Assert.False(dot.ActiveSelf);
-        due.Add(12);
-        asked.Clear();
-        Dots.NotifyAll(RedDotType.Mail);
+        dueIds.Add(12);
+        checkedIds.Clear();
+        RedDots.NotifyAll(RedDotType.Mail);
         Assert.True(dot.ActiveSelf);
-        Assert.Equal([12], asked);
+        Assert.Equal([12], checkedIds);
     }
 
     // How many things of two kinds the player can take, whether something is new, and whether the player could upgrade something.
@@ -94,13 +94,13 @@ public sealed class RedDotBadgeTests : IDisposable
     [InlineData(60, 60, false, false, "99")]
     public void ABadgeShowsACountAnExclamationMarkOrAnArrow(int tasks, int mails, bool isNew, bool canGrow, string told)
     {
-        Dots.AddTrigger(RedDotType.Quest_Finish, new WhatCanBeTaken(tasks));
-        Dots.AddTrigger(RedDotType.PassFund, new WhatCanBeTaken(mails));
-        Dots.AddTrigger(RedDotType.EP_EquipUpLevel, new WhatCanGrow(canGrow ? [1] : []));
+        RedDots.AddTrigger(RedDotType.Quest_Finish, new CountTrigger(tasks));
+        RedDots.AddTrigger(RedDotType.PassFund, new CountTrigger(mails));
+        RedDots.AddTrigger(RedDotType.EP_EquipUpLevel, new GrowthTrigger(canGrow ? [1] : []));
         if (isNew)
-            due.Add(1);
+            dueIds.Add(1);
         KitBadge face = null!;
-        var dot = Add<RedDotItem_HideItem>((badge, dot) =>
+        var dot = AddBadge<RedDotItem_HideItem>((badge, dot) =>
         {
             face = AddFace(dot);
             badge.redDotTypes = [RedDotType.EP_EquipUpLevel, RedDotType.EP_Check, RedDotType.Quest_Finish, RedDotType.PassFund];
@@ -114,22 +114,22 @@ public sealed class RedDotBadgeTests : IDisposable
     public void ANewsBadgeShowsOnlyUnseenNews()
     {
         var news = new Dictionary<int, int> { [4] = 1 };
-        Dots.AddTrigger(RedDotType.Ship_Unlock, new WhatIsNew(news));
-        var all = Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Ship_Unlock], dot));
+        RedDots.AddTrigger(RedDotType.Ship_Unlock, new NewItemTrigger(news));
+        var all = AddBadge<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Ship_Unlock], dot));
         Assert.True(all.ActiveSelf);
-        var window = Add<RedDotItem_Seen>(static (seen, _) => seen.redDotTypes = [RedDotType.Ship_Unlock]).Transform.Parent!.SceneObject;
+        var window = AddBadge<RedDotItem_Seen>(static (seen, _) => seen.redDotTypes = [RedDotType.Ship_Unlock]).Transform.Parent!.SceneObject;
         // Only the badge that leads to the window disappears. The badge of the new thing itself is still shown, and a check for anything new still finds it.
         Assert.Equal(
             (false, true, true),
-            (all.ActiveSelf, Dots.Check(RedDotType.Ship_Unlock), Dots.GetBadge([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).Calls));
+            (all.ActiveSelf, RedDots.Check(RedDotType.Ship_Unlock), RedDots.GetBadge([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).NeedsAttention));
 
         // Something new comes while the window is open, and then while it is closed.
         news[5] = 1;
-        Dots.NotifyAll(RedDotType.Ship_Unlock);
+        RedDots.NotifyAll(RedDotType.Ship_Unlock);
         Assert.False(all.ActiveSelf);
         window.SetActive(false);
         news[5] = 2;
-        Dots.NotifyAll(RedDotType.Ship_Unlock);
+        RedDots.NotifyAll(RedDotType.Ship_Unlock);
         Assert.True(all.ActiveSelf);
         window.SetActive(true);
         Assert.False(all.ActiveSelf);
@@ -139,27 +139,27 @@ public sealed class RedDotBadgeTests : IDisposable
     public void ABadgeIsAnArrowIfOnlyAnUpgradeIsPossible()
     {
         HashSet<int> canGrow = [1];
-        RedDotCtr.I.AddTrigger(RedDotType.EP_EquipUpLevel, new WhatCanGrow(canGrow));
+        RedDotCtr.I.AddTrigger(RedDotType.EP_EquipUpLevel, new GrowthTrigger(canGrow));
         KitBadge face = null!;
-        var dot = Add<RedDotItem_HideItem>((badge, dot) =>
+        var dot = AddBadge<RedDotItem_HideItem>((badge, dot) =>
         {
             face = AddFace(dot);
             (badge.redDotTypes, badge.redDotObj) = ([RedDotType.EP_EquipUpLevel, RedDotType.EP_Check], dot);
         });
         Assert.Equal((true, true), (dot.ActiveSelf, face.IsArrow));
-        due.Add(3);
-        Dots.NotifyAll(RedDotType.EP_Check);
+        dueIds.Add(3);
+        RedDots.NotifyAll(RedDotType.EP_Check);
         Assert.Equal((true, false), (dot.ActiveSelf, face.IsArrow));
-        due.Clear();
+        dueIds.Clear();
         canGrow.Clear();
-        Dots.NotifyAll(RedDotType.EP_Check);
+        RedDots.NotifyAll(RedDotType.EP_Check);
         Assert.False(dot.ActiveSelf);
     }
 
     [Fact]
     public void EachTriggerHasABadgeKindOfItsOwn()
     {
-        Assert.Empty(TypeCatalogue.Of(typeof(RedDotCtr).Assembly).DerivedFrom<RedDotTriggerBase>()
+        Assert.Empty(TypeCatalogue.Of(typeof(RedDotCtr).Assembly).FindTypesDerivedFrom<RedDotTriggerBase>()
             .Except(RedDotTriggers.All.SelectMany(static triggers => triggers)));
         Assert.Empty(RedDotTriggers.All.Where(static triggers => triggers.Count() > 1)
             .Select(static triggers => $"{triggers.Key}: {string.Join(", ", triggers)}"));
@@ -168,7 +168,7 @@ public sealed class RedDotBadgeTests : IDisposable
     [Fact]
     public void ABadgeWithoutATriggerIsLogged()
     {
-        Assert.False(Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Guaji_Reward], dot)).ActiveSelf);
+        Assert.False(AddBadge<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Guaji_Reward], dot)).ActiveSelf);
         Assert.StartsWith("'badge': the red dot Guaji_Reward would never be shown", Assert.Single(run.Errors));
     }
 
@@ -181,7 +181,7 @@ public sealed class RedDotBadgeTests : IDisposable
         return face;
     }
 
-    private SceneObject Add<T>(Action<T, SceneObject> prepare) where T : Component, new()
+    private SceneObject AddBadge<T>(Action<T, SceneObject> prepare) where T : Component, new()
     {
         // The fields of the badge are filled before it begins, as in a template.
         var place = new SceneObject("badge");
@@ -189,29 +189,29 @@ public sealed class RedDotBadgeTests : IDisposable
         var dot = new SceneObject("dot", place.Transform);
         prepare(place.AddComponent<T>(), dot);
         place.SetActive(true);
-        run.Frame();
+        run.RunFrames();
         return dot;
     }
 
-    private sealed class WhatCanBeTaken(int count) : CountingRedDotTrigger
+    private sealed class CountTrigger(int count) : CountingRedDotTrigger
     {
         public override int GetBadgeCount(RedDotArgsBase? args) => count;
     }
 
     [RedDot(RedDotType.Ship_Unlock)]
-    private sealed class WhatIsNew(Dictionary<int, int> news) : NewItemRedDotTrigger
+    private sealed class NewItemTrigger(Dictionary<int, int> news) : NewItemRedDotTrigger
     {
         protected override IEnumerable<int> GetCandidateIds() => news.Keys;
 
-        protected override bool CheckOne(int id) => news.ContainsKey(id);
+        protected override bool CheckById(int id) => news.ContainsKey(id);
 
         protected override int GetVersion(int id) => news[id];
     }
 
     [RedDot(RedDotType.EP_EquipUpLevel, IsGrowth = true)]
-    private sealed class WhatCanGrow(HashSet<int> can) : WhatIsDue(can, []);
+    private sealed class GrowthTrigger(HashSet<int> can) : DueIdTrigger(can, []);
 
-    private class WhatIsDue(HashSet<int> due, List<int?> asked) : RedDotTriggerBase
+    private class DueIdTrigger(HashSet<int> due, List<int?> asked) : RedDotTriggerBase
     {
         public override bool ShowRedDot(RedDotArgsBase? args)
         {

@@ -13,14 +13,14 @@ public sealed class RestAtHomeTests : IDisposable
     [Fact]
     public void ThreeHoursAwayBringRestRewardsOnce()
     {
-        player.Return(TimeSpan.FromHours(3));
+        player.CloseAndRestart(TimeSpan.FromHours(3));
         var gold = UserItemControl.I.GetItemNum(Gold);
         player.Game.TakeRewards();
         var aMinute = MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal))!.idleFixedReward.Split(';')[0].Split('-');
         Assert.Equal(($"{Gold}", gold + 180 * int.Parse(aMinute[1])), (aMinute[0], UserItemControl.I.GetItemNum(Gold)));
 
-        player.Return();
-        Assert.Equal((0, null), (HangupControl.I.GetHangupTime_Min(), WindowHands.Find<UniversalRewardUI>()));
+        player.CloseAndRestart();
+        Assert.Equal((0, null), (HangupControl.I.GetHangupTime_Min(), WindowActions.FindWindow<UniversalRewardUI>()));
     }
     [Theory]
     [InlineData(20, "The next rest supplies come in 100 min")]
@@ -29,11 +29,11 @@ public sealed class RestAtHomeTests : IDisposable
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.HangupUI))!);
         FerroxEntry.GetModule<UIModule>().Show<TasksUI>(TaskType.DailyTask);
-        player.Game.FrameUntil(static () => WindowHands.Find<TasksUI>() is { isInstance: true });
+        player.Game.RunUntil(static () => WindowActions.FindWindow<TasksUI>() is { isInstance: true });
         Runtime.Current.Device.UtcNow += TimeSpan.FromMinutes(minutes);
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.HangupUI);
-        player.Game.Frame(30);
-        Assert.Equal((answer.Length > 0, answer.Length == 0), (WindowHands.IsSaid(answer), WindowHands.Find<UniversalRewardUI>() is not null));
-        Assert.NotNull(WindowHands.Find<TasksUI>());
+        player.Game.RunFrames(30);
+        Assert.Equal((answer.Length > 0, answer.Length == 0), (WindowActions.IsMessageShown(answer), WindowActions.FindWindow<UniversalRewardUI>() is not null));
+        Assert.NotNull(WindowActions.FindWindow<TasksUI>());
     }
 }

@@ -11,14 +11,14 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests how letters and gift codes get from the service to the player.</summary>
 public sealed class ServicePostTests : IAsyncLifetime
 {
-    private const long Welcome = 1_000_000_000;
+    private const long WelcomeMailId = 1_000_000_000;
 
     private TestService service = null!;
     private PlayerRun player = null!;
 
     private static EmailControl Mail => EmailControl.I;
 
-    private static OrderedDictionary<long, MailData> Kept => TempDataManager.Instance.GetUserMailData();
+    private static OrderedDictionary<long, MailData> KeptMails => TempDataManager.Instance.GetUserMailData();
 
     public async ValueTask InitializeAsync()
         => service = await TestService.Start(static settings => settings with { ShippedFolder = AppContext.BaseDirectory });
@@ -33,30 +33,30 @@ public sealed class ServicePostTests : IAsyncLifetime
     public void MailChangesAreSentAgainUntilTheServiceKnowsThem()
     {
         ComeHome();
-        Await(static () => Kept.ContainsKey(Welcome));
-        var letter = Mail.GetMailById(Welcome)!;
-        Assert.Equal(("Welcome", 3, false), (MailData.Read(letter.title), letter.form, Mail.IsAttachmentClaimed(Welcome)));
+        RunUntil(static () => KeptMails.ContainsKey(WelcomeMailId));
+        var letter = Mail.GetMailById(WelcomeMailId)!;
+        Assert.Equal(("Welcome", 3, false), (MailData.GetLocalizedText(letter.title), letter.form, Mail.IsAttachmentClaimed(WelcomeMailId)));
 
         // The game has noted the claim, but the service hasn't heard of it, so another device wouldn't know.
-        (letter.state, letter.claim_state) = (1, MailData.TakenState);
+        (letter.state, letter.claim_state) = (1, MailData.ClaimedState);
         var hasHeard = false;
         CommonMsgDispatcher.Listen<SC_SOCIAL_MAIL_ATTACHMENT>(_ => hasHeard = true);
         Mail.GetSocialMailList();
-        Await(() => hasHeard);
-        Kept.Clear();
+        RunUntil(() => hasHeard);
+        KeptMails.Clear();
         Mail.GetSocialMailList();
-        Await(static () => Kept.ContainsKey(Welcome));
-        Assert.True(Mail.IsAttachmentClaimed(Welcome));
+        RunUntil(static () => KeptMails.ContainsKey(WelcomeMailId));
+        Assert.True(Mail.IsAttachmentClaimed(WelcomeMailId));
 
         // The service hasn't heard of the deletion, either. The record keeps the letter until it has.
-        Kept[Welcome].deleted = 1;
+        KeptMails[WelcomeMailId].deleted = 1;
         Mail.GetSocialMailList();
-        Await(static () => Kept.Count == 0);
+        RunUntil(static () => KeptMails.Count == 0);
         var isListed = false;
         CommonMsgDispatcher.Listen<SC_SOCIAL_MAIL_LIST>(_ => isListed = true);
         Mail.GetSocialMailList();
-        Await(() => isListed);
-        Assert.Empty(Kept);
+        RunUntil(() => isListed);
+        Assert.Empty(KeptMails);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -67,15 +67,15 @@ public sealed class ServicePostTests : IAsyncLifetime
         NativeBridge.Current = new DesktopBridge();
         var before = UserItemControl.I.GetItemNum(Diamonds);
         FerroxEntry.GetModule<UIModule>().Show<CdkeyUI>();
-        Redeem();
-        Await(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        RedeemCode();
+        RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         player.Game.TakeRewards();
-        Await(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
         Assert.Equal(before + 20, UserItemControl.I.GetItemNum(Diamonds));
 
         FerroxEntry.GetModule<UIModule>().Show<CdkeyUI>();
-        Redeem();
-        Await(static () => Runtime.Current.Scenes.FindComponents<Text>().Any(static text => text.Content == "You have redeemed this code already"));
+        RedeemCode();
+        RunUntil(static () => Runtime.Current.Scenes.FindComponents<Text>().Any(static text => text.Content == "You have redeemed this code already"));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -83,7 +83,7 @@ public sealed class ServicePostTests : IAsyncLifetime
     public void LettersHaveTextsAndNameOnlyValidGiftCodes()
     {
         player = new PlayerRun();
-        var mails = ReadShipped("Mails.json");
+        var mails = ReadShippedFile("Mails.json");
         var letters = mails.GetProperty("sundays").EnumerateArray().Append(mails.GetProperty("welcome")).ToArray();
         var texts = letters
             .SelectMany(static letter => (string[])[letter.GetProperty("title").GetString()!, letter.GetProperty("body").GetString()!])
@@ -92,7 +92,7 @@ public sealed class ServicePostTests : IAsyncLifetime
         Assert.All(letters, static letter => Assert.NotNull(PilotShowConfigDictionary.GetParam(letter.GetProperty("form").GetInt32())));
         Assert.All(letters, static letter => Assert.NotEmpty(RewardText.Read(letter.GetProperty("attachment").GetString()!, ';', "A letter")));
 
-        var codes = ReadShipped("GiftCodes.json").EnumerateArray().ToArray();
+        var codes = ReadShippedFile("GiftCodes.json").EnumerateArray().ToArray();
         Assert.All(codes, static code => Assert.NotEmpty(RewardText.Read(code.GetProperty("rewards").GetString()!, '|', "A code")));
         foreach (var language in (ELangType[])[ELangType.EN, ELangType.ZH_CN])
         {
@@ -105,21 +105,21 @@ public sealed class ServicePostTests : IAsyncLifetime
         Assert.Empty(player.Game.Errors);
     }
 
-    private static JsonElement ReadShipped(string name) => JsonElement.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, name)));
+    private static JsonElement ReadShippedFile(string name) => JsonElement.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, name)));
 
     private void ComeHome()
     {
         player = new PlayerRun(server: service, waits: true);
-        player.StartAgain(static () => Arrival.IsHomeReady);
+        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
     }
 
-    private void Await(Func<bool> condition) => SessionTests.Await(player, condition);
+    private void RunUntil(Func<bool> condition) => SessionTests.RunUntil(player, condition);
 
-    private void Redeem()
+    private void RedeemCode()
     {
-        Await(static () => WindowHands.Find<CdkeyUI>() is not null);
-        player.Game.Frame(30);
-        WindowHands.Find<CdkeyUI>()!.Get<InputField>("Input_code").SetSilently("hightide");
+        RunUntil(static () => WindowActions.FindWindow<CdkeyUI>() is not null);
+        player.Game.RunFrames(30);
+        WindowActions.FindWindow<CdkeyUI>()!.Get<InputField>("Input_code").SetSilently("hightide");
         player.Game.Press<CdkeyUI>("btn_claim");
     }
 }

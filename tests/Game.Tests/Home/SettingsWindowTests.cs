@@ -6,8 +6,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class SettingsWindowTests : IDisposable
 {
-    private const int Anvil = 50004;
-    private const int Merit = 1007;
+    private const int AnvilShipId = 50004;
+    private const int MeritItemId = 1007;
 
     private readonly PlayerRun player = new();
 
@@ -20,13 +20,13 @@ public sealed class SettingsWindowTests : IDisposable
         SetDataManager.Instance.SetData("Sound_", 2);
         GlobalData.Vibration = 0;
         Runtime.Current.Device.Platform = PlatformKind.Android;
-        var window = Open(AccountType.None);
+        var window = OpenSettings(AccountType.None);
         Assert.Equal(
             (true, false, "Music on"),
             (window.Get<Toggle>("tog_bgMusic").IsOn, window.Get<Toggle>("tog_sound").IsOn, PlainText(window, "tog_bgMusic_words")));
         foreach (var lantern in (string[])["tog_bgMusic", "tog_sound", "tog_shock", "tog_slowdown"])
             player.Game.Press<SetUI>(lantern);
-        Assert.Equal((0, 1, 1, 1), (Choice("Music_"), Choice("Sound_"), GlobalData.Vibration, Choice("TouchCheck")));
+        Assert.Equal((0, 1, 1, 1), (GetSetting("Music_"), GetSetting("Sound_"), GlobalData.Vibration, GetSetting("TouchCheck")));
         Assert.Equal(
             (true, false, "Music off"),
             (MyAudioManager.Instance.BgmMuteState, MyAudioManager.Instance.SoundsMuteState, PlainText(window, "tog_bgMusic_words")));
@@ -36,37 +36,37 @@ public sealed class SettingsWindowTests : IDisposable
     [Fact]
     public void ADoubleTapOnBackGoesBackOnlyOneStep()
     {
-        var window = Open(AccountType.Account);
+        var window = OpenSettings(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
-        player.Game.FrameUntil(() => Finger.FindTapPosition(window.Get("Btn_Back")) is not null);
+        player.Game.RunUntil(() => Finger.FindTapPosition(window.Get("Btn_Back")) is not null);
         player.Game.Tap(window.Get("Btn_Back"), times: 2);
-        player.Game.Frame(30);
-        Assert.Equal((false, window), (window.Get("Btn_Back").ActiveInHierarchy, WindowHands.Find<SetUI>()));
+        player.Game.RunFrames(30);
+        Assert.Equal((false, window), (window.Get("Btn_Back").ActiveInHierarchy, WindowActions.FindWindow<SetUI>()));
         player.Game.Press<SetUI>("btn_close");
-        player.Game.FrameUntil(static () => WindowHands.Find<SetUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<SetUI>() is null);
     }
 
     [Fact]
     public void TheNameCardCanBePressedAtEitherEnd()
     {
         const int FromTheMiddle = 440;
-        var window = Open(AccountType.Account);
-        player.Game.Frame(30);
+        var window = OpenSettings(AccountType.Account);
+        player.Game.RunFrames(30);
         foreach (var way in (int[])[-FromTheMiddle, FromTheMiddle])
         {
             var place = Finger.FindTapPosition(window.Get("AvatarBG"))!.Value;
-            player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X + way, FrameData.Height - place.Y), 1));
-            player.Game.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
+            player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X + way, FrameData.Height - place.Y), 1));
+            player.Game.RunFrames(1, new InputEvent(InputKind.Up, Finger: 1));
             Assert.True(window.Get("AvatarPart").ActiveSelf);
             player.Game.Press<SetUI>("Btn_Back");
-            player.Game.Frame(30);
+            player.Game.RunFrames(30);
         }
     }
 
     [Fact]
     public void PlayersChooseANameAndAnUnlockedAvatar()
     {
-        var window = Open(AccountType.Account);
+        var window = OpenSettings(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
         var name = window.Get<InputField>("Input_NickName");
         var before = UserDataManager.Instance.UserNickName;
@@ -75,13 +75,13 @@ public sealed class SettingsWindowTests : IDisposable
         name.EditEnded.Invoke(" Pemberton ");
         Assert.Equal(("Pemberton", "Pemberton"), (UserDataManager.Instance.UserNickName, window.Get<Text>("UserNickName").Content));
 
-        var ofAnvil = PlayerAvatarDictionary.GetParamList().Find(static row => row.holdId == Anvil)!;
-        Choose(window, "CharacterContent", place: 1);
+        var ofAnvil = PlayerAvatarDictionary.GetParamList().Find(static row => row.holdId == AnvilShipId)!;
+        ChooseOption(window, "CharacterContent", place: 1);
         Assert.Equal(2, UserDataManager.Instance.GetUserAvatar());
-        Choose(window, "ShipContent", place: 3);
+        ChooseOption(window, "ShipContent", place: 3);
         Assert.Equal(2, UserDataManager.Instance.GetUserAvatar());
-        PlayerShipControl.I.UnlockShip(Anvil, 1, 1);
-        Choose(window, "ShipContent", place: 3);
+        PlayerShipControl.I.UnlockShip(AnvilShipId, 1, 1);
+        ChooseOption(window, "ShipContent", place: 3);
         Assert.Equal(ofAnvil.id, UserDataManager.Instance.GetUserAvatar());
         Assert.Empty(player.Game.Errors);
     }
@@ -89,15 +89,15 @@ public sealed class SettingsWindowTests : IDisposable
     [Fact]
     public void ClosingTheWindowSavesTheTypedNameAndIgnoresLaterKeys()
     {
-        var window = Open(AccountType.Account);
+        var window = OpenSettings(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
-        player.Game.Frame(30);
+        player.Game.RunFrames(30);
         player.Game.Tap(window.Get("Input_NickName"));
-        player.Game.Frame(1, new InputEvent(InputKind.Text, Text: "Pemberton"));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Text, Text: "Pemberton"));
         window.CloseSelf();
-        player.Game.Frame(2);
-        player.Game.Frame(1, new InputEvent(InputKind.Text, Text: "x"));
-        player.Game.FrameUntil(static () => WindowHands.Find<SetUI>() is null);
+        player.Game.RunFrames(2);
+        player.Game.RunFrames(1, new InputEvent(InputKind.Text, Text: "x"));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<SetUI>() is null);
         Assert.Equal("Pemberton", UserDataManager.Instance.UserNickName);
         Assert.Empty(player.Game.Errors);
     }
@@ -105,8 +105,8 @@ public sealed class SettingsWindowTests : IDisposable
     [Fact]
     public void TheProfileShowsTheRankAndOpensItsScreenOnceUnlocked()
     {
-        UserItemControl.I.OnlyAddItem(Merit, 120);
-        var window = Open(AccountType.Account);
+        UserItemControl.I.OnlyAddItem(MeritItemId, 120);
+        var window = OpenSettings(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
         Assert.Equal(("120/320", ButtonLook.Locked), (window.Get<Text>("RankMerit").Content, window.Get<KitButton>("MyRank").Look));
 
@@ -114,25 +114,25 @@ public sealed class SettingsWindowTests : IDisposable
         player.Game.Press<SetUI>("Btn_Back");
         player.Game.Press<SetUI>("AvatarBG");
         player.Game.Press<SetUI>("MyRank");
-        player.Game.FrameUntil(static () => WindowHands.Find<MilitaryRankUI>() is not null && WindowHands.Find<SetUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<MilitaryRankUI>() is not null && WindowActions.FindWindow<SetUI>() is null);
         Assert.Empty(player.Game.Errors);
     }
 
-    private static int Choice(string key) => SetDataManager.Instance.GetData(key);
+    private static int GetSetting(string key) => SetDataManager.Instance.GetData(key);
 
     private static string PlainText(SetUI window, string words) => System.Text.RegularExpressions.Regex.Replace(window.Get<Text>(words).Content, "<.*?>", "");
 
-    private SetUI Open(AccountType account)
+    private SetUI OpenSettings(AccountType account)
     {
         (RiRodiDoruRadudu.Instance.OpenAccount, ILoginProcedure.accountType) = (true, account);
         var window = FerroxEntry.GetModule<UIModule>().Show<SetUI>()!;
-        player.Game.FrameUntil(() => window.isInstance);
+        player.Game.RunUntil(() => window.isInstance);
         return window;
     }
 
-    private void Choose(SetUI window, string list, int place)
+    private void ChooseOption(SetUI window, string list, int place)
     {
         player.Game.Tap(window.Get(list).GetChildrenTransform().ElementAt(place).GetComponentInChildren<Button>()!.SceneObject);
-        player.Game.Frame(5);
+        player.Game.RunFrames(5);
     }
 }

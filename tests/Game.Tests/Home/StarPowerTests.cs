@@ -22,13 +22,13 @@ public sealed class StarPowerTests : IDisposable
             (StarCollectControl.I.TotalStar, StarCollectControl.I.GetCurrentStarLevel(), PlayerPropertiesManager.Instance.GetAll(force: false).AtkAddPlus));
 
         player.Game.PressInGroup("CommenEnterItem", "Btn_StarCollect");
-        player.Game.FrameUntil(static () => WindowHands.Find<StarCollectUI>() is not null);
-        var window = WindowHands.Find<StarCollectUI>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<StarCollectUI>() is not null);
+        var window = WindowActions.FindWindow<StarCollectUI>()!;
         Assert.Equal(
             ("1", $"0/{StarCollectDictionary.GetParamList()[1].star - first.star}"),
             (window.Get<Text>("Txt_StarCollect").Content, window.Get<Text>("Txt_Jindu").Content));
         player.Game.Press<StarCollectUI>("Btn_Close");
-        player.Game.FrameUntil(static () => WindowHands.Find<StarCollectUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<StarCollectUI>() is null);
         Assert.Empty(player.Game.Errors);
     }
 }

@@ -20,18 +20,18 @@ public sealed class WayBackTests : IDisposable
     {
         MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
         foreach (var item in STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && !item.AutoConsume))
-            item.id.Hold(1000);
+            item.id.GiveToPlayer(1000);
         var explorer = new Explorer(player.Game);
         foreach (var (tab, page) in Tabs)
         {
             Assert.True(
-                explorer.Explore(tab, page),
-                $"{tab} leads to where nothing leads back ({WindowExits.Scene}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
+                explorer.ExploreTab(tab, page),
+                $"{tab} leads to where nothing leads back ({WindowExits.SceneDescription}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
             // The letters are two windows away from a tab, so this shows that the search has gone deep enough.
-            Assert.Contains(nameof(MailMainUI), explorer.Seen);
+            Assert.Contains(nameof(MailMainUI), explorer.SeenWindows);
         }
 
-        Assert.Empty(explorer.Uncounted);
+        Assert.Empty(explorer.UncountedBadges);
         Assert.Empty(player.Game.Errors);
     }
 }

@@ -9,13 +9,13 @@ public sealed class ChallengeTests : IDisposable
 
     public ChallengeTests()
     {
-        Put(STRItemDictionary.Instance, """{"id":7,"Type":2}""");
-        Put(StageDictionary.Instance, """{"id":1001}""");
+        AddRows(STRItemDictionary.Instance, """{"id":7,"Type":2}""");
+        AddRows(StageDictionary.Instance, """{"id":1001}""");
     }
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     public void Dispose() => run.Dispose();
 
@@ -30,25 +30,25 @@ public sealed class ChallengeTests : IDisposable
         Assert.True(Challenge.CheckBossFirstKill());
         Challenge.WinBoss();
         Challenge.WinBoss();
-        Assert.Equal((open, false, 0, 2), (Progress.GetData("BeatSingleBossDegree_100007"), Challenge.CheckBossFirstKill(),
+        Assert.Equal((open, false, 0, 2), (PlayData.GetData("BeatSingleBossDegree_100007"), Challenge.CheckBossFirstKill(),
             Challenge.GetRemainChallengeCount(1), PlayDataManager.Instance.GetSingleBeatCount(100007)));
-        Assert.Equal((100007, degree), (Challenge.GetCurBossID(), Progress.GetData("LastBossDegree")));
+        Assert.Equal((100007, degree), (Challenge.GetCurBossID(), PlayData.GetData("LastBossDegree")));
     }
 
     [Fact]
     public void EachDayBringsAnotherUnlockedBoss()
     {
-        Put(BossInfoDictionary.Instance,
+        AddRows(BossInfoDictionary.Instance,
             """{"id":100001,"missionID":1005,"w":1}""",
             """{"id":100002,"missionID":1007,"w":1}""",
             """{"id":100003,"missionID":1010,"w":1}""");
-        Progress.SetData("P_M21005", 2);
-        Progress.SetData("P_M21007", 2);
+        PlayData.SetData("P_M21005", 2);
+        PlayData.SetData("P_M21007", 2);
         var picked = new List<int>();
         for (var day = 0; day < 4; day++)
         {
             Challenge.RefreshBoss();
-            picked.Add(Progress.GetData("CurBossID_"));
+            picked.Add(PlayData.GetData("CurBossID_"));
         }
 
         Assert.Equal([picked[0], picked[1], picked[0], picked[1]], picked);
@@ -58,7 +58,7 @@ public sealed class ChallengeTests : IDisposable
     [Fact]
     public void EachBossOffersHisNextReward()
     {
-        Put(BossRewardDictionary.Instance,
+        AddRows(BossRewardDictionary.Instance,
             """{"id":101,"bossID":2,"count":1}""", """{"id":102,"bossID":2,"count":3}""", """{"id":201,"bossID":1,"count":1}""",
             """{"id":1,"bossID":-1,"count":1}""", """{"id":301,"bossID":3,"count":1}""");
         PlayDataManager.Instance.AddBeatBossCount(2);
@@ -94,10 +94,10 @@ public sealed class ChallengeTests : IDisposable
     {
         const string Waves = """[{"ATKCoe":0},{"ATKCoe":1},{"ATKCoe":2}]""";
         for (var id = 1001; id <= 1003; id++)
-            Put(StageDictionary.Instance, $$"""{"id":{{id}},"enemyTeamIDs":{{Waves}}}""");
-        Put(ChapterDictionary.Instance, """{"id":1,"Missions":[1001,1002,1003]}""");
-        Put(InfinityRateDictionary.Instance, """{"id":1,"rate":5,"randomChapter":[1],"randomWave":[1,2,9]}""", """{"id":2,"rate":6}""");
-        Put(InfinityWaveDictionary.Instance, $$"""{"id":10000,"randomType":{{kind}},"enemyRate":[5]}""");
+            AddRows(StageDictionary.Instance, $$"""{"id":{{id}},"enemyTeamIDs":{{Waves}}}""");
+        AddRows(ChapterDictionary.Instance, """{"id":1,"Missions":[1001,1002,1003]}""");
+        AddRows(InfinityRateDictionary.Instance, """{"id":1,"rate":5,"randomChapter":[1],"randomWave":[1,2,9]}""", """{"id":2,"rate":6}""");
+        AddRows(InfinityWaveDictionary.Instance, $$"""{"id":10000,"randomType":{{kind}},"enemyRate":[5]}""");
         var drawn = Enumerable.Range(0, 60)
             .SelectMany(static _ => Challenge.PVPModelWaves(1, 3))
             .Select(static wave => wave.Replace('_', ' ')).Distinct().Order();
@@ -109,32 +109,32 @@ public sealed class ChallengeTests : IDisposable
     [Fact]
     public void UnclaimedEndlessLaneRewardsAreMailedWhenTheLaneCloses()
     {
-        Put(EndlessRewardDictionary.Instance,
+        AddRows(EndlessRewardDictionary.Instance,
             """{"id":200005,"rewardLst":[7,20]}""",
             """{"id":200010,"rewardLst":[7,40]}""",
             """{"id":200015,"rewardLst":[7,60]}""");
-        Put(EndlessRankDictionary.Instance,
+        AddRows(EndlessRankDictionary.Instance,
             """{"id":1,"levelSection":[200001,200010],"rewardLst":[7,1]}""",
             """{"id":2,"levelSection":[200011,200020],"rewardLst":[7,2]}""");
-        Put(EndlessLevelDictionary.Instance, [.. Enumerable.Range(200001, 20).Select(static id => $$"""{"id":{{id}}}""")]);
+        AddRows(EndlessLevelDictionary.Instance, [.. Enumerable.Range(200001, 20).Select(static id => $$"""{"id":{{id}}}""")]);
         // The player has just lit the tenth lamp.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200011);
-        Progress.SetData("EndlessLevelFinish_200001", 2);
+        PlayData.SetData("EndlessLevelFinish_200001", 2);
         PlayDataManager.Instance.GetEndlessRwd(200005);
         Challenge.EndlessRewardsMail();
         Assert.Empty(TempDataManager.Instance.GetUserMailData());
 
-        Put(JumpUICheckDictionary.Instance, """{"id":12,"EnumCount":11,"LevelLimit":0}""", """{"id":61,"EnumCount":60,"LevelLimit":0}""");
+        AddRows(JumpUICheckDictionary.Instance, """{"id":12,"EnumCount":11,"LevelLimit":0}""", """{"id":61,"EnumCount":60,"LevelLimit":0}""");
         // Two weeks have ended, and their rewards were not fetched.
         DailyDataControl.I.SetData(StrConst.SendRankRwd, 2);
         Challenge.EndlessRewardsMail();
         Challenge.EndlessRewardsMail();
         // The mail also contains the reward of the last week, which an earlier version left out.
-        Assert.Equal(["7_40;7_6"], Sent());
-        Progress.SetData("EndlessMail", 1);
+        Assert.Equal(["7_40;7_6"], GetMailedRewards());
+        PlayData.SetData("EndlessMail", 1);
         Challenge.EndlessRewardsMail();
         Challenge.EndlessRewardsMail();
-        Assert.Equal(["7_40;7_6", "7_2"], Sent());
+        Assert.Equal(["7_40;7_6", "7_2"], GetMailedRewards());
         Assert.Empty(Challenge.GetEndlessUnGetedRwdIDLst());
 
         // The lane is closed now, so no badge may ask the player to take its reward.
@@ -142,6 +142,6 @@ public sealed class ChallengeTests : IDisposable
         Assert.Single(Challenge.GetEndlessUnGetedRwdIDLst());
         Assert.Equal(0, new RedDotTrigger_Endless_Rwd().GetBadgeCount(null));
 
-        static IEnumerable<string> Sent() => TempDataManager.Instance.GetUserMailData().Values.Select(static mail => mail.attachment);
+        static IEnumerable<string> GetMailedRewards() => TempDataManager.Instance.GetUserMailData().Values.Select(static mail => mail.attachment);
     }
 }

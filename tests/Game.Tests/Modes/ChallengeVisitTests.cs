@@ -7,22 +7,22 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the battles outside the campaign. The player enters them from home by clicks, and wins, loses or leaves them.</summary>
 public sealed class ChallengeVisitTests : IDisposable
 {
-    private const int ChapterEnd = 1010;
+    private const int LastMissionId = 1010;
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public ChallengeVisitTests()
     {
         // As on a desktop, the player gets the rewards for videos without watching any.
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
-        run.ComeHome();
-        for (var mission = ChapterEnd - 9; mission <= ChapterEnd; mission++)
+        run.RunUntilHome();
+        for (var mission = LastMissionId - 9; mission <= LastMissionId; mission++)
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
         run.Press<HomeMenuUI>("HomeMenuChallenge");
     }
 
-    private static int Tries => ChallengeControl.I.GetRemainChallengeCount(1);
+    private static int RemainingTries => ChallengeControl.I.GetRemainChallengeCount(1);
 
     public void Dispose() => run.Dispose();
 
@@ -30,38 +30,38 @@ public sealed class ChallengeVisitTests : IDisposable
     public void ABossHuntCanBeWonLostOrLeftAndAVideoAddsATry()
     {
         run.Press<ChallengeUI>("btn_boss");
-        var (tries, diamonds, boss) = (Tries, UserItemControl.I.GetItemNum(Diamonds), ChallengeControl.I.GetCurBossID());
-        var promised = FindPromise();
-        Fly<BossMainUI>("btn_challenge");
-        Win<WinUI>();
-        Assert.Equal(promised, FindPay());
-        Assert.Equal("Battle won", WindowHands.Find<WinUI>()!.Get<Text>("Title").Content);
+        var (tries, diamonds, boss) = (RemainingTries, UserItemControl.I.GetItemNum(Diamonds), ChallengeControl.I.GetCurBossID());
+        var promised = ReadPromisedCounts();
+        StartBattle<BossMainUI>("btn_challenge");
+        WinBattle<WinUI>();
+        Assert.Equal(promised, ReadPaidCounts());
+        Assert.Equal("Battle won", WindowActions.FindWindow<WinUI>()!.Get<Text>("Title").Content);
         run.Press<WinUI>("btnlingqu");
-        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
-        Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetMaxOpenDegree(boss)));
+        run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
+        Assert.Equal((tries - 1, 1), (RemainingTries, ChallengeControl.I.GetMaxOpenDegree(boss)));
         // The window now shows the next boss, which was never beaten.
         Assert.Equal((false, true), (ChallengeControl.I.CurBossInfo!.id == boss, ChallengeControl.I.CheckBossFirstKill()));
         // The first win over a boss brings this reward, which is doubled without a video.
         Assert.Equal(diamonds + 50, UserItemControl.I.GetItemNum(Diamonds));
 
-        Fly<BossMainUI>("btn_challenge");
-        Lose();
+        StartBattle<BossMainUI>("btn_challenge");
+        LoseBattle();
         run.Press<ChallengeDefeatUI>("btn_exit");
-        Fly<BossMainUI>("btn_challenge");
-        Leave();
-        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
-        Assert.Equal(tries - 1, Tries);
+        StartBattle<BossMainUI>("btn_challenge");
+        LeaveBattle();
+        run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
+        Assert.Equal(tries - 1, RemainingTries);
 
         DailyDataControl.I.SetData("Daily_ChallengeCount_1", 0);
-        WindowHands.Find<BossMainUI>()!.RefreshBossMainUI();
-        promised = FindPromise();
-        Fly<BossMainUI>("btn_adChallenge");
-        Win<WinUI>();
+        WindowActions.FindWindow<BossMainUI>()!.RefreshBossMainUI();
+        promised = ReadPromisedCounts();
+        StartBattle<BossMainUI>("btn_adChallenge");
+        WinBattle<WinUI>();
         // Some of the promised items come only by chance.
-        Assert.Subset(promised.ToHashSet(), FindPay().ToHashSet());
+        Assert.Subset(promised.ToHashSet(), ReadPaidCounts().ToHashSet());
         run.Press<WinUI>("btnlingqu");
-        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
-        Assert.Equal(0, Tries);
+        run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
+        Assert.Equal(0, RemainingTries);
         Assert.Empty(run.Errors);
     }
 
@@ -70,10 +70,10 @@ public sealed class ChallengeVisitTests : IDisposable
     {
         PlayDataControl.I.SetData(StrConst.BossFirstKillReward + ChallengeControl.I.GetCurBossID(), 1);
         run.Press<ChallengeUI>("btn_boss");
-        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
         Assert.Equal(["x176", "0~2", "x2"], ReadCounts());
         run.Platform.Answers["getRemoveAdsState"] = 0;
-        WindowHands.Find<BossMainUI>()!.RefreshBossMainUI();
+        WindowActions.FindWindow<BossMainUI>()!.RefreshBossMainUI();
         Assert.Equal(["x88", "0~1", "x1"], ReadCounts());
     }
 
@@ -81,18 +81,18 @@ public sealed class ChallengeVisitTests : IDisposable
     public void AResourceRunUsesATryAndReturnsToItsWindow()
     {
         run.Press<ChallengeUI>("btn_rs");
-        run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<ResourceChallengeUI>() is not null);
         // The rewards are shown as they are paid, without a multiplier.
-        Assert.DoesNotContain(WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<Text>(), static text => text.Content.Contains('×'));
-        run.Tap(WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[0].btn_challenge.SceneObject);
+        Assert.DoesNotContain(WindowActions.FindWindow<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<Text>(), static text => text.Content.Contains('×'));
+        run.Tap(WindowActions.FindWindow<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[0].btn_challenge.SceneObject);
         var (tries, gold) = (ResourceChallengeControl.I.GetLeftChallengeTimes((int)BattleMode.RS_Gold), UserItemControl.I.GetItemNum(Gold));
-        Fly<SwitchShipUI>("challengeBtn");
+        StartBattle<SwitchShipUI>("challengeBtn");
         // This battle ends when the time is up, not with the last enemy.
         StageConstData.DeadTime = 3;
-        Win<RSChallengeWinUI>();
+        WinBattle<RSChallengeWinUI>();
         run.Press<RSChallengeWinUI>("btnMultipy");
         run.Press<RSChallengeWinUI>("btnlingqu");
-        run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<ResourceChallengeUI>() is not null);
         Assert.Equal(tries - 1, ResourceChallengeControl.I.GetLeftChallengeTimes((int)BattleMode.RS_Gold));
         Assert.True(UserItemControl.I.GetItemNum(Gold) > gold);
         Assert.Empty(run.Errors);
@@ -102,12 +102,12 @@ public sealed class ChallengeVisitTests : IDisposable
     public void TwoResourceRunsPressedTogetherStartOnlyOneBattle()
     {
         run.Press<ChallengeUI>("btn_rs");
-        run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
-        run.Frame(30);
+        run.RunUntil(static () => WindowActions.FindWindow<ResourceChallengeUI>() is not null);
+        run.RunFrames(30);
         // The first run asks the player to choose a ship. The second run brings its own ship and begins at once.
-        foreach (var item in WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[..2])
+        foreach (var item in WindowActions.FindWindow<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[..2])
             run.Tap(item.btn_challenge.SceneObject);
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Equal(BattleMode.RS_Maze, StageConstData.Rules.Mode);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<SwitchShipUI>());
         Assert.Empty(run.Errors);
@@ -119,52 +119,52 @@ public sealed class ChallengeVisitTests : IDisposable
     public void ADefeatByTimeoutSaysThatTimeRanOut(int battle, string? offer)
     {
         BattleEntry.Enter(MissionDictionary.GetParam(battle)!);
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         StageConstData.DeadTime = 0.1f;
         string? offered = null;
-        run.FrameUntil(() =>
+        run.RunUntil(() =>
         {
-            offered ??= WindowHands.Find<DeadUI>()?.Get<Text>("Title").Content;
-            return WindowHands.Find<ChallengeDefeatUI>() is not null;
+            offered ??= WindowActions.FindWindow<DeadUI>()?.Get<Text>("Title").Content;
+            return WindowActions.FindWindow<ChallengeDefeatUI>() is not null;
         });
 
-        Assert.Equal((offer, "Time ran out"), (offered, WindowHands.Find<ChallengeDefeatUI>()!.Get<Text>("Title").Content));
+        Assert.Equal((offer, "Time ran out"), (offered, WindowActions.FindWindow<ChallengeDefeatUI>()!.Get<Text>("Title").Content));
     }
 
-    private static string[] FindPay() => [.. TempDataManager.Instance.GetMyTempPackages().Select(static package => $"x{package.mItemNum}")];
+    private static string[] ReadPaidCounts() => [.. TempDataManager.Instance.GetMyTempPackages().Select(static package => $"x{package.mItemNum}")];
 
-    private string[] FindPromise()
+    private string[] ReadPromisedCounts()
     {
-        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
         return ReadCounts();
     }
 
     private static string[] ReadCounts()
-        => [.. WindowHands.Find<BossMainUI>()!.Cells<BoxRewardItem>("trans_rewards").Select(static cell => cell.Get<Text>("Txt_ItemNum").Content)];
+        => [.. WindowActions.FindWindow<BossMainUI>()!.Cells<BoxRewardItem>("trans_rewards").Select(static cell => cell.Get<Text>("Txt_ItemNum").Content)];
 
-    private void Fly<TWindow>(string button) where TWindow : BaseUI
+    private void StartBattle<TWindow>(string button) where TWindow : BaseUI
     {
         run.Press<TWindow>(button);
-        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 
-    private void Win<TResult>() where TResult : BaseUI => run.FrameUntil(static () =>
+    private void WinBattle<TResult>() where TResult : BaseUI => run.RunUntil(static () =>
     {
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
             enemy.AutoDestroy();
-        return WindowHands.Find<TResult>() is not null;
+        return WindowActions.FindWindow<TResult>() is not null;
     });
 
-    private void Lose()
+    private void LoseBattle()
     {
         StageDataManager.RuntimePlayer!.OnKillSelf();
-        run.FrameUntil(static () => WindowHands.Find<ChallengeDefeatUI>() is not null);
+        run.RunUntil(static () => WindowActions.FindWindow<ChallengeDefeatUI>() is not null);
     }
 
-    private void Leave()
+    private void LeaveBattle()
     {
-        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
-        run.Frame(1, new InputEvent(InputKind.KeyUp, Text: "Escape"));
+        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        run.RunFrames(1, new InputEvent(InputKind.KeyUp, Text: "Escape"));
         run.Press<PauseUI>("btnExit");
         run.Press<UniversalTipUI>("btn_left");
     }

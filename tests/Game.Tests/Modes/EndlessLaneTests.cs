@@ -6,60 +6,60 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the endless lane, whose levels are lamps, by taps.</summary>
 public sealed class EndlessLaneTests : IDisposable
 {
-    private const int Box = 200005;
-    private const int Opening = 1008;
+    private const int BoxLevelId = 200005;
+    private const int UnlockMissionId = 1008;
 
     private readonly PlayerRun player = new();
 
     private static IEnumerable<MapItem> Lamps => Camera.All.Select(static camera => camera.GetComponent<MapCamera>()).OfType<MapCamera>()
         .SelectMany(static map => map.Transform.Parent!.SceneObject.GetComponentsInChildren<MapItem>());
 
-    private static EndlessModeMainUI Lane => WindowHands.Find<EndlessModeMainUI>()!;
+    private static EndlessModeMainUI LaneWindow => WindowActions.FindWindow<EndlessModeMainUI>()!;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void AWonLevelOpensTheNextAndPaysItsReward()
     {
-        ComeTo(Box);
+        AdvanceToLevel(BoxLevelId);
         OpenLane();
-        player.Game.FrameUntil(static () => Lamps.Count() == 18);
-        Press(Box + 1);
-        Assert.Equal((ButtonLook.Locked, "Level 6"), (Lane.Get<KitButton>("btn_challenge").Look, Lane.Get<Text>("LevelName").Content));
-        Press(Box);
-        Assert.False(Lane.Get("btn_challengeReward").ActiveSelf);
+        player.Game.RunUntil(static () => Lamps.Count() == 18);
+        PressLamp(BoxLevelId + 1);
+        Assert.Equal((ButtonLook.Locked, "Level 6"), (LaneWindow.Get<KitButton>("btn_challenge").Look, LaneWindow.Get<Text>("LevelName").Content));
+        PressLamp(BoxLevelId);
+        Assert.False(LaneWindow.Get("btn_challengeReward").ActiveSelf);
         player.Game.Press<EndlessModeMainUI>("btn_challenge");
-        player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
-        player.Game.Frame();
-        var sky = WindowHands.Find<FightPrepareUI>()!.gameObject.GetComponentInChildren<SortingGroup>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
+        player.Game.RunFrames();
+        var sky = WindowActions.FindWindow<FightPrepareUI>()!.gameObject.GetComponentInChildren<SortingGroup>()!;
         Assert.InRange(
             sky.Priority,
-            Lane.gameObject.GetComponent<Canvas>()!.Priority + 1,
-            WindowHands.Find<FightPrepareUI>()!.gameObject.GetComponent<Canvas>()!.Priority - 1);
+            LaneWindow.gameObject.GetComponent<Canvas>()!.Priority + 1,
+            WindowActions.FindWindow<FightPrepareUI>()!.gameObject.GetComponent<Canvas>()!.Priority - 1);
         player.Game.Press<FightPrepareUI>("fightBtn");
-        Win();
+        WinBattle();
 
         // The button can't be pressed at first, so that nobody takes the loot by accident.
-        player.Game.Frame(180);
+        player.Game.RunFrames(180);
         player.Game.Press<ChallengeWinUI>("btnlingqu");
         player.Game.Press<ChallengeWinUI>("btn_nextLevel");
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && StageConstData.C_Stage!.id == Box + 1);
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && StageConstData.C_Stage!.id == BoxLevelId + 1);
         player.Game.Press<BattlePlayerStateUI>("PauseButton");
         player.Game.Press<PauseUI>("btnExit");
         player.Game.Press<UniversalTipUI>("btn_left");
 
         player.Game.Press<EndlessModeMainUI>("btn_challengeReward");
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRewardUI>()?.Cells<challengeGetRewardItem>("Content").Count > 0);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeRewardUI>()?.Cells<challengeGetRewardItem>("Content").Count > 0);
         // Waits until the sheet with the rewards has slid up from below.
-        player.Game.Frame(30);
-        var take = WindowHands.Find<ChallengeRewardUI>()!.Cells<challengeGetRewardItem>("Content")[0].Get("btn_get");
+        player.Game.RunFrames(30);
+        var take = WindowActions.FindWindow<ChallengeRewardUI>()!.Cells<challengeGetRewardItem>("Content")[0].Get("btn_get");
         player.Game.Tap(take);
         player.Game.TakeRewards();
-        Assert.True(ChallengeControl.I.IsGetedEndlessRwd(Box));
-        player.Game.FrameUntil(static () => !Lane.Get("btn_challengeReward").ActiveSelf);
+        Assert.True(ChallengeControl.I.IsGetedEndlessRwd(BoxLevelId));
+        player.Game.RunUntil(static () => !LaneWindow.Get("btn_challengeReward").ActiveSelf);
 
         player.Game.Press<EndlessModeMainUI>("btn_return");
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeUI>() is not null);
         Assert.Empty(Lamps);
         Assert.Empty(player.Game.Errors);
     }
@@ -71,11 +71,11 @@ public sealed class EndlessLaneTests : IDisposable
     [InlineData(0, 1)]
     public void UnclaimedWeeklyRewardsArePaidLater(int weeks, int paid)
     {
-        ComeTo(Box);
+        AdvanceToLevel(BoxLevelId);
         for (var week = 0; week < weeks; week++)
-            player.Return(TimeSpan.FromDays(7));
+            player.CloseAndRestart(TimeSpan.FromDays(7));
         if (weeks == 0)
-            player.Return(TimeSpan.FromDays(30));
+            player.CloseAndRestart(TimeSpan.FromDays(30));
         TempDataManager.Instance.ObtainSaveData();
         var diamonds = UserItemControl.I.GetItemNum(Currency.Diamonds);
         ChallengeControl.I.CheckRankRwd();
@@ -92,9 +92,9 @@ public sealed class EndlessLaneTests : IDisposable
     [InlineData(31, 29, 30)]
     public void TheLaneShowsOnlyLevelsNearTheCurrentLevel(int level, int first, int last)
     {
-        ComeTo(200000 + level);
+        AdvanceToLevel(200000 + level);
         OpenLane();
-        player.Game.Frame(300);
+        player.Game.RunFrames(300);
         Assert.Equal(Enumerable.Range(first, last - first + 1), Lamps.Select(static lamp => lamp.LevelID - 200000));
         Assert.Empty(player.Game.Errors);
     }
@@ -114,65 +114,65 @@ public sealed class EndlessLaneTests : IDisposable
     [Fact]
     public void DraggingScrollsTheLaneWithinItsLimits()
     {
-        ComeTo(Box);
+        AdvanceToLevel(BoxLevelId);
         OpenLane();
-        player.Game.Frame(300);
+        player.Game.RunFrames(300);
         var camera = Camera.All.Select(static camera => camera.GetComponent<MapCamera>()).OfType<MapCamera>().Single().Transform;
         var start = camera.LocalPosition.Z;
-        Pull(40);
+        DragMap(40);
         Assert.Equal(start - 26, camera.LocalPosition.Z, 0.01);
-        Pull(-600);
+        DragMap(-600);
         Assert.Equal(start, camera.LocalPosition.Z, 0.01);
 
-        void Pull(float way)
+        void DragMap(float way)
         {
             var from = new Vector2(60, 1000);
-            player.Game.Frame(1, new InputEvent(InputKind.Down, from));
-            player.Game.Frame(1, new InputEvent(InputKind.Move, from + new Vector2(0, way)));
-            player.Game.Frame(1, new InputEvent(InputKind.Up));
-            player.Game.Frame(40);
+            player.Game.RunFrames(1, new InputEvent(InputKind.Down, from));
+            player.Game.RunFrames(1, new InputEvent(InputKind.Move, from + new Vector2(0, way)));
+            player.Game.RunFrames(1, new InputEvent(InputKind.Up));
+            player.Game.RunFrames(40);
         }
     }
 
     [Fact]
     public void EachAnswerReplacesTheRankingAndADamagedAnswerClearsIt()
     {
-        ComeTo(Box);
+        AdvanceToLevel(BoxLevelId);
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
-        var rows = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("RankContent", "RankItem");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeRankUI>() is not null);
+        var rows = WindowActions.FindWindow<ChallengeRankUI>()!.Cells<RankItem>("RankContent", "RankItem");
         List<RRQDD> best = [.. Enumerable.Range(1, 10)
             .Select(static place => new RRQDD { no = place, score = 20, ext = new RRQDD_EXT { uid = place, nickName = "<b>Tilda</b>" } })];
         LoginControl.I.useInfo.Uid = 5;
         UserDataManager.Instance.SetUserAvatar(7);
         // The window shows eight players. Three of them stand above the list, so five are left in it.
-        Assert.Equal(5, CountAfter(best));
-        player.Game.FrameUntil(() => rows[1].Get<Image>("img_myAvatarDef").Sprite?.Name.EndsWith("pilot_isolde", StringComparison.Ordinal) == true);
+        Assert.Equal(5, CountRowsAfter(best));
+        player.Game.RunUntil(() => rows[1].Get<Image>("img_myAvatarDef").Sprite?.Name.EndsWith("pilot_isolde", StringComparison.Ordinal) == true);
         Assert.EndsWith("touxiang4", rows[0].Get<Image>("img_myAvatarDef").Sprite!.Name);
-        Assert.Equal(5, CountAfter(best));
+        Assert.Equal(5, CountRowsAfter(best));
         // In a new week the window asks the service again, and shows nobody because the player is not logged in.
         UIOrderManager.Instance.WakeTopWindow();
         Assert.Empty(rows);
-        Assert.Equal(5, CountAfter(best));
+        Assert.Equal(5, CountRowsAfter(best));
         // The player has lit four lamps of this stretch of the lane. The other player is already beyond the stretch, so all its lamps are lit.
-        var own = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0];
-        Assert.Equal((4, 10), (own.Get<KitScale>("Lamps").Reached.End, rows[0].Get<KitScale>("Lamps").Reached.End));
+        var own = WindowActions.FindWindow<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0];
+        Assert.Equal((4, 10), (own.Get<KitScale>("Lamps").Reached.FilledEnd, rows[0].Get<KitScale>("Lamps").Reached.FilledEnd));
         Assert.False(rows[0].gameObject.GetComponentsInChildren<Text>().First(static text => text.Content == "<b>Tilda</b>").SupportsRichText);
-        Assert.Equal(0, CountAfter([null!, new RRQDD()]));
+        Assert.Equal(0, CountRowsAfter([null!, new RRQDD()]));
         Assert.Empty(player.Game.Errors);
-        Assert.Equal(0, CountAfter(null!));
+        Assert.Equal(0, CountRowsAfter(null!));
 
-        int CountAfter(List<RRQDD> list)
+        int CountRowsAfter(List<RRQDD> list)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.Rank_Reveiver, new Response_Rank_Query { data = new Response_Rank_Query_Data { list = list } });
-            player.Game.Frame();
+            player.Game.RunFrames();
             return rows.Count;
         }
     }
 
-    private static void ComeTo(int level)
+    private static void AdvanceToLevel(int level)
     {
-        for (var mission = 1001; mission <= Opening; mission++)
+        for (var mission = 1001; mission <= UnlockMissionId; mission++)
             PlayDataManager.Instance.SetMissionFinishState(mission, MissionFinishState.Pass);
         SetDataManager.Instance.SetData("EndlessLevelID_", level);
         for (var passed = 200001; passed < level; passed++)
@@ -185,28 +185,28 @@ public sealed class EndlessLaneTests : IDisposable
     {
         player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
         player.Game.Press<ChallengeUI>("btn_endless");
-        player.Game.FrameUntil(static () => WindowHands.Find<EndlessModeMainUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<EndlessModeMainUI>() is not null);
     }
 
-    private void Press(int level)
+    private void PressLamp(int level)
     {
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         var lamp = Lamps.First(lamp => lamp.LevelID == level);
         var place = lamp.RewardCanvas.Camera!.WorldToScreen(lamp.Lamp.Transform.Position);
-        player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y)));
-        player.Game.Frame(1, new InputEvent(InputKind.Up));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Up));
     }
 
-    private void Win()
+    private void WinBattle()
     {
-        PowerBoost.RaisePowerTo(MissionDictionary.GetParam(Box)!.Recpower);
+        PowerBoost.RaisePowerTo(MissionDictionary.GetParam(BoxLevelId)!.Recpower);
         var bot = new Bot(new DelayedVision());
-        while (WindowHands.Find<ChallengeWinUI>() is null)
+        while (WindowActions.FindWindow<ChallengeWinUI>() is null)
         {
-            Assert.Null(WindowHands.Find<ChallengeDefeatUI>());
-            player.Game.Frame(1, GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) ? bot.Play() : []);
+            Assert.Null(WindowActions.FindWindow<ChallengeDefeatUI>());
+            player.Game.RunFrames(1, GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) ? bot.GetNextInput() : []);
         }
 
-        player.Game.Frame(1, new InputEvent(InputKind.Up));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Up));
     }
 }

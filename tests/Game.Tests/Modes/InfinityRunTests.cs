@@ -7,16 +7,16 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the infinity mode as a player uses it, from home and back.</summary>
 public sealed class InfinityRunTests : IDisposable
 {
-    private const int Harder = 2;
-    private const int MostFrames = 60 * 600;
-    private const int BoxesOfRun = 8;
+    private const int HarderDifficulty = 2;
+    private const int MaxFrames = 60 * 600;
+    private const int BoxesPerRun = 8;
 
     private readonly PlayerRun player = new();
 
     public InfinityRunTests()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.InfinityMode))!);
-        PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(Harder)!.playerRank);
+        PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(HarderDifficulty)!.playerRank);
     }
 
     public void Dispose() => player.Dispose();
@@ -26,30 +26,30 @@ public sealed class InfinityRunTests : IDisposable
     [Fact]
     public void TheBoxesOfAWonRunCanBeOpenedOnce()
     {
-        FlyOut();
-        Assert.Equal((170002, Harder), (StageConstData.C_Stage!.id, Challenge.GetInfinityLastDif()));
-        FlyUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
+        StartRun();
+        Assert.Equal((170002, HarderDifficulty), (StageConstData.C_Stage!.id, Challenge.GetInfinityLastDif()));
+        PlayUntil(static () => WindowActions.FindWindow<InfinityWinUI>() is not null);
         player.Game.Press<InfinityWinUI>("btnlingqu");
-        player.Game.ComeHome();
+        player.Game.RunUntilHome();
 
         OpenBoxes();
-        Assert.Equal((BoxesOfRun, 0, false), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count, Challenge.GetBoxShowMsg()));
+        Assert.Equal((BoxesPerRun, 0, false), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count, Challenge.GetBoxShowMsg()));
         // After a win, the game chooses the difficulty again, even if the player has chosen one by hand before.
-        PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(Harder + 1)!.playerRank);
-        Assert.Equal(Harder + 1, Challenge.InfintyCurSelected);
+        PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(HarderDifficulty + 1)!.playerRank);
+        Assert.Equal(HarderDifficulty + 1, Challenge.InfintyCurSelected);
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void BoxesOfAnAbandonedRunWaitToBeOpened()
     {
-        FlyOut();
-        FlyUntil(static () => Model17Control.I.WaveIndex > 4);
+        StartRun();
+        PlayUntil(static () => Model17Control.I.WaveIndex > 4);
         player.Game.Press<BattlePlayerStateUI>("PauseButton");
         player.Game.Press<PauseUI>("btnExit");
         player.Game.Press<UniversalTipUI>("btn_left");
-        player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is not null);
-        player.Return();
+        player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityRewardUI>() is not null);
+        player.CloseAndRestart();
         PressEntry();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         OpenBoxes();
@@ -64,10 +64,10 @@ public sealed class InfinityRunTests : IDisposable
             Challenge.SetTempBoxData(new UserItemData(box, 1), clear: false);
         PressEntry();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
-        player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityRewardUI>() is not null);
         Runtime.Current.Device.UtcNow += TimeSpan.FromDays(1);
         CountdownControl.I.RefreshTimeScale();
-        player.Game.Frame(130);
+        player.Game.RunFrames(130);
         OpenBoxes();
         Assert.Equal((0, 0), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count));
         Assert.Empty(player.Game.Errors);
@@ -76,20 +76,20 @@ public sealed class InfinityRunTests : IDisposable
     [Fact]
     public void BoxesAndTheirContentsAreSavedAsSoonAsShown()
     {
-        FlyOut();
-        FlyUntil(static () => WindowHands.Find<BattlePlayerStateUI>()?.Get<Text>("BoxText").Content == "2");
-        player.Return(isKilled: true);
+        StartRun();
+        PlayUntil(static () => WindowActions.FindWindow<BattlePlayerStateUI>()?.Get<Text>("BoxText").Content == "2");
+        player.CloseAndRestart(isKilled: true);
         PressEntry();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
-        player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityRewardUI>() is not null);
         // An offer may close the window with the boxes. Then the player is back in the window that starts the next run.
-        WindowHands.Find<InfinityRewardUI>()!.CloseByWeight(0);
+        WindowActions.FindWindow<InfinityRewardUI>()!.CloseByWeight(0);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
 
-        var before = ItemInventory.Count();
+        var before = ItemInventory.CountItems();
         player.Game.Press<InfinityRewardUI>("Btn_Open");
         var seen = ItemInventory.DescribeGains(before).ToList();
-        player.Return(isKilled: true);
+        player.CloseAndRestart(isKilled: true);
         Assert.NotEmpty(seen);
         Assert.Equal(seen, ItemInventory.DescribeGains(before));
         Assert.Equal((2, 0), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count));
@@ -102,11 +102,11 @@ public sealed class InfinityRunTests : IDisposable
     public void ThePreparationShowsTheBoxesThatARunCanBring(int taken, string[] boxes)
     {
         Challenge.AddInfinityBoxLeft(taken);
-        Choose(Harder);
+        ChooseDifficulty(HarderDifficulty);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
-        player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
-        player.Game.Frame(30);
-        var loot = WindowHands.Find<FightPrepareUI>()!.Get("DorpPart");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
+        player.Game.RunFrames(30);
+        var loot = WindowActions.FindWindow<FightPrepareUI>()!.Get("DorpPart");
         Assert.Equal(boxes.Length > 0, loot.ActiveSelf);
         Assert.Equal(boxes, loot.GetComponentsInChildren<KitCell>().Select(static cell => cell.Icon.Sprite!.Name));
     }
@@ -114,7 +114,7 @@ public sealed class InfinityRunTests : IDisposable
     [Fact]
     public void EachCardOfferHasOneCardOfEachType()
     {
-        FlyOut();
+        StartRun();
         foreach (var wave in InfinityWaveDictionary.GetParamList().Where(static wave => wave.overBuff.Length > 0))
         {
             // In each difficulty, all cards can be taken anew.
@@ -132,15 +132,15 @@ public sealed class InfinityRunTests : IDisposable
     [Fact]
     public void ADifficultyAboveThePlayersPowerCannotBeStarted()
     {
-        var window = Choose(Harder + 1);
+        var window = ChooseDifficulty(HarderDifficulty + 1);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
-        player.Game.Frame(30);
-        Assert.Null(WindowHands.Find<FightPrepareUI>());
-        Assert.Equal((1, Harder + 1), (Challenge.GetInfinityLastDif(), Challenge.InfintyCurSelected));
-        Assert.Contains(PowerText.Write(InfinityStageDictionary.GetParam(Harder + 1)!.playerRank), window.Get<Text>("Txt_Power").Content);
+        player.Game.RunFrames(30);
+        Assert.Null(WindowActions.FindWindow<FightPrepareUI>());
+        Assert.Equal((1, HarderDifficulty + 1), (Challenge.GetInfinityLastDif(), Challenge.InfintyCurSelected));
+        Assert.Contains(PowerText.Format(InfinityStageDictionary.GetParam(HarderDifficulty + 1)!.playerRank), window.Get<Text>("Txt_Power").Content);
         Assert.Equal(
             (1282, true, false),
-            (window.Get<ScrollView>("SV_Diff").Content!.Width, window.Get<ScrollView>("SV_Diff").Horizontal, window.Get<ScrollView>("SV_Reward").Vertical));
+            (window.Get<ScrollView>("SV_Diff").Content!.Width, window.Get<ScrollView>("SV_Diff").ScrollsHorizontally, window.Get<ScrollView>("SV_Reward").ScrollsVertically));
     }
 
     [Fact]
@@ -151,48 +151,48 @@ public sealed class InfinityRunTests : IDisposable
         PowerBoost.RaisePowerTo((int)ladder.GetNextMissionRank() * 2);
         HomeControl.I.EnterBattle(ladder.GetCurConfig()!.TargetMission, [], BattleMode.NewInfinity);
         AwaitBattle();
-        FlyUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
+        PlayUntil(static () => WindowActions.FindWindow<InfinityWinUI>() is not null);
         var gold = UserItemControl.I.GetItemNum(Gold);
-        player.Game.FrameUntil(static () => WindowHands.Find<InfinityWinUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityWinUI>() is null);
         AwaitBattle();
         Assert.Equal((190002, 1, true), (StageConstData.C_Stage!.id, ladder.GetNIMaxLevel(), UserItemControl.I.GetItemNum(Gold) > gold));
-        FlyUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
+        PlayUntil(static () => WindowActions.FindWindow<InfinityWinUI>() is not null);
         player.Game.Press<InfinityWinUI>("Btn_Quit");
-        player.Game.ComeHome();
+        player.Game.RunUntilHome();
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         Assert.Empty(player.Game.Errors);
     }
 
-    private InfinityModelUI Choose(int difficulty)
+    private InfinityModelUI ChooseDifficulty(int difficulty)
     {
         PressEntry();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
-        player.Game.FrameUntil(static () => WindowHands.Find<InfinityModelUI>() is not null);
-        player.Game.Frame(30);
-        var window = WindowHands.Find<InfinityModelUI>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityModelUI>() is not null);
+        player.Game.RunFrames(30);
+        var window = WindowActions.FindWindow<InfinityModelUI>()!;
         player.Game.Tap(window.Cells<InfinityDifItem>("SV_Diff")[difficulty - 1].gameObject);
-        player.Game.Frame(2);
+        player.Game.RunFrames(2);
         return window;
     }
 
-    private void FlyOut()
+    private void StartRun()
     {
-        Choose(Harder);
+        ChooseDifficulty(HarderDifficulty);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
         player.Game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle();
     }
 
-    private void AwaitBattle() => player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+    private void AwaitBattle() => player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
 
     // Destroys all enemies twice a second.
-    private void FlyUntil(Func<bool> isOver)
+    private void PlayUntil(Func<bool> isOver)
     {
         var offers = new OfferDismisser();
         for (var (frame, score) = (0, 0); !isOver(); frame++)
         {
-            Assert.True(frame < MostFrames, "The battle does not end.");
-            player.Game.Frame(1, offers.Play());
+            Assert.True(frame < MaxFrames, "The battle does not end.");
+            player.Game.RunFrames(1, offers.GetNextInput());
             Assert.True(StageConstData.BattleScore >= score, "The score falls.");
             score = StageConstData.BattleScore;
             StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
@@ -205,12 +205,12 @@ public sealed class InfinityRunTests : IDisposable
     {
         player.Game.Press<InfinityRewardUI>("Btn_Open");
         // A double tap must not close the window before the player has seen what was in the boxes.
-        player.Game.Tap(WindowHands.Find<InfinityRewardUI>()!.Get("Btn_Obtain"));
-        player.Game.Frame(60);
+        player.Game.Tap(WindowActions.FindWindow<InfinityRewardUI>()!.Get("Btn_Obtain"));
+        player.Game.RunFrames(60);
         var saves = CountSaves();
         player.Game.Press<InfinityRewardUI>("Btn_Obtain");
         Assert.Equal(saves + 1, CountSaves());
-        player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityRewardUI>() is null);
     }
 
     private static int CountSaves()
@@ -218,7 +218,7 @@ public sealed class InfinityRunTests : IDisposable
 
     private void PressEntry()
     {
-        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
+        WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
         player.Game.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
     }
 }

@@ -7,33 +7,33 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the ladder through its windows, as players use them.</summary>
 public sealed class LadderTests : IDisposable
 {
-    private const int OpensLadder = 3010;
-    private const int ThirdLevel = 190003;
+    private const int UnlockMissionId = 3010;
+    private const int ThirdLevelId = 190003;
 
     private readonly PlayerRun player = new();
 
     public LadderTests()
     {
-        foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.M == 1 && row.id <= OpensLadder))
+        foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.M == 1 && row.id <= UnlockMissionId))
             PlayDataManager.Instance.SetMissionPass(mission);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
-    private static bool IsFoggy => GlobalConstData.SpriteFog!.ActiveSelf;
+    private static bool IsFogShown => GlobalConstData.SpriteFog!.ActiveSelf;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void TwoLevelsCanBeWonInARowAndAPassRewardTaken()
     {
-        Ladder.PassNIMission(2);
+        NewInfinity.PassNIMission(2);
         // On the endless lane, a box still waits for the player.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200012);
         // Switches the autopilot off, and the question about it. The autopilot never dodges, so it would need more power to win.
-        (Ladder.NeedShow, Ladder.AutoMissionBattle) = (false, false);
-        Win(ThirdLevel, () =>
+        (NewInfinity.NeedShow, NewInfinity.AutoMissionBattle) = (false, false);
+        WinLevel(ThirdLevelId, () =>
         {
             player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
             player.Game.Press<ChallengeUI>("btn_endless");
@@ -41,22 +41,22 @@ public sealed class LadderTests : IDisposable
             player.Game.Press<FightPrepareUI>("fightBtn");
         });
         var ship = StageDataManager.RuntimePlayer!;
-        Win(ThirdLevel + 1, () => player.Game.Press<InfinityWinUI>("btnlingqu"));
+        WinLevel(ThirdLevelId + 1, () => player.Game.Press<InfinityWinUI>("btnlingqu"));
         // The ship of the last level must be gone. Otherwise its buffs would go on, and so would enemies that were left over.
         Assert.True(ship.IsDie());
         player.Game.Press<InfinityWinUI>("Btn_Quit");
 
-        player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<NIMissionUI>() is not null);
         Assert.Single(TempDataManager.Instance.GetUserMailData());
-        Assert.Equal((5, true), (Ladder.GetNICurLevel(), Ladder.CheckPassRewardState(1)));
+        Assert.Equal((5, true), (NewInfinity.GetNICurLevel(), NewInfinity.CheckPassRewardState(1)));
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         player.Game.Press<NIMissionUI>("Btn_Pass");
         player.Game.Press<NIPassRewardUI>("btn_GetAll");
         player.Game.TakeRewards();
-        Assert.Equal((diamonds + 20, false), (UserItemControl.I.GetItemNum(Diamonds), Ladder.CheckPassRewardState(1)));
+        Assert.Equal((diamonds + 20, false), (UserItemControl.I.GetItemNum(Diamonds), NewInfinity.CheckPassRewardState(1)));
         player.Game.Press<NIPassRewardUI>("Btn_Back");
         player.Game.Press<NIMissionUI>("Btn_Fight");
-        player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -64,29 +64,29 @@ public sealed class LadderTests : IDisposable
     public void ThePassOpensAtATierWithWaitingRewards()
     {
         var paying = NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!;
-        Ladder.SetNIMaxLevel(paying.passLv);
-        Ladder.SetPassRewardState(paying.id, state: 1, isFree: true);
+        NewInfinity.SetNIMaxLevel(paying.passLv);
+        NewInfinity.SetPassRewardState(paying.id, state: 1, isFree: true);
         FerroxEntry.GetModule<UIModule>().Show<NIPassRewardUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<NIPassRewardUI>() is not null);
-        Assert.Equal([false, true], WindowHands.Find<NIPassRewardUI>()!.Cells<Toggle>("Panel_Mode").Select(static tier => tier.IsOn));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<NIPassRewardUI>() is not null);
+        Assert.Equal([false, true], WindowActions.FindWindow<NIPassRewardUI>()!.Cells<Toggle>("Panel_Mode").Select(static tier => tier.IsOn));
     }
 
     [Fact]
     public void TheFirstPassTierShowsTheBonusEvenIfTheSecondIsOpen()
     {
-        Ladder.PassNIMission(NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!.passLv);
+        NewInfinity.PassNIMission(NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!.passLv);
         FerroxEntry.GetModule<UIModule>().Show<NIPassRewardUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<NIPassRewardUI>() is not null);
-        var window = WindowHands.Find<NIPassRewardUI>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<NIPassRewardUI>() is not null);
+        var window = WindowActions.FindWindow<NIPassRewardUI>()!;
         Assert.True(window.Cells<Toggle>("Panel_Mode")[0].IsOn);
-        Assert.Equal($"+{Ladder.GetCurNIPassBonus()!.AtkAdd}%", window.Get<Text>("Txt_AtkAdd").Content);
+        Assert.Equal($"+{NewInfinity.GetCurNIPassBonus()!.AtkAdd}%", window.Get<Text>("Txt_AtkAdd").Content);
     }
 
     [Fact]
     public void AWonLadderCompletesAllLevelAchievements()
     {
-        Ladder.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);
-        player.Return();
+        NewInfinity.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);
+        player.CloseAndRestart();
         var honours = AchievementDictionary.GetParamList().FindAll(static row => row.JumpId == (int)UIEnum.EndlessMainUI + 1);
         Assert.Equal(5, honours.Count);
         Assert.All(honours, static level => Assert.Equal(TaskState.Reached, TasksControl.GetAchievementState(level)));
@@ -97,30 +97,30 @@ public sealed class LadderTests : IDisposable
     [InlineData(1, "")]
     public void TheLadderHasABadgeUntilItIsOpenedOrALevelWon(int won, string told)
     {
-        Ladder.SetNIMaxLevel(won);
-        player.Return();
+        NewInfinity.SetNIMaxLevel(won);
+        player.CloseAndRestart();
         player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeUI>() is not null);
         Assert.Equal((told, told), (ReadBadge<HomeMenuUI>("HomeMenuChallenge"), ReadBadge<ChallengeUI>("btn_endless")));
         player.Game.Press<ChallengeUI>("btn_endless");
-        player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<NIMissionUI>() is not null);
         Assert.Equal("", ReadBadge<HomeMenuUI>("HomeMenuChallenge"));
     }
 
     [Fact]
     public void TheAutopilotFliesOnlyLevelsThatStartedAutomatically()
     {
-        Ladder.AutoMissionBattle = false;
+        NewInfinity.AutoMissionBattle = false;
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
-        PowerBoost.RaisePowerTo(MissionDictionary.GetParam(ThirdLevel)!.Recpower);
-        Ladder.AutoBattleNext = true;
+        PowerBoost.RaisePowerTo(MissionDictionary.GetParam(ThirdLevelId)!.Recpower);
+        NewInfinity.AutoBattleNext = true;
         foreach (var fliesByItself in (bool[])[true, false])
         {
-            BattleEntry.Enter(MissionDictionary.GetParam(ThirdLevel)!);
-            player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            BattleEntry.Enter(MissionDictionary.GetParam(ThirdLevelId)!);
+            player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
             Assert.Equal(fliesByItself, StageConstData.AutoBattle);
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
-            player.Game.ComeHome();
+            player.Game.RunUntilHome();
         }
     }
 
@@ -141,16 +141,16 @@ public sealed class LadderTests : IDisposable
     [InlineData(60, false, false)]
     public void ANewLadderRuleIsAnnouncedAtItsFirstLevel(int won, bool hasRule, bool isNew)
     {
-        Ladder.PassNIMission(won);
+        NewInfinity.PassNIMission(won);
         var windows = FerroxEntry.GetModule<UIModule>();
         windows.Show<NIMissionUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
-        var rule = WindowHands.Find<NIMissionUI>()!.Get("Rule");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<NIMissionUI>() is not null);
+        var rule = WindowActions.FindWindow<NIMissionUI>()!.Get("Rule");
         Assert.Equal((hasRule, isNew), (rule.ActiveSelf, rule.ActiveSelf && rule.Transform.Find("New")!.SceneObject.ActiveSelf));
         // The next level can begin directly from this window, so it announces the new rule as well.
         windows.Show<InfinityWinUI>(new List<UserTempPackage>());
-        player.Game.FrameUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
-        Assert.Equal(isNew, WindowHands.Find<InfinityWinUI>()!.Get("Rule").ActiveSelf);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityWinUI>() is not null);
+        Assert.Equal(isNew, WindowActions.FindWindow<InfinityWinUI>()!.Get("Rule").ActiveSelf);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -158,29 +158,29 @@ public sealed class LadderTests : IDisposable
     public void ATrickComesBackEveryTwentySecondsAndEndsWithItsBattle()
     {
         const int FoggyLevel = 190031;
-        Begin();
+        StartFoggyLevel();
         var began = new List<float>();
         for (var time = 0; time < 3; time++)
         {
-            player.Game.FrameUntil(static () => IsFoggy);
+            player.Game.RunUntil(static () => IsFogShown);
             began.Add(StageConstData.StartTime);
-            player.Game.Frame();
-            var window = WindowHands.Find<BuffShowUI>()!;
+            player.Game.RunFrames();
+            var window = WindowActions.FindWindow<BuffShowUI>()!;
             Assert.Equal((true, LangText.GetText("Trick_harbourFog")), (window.Get("Trick").ActiveInHierarchy, window.Get<Text>("TrickWords").Content));
             if (time < 2)
-                player.Game.FrameUntil(static () => !IsFoggy);
+                player.Game.RunUntil(static () => !IsFogShown);
         }
 
         Assert.Equal([20, 20], began.Zip(began.Skip(1), static (one, next) => MathF.Round(next - one)));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
-        player.Game.ComeHome();
-        Begin();
-        Assert.False(IsFoggy);
+        player.Game.RunUntilHome();
+        StartFoggyLevel();
+        Assert.False(IsFogShown);
 
-        void Begin()
+        void StartFoggyLevel()
         {
             BattleEntry.Enter(MissionDictionary.GetParam(FoggyLevel)!);
-            player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
             StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
         }
     }
@@ -188,19 +188,19 @@ public sealed class LadderTests : IDisposable
     [Fact]
     public void TheRankingLoadsFurtherPagesAtBothEnds()
     {
-        Fill(score: 60, 0, 1, 2, 3);
+        AddRankPages(score: 60, 0, 1, 2, 3);
         FerroxEntry.GetModule<UIModule>().Show<NewInfinityRankListUI>(2, 51);
-        player.Game.FrameUntil(static () => WindowHands.Find<NewInfinityRankListUI>() is not null);
-        var list = WindowHands.Find<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
-        player.Game.Frame(5);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<NewInfinityRankListUI>() is not null);
+        var list = WindowActions.FindWindow<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
+        player.Game.RunFrames(5);
         Assert.InRange(11, list.ShowMinIdx, list.ShowMaxIdx);
         Assert.Equal(20, CountRows());
 
         list.CenteredWithIndex(0, 0);
-        player.Game.Frame(5);
+        player.Game.RunFrames(5);
         Assert.Equal(40, CountRows());
         list.CenteredWithIndex(39, 0);
-        player.Game.Frame(5);
+        player.Game.RunFrames(5);
         Assert.Equal(60, CountRows());
         Assert.Empty(player.Game.Errors);
 
@@ -211,25 +211,25 @@ public sealed class LadderTests : IDisposable
     public void OpenRankingWindowsShowNewRankings()
     {
         var windows = FerroxEntry.GetModule<UIModule>();
-        Fill(score: 1050, 0, 2);
+        AddRankPages(score: 1050, 0, 2);
         windows.Show<NewInfinityRankUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<NewInfinityRankUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<NewInfinityRankUI>() is not null);
         windows.Show<NewInfinityRankListUI>(2, 51);
-        player.Game.FrameUntil(static () => WindowHands.Find<NewInfinityRankListUI>() is not null);
-        player.Game.Frame(5);
-        Assert.Equal((true, true), (Shows<NewInfinityRankUI>("1050"), Shows<NewInfinityRankListUI>("1050")));
-        Fill(score: 1051, 0, 2);
-        player.Game.Frame(5);
-        Assert.Equal((true, true), (Shows<NewInfinityRankUI>("1051"), Shows<NewInfinityRankListUI>("1051")));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<NewInfinityRankListUI>() is not null);
+        player.Game.RunFrames(5);
+        Assert.Equal((true, true), (IsScoreShown<NewInfinityRankUI>("1050"), IsScoreShown<NewInfinityRankListUI>("1050")));
+        AddRankPages(score: 1051, 0, 2);
+        player.Game.RunFrames(5);
+        Assert.Equal((true, true), (IsScoreShown<NewInfinityRankUI>("1051"), IsScoreShown<NewInfinityRankListUI>("1051")));
 
         // In a new week the open windows ask the service again, and show nobody because the player is not logged in.
         UIOrderManager.Instance.WakeTopWindow();
-        player.Game.Frame(5);
-        Assert.False(Shows<NewInfinityRankListUI>("1051"));
+        player.Game.RunFrames(5);
+        Assert.False(IsScoreShown<NewInfinityRankListUI>("1051"));
         Assert.Empty(player.Game.Errors);
 
-        static bool Shows<TWindow>(string score) where TWindow : BaseUI
-            => WindowHands.Find<TWindow>()!.gameObject.GetComponentsInChildren<Text>()
+        static bool IsScoreShown<TWindow>(string score) where TWindow : BaseUI
+            => WindowActions.FindWindow<TWindow>()!.gameObject.GetComponentsInChildren<Text>()
                 .Exists(text => text.SceneObject.ActiveInHierarchy && text.Content == score);
     }
 
@@ -244,26 +244,26 @@ public sealed class LadderTests : IDisposable
         Runtime.Current.Device.Reachability = Reachability.None;
         for (var week = 0; week < weeks; week++)
             MsgDispatcher.SendMessage(MyGlobalEventType.CD_NIRankReward);
-        player.Game.Frame(5);
+        player.Game.RunFrames(5);
         Assert.Empty(TempDataManager.Instance.GetUserMailData());
         // The next start has a network again.
-        player.Return();
-        player.Return();
+        player.CloseAndRestart();
+        player.CloseAndRestart();
         Assert.Equal(weeks, TempDataManager.Instance.GetUserMailData().Count);
     }
 
-    private void Win(int level, Action enter)
+    private void WinLevel(int level, Action enter)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(level)!, seed: 1, enter: enter);
-        while (battle.Continue(input => player.Game.Frame(1, input))) { }
+        while (battle.PlayFrame(input => player.Game.RunFrames(1, input))) { }
         Assert.True(battle.Report.IsWon, $"{battle.Report}");
         Assert.True(StageDataManager.GetPlayerLevel() > 1, "no power-up came");
     }
 
     private static string ReadBadge<TWindow>(string entry) where TWindow : BaseUI
-        => WindowHands.Find<TWindow>()!.Get(entry).GetComponentInChildren<KitBadge>(includeInactive: true)!.Content;
+        => WindowActions.FindWindow<TWindow>()!.Get(entry).GetComponentInChildren<KitBadge>(includeInactive: true)!.Content;
 
-    private static void Fill(int score, params int[] pages)
+    private static void AddRankPages(int score, params int[] pages)
     {
         foreach (var page in pages)
             MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData

@@ -27,7 +27,7 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(230001, 10, 60)]
     public void ABotWinsEachModeInTheExpectedTime(int stage, int least, int most)
     {
-        var report = Fly(stage);
+        var report = PlayBattle(stage);
         Assert.True(report.IsWon && report.Seconds >= least && report.Seconds <= most, $"{report}");
         Assert.Empty(player.Game.Errors);
     }
@@ -36,18 +36,18 @@ public sealed class ModeBattleTests : IDisposable
     public void AVoyagesBattleIsLostWithoutDodging()
     {
         const int NewHands = 160005;
-        var (bot, chasing) = (Fly(NewHands), Fly(NewHands, static eyes => new ChasingPilot(eyes)));
+        var (bot, chasing) = (PlayBattle(NewHands), PlayBattle(NewHands, static eyes => new ChasingPilot(eyes)));
         Assert.True(bot.IsWon && !chasing.IsWon, $"{bot}\n{chasing}");
-        Assert.InRange(bot.Fire, 25, 35);
+        Assert.InRange(bot.AverageDangerCount, 25, 35);
     }
 
     [Fact]
     public void TheLaddersBossesHaveTheirMusic()
     {
         BattleEntry.Enter(MissionDictionary.GetParam(190001)!);
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 4, 5, 0);
-        player.Game.FrameUntil(static () => GameRun.IsHeard("Bosses"));
+        player.Game.RunUntil(static () => GameRun.IsSoundPlaying("Bosses"));
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class ModeBattleTests : IDisposable
         EnemyTeamDictionary.GetParamList().ForEach(static team => team.enemyIDs = [4711]);
         InfinityWaveDictionary.GetParamList().ForEach(static wave => wave.enemyRate = wave.id % 2 == 0 ? [4711] : wave.enemyRate);
         var battle = new BotBattle(MissionDictionary.GetParam(190001)!, seed: 1);
-        while (battle.Continue(input => player.Game.Frame(1, input))) { }
+        while (battle.PlayFrame(input => player.Game.RunFrames(1, input))) { }
         Assert.True(battle.Report.IsWon);
     }
 
@@ -68,18 +68,18 @@ public sealed class ModeBattleTests : IDisposable
         ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(Stage);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Pass, _ => isWon = true);
         HomeControl.I.EnterBattle(Stage, [], BattleMode.RS_Maze);
-        player.Game.FrameUntil(() =>
+        player.Game.RunUntil(() =>
         {
             if (StageDataManager.PlayerTrans.IsAlive() && StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() is { MazeStart: true })
             {
                 boards.Add(Stage_EnemyControl.GetAllEnemyTeamControl()[^1].Name);
                 // The ship can't fly through walls.
-                player.Game.Frame(60, new InputEvent(InputKind.Down, new Vector2(540, 1500)));
-                player.Game.Frame(60, new InputEvent(InputKind.Move, new Vector2(540, 100)));
-                player.Game.Frame(1, new InputEvent(InputKind.Up));
+                player.Game.RunFrames(60, new InputEvent(InputKind.Down, new Vector2(540, 1500)));
+                player.Game.RunFrames(60, new InputEvent(InputKind.Move, new Vector2(540, 100)));
+                player.Game.RunFrames(1, new InputEvent(InputKind.Up));
                 Assert.InRange(StageDataManager.GetPlayerPos().Y, -62, 60);
                 StageDataManager.PlayerTrans.Position = new Vector3(0, 95, 0);
-                player.Game.Frame(2);
+                player.Game.RunFrames(2);
             }
 
             return isWon;
@@ -88,11 +88,11 @@ public sealed class ModeBattleTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
-    private BattleReport Fly(int stage, Func<DelayedVision, Pilot>? choose = null)
+    private BattleReport PlayBattle(int stage, Func<DelayedVision, Pilot>? choose = null)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1, choose);
-        while (battle.Continue(input => player.Game.Frame(1, input))) { }
-        battle.Leave(input => player.Game.Frame(1, input));
+        while (battle.PlayFrame(input => player.Game.RunFrames(1, input))) { }
+        battle.ReturnHome(input => player.Game.RunFrames(1, input));
         return battle.Report;
     }
 }

@@ -5,30 +5,30 @@ namespace Pavik.Game.Tests;
 
 public sealed class NewInfinityTests : IDisposable
 {
-    private const int Coupon = 7;
+    private const int CouponItemId = 7;
 
     private readonly GameRun run = new();
 
     public NewInfinityTests()
     {
-        Put(STRItemDictionary.Instance, """{"id":7,"Type":2}""");
+        AddRows(STRItemDictionary.Instance, """{"id":7,"Type":2}""");
         for (var level = 1; level <= 30; level++)
-            Put(NewInfinityConfigDictionary.Instance, $$"""{"id":{{level}},"belong":{{(level - 1) / 10}}}""");
-        Put(NewInfinityPassDictionary.Instance,
+            AddRows(NewInfinityConfigDictionary.Instance, $$"""{"id":{{level}},"belong":{{(level - 1) / 10}}}""");
+        AddRows(NewInfinityPassDictionary.Instance,
             """{"id":1,"sortType":1,"passLv":5,"FreeRewards":[7,1],"PayRewards":[7,10]}""",
             """{"id":2,"sortType":1,"passLv":12,"FreeRewards":[7,2],"PayRewards":[7,20]}""",
             """{"id":3,"sortType":2,"passLv":20,"FreeRewards":[7,3],"PayRewards":[7,30]}""");
-        Put(NIPassBonusDictionary.Instance, """{"id":1,"targetLv":1,"pId":901,"TimeAdd":15}""", """{"id":2,"targetLv":2,"pId":902}""");
-        Put(NIRankRewardDictionary.Instance, """{"id":30,"targetLv":30,"Rewards":[7,100]}""");
-        Put(NewInfinityRankDictionary.Instance,
+        AddRows(NIPassBonusDictionary.Instance, """{"id":1,"targetLv":1,"pId":901,"TimeAdd":15}""", """{"id":2,"targetLv":2,"pId":902}""");
+        AddRows(NIRankRewardDictionary.Instance, """{"id":30,"targetLv":30,"Rewards":[7,100]}""");
+        AddRows(NewInfinityRankDictionary.Instance,
             """{"id":1,"rankRange":[1,1]}""",
             """{"id":2,"rankRange":[2,10]}""",
             """{"id":3,"rankRange":[11,-1],"Rewards":[7,5]}""");
-        Ladder.OnInit();
-        Ladder.InitAfterLogin();
+        NewInfinity.OnInit();
+        NewInfinity.InitAfterLogin();
     }
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     public void Dispose() => run.Dispose();
 
@@ -39,58 +39,58 @@ public sealed class NewInfinityTests : IDisposable
     [InlineData(30, 30, 1, 2)]
     public void TheLadderShowsThePlayersGroupOfTenLevels(int passed, int current, int flown, int group)
     {
-        Ladder.SetNIMaxLevel(passed);
-        Assert.Equal((current, flown, passed < 30), (Ladder.GetNICurLevel(), Ladder.GetCurConfig()!.id, Ladder.CheckHasNextMission()));
-        Assert.Equal(Enumerable.Range(group * 10 + 1, 10), Ladder.GetMissionConfigs().Select(static level => level.id));
+        NewInfinity.SetNIMaxLevel(passed);
+        Assert.Equal((current, flown, passed < 30), (NewInfinity.GetNICurLevel(), NewInfinity.GetCurConfig()!.id, NewInfinity.CheckHasNextMission()));
+        Assert.Equal(Enumerable.Range(group * 10 + 1, 10), NewInfinity.GetMissionConfigs().Select(static level => level.id));
     }
 
     [Fact]
     public void EachStepOfThePassPaysOnce()
     {
-        Ladder.PassNIMission(4);
-        Assert.False(Ladder.CheckPassBonusState(1));
-        Ladder.ObtainAllReward(1);
-        Ladder.PassNIMission(12);
+        NewInfinity.PassNIMission(4);
+        Assert.False(NewInfinity.CheckPassBonusState(1));
+        NewInfinity.ObtainAllReward(1);
+        NewInfinity.PassNIMission(12);
         Assert.Equal(
             (true, false, true, false),
-            (Ladder.CheckPassBonusState(1), Ladder.CheckPassBonusState(2), Ladder.CheckPassRewardState(1), Ladder.CheckPassRewardState(2)));
-        Assert.Equal(901, Ladder.GetCurNIPassBonus()!.pId);
+            (NewInfinity.CheckPassBonusState(1), NewInfinity.CheckPassBonusState(2), NewInfinity.CheckPassRewardState(1), NewInfinity.CheckPassRewardState(2)));
+        Assert.Equal(901, NewInfinity.GetCurNIPassBonus()!.pId);
         StageConstData.InitData(BattleMode.NewInfinity);
         Assert.Equal(15, StageConstData.DeadTime);
-        Ladder.ObtainPassReward(2, isFree: true, show: true);
-        Ladder.ObtainAllReward(1);
-        Ladder.ObtainAllReward(1);
+        NewInfinity.ObtainPassReward(2, isFree: true, show: true);
+        NewInfinity.ObtainAllReward(1);
+        NewInfinity.ObtainAllReward(1);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((33, false), (UserItemControl.I.GetItemNum(Coupon), Ladder.CheckPassRewardState(1)));
+        Assert.Equal((33, false), (UserItemControl.I.GetItemNum(CouponItemId), NewInfinity.CheckPassRewardState(1)));
     }
 
     [Fact]
     public void RepeatingALevelKeepsTheHighestLevelReached()
     {
-        Ladder.PassNIMission(30);
-        Ladder.ObtainAllReward(1);
-        Ladder.PassNIMission(Ladder.GetCurConfig()!.id);
-        Ladder.PassNIMission(12);
-        Assert.Equal((30, false), (Ladder.GetNIMaxLevel(), Ladder.CheckPassRewardState(1)));
+        NewInfinity.PassNIMission(30);
+        NewInfinity.ObtainAllReward(1);
+        NewInfinity.PassNIMission(NewInfinity.GetCurConfig()!.id);
+        NewInfinity.PassNIMission(12);
+        Assert.Equal((30, false), (NewInfinity.GetNIMaxLevel(), NewInfinity.CheckPassRewardState(1)));
     }
 
     [Fact]
     public void IncompleteLeaderboardPagesKeepTheirPlaceNumbers()
     {
-        Reply(1, new RankStruct { no = 21, score = 9 }, new RankStruct { no = 22, score = 8 });
-        Reply(1, new RankStruct { no = 21, score = 10 });
-        var page = Ladder.GetRankDataList(1);
+        ReceiveRankPage(1, new RankStruct { no = 21, score = 9 }, new RankStruct { no = 22, score = 8 });
+        ReceiveRankPage(1, new RankStruct { no = 21, score = 10 });
+        var page = NewInfinity.GetRankDataList(1);
         Assert.Equal((20, 10, 0, 22, 40), (page.Count, page[0].score, page[1].score, page[1].no, page[^1].no));
-        Assert.Empty(Ladder.GetRankDataList(3));
+        Assert.Empty(NewInfinity.GetRankDataList(3));
         MsgDispatcher.SendMessage("GetRankResponse", new GetRankResponseData { data = new GetRankData { page = 3, list = null! } });
-        Assert.All(Ladder.GetRankDataList(3), static place => Assert.Null(place.ext));
-        Assert.Equal([1, 2, 3, 3], ((int[])[1, 5, 501, 11]).Select(Ladder.GetRankRewardIdByIndex));
+        Assert.All(NewInfinity.GetRankDataList(3), static place => Assert.Null(place.ext));
+        Assert.Equal([1, 2, 3, 3], ((int[])[1, 5, 501, 11]).Select(NewInfinity.GetRankRewardIdByIndex));
     }
 
     [Fact]
     public void ALevelReachedByAnyPlayerUnlocksItsReward()
     {
-        Assert.False(Ladder.CheckImpactRankReward());
+        Assert.False(NewInfinity.CheckImpactRankReward());
         MsgDispatcher.SendMessage("QueryRankResponse", new QueryRankResponseData
         {
             data = new QueryRankDataParent
@@ -102,13 +102,13 @@ public sealed class NewInfinityTests : IDisposable
                 ],
             },
         });
-        Assert.Equal((true, 1), (Ladder.CheckImpactRankReward(), Ladder.GetImpactRankRewardState(30)));
-        Ladder.ObtainImpactRankReward(Ladder.GetRankReward(30));
-        Ladder.ObtainImpactRankReward(Ladder.GetRankReward(30));
+        Assert.Equal((true, 1), (NewInfinity.CheckImpactRankReward(), NewInfinity.GetImpactRankRewardState(30)));
+        NewInfinity.ObtainImpactRankReward(NewInfinity.GetRankReward(30));
+        NewInfinity.ObtainImpactRankReward(NewInfinity.GetRankReward(30));
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((100, 2), (UserItemControl.I.GetItemNum(Coupon), Ladder.GetImpactRankRewardState(30)));
+        Assert.Equal((100, 2), (UserItemControl.I.GetItemNum(CouponItemId), NewInfinity.GetImpactRankRewardState(30)));
     }
 
-    private static void Reply(int page, params RankStruct[] places)
+    private static void ReceiveRankPage(int page, params RankStruct[] places)
         => MsgDispatcher.SendMessage("GetRankResponse", new GetRankResponseData { data = new GetRankData { page = page, list = [.. places] } });
 }

@@ -4,28 +4,28 @@ namespace Pavik.Game.Tests;
 
 public sealed class ResourceChallengeTests : IDisposable
 {
-    private const int Gold = (int)BattleMode.RS_Gold;
+    private const int GoldMode = (int)BattleMode.RS_Gold;
 
     private readonly GameRun run = new();
 
-    private static ResourceChallengeControl Challenges => ResourceChallengeControl.I;
+    private static ResourceChallengeControl ResourceChallenges => ResourceChallengeControl.I;
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void AVideoBringsOneMoreTry()
     {
-        Challenges.CurChallenge = new ResourceChallenge { modelId = Gold, Level = 3 };
-        Challenges.PassChallenge();
-        Challenges.PassChallenge();
-        Assert.Equal((0, 1, 3), (Challenges.GetLeftChallengeTimes(Gold), Challenges.GetLeftAdChallengeTimes(Gold), Challenges.GetLastSelectDegree(Gold)));
-        Challenges.ConsumeChallengeTimes(Gold);
-        Assert.Equal((1, 0), (Challenges.GetLeftChallengeTimes(Gold), Challenges.GetLeftAdChallengeTimes(Gold)));
-        Challenges.PassChallenge();
-        Challenges.PassChallenge();
-        Assert.Equal((0, 0), (Challenges.GetLeftChallengeTimes(Gold), Challenges.GetLeftAdChallengeTimes(Gold)));
-        Challenges.ResetChallengeTimes();
-        Assert.Equal((2, 1, 0), (Challenges.GetLeftChallengeTimes(Gold), Challenges.GetLeftAdChallengeTimes(Gold), Challenges.GetLeftChallengeTimes(24)));
+        ResourceChallenges.CurChallenge = new ResourceChallenge { modelId = GoldMode, Level = 3 };
+        ResourceChallenges.PassChallenge();
+        ResourceChallenges.PassChallenge();
+        Assert.Equal((0, 1, 3), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode), ResourceChallenges.GetLastSelectDegree(GoldMode)));
+        ResourceChallenges.ConsumeChallengeTimes(GoldMode);
+        Assert.Equal((1, 0), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
+        ResourceChallenges.PassChallenge();
+        ResourceChallenges.PassChallenge();
+        Assert.Equal((0, 0), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
+        ResourceChallenges.ResetChallengeTimes();
+        Assert.Equal((2, 1, 0), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode), ResourceChallenges.GetLeftChallengeTimes(24)));
     }
 
     [Theory]
@@ -36,7 +36,7 @@ public sealed class ResourceChallengeTests : IDisposable
     public void LootGrowsWithTheResult(string rewards, float result, float factor, int step, string expected)
     {
         StageConstData.watchADFactor = factor;
-        var loot = ChallengeLoot.Count(new ResourceChallenge { Rewards = rewards }, result, step);
+        var loot = ChallengeLoot.CalculateRewards(new ResourceChallenge { Rewards = rewards }, result, step);
         Assert.Equal(expected, string.Join(' ', loot.Select(static item => $"{item.ID}x{item.Num}")));
     }
 }

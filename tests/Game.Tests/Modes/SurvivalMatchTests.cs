@@ -9,15 +9,15 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests survival matches against a robot, or against a player whose reports the test makes up.</summary>
 public sealed class SurvivalMatchTests : IDisposable
 {
-    private const int Match = 302;
-    private const int Bumper = 103;
-    private const int SlowLeak = 708;
+    private const int MatchMissionId = 302;
+    private const int BumperItemId = 103;
+    private const int SlowLeakBuffId = 708;
 
     private readonly PlayerRun player = new();
 
-    private static PvpMatchControl Control => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
-    private static SurPvpMatchInfoUI Info => WindowHands.Find<SurPvpMatchInfoUI>()!;
+    private static SurPvpMatchInfoUI MatchInfoWindow => WindowActions.FindWindow<SurPvpMatchInfoUI>()!;
 
     private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
 
@@ -31,20 +31,20 @@ public sealed class SurvivalMatchTests : IDisposable
     [InlineData(500, 700, false, true, true, "Your rival's ship fell first")]
     public void TheFirstShipToFallLosesAndOtherwiseTheScoreDecides(int mine, int others, bool hasFallen, bool hasOtherFallen, bool isWon, string reason)
     {
-        Begin();
-        (Control.CurScore, Control.EnemyScore) = (mine, others);
+        StartBattle();
+        (PvpMatch.CurScore, PvpMatch.EnemyScore) = (mine, others);
         if (hasFallen)
             Ship.OnKillSelf();
         else if (hasOtherFallen)
-            Control.EnemyDie = true;
+            PvpMatch.EnemyDie = true;
         if (hasOtherFallen)
-            Control.SendEnemyDie();
+            PvpMatch.SendEnemyDie();
         else
             StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, 2);
-        player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
-        Assert.Equal(isWon ? 1 : 2, Control.SurLastGameWinIsWin);
-        Assert.Equal(isWon ? "Open it" : "Tides and rivals", WindowHands.Find<SurPvpSettleUI>()!.Get<LocalisedText>("Text_next").Value);
-        Assert.Equal(reason, WindowHands.Find<SurPvpSettleUI>()!.Get<Text>("Txt_Reason").Content);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpSettleUI>() is not null);
+        Assert.Equal(isWon ? 1 : 2, PvpMatch.SurLastGameWinIsWin);
+        Assert.Equal(isWon ? "Open it" : "Tides and rivals", WindowActions.FindWindow<SurPvpSettleUI>()!.Get<LocalisedText>("Text_next").Value);
+        Assert.Equal(reason, WindowActions.FindWindow<SurPvpSettleUI>()!.Get<Text>("Txt_Reason").Content);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -53,55 +53,55 @@ public sealed class SurvivalMatchTests : IDisposable
     [InlineData(false)]
     public void WhenBothShipsFallInTheSameMomentBothHaveWon(bool isOwnFallTold)
     {
-        Begin();
+        StartBattle();
         Ship.OnKillSelf();
         if (isOwnFallTold)
-            player.Game.FrameUntil(static () => Control.IsShipLost);
-        Hear(ClientEventType.DieInfo, """{"curScore":300}""");
-        player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
-        Assert.Equal((1, "Pvp_Even"), (Control.SurLastGameWinIsWin, Control.GetEndTipKey()));
+            player.Game.RunUntil(static () => PvpMatch.IsShipLost);
+        ReceiveOpponentEvent(ClientEventType.DieInfo, """{"curScore":300}""");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpSettleUI>() is not null);
+        Assert.Equal((1, "Pvp_Even"), (PvpMatch.SurLastGameWinIsWin, PvpMatch.GetEndTipKey()));
     }
 
     [Fact]
     public void AShipThatFallsAsTimeRunsOutAlsoLosesToARobot()
     {
-        Begin();
-        Control.IsRobot = true;
-        Control.CurScore = 700;
-        Control.EnemyScore = 500;
+        StartBattle();
+        PvpMatch.IsRobot = true;
+        PvpMatch.CurScore = 700;
+        PvpMatch.EnemyScore = 500;
         Ship.OnKillSelf();
         StageConstData.DeadTime = 0.1f;
-        player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
-        Assert.Equal((2, "SurFall_Own"), (Control.SurLastGameWinIsWin, Control.GetEndTipKey()));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpSettleUI>() is not null);
+        Assert.Equal((2, "SurFall_Own"), (PvpMatch.SurLastGameWinIsWin, PvpMatch.GetEndTipKey()));
     }
 
     [Fact]
     public void ARevivedShipDoesNotCountAsFallen()
     {
-        Begin();
+        StartBattle();
         StageConstData.Life = 1;
         Ship.OnKillSelf();
-        player.Game.Frame(30);
-        Assert.Equal((true, 0, false), (Ship.IsDie(), StageConstData.Life, Control.IsShipLost));
-        player.Game.FrameUntil(static () => !Ship.IsDie());
-        Assert.True(Control.IsOnGaming);
+        player.Game.RunFrames(30);
+        Assert.Equal((true, 0, false), (Ship.IsDie(), StageConstData.Life, PvpMatch.IsShipLost));
+        player.Game.RunUntil(static () => !Ship.IsDie());
+        Assert.True(PvpMatch.IsOnGaming);
     }
 
     [Fact]
     public void EachInterferenceWearsOffAndCostsLittleHealth()
     {
-        Begin();
+        StartBattle();
         foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
         {
             Ship.SwitchDivineShield(true);
             Ship.AddHPPre(100);
-            var before = Describe();
-            Control.ShowEnemyInterpere(trick.id);
+            var before = GetDisturbableValues();
+            PvpMatch.ShowEnemyInterpere(trick.id);
             Assert.True(Ship.HasBuff(trick.BuffEffect), trick.BuffName);
-            player.Game.Frame(170);
+            player.Game.RunFrames(170);
             Assert.True(Ship.HasBuff(trick.BuffEffect), trick.BuffName);
-            player.Game.FrameUntil(() => !Ship.HasBuff(trick.BuffEffect));
-            Assert.Equal(before, Describe());
+            player.Game.RunUntil(() => !Ship.HasBuff(trick.BuffEffect));
+            Assert.Equal(before, GetDisturbableValues());
             Assert.InRange(Ship.GetHPPer(), 80, 100);
         }
 
@@ -111,7 +111,7 @@ public sealed class SurvivalMatchTests : IDisposable
     [Fact]
     public void ALeakNeverTakesTheLastFifthOfHealth()
     {
-        Begin();
+        StartBattle();
         foreach (var hull in new[] { 30_000, 31_337, 99_999, 1_234_567 })
         {
             Ship.HP.AddBaseUp(hull - Ship.HP.GetValueMax());
@@ -120,8 +120,8 @@ public sealed class SurvivalMatchTests : IDisposable
             {
                 var health = (hull * permille + 999L) / 1000;
                 Ship.HP.UpdateValueCur(health - Ship.GetHP());
-                Ship.AddBuff(SlowLeak);
-                while (Ship.HasBuff(SlowLeak))
+                Ship.AddBuff(SlowLeakBuffId);
+                while (Ship.HasBuff(SlowLeakBuffId))
                     Ship.UpdateFixTimeBuff(1.01f);
                 Assert.InRange(Ship.GetHP(), Math.Min(health, hull / 5), permille > 230 ? health - 1 : health);
             }
@@ -131,52 +131,52 @@ public sealed class SurvivalMatchTests : IDisposable
     [Fact]
     public void AnOpponentCausesAtMostOneInterferencePerWave()
     {
-        Begin();
-        Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        StartBattle();
+        PvpMatch.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
         foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
-            Hear(ClientEventType.Interpere, $$"""{"value":{{trick.id}}}""");
+            ReceiveOpponentEvent(ClientEventType.Interpere, $$"""{"value":{{trick.id}}}""");
         Assert.Single(InterpereBuffConfigDictionary.GetParamList(), static trick => Ship.HasBuff(trick.BuffEffect));
     }
 
     [Fact]
     public void NoInterferenceLastsLongerThanItsMatch()
     {
-        Begin();
-        var before = Describe();
+        StartBattle();
+        var before = GetDisturbableValues();
         foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
-            Control.ShowEnemyInterpere(trick.id);
-        player.Game.Frame();
-        Assert.NotEqual(before, Describe());
+            PvpMatch.ShowEnemyInterpere(trick.id);
+        player.Game.RunFrames();
+        Assert.NotEqual(before, GetDisturbableValues());
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        player.Game.ComeHome();
-        Begin();
-        Assert.Equal(before, Describe());
+        player.Game.RunUntilHome();
+        StartBattle();
+        Assert.Equal(before, GetDisturbableValues());
     }
 
     [Fact]
     public void EachInterferenceOfferIsAnsweredOnceByKeyOrTimeout()
     {
-        Begin();
-        Control.IsRobot = true;
-        Control.RobotConfig = new PvpRobotConfig { ItemHitRate = 10000 };
-        Control.EnemyCurHp = 30000;
-        Control.GetInterpereItem();
-        Control.GetInterpereItem();
-        player.Game.Frame(5);
-        var items = Info.Get("Content_Skill").GetComponentsInChildren<SurPvpSkillItem>();
+        StartBattle();
+        PvpMatch.IsRobot = true;
+        PvpMatch.RobotConfig = new PvpRobotConfig { ItemHitRate = 10000 };
+        PvpMatch.EnemyCurHp = 30000;
+        PvpMatch.GetInterpereItem();
+        PvpMatch.GetInterpereItem();
+        player.Game.RunFrames(5);
+        var items = MatchInfoWindow.Get("Content_Skill").GetComponentsInChildren<SurPvpSkillItem>();
         Assert.Equal(3, items.Select(static item => item.SkillId).Distinct().Count());
-        Press("6");
-        Press("7");
-        player.Game.Frame(200);
-        Assert.Equal(27000, Control.EnemyCurHp);
-        Assert.True(Info.Get("Content_Skill").ActiveInHierarchy);
+        PressKey("6");
+        PressKey("7");
+        player.Game.RunFrames(200);
+        Assert.Equal(27000, PvpMatch.EnemyCurHp);
+        Assert.True(MatchInfoWindow.Get("Content_Skill").ActiveInHierarchy);
 
         // The second offer runs out. A tap right after that must not count as an answer.
-        player.Game.FrameUntil(static () => !Info.Get("Time").ActiveSelf);
+        player.Game.RunUntil(static () => !MatchInfoWindow.Get("Time").ActiveSelf);
         items[1].Btn_Skill.OnSubmit();
-        player.Game.Frame(200);
-        Assert.Equal(24000, Control.EnemyCurHp);
-        Assert.False(Info.Get("Content_Skill").ActiveSelf);
+        player.Game.RunFrames(200);
+        Assert.Equal(24000, PvpMatch.EnemyCurHp);
+        Assert.False(MatchInfoWindow.Get("Content_Skill").ActiveSelf);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -185,15 +185,15 @@ public sealed class SurvivalMatchTests : IDisposable
     [InlineData(4, "", 1)]
     public void EachBumperBlocksAQuarterOfAllInterferences(int bumpers, string disturbed, int face)
     {
-        Begin();
+        StartBattle();
         for (var i = 0; i < bumpers; i++)
-            BattleActionInterpreter.InterpreterBaseActions(Ship, BattleItemDictionary.GetParam(Bumper)!.BaseActions);
+            BattleActionInterpreter.InterpreterBaseActions(Ship, BattleItemDictionary.GetParam(BumperItemId)!.BaseActions);
         Assert.Equal(25 * bumpers, StageConstData.DefenseInterpere);
-        Control.ShowEnemyInterpere(1);
+        PvpMatch.ShowEnemyInterpere(1);
         Assert.Equal(disturbed.Length > 0, Ship.HasBuff(InterpereBuffConfigDictionary.GetParam(1)!.BuffEffect));
-        Assert.Equal(face == 1, Info.Get<Text>("TipSkill").Content == LangText.GetText("DefenseInterpere"));
-        Assert.True(Info.Get("LeftEmoji").ActiveSelf);
-        Control.ShowEnemyInterpere(999);
+        Assert.Equal(face == 1, MatchInfoWindow.Get<Text>("TipSkill").Content == LangText.GetText("DefenseInterpere"));
+        Assert.True(MatchInfoWindow.Get("LeftEmoji").ActiveSelf);
+        PvpMatch.ShowEnemyInterpere(999);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -201,19 +201,19 @@ public sealed class SurvivalMatchTests : IDisposable
     public void UnclaimedWeeklyRewardsAreMailedWhenTheWeekEnds()
     {
         var rows = SurPvpRewardConfigDictionary.GetParamList();
-        Control.SetSurPvpWinTime(rows[1].NeedTimes);
-        Assert.True(Control.ObtainAllReward());
-        Assert.Equal([1, 1, 0, 0, 0, 0], rows.Select(static row => Control.GetRewardState(row.id)));
-        Assert.False(Control.ObtainAllReward());
+        PvpMatch.SetSurPvpWinTime(rows[1].NeedTimes);
+        Assert.True(PvpMatch.ObtainAllReward());
+        Assert.Equal([1, 1, 0, 0, 0, 0], rows.Select(static row => PvpMatch.GetRewardState(row.id)));
+        Assert.False(PvpMatch.ObtainAllReward());
 
-        Control.SetSurPvpWinTime(rows[3].NeedTimes);
+        PvpMatch.SetSurPvpWinTime(rows[3].NeedTimes);
         DailyDataControl.I.SetData(StrConst.SurPvpShareTime, 2);
         var letters = EmailControl.I.GetAllMail().Count;
-        Control.ResetSurPvpRewards();
+        PvpMatch.ResetSurPvpRewards();
         Assert.Equal(letters + 1, EmailControl.I.GetAllMail().Count);
         Assert.Equal(EmailControl.GetItemString([.. rows[2].Rewards, .. rows[3].Rewards]), EmailControl.I.GetAllMail().Values.Last().attachment);
-        Assert.Equal(0, Control.GetSurPvpShareTime());
-        Assert.All(rows, static row => Assert.Equal(0, Control.GetRewardState(row.id)));
+        Assert.Equal(0, PvpMatch.GetSurPvpShareTime());
+        Assert.All(rows, static row => Assert.Equal(0, PvpMatch.GetRewardState(row.id)));
     }
 
     [Theory]
@@ -225,18 +225,19 @@ public sealed class SurvivalMatchTests : IDisposable
     [InlineData(11, 1342, false)]
     public void TheWeeklyProgressBarIsFilledUpToTheWins(int wins, int fill, bool isOnTheWay)
     {
-        Control.SetSurPvpWinTime(wins);
+        PvpMatch.SetSurPvpWinTime(wins);
         FerroxEntry.GetModule<UIModule>().Show<SurPvpRewardUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<SurPvpRewardUI>() is not null);
-        var window = WindowHands.Find<SurPvpRewardUI>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpRewardUI>() is not null);
+        var window = WindowActions.FindWindow<SurPvpRewardUI>()!;
         Assert.Equal((fill, isOnTheWay), (window.Get("Img_Progress").RectTransform.Width, window.Get("Img_Arrow").ActiveSelf));
     }
 
-    private static (bool, bool, int, float, float, float) Describe() => (
+    private static (bool, bool, int, float, float, float) GetDisturbableValues() => (
         StageConstData.PlayerCanShoot, GlobalConstData.SpriteFog!.ActiveSelf, StageConstData.ItemAttractDis,
         Ship.AtkAddPlus.GetValueMax(), Ship.ATKSpeedPlus!.GetValueMax(), Ship.DefensePer.GetValueMax());
 
-    private static void Hear(ClientEventType happened, string data) => Control.SurRoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+    private static void ReceiveOpponentEvent(ClientEventType happened, string data)
+        => PvpMatch.SurRoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
     {
         EventPacketDatas =
         {
@@ -248,21 +249,21 @@ public sealed class SurvivalMatchTests : IDisposable
         },
     });
 
-    private void Press(string key)
+    private void PressKey(string key)
     {
-        player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: key));
-        player.Game.Frame();
+        player.Game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: key));
+        player.Game.RunFrames();
     }
 
     // The other player is a person and not a robot, but sends no messages.
-    private void Begin()
+    private void StartBattle()
     {
-        BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
-        Control.Mode = SurvivalMode;
-        Control.IsRobot = false;
-        Control.EnemyPlayerData = new PvpPlayerData { nickName = "Tilda", BaseAtk = 1000 };
-        Control.NotRecivedMsgCountdown = 1000;
-        Control.NotSendMsgCountdown = 1000;
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
+        PvpMatch.Mode = SurvivalMode;
+        PvpMatch.IsRobot = false;
+        PvpMatch.EnemyPlayerData = new PvpPlayerData { nickName = "Tilda", BaseAtk = 1000 };
+        PvpMatch.NotRecivedMsgCountdown = 1000;
+        PvpMatch.NotSendMsgCountdown = 1000;
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 }

@@ -13,18 +13,18 @@ public sealed class TideTests : IDisposable
     public void BulletsFlyDuringMostOfATide()
     {
         // The waves are drawn at random, so the test needs several battles and wide limits.
-        BattleReport[] reports = [.. new[] { 170001, 170003, 170006 }.Select(Fly)];
+        BattleReport[] reports = [.. new[] { 170001, 170003, 170006 }.Select(PlayBattle)];
         Assert.True(
             Array.TrueForAll(reports, static report => report.IsWon && report.Seconds is > 300 and < 480)
                 && reports.Average(static report => report.FireFreeShare) < 0.3f,
             string.Join('\n', reports));
     }
 
-    private BattleReport Fly(int stage)
+    private BattleReport PlayBattle(int stage)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1);
-        while (battle.Continue(input => player.Game.Frame(1, input))) { }
-        battle.Leave(input => player.Game.Frame(1, input));
+        while (battle.PlayFrame(input => player.Game.RunFrames(1, input))) { }
+        battle.ReturnHome(input => player.Game.RunFrames(1, input));
         return battle.Report;
     }
 }

@@ -8,10 +8,10 @@ internal sealed class DayReport(int day)
     public int Day => day;
 
     /// <summary>How often the player took something that was already earned.</summary>
-    public int Taken { get; set; }
+    public int TakenRewardCount { get; set; }
 
     /// <summary>How many windows with rewards the player had to close, apart from the results of battles.</summary>
-    public int LargeRewards { get; set; }
+    public int LargeRewardWindowCount { get; set; }
 
     /// <summary>The player's power in the morning and, later, in the evening.</summary>
     public (int Before, int After) Power { get; set; }
@@ -20,11 +20,11 @@ internal sealed class DayReport(int day)
     public List<string> Badges { get; set; } = [];
 
     /// <summary>Windows that the player could not open the day before.</summary>
-    public List<string> Opened { get; } = [];
+    public List<string> NewlyOpenedScreens { get; } = [];
 
     /// <summary>Modes that were flown.</summary>
     public HashSet<BattleMode> Modes { get; } = [];
 
     /// <summary>Things that a player would complain about.</summary>
-    public List<string> Wants { get; } = [];
+    public List<string> Complaints { get; } = [];
 }

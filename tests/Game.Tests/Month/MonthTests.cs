@@ -7,56 +7,56 @@ namespace Pavik.Game.Tests;
 public sealed class MonthTests
 {
     private const int FirstCalmDay = 3;
-    private const int MostScreensOfDay = 5;
-    private const int MostLargeRewards = 12;
-    private const int MostDaysToNews = 14;
+    private const int MaxScreensPerDay = 5;
+    private const int MaxLargeRewardWindows = 12;
+    private const int MaxDaysWithoutNewScreen = 14;
 
     // All modes except those that open only by chance.
-    private static readonly BattleMode[] Modes =
+    private static readonly BattleMode[] ExpectedModes =
     [
         BattleMode.LevelMode, BattleMode.BossChallenge, BattleMode.Interminable, BattleMode.InfinityMode, BattleMode.NewInfinity,
         BattleMode.Pvp, BattleMode.SurPvp, BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze,
     ];
 
     /// <summary>The seeds of the months to simulate. The variable MONTHS says how many months there are; by default it is one.</summary>
-    public static TheoryData<int> Luck => [.. Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("MONTHS") ?? "1"))];
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("MONTHS") ?? "1"))];
 
     [Theory]
-    [MemberData(nameof(Luck))]
+    [MemberData(nameof(Seeds))]
     public async Task EveryDayOfAMonthBringsRewardsAndMorePower(int luck)
     {
         var clock = new StoppedClock(DateTimeOffset.UtcNow);
         await using var service = await TestService.Start(settings => settings with { ShippedFolder = AppContext.BaseDirectory, Clock = clock });
-        using var life = new MonthLife(service, clock, luck);
-        foreach (var sitting in MonthCalendar.Sittings)
+        using var life = new MonthSimulation(service, clock, luck);
+        foreach (var sitting in MonthCalendar.PlaySessions)
             life.Play(sitting);
 
-        var faults = life.Faults.Concat(life.Days.SelectMany(FindFaults)).ToList();
+        var faults = life.Errors.Concat(life.DayReports.SelectMany(FindComplaints)).ToList();
         // New screens must not open too many days apart. They are not counted by weeks, because by chance a screen may open a day early, in the week before.
-        int[] news = [0, .. life.Days.Where(static day => day.Opened.Count > 0).Select(static day => day.Day), MonthCalendar.Days + 1];
+        int[] news = [0, .. life.DayReports.Where(static day => day.NewlyOpenedScreens.Count > 0).Select(static day => day.Day), MonthCalendar.DayCount + 1];
         faults.AddRange(news.Zip(news[1..])
-            .Where(static days => days.Second - days.First > MostDaysToNews)
+            .Where(static days => days.Second - days.First > MaxDaysWithoutNewScreen)
             .Select(static days => $"Between the days {days.First} and {days.Second} nothing opens."));
-        faults.AddRange(Modes.Except(life.Days.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));
+        faults.AddRange(ExpectedModes.Except(life.DayReports.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));
         var diary = Path.Combine(AppContext.BaseDirectory, $"Month{luck}.txt");
         File.WriteAllLines(diary, life.Diary);
         Assert.True(faults.Count == 0, $"{string.Join('\n', faults)}\nAll that was done stands in {diary}.");
-        Assert.Equal(SuddenEnds.All, life.Ends);
+        Assert.Equal(KillSchedule.TotalCount, life.KillCount);
     }
 
-    private static IEnumerable<string> FindFaults(DayReport day)
+    private static IEnumerable<string> FindComplaints(DayReport day)
     {
-        foreach (var want in day.Wants)
+        foreach (var want in day.Complaints)
             yield return $"Day {day.Day}: {want}.";
-        if (day.Taken == 0)
+        if (day.TakenRewardCount == 0)
             yield return $"Day {day.Day} has nothing to take.";
         if (day.Badges.Count > HomeBadges.MaxBadgeCount)
             yield return $"Day {day.Day} has {day.Badges.Count} badges at home: {string.Join(", ", day.Badges)}.";
         if (day.Power.After <= day.Power.Before)
             yield return $"Day {day.Day} leaves the player as strong as he was, with a power of {day.Power.After}.";
-        if (day.Day == 1 && day.LargeRewards > MostLargeRewards)
-            yield return $"The first day has {day.LargeRewards} windows of rewards to press away.";
-        if (day.Day >= FirstCalmDay && day.Opened.Count > MostScreensOfDay)
-            yield return $"Day {day.Day} opens too much: {string.Join(", ", day.Opened)}.";
+        if (day.Day == 1 && day.LargeRewardWindowCount > MaxLargeRewardWindows)
+            yield return $"The first day has {day.LargeRewardWindowCount} windows of rewards to press away.";
+        if (day.Day >= FirstCalmDay && day.NewlyOpenedScreens.Count > MaxScreensPerDay)
+            yield return $"Day {day.Day} opens too much: {string.Join(", ", day.NewlyOpenedScreens)}.";
     }
 }

@@ -5,22 +5,22 @@ namespace Pavik.Game.Tests;
 /// <summary>A player's state as counts by name: possessions, rewards taken and progress.</summary>
 internal sealed class SavedState
 {
-    private const string Had = "has ";
-    private const string Pieces = "pieces of equipment";
+    private const string OwnedPrefix = "has ";
+    private const string EquipmentName = "pieces of equipment";
 
     private readonly CloudSaveManager.CloudData_Save record;
 
     // The letters are copied, because the game goes on changing the originals.
-    private readonly (long Id, int Claim)[] letters;
+    private readonly (long Id, int Claim)[] mailClaims;
 
     private SavedState(CloudSaveManager.CloudData_Save record)
-        => (this.record, letters) = (record, [.. (record.tempData?.userMailData ?? []).Select(static letter => (letter.id, letter.claim_state))]);
+        => (this.record, mailClaims) = (record, [.. (record.tempData?.userMailData ?? []).Select(static letter => (letter.id, letter.claim_state))]);
 
     // Counted only when needed, because most states are never compared.
-    private Dictionary<string, long> Counts => field ??= Count();
+    private Dictionary<string, long> Counts => field ??= CountAll();
 
     /// <summary>The player's state now.</summary>
-    public static SavedState Read() => new(new CloudSaveManager.CloudData_Save
+    public static SavedState ReadCurrent() => new(new CloudSaveManager.CloudData_Save
     {
         userData = UserDataManager.Instance.OnSave(),
         tempData = TempDataManager.Instance.OnSave(),
@@ -30,20 +30,20 @@ internal sealed class SavedState
     });
 
     /// <summary>Reads the player's state from the text of a save. Before the first save, the state is empty.</summary>
-    public static SavedState Read(string save) => new(CloudSaveManager.CloudData_Save.Create(save) ?? new());
+    public static SavedState ParseSave(string save) => new(CloudSaveManager.CloudData_Save.Create(save) ?? new());
 
     /// <summary>Lists the differences, each as "name: value in this state, value in the other state".</summary>
     public List<string> FindDifferences(SavedState other)
-        => [.. Counts.Keys.Union(other.Counts.Keys).Where(name => Get(name) != other.Get(name)).Select(name => $"{name}: {Get(name)}, {other.Get(name)}")];
+        => [.. Counts.Keys.Union(other.Counts.Keys).Where(name => GetCount(name) != other.GetCount(name)).Select(name => $"{name}: {GetCount(name)}, {other.GetCount(name)}")];
 
     /// <summary>Lists the things of which the player has fewer in the later state, each as "name: number now, number later".</summary>
-    public IEnumerable<string> FindLosses(SavedState later)
-        => Counts.Where(count => count.Key.StartsWith(Had, StringComparison.Ordinal) && count.Value > later.Get(count.Key))
-            .Select(count => $"{count.Key}: {count.Value}, {later.Get(count.Key)}");
+    public IEnumerable<string> FindLostItems(SavedState later)
+        => Counts.Where(count => count.Key.StartsWith(OwnedPrefix, StringComparison.Ordinal) && count.Value > later.GetCount(count.Key))
+            .Select(count => $"{count.Key}: {count.Value}, {later.GetCount(count.Key)}");
 
-    private long Get(string name) => Counts.GetValueOrDefault(name);
+    private long GetCount(string name) => Counts.GetValueOrDefault(name);
 
-    private Dictionary<string, long> Count()
+    private Dictionary<string, long> CountAll()
     {
         var counts = new Dictionary<string, long>();
         (string, List<stringIntKV>?)[] registers =
@@ -55,39 +55,39 @@ internal sealed class SavedState
         foreach (var (register, entries) in registers)
             foreach (var entry in entries ?? [])
                 counts[$"{register} {entry.n}"] = entry.v;
-        foreach (var (id, claim) in letters)
+        foreach (var (id, claim) in mailClaims)
             counts[$"letter {id}"] = claim;
 
         foreach (var item in record.userData?.userItem_EncryptList ?? [])
-            Have($"item {item.ID}", item.Num);
+            AddOwned($"item {item.ID}", item.Num);
         foreach (var ship in record.userData?.userShipList ?? [])
-            Have($"ship {ship.ShipID}", 1);
+            AddOwned($"ship {ship.ShipID}", 1);
         foreach (var pilot in record.userData?.userPilotDataList ?? [])
-            Have($"pilot {pilot.PilotID}", 1);
+            AddOwned($"pilot {pilot.PilotID}", 1);
         foreach (var row in WingmanDictionary.GetParamList())
-            Have($"wingman {row.id}", counts.ContainsKey($"chosen WingmanLevel_{row.id}") ? 1 : 0);
-        Have(Pieces, record.userData?.userEquipmentDataList?.Length ?? 0);
+            AddOwned($"wingman {row.id}", counts.ContainsKey($"chosen WingmanLevel_{row.id}") ? 1 : 0);
+        AddOwned(EquipmentName, record.userData?.userEquipmentDataList?.Length ?? 0);
 
         // Rewards that wait to be taken belong to the player, too. They are counted as the items that the player will get.
         foreach (var reward in record.tempData?.userTempPackageList ?? [])
-            Have(NameOf(reward.mItemID, reward.mWingmanID), reward.mItemNum);
+            AddOwned(GetItemName(reward.mItemID, reward.mWingmanID), reward.mItemNum);
         // The reward for having opened many boxes also belongs to the player, though it waits until the shop opens.
         if (counts.GetValueOrDefault($"play {StrConst.EquipmentBoxPorgressRewardID}") is not 0 and var thanks)
-            Have(NameOf((int)thanks, 0), counts[$"play {StrConst.EquipmentBoxPorgressRewardNum}"]);
+            AddOwned(GetItemName((int)thanks, 0), counts[$"play {StrConst.EquipmentBoxPorgressRewardNum}"]);
         return counts;
 
-        void Have(string? name, long count)
+        void AddOwned(string? name, long count)
         {
             if (name is not null)
-                counts[Had + name] = counts.GetValueOrDefault(Had + name) + count;
+                counts[OwnedPrefix + name] = counts.GetValueOrDefault(OwnedPrefix + name) + count;
         }
     }
 
     // Returns the name under which an item is counted, or null if the item is used up at once and only has an effect.
-    private static string? NameOf(int item, int somebody) => STRItemDictionary.GetParam(item) switch
+    private static string? GetItemName(int item, int somebody) => STRItemDictionary.GetParam(item) switch
     {
         { AutoConsume: true } => null,
-        { Type: STRItemType.ChangeToEquipment } => Pieces,
+        { Type: STRItemType.ChangeToEquipment } => EquipmentName,
         { Type: STRItemType.PlayerShip } => $"ship {PlayerShipDictionary.GetParam(somebody)?.ShipID}",
         { Type: STRItemType.PilotPlayer } => $"pilot {somebody}",
         { Type: STRItemType.WingMan } => $"wingman {somebody}",

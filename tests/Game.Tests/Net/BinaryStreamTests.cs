@@ -18,7 +18,7 @@ public sealed class BinaryStreamTests : IDisposable
         stream.Append(99);
         Assert.Equal(capacity, stream.Capacity);
         Assert.Equal([.. Enumerable.Range(read, 16 - read).Select(static number => (byte)number), 99], stream.toArray());
-        Assert.Equal(capacity > 16, run.Logged.Any(static line => line.Contains("缓冲区扩容，现有容量：, 32")));
+        Assert.Equal(capacity > 16, run.LogLines.Any(static line => line.Contains("缓冲区扩容，现有容量：, 32")));
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class CloudDataTests : IAsyncLifetime
 
     private static SavedNote Note => SavingTests.Note;
 
-    private GameRun Run => devices[device];
+    private GameRun CurrentRun => devices[device];
 
     public async ValueTask InitializeAsync() => service = await TestService.Start();
 
@@ -56,52 +56,52 @@ public sealed class CloudDataTests : IAsyncLifetime
         var user = "";
         foreach (var step in steps.Split(", "))
         {
-            Enter(step[0], isStart: step.EndsWith("start", StringComparison.Ordinal));
+            SwitchDevice(step[0], isStart: step.EndsWith("start", StringComparison.Ordinal));
             switch (step[2..])
             {
                 case "start":
                     break;
                 case "lost":
                     ReplaceService();
-                    Enter(step[0], isStart: true);
+                    SwitchDevice(step[0], isStart: true);
                     break;
                 case "damage":
-                    File.WriteAllBytes(PathOf("SavedNote"), [1, 2, 3]);
+                    File.WriteAllBytes(GetPath("SavedNote"), [1, 2, 3]);
                     break;
                 case ['=', .. var texts]:
-                    Save(texts);
+                    SaveTexts(texts);
                     break;
                 case [.. var name, '?']:
                     Login(name, isWhole: false);
-                    Enter(step[0], isStart: true);
+                    SwitchDevice(step[0], isStart: true);
                     break;
                 case [.. var name, '!']:
                     Login(name);
                     break;
                 case var name:
                     Login(user = name);
-                    Confirm();
+                    ConfirmUpload();
                     break;
             }
         }
 
         Assert.Equal((note, note), (Note.Text, FileCryptoHelper.ReadLocalDataFile("SavedNote", isOfUser: true)));
-        var copies = Directory.GetFiles(Run.DataFolder, "SavedNote_aside*", SearchOption.AllDirectories);
+        var copies = Directory.GetFiles(CurrentRun.DataFolder, "SavedNote_aside*", SearchOption.AllDirectories);
         Assert.Equal(aside, string.Concat(copies.Select(FileCryptoHelper.ReadGameDataFile)));
 
         // From now on, all devices of the account must get the same text.
         var last = device;
-        Enter('3', isStart: true);
+        SwitchDevice('3', isStart: true);
         Login(user);
-        Confirm();
+        ConfirmUpload();
         Assert.Equal(note, Note.Text);
-        Save("z");
-        Enter(last, isStart: true);
+        SaveTexts("z");
+        SwitchDevice(last, isStart: true);
         Login(user);
         Assert.Equal("z", Note.Text);
     }
 
-    private static string PathOf(string key) => Path.Combine(GamePath.Instance.MineGameDataPath, key + ".txt");
+    private static string GetPath(string key) => Path.Combine(GamePath.Instance.MineGameDataPath, key + ".txt");
 
     // Runs on another thread, because on the game's thread an await would go on only with the next frame.
     private void ReplaceService() => service = Task.Run(async () =>
@@ -110,7 +110,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         return await TestService.Start();
     }).GetAwaiter().GetResult();
 
-    private void Enter(char next, bool isStart)
+    private void SwitchDevice(char next, bool isStart)
     {
         if (next == device && !isStart)
             return;
@@ -119,11 +119,11 @@ public sealed class CloudDataTests : IAsyncLifetime
             run.Restart();
         else
             devices.Add(device, new GameRun());
-        SavingTests.Begin(service.Server.HttpAddress.ToString());
+        SavingTests.SetUpStorage(service.Server.HttpAddress.ToString());
     }
 
     // Saves all texts within one frame, and then runs some frames, in which everything that is due for upload is sent.
-    private void Save(string texts)
+    private void SaveTexts(string texts)
     {
         foreach (var text in texts)
         {
@@ -131,13 +131,13 @@ public sealed class CloudDataTests : IAsyncLifetime
             DataManagerPool.Instance.SaveData();
         }
 
-        Run.Frame(10);
+        CurrentRun.RunFrames(10);
     }
 
-    private void Confirm()
+    private void ConfirmUpload()
     {
         HttpManager.Instance.LoginTransmitter!.RequestDataUploaded();
-        Run.Frame(5);
+        CurrentRun.RunFrames(5);
     }
 
     private void Login(string user, bool isWhole = true)
@@ -153,7 +153,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         MsgDispatcher.AddEventListener("FX_ReceiveLogin", receive);
         MsgDispatcher.AddEventListener("FX_LoginSynDataOver", _ => isOver = true);
         HttpManager.Instance.Send((int)HttpProtocolType.Login, new RequestLogin { userId = user, deviceID = $"{device}" });
-        Run.FrameUntil(() => isOver);
+        CurrentRun.RunUntil(() => isOver);
         MsgDispatcher.RemoveEventListener("FX_ReceiveLogin", receive);
     }
 }

@@ -10,7 +10,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
 {
     private readonly GameRun run = new();
     private readonly List<TestSocket> sockets = [];
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
     private readonly Connection connection;
 
     public ConnectionTests() => connection = new Connection(
@@ -24,11 +24,11 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
 
     public void Dispose() => run.Dispose();
 
-    void IConnectionEvent.onClose(Connection closed, string reason, bool reconnect) => told.Add($"closed {reason} {reconnect}");
+    void IConnectionEvent.onClose(Connection closed, string reason, bool reconnect) => recordedEvents.Add($"closed {reason} {reconnect}");
 
-    void IConnectionEvent.onConnected(Connection connected) => told.Add("connected");
+    void IConnectionEvent.onConnected(Connection connected) => recordedEvents.Add("connected");
 
-    void IConnectionEvent.onRecv(Connection receiver, Message message) => told.Add($"{message.Protocol} {message.Error} {message.Body}");
+    void IConnectionEvent.onRecv(Connection receiver, Message message) => recordedEvents.Add($"{message.Protocol} {message.Error} {message.Body}");
 
     [Theory]
     [InlineData(new[] { 1 })]
@@ -38,7 +38,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     public void FramesAreReadHoweverTheyAreSplit(int[] cuts)
     {
         Open();
-        byte[] all = [.. Frame(101, new SC_SYS_HEARTBEAT { ServerTime = 5 }), .. Frame(1005, null, error: 16), .. Frame(101, new SC_SYS_HEARTBEAT())];
+        byte[] all = [.. CreateFrame(101, new SC_SYS_HEARTBEAT { ServerTime = 5 }), .. CreateFrame(1005, null, error: 16), .. CreateFrame(101, new SC_SYS_HEARTBEAT())];
         var start = 0;
         foreach (var end in cuts.Append(all.Length))
         {
@@ -46,15 +46,15 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
             start = end;
         }
 
-        Assert.Equal(["101 0 { \"serverTime\": \"5\" }", "1005 16 { }", "101 0 { }"], told);
+        Assert.Equal(["101 0 { \"serverTime\": \"5\" }", "1005 16 { }", "101 0 { }"], recordedEvents);
     }
 
     [Fact]
     public void ADamagedPacketDoesNotAffectTheNextPackets()
     {
         Open();
-        Receive([0, 2, 0x22, 0x7F, 0, 3, 0x2A, 1, 0xFF, .. Frame(65000, null), .. Frame(101, new SC_SYS_HEARTBEAT())]);
-        Assert.Equal(["65000 0 ", "101 0 { }"], told);
+        Receive([0, 2, 0x22, 0x7F, 0, 3, 0x2A, 1, 0xFF, .. CreateFrame(65000, null), .. CreateFrame(101, new SC_SYS_HEARTBEAT())]);
+        Assert.Equal(["65000 0 ", "101 0 { }"], recordedEvents);
         Assert.Equal(2, run.Errors.Count);
     }
 
@@ -63,12 +63,12 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     {
         Open();
         Receive([0x80, 0, 1]);
-        Assert.Equal(["closed unmarshal size < 0 exception True"], told);
+        Assert.Equal(["closed unmarshal size < 0 exception True"], recordedEvents);
         Assert.True(sockets[0].IsClosed);
 
         Open();
-        Receive(Frame(101, new SC_SYS_HEARTBEAT()));
-        Assert.Equal(["101 0 { }"], told);
+        Receive(CreateFrame(101, new SC_SYS_HEARTBEAT()));
+        Assert.Equal(["101 0 { }"], recordedEvents);
     }
 
     [Theory]
@@ -90,7 +90,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
         connection.Connect();
         connection.SendInt(10000);
         Assert.False(connection.SendMessage(new CS_SYS_HEARTBEAT(), PbGateRoute.None));
-        sockets[0].Happen(SocketEvent.Opened);
+        sockets[0].AddEvent(SocketEvent.Opened);
         connection.Update();
         Assert.False(connection.SendMessage(new SC_SYS_HEARTBEAT(), PbGateRoute.None));
         Assert.False(connection.SendMessage(new CS_LOBBY_LOGIN { Param = new string('a', 32767) }, PbGateRoute.None));
@@ -103,22 +103,22 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     public void AConnectionAttemptTimesOutAndItsLateEventsAreIgnored()
     {
         connection.Connect();
-        Frames(59);
-        Assert.Empty(told);
-        Frames(2);
-        Assert.Equal(["closed Socket_ConnectionTimeout True"], told);
+        RunFrames(59);
+        Assert.Empty(recordedEvents);
+        RunFrames(2);
+        Assert.Equal(["closed Socket_ConnectionTimeout True"], recordedEvents);
 
         Open();
-        sockets[0].Happen(SocketEvent.Ended("late"));
-        Frames(120);
+        sockets[0].AddEvent(SocketEvent.Ended("late"));
+        RunFrames(120);
         connection.Connect();
-        Assert.Empty(told);
+        Assert.Empty(recordedEvents);
         Assert.Equal(["wss://gate.example:443", "wss://gate.example:443"], sockets.Select(static socket => socket.Address));
 
-        sockets[1].Happen(SocketEvent.Ended("gone"));
-        Frames(1);
+        sockets[1].AddEvent(SocketEvent.Ended("gone"));
+        RunFrames(1);
         connection.Close("again", reconnect: false);
-        Assert.Equal(["closed gone True"], told);
+        Assert.Equal(["closed gone True"], recordedEvents);
     }
 
     [Fact]
@@ -126,11 +126,11 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     {
         new Message(1000, 0, new CS_LOBBY_RELOGIN { Token = "pass\"word" }, null).GetData<CS_LOBBY_RELOGIN>();
         new Message(1000, 0, new CS_LOBBY_LOGIN { Param = "password", Ext = """{"device":"password"}""" }, null).GetData<CS_LOBBY_LOGIN>();
-        Assert.Contains(run.Logged, static line => line.Contains("\"token\": \"***\""));
-        Assert.DoesNotContain(run.Logged, static line => line.Contains("word"));
+        Assert.Contains(run.LogLines, static line => line.Contains("\"token\": \"***\""));
+        Assert.DoesNotContain(run.LogLines, static line => line.Contains("word"));
     }
 
-    private static byte[] Frame(int id, IMessage? body, int error = 0)
+    private static byte[] CreateFrame(int id, IMessage? body, int error = 0)
     {
         var packet = new PbPacket { Cmd = id, Error = error, Body = body?.ToByteString() ?? ByteString.Empty }.ToByteArray();
         return [0, (byte)packet.Length, .. packet];
@@ -139,23 +139,23 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     private void Open()
     {
         connection.Connect();
-        sockets[^1].Happen(SocketEvent.Opened);
+        sockets[^1].AddEvent(SocketEvent.Opened);
         connection.Update();
         Assert.Equal(ConnectionState.Open, connection.GetState());
-        told.Clear();
+        recordedEvents.Clear();
     }
 
     private void Receive(byte[] data)
     {
-        sockets[^1].Happen(SocketEvent.Received(data));
+        sockets[^1].AddEvent(SocketEvent.Received(data));
         connection.Update();
     }
 
-    private void Frames(int count)
+    private void RunFrames(int count)
     {
         for (var i = 0; i < count; i++)
         {
-            run.Frame();
+            run.RunFrames();
             connection.Update();
         }
     }

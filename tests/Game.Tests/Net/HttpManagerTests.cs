@@ -6,16 +6,16 @@ public sealed class HttpManagerTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly TestServer server = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public HttpManagerTests()
     {
         HttpManager.Instance.Init(server.Address + "base", null);
         foreach (var name in (string[])["FX_HttpWebRequestError", "FX_HttpServerErrorCode", "FX_ReceiveLogin", "FX_ReceiveServerTime", "FX_ReceiveLoginOut"])
-            MsgDispatcher.AddEventListener(name, args => told.Add($"{name[3..]} {string.Join(' ', args!.Where(static arg => arg is int or long))}"));
+            MsgDispatcher.AddEventListener(name, args => recordedEvents.Add($"{name[3..]} {string.Join(' ', args!.Where(static arg => arg is int or long))}"));
     }
 
-    private static HttpManager Manager => HttpManager.Instance;
+    private static HttpManager Http => HttpManager.Instance;
 
     public void Dispose()
     {
@@ -33,11 +33,11 @@ public sealed class HttpManagerTests : IDisposable
     public void ALoginAnswerLeadsToALoginOrAnErrorEvent(string answer, string expected)
     {
         server.Files["base/auth/login"] = Encode(answer);
-        Manager.Send((int)HttpProtocolType.Login, new RequestLogin { userId = "ann" });
-        run.Frame(5);
-        Assert.Equal([expected], told);
+        Http.Send((int)HttpProtocolType.Login, new RequestLogin { userId = "ann" });
+        run.RunFrames(5);
+        Assert.Equal([expected], recordedEvents);
         Assert.StartsWith("""POST base/auth/login application/json;charset=UTF-8 {"userId":"ann","userCategory":null,""", server.Requests[0]);
-        Assert.DoesNotContain(run.Logged, static line => line.Contains("secret") || line.Contains("ann"));
+        Assert.DoesNotContain(run.LogLines, static line => line.Contains("secret") || line.Contains("ann"));
     }
 
     [Theory]
@@ -46,9 +46,9 @@ public sealed class HttpManagerTests : IDisposable
     public void AnInvalidServerTimeIsReportedAsAnError(long time)
     {
         server.Files["base/sys/nowTime"] = Encode($$$"""{"code":0,"data":{"nowTime":{{{time}}}}}""");
-        Manager.RequestServerTime();
-        run.Frame(5);
-        Assert.Equal(["HttpWebRequestError 2"], told);
+        Http.RequestServerTime();
+        run.RunFrames(5);
+        Assert.Equal(["HttpWebRequestError 2"], recordedEvents);
     }
 
     [Fact]
@@ -56,16 +56,16 @@ public sealed class HttpManagerTests : IDisposable
     {
         server.Files["base/sys/nowTime"] = Encode("""{"code":0,"data":{"nowTime":1700000000123}}""");
         server.Files["base/data/unreg"] = Encode("""{"code":1019}""");
-        Manager.SetLoginToken("secret");
-        Manager.RequestServerTime();
-        Manager.LoginTransmitter!.RequestLoginOut(0, "ann");
-        run.Frame(5);
-        Manager.SetLoginToken(null);
-        Manager.RequestServerTime();
-        run.Frame(5);
+        Http.SetLoginToken("secret");
+        Http.RequestServerTime();
+        Http.LoginTransmitter!.RequestLoginOut(0, "ann");
+        run.RunFrames(5);
+        Http.SetLoginToken(null);
+        Http.RequestServerTime();
+        run.RunFrames(5);
         const string Question = "GET base/sys/nowTime application/json;charset=UTF-8";
         Assert.Equal([Question + " secret", Question], server.Requests.Where(static request => request[0] == 'G'));
-        Assert.Equal(["HttpServerErrorCode 1019 15", "ReceiveLoginOut -1", "ReceiveServerTime 1700000000123", "ReceiveServerTime 1700000000123"], told.Order());
+        Assert.Equal(["HttpServerErrorCode 1019 15", "ReceiveLoginOut -1", "ReceiveServerTime 1700000000123", "ReceiveServerTime 1700000000123"], recordedEvents.Order());
     }
 
     private static byte[] Encode(string text) => System.Text.Encoding.UTF8.GetBytes(text);

@@ -14,20 +14,20 @@ public sealed class LobbyTests
 {
     // Concurrent, because the service adds requests while the test reads them.
     private readonly ConcurrentQueue<string> requests = [];
-    private bool isLineCut;
-    private int port;
+    private bool isConnectionCut;
+    private int socketPort;
 
     [Fact]
     public async Task AfterAReconnectTheLobbyReceivesAllWaitingMessages()
     {
         await using var service = await TestService.Start(settings => settings with
         {
-            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(Change(request, answer)),
+            InterceptAnswer = (request, answer) => ValueTask.FromResult<Answer?>(InterceptAnswer(request, answer)),
         });
-        port = service.Server.SocketAddress.Port;
+        socketPort = service.Server.SocketAddress.Port;
         using var player = new PlayerRun(server: service);
         // Waits for the game's own session, which needs no lobby.
-        SessionTests.Await(player, static () => UserControl.I.isLoggedIn);
+        SessionTests.RunUntil(player, static () => UserControl.I.isLoggedIn);
         var events = new List<string>();
         foreach (var key in new[] { "User_Lobby_loginSuccess", "ReloginRequestRelation" })
             CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => events.Add(key));
@@ -40,26 +40,26 @@ public sealed class LobbyTests
             logicNetAction = typeof(Proj_pavik.NetAction), logicProType = typeof(Proj_pavik.ProtocolType),
         });
         UpdateManager.AddHandle(() => gate.Updata(Time.Delta, Time.UnscaledDelta));
-        SessionTests.Await(player, () => events.Count == 1);
+        SessionTests.RunUntil(player, () => events.Count == 1);
         Assert.True(gate.IsGateConnected);
-        isLineCut = true;
-        SessionTests.Await(player, static () => !UserControl.I.isLoggedIn);
+        isConnectionCut = true;
+        SessionTests.RunUntil(player, static () => !UserControl.I.isLoggedIn);
         UserControl.I.UpLoadSncData(5, "first");
         UserControl.I.SendMsgSupportOffline(new CS_UPDATE_NICK { Nick = "Ann" });
         requests.Clear();
-        isLineCut = false;
-        SessionTests.Await(player, () => requests.Contains("1020"));
+        isConnectionCut = false;
+        SessionTests.RunUntil(player, () => requests.Contains("1020"));
         Assert.Equal(["User_Lobby_loginSuccess", "ReloginRequestRelation"], events);
         Assert.Equal(["1002", "1024", "1020"], requests.Where(static id => id is "1000" or "1002" or "1024" or "1020"));
         Assert.Empty(player.Game.Errors);
     }
 
-    private Answer? Change(string request, Answer answer)
+    private Answer? InterceptAnswer(string request, Answer answer)
     {
         if (request == "/auth/login")
         {
             var account = Encoding.UTF8.GetString(answer.Pieces[0]);
-            return new Answer(Encoding.UTF8.GetBytes(account.Replace("\"uid\"", $"\"lobbyHost\":\"ws://127.0.0.1:{port}\",\"uid\"")));
+            return new Answer(Encoding.UTF8.GetBytes(account.Replace("\"uid\"", $"\"lobbyHost\":\"ws://127.0.0.1:{socketPort}\",\"uid\"")));
         }
 
         if (request.StartsWith('/'))
@@ -67,13 +67,13 @@ public sealed class LobbyTests
         requests.Enqueue(request);
         return request switch
         {
-            "1000" => Packet(1001, new SC_LOBBY_LOGIN { Token = "known", ServerTime = 1 }),
-            "1002" => Packet(1003, new SC_LOBBY_RELOGIN { Token = "known" }),
-            _ => answer with { AbortsConnection = isLineCut },
+            "1000" => CreatePacketAnswer(1001, new SC_LOBBY_LOGIN { Token = "known", ServerTime = 1 }),
+            "1002" => CreatePacketAnswer(1003, new SC_LOBBY_RELOGIN { Token = "known" }),
+            _ => answer with { AbortsConnection = isConnectionCut },
         };
     }
 
-    private static Answer Packet(int id, IMessage reply)
+    private static Answer CreatePacketAnswer(int id, IMessage reply)
     {
         var packet = new PbPacket { Cmd = id, Body = reply.ToByteString() }.ToByteArray();
         return new Answer([0, (byte)packet.Length, .. packet]);

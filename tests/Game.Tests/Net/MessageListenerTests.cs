@@ -23,20 +23,20 @@ public sealed class MessageListenerTests : IDisposable
         Receive(1025, new SC_UDPATE_SNC { Key = 5 });
         Receive(1383, new SC_STORE_PRODUCT_BUY());
         Receive(2406, new SC_MATCH_APPLY { Mode = 2 });
-        Assert.Equal(["tasks of 3", "text 5", "bought", "match 2"], feature.Heard);
+        Assert.Equal(["tasks of 3", "text 5", "bought", "match 2"], feature.RecordedEvents);
 
         feature.OnDispose();
         Receive(1025, new SC_UDPATE_SNC { Key = 5 });
-        Assert.Equal(4, feature.Heard.Count);
+        Assert.Equal(4, feature.RecordedEvents.Count);
         Assert.Empty(run.Errors);
     }
 
     [Fact]
     public void UselessAndFailingMessageListenersAreLogged()
     {
-        feature.Want<CS_TASK_GET_LIST>();
-        feature.Want<SC_MERGE_ENTER>();
-        feature.Want<SC_SOCIAL_MAIL_LIST>();
+        feature.ThrowOnMessage<CS_TASK_GET_LIST>();
+        feature.ThrowOnMessage<SC_MERGE_ENTER>();
+        feature.ThrowOnMessage<SC_SOCIAL_MAIL_LIST>();
         Receive(1803, new SC_SOCIAL_MAIL_LIST());
         Assert.Collection(
             run.Errors,
@@ -48,13 +48,13 @@ public sealed class MessageListenerTests : IDisposable
     [Fact]
     public void AFeatureWithDisabledListenersIsLogged()
     {
-        feature.Await("Dawn");
+        feature.RecordEvent("Dawn");
         MsgDispatcher.SendMessage("InitAfterLogin");
         Assert.StartsWith("Feature gets none of its events", Assert.Single(run.Errors));
         feature.SwitchListener(true);
         MsgDispatcher.SendMessage("InitAfterLogin");
         MsgDispatcher.SendMessage("Dawn");
-        Assert.Equal(["Dawn"], feature.Heard);
+        Assert.Equal(["Dawn"], feature.RecordedEvents);
         Assert.Single(run.Errors);
     }
 
@@ -67,18 +67,18 @@ public sealed class MessageListenerTests : IDisposable
 
     private sealed class Feature : RichControlBase<Feature>
     {
-        public List<string> Heard { get; } = [];
+        public List<string> RecordedEvents { get; } = [];
 
         public override void DefaultListener()
         {
-            Listen<SC_TASK_GET_LIST>(tasks => Heard.Add($"tasks of {tasks.ActivityId}"));
-            Listen<SC_UDPATE_SNC>(text => Heard.Add($"text {text.Key}"));
-            Listen<SC_STORE_PRODUCT_BUY>(_ => Heard.Add("bought"));
-            Listen<SC_MATCH_APPLY>(match => Heard.Add($"match {match.Mode}"));
+            Listen<SC_TASK_GET_LIST>(tasks => RecordedEvents.Add($"tasks of {tasks.ActivityId}"));
+            Listen<SC_UDPATE_SNC>(text => RecordedEvents.Add($"text {text.Key}"));
+            Listen<SC_STORE_PRODUCT_BUY>(_ => RecordedEvents.Add("bought"));
+            Listen<SC_MATCH_APPLY>(match => RecordedEvents.Add($"match {match.Mode}"));
         }
 
-        public void Await(string eventName) => RegListener(eventName, _ => Heard.Add(eventName));
+        public void RecordEvent(string eventName) => RegListener(eventName, _ => RecordedEvents.Add(eventName));
 
-        public void Want<T>() where T : class, IMessage => Listen<T>(static _ => throw new InvalidOperationException("Broken"));
+        public void ThrowOnMessage<T>() where T : class, IMessage => Listen<T>(static _ => throw new InvalidOperationException("Broken"));
     }
 }

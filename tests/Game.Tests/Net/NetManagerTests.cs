@@ -8,16 +8,16 @@ namespace Pavik.Game.Tests;
 
 public sealed class NetManagerTests : IDisposable, INetSession
 {
-    private const int ModuleGet = 1004;
-    private const int StageUpdate = 1026;
+    private const int ModuleGetId = 1004;
+    private const int StageUpdateId = 1026;
 
     private readonly GameRun run = new();
     private readonly List<TestSocket> sockets = [];
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
     private readonly Replies replies;
     private bool isReconnectAllowed = true;
 
-    public NetManagerTests() => replies = new Replies(told);
+    public NetManagerTests() => replies = new Replies(recordedEvents);
 
     public long ServerTime { get; set; }
 
@@ -29,17 +29,17 @@ public sealed class NetManagerTests : IDisposable, INetSession
 
     public void Dispose() => run.Dispose();
 
-    void INetSession.SendMsgSupportOffline(IMessage request) => told.Add(request.ToString()!);
+    void INetSession.SendMsgSupportOffline(IMessage request) => recordedEvents.Add(request.ToString()!);
 
-    void INetSession.OnPing(int milliseconds) => told.Add($"ping {milliseconds}");
+    void INetSession.OnPing(int milliseconds) => recordedEvents.Add($"ping {milliseconds}");
 
-    void INetSession.OnReconnecting() => told.Add("reconnect");
+    void INetSession.OnReconnecting() => recordedEvents.Add("reconnect");
 
-    void INetSession.OnOperateOften() => told.Add("too often");
+    void INetSession.OnOperateOften() => recordedEvents.Add("too often");
 
     string INetSession.GetErrorText(int error) => error == 16 ? "Not now" : "Never";
 
-    void INetSession.OnMessageError(ushort protocol, int error, string text) => told.Add($"{protocol} refused: {text}");
+    void INetSession.OnMessageError(ushort protocol, int error, string text) => recordedEvents.Add($"{protocol} refused: {text}");
 
     [Theory]
     [InlineData(0, "failed")]
@@ -50,17 +50,17 @@ public sealed class NetManagerTests : IDisposable, INetSession
         using var net = Open(limit);
         for (var i = 0; i < expected.Length; i++)
         {
-            sockets[^1].Happen(SocketEvent.Ended("gone"));
-            Frames(net, 70);
-            Assert.Equal(expected[..(i + 1)], told);
+            sockets[^1].AddEvent(SocketEvent.Ended("gone"));
+            RunFrames(net, 70);
+            Assert.Equal(expected[..(i + 1)], recordedEvents);
         }
 
-        Frames(net, 300);
-        Assert.Equal(expected, told);
+        RunFrames(net, 300);
+        Assert.Equal(expected, recordedEvents);
 
         net.connect();
-        sockets[^1].Happen(SocketEvent.Opened);
-        Frames(net, 1);
+        sockets[^1].AddEvent(SocketEvent.Opened);
+        RunFrames(net, 1);
         Assert.False(net.connectionManager.IsConnectFailed());
         Assert.Equal(0, net.GetReconnectCount());
     }
@@ -71,13 +71,13 @@ public sealed class NetManagerTests : IDisposable, INetSession
         using var net = Open(3);
         for (var frame = 0; frame < 600; frame++)
         {
-            sockets[^1].Happen(SocketEvent.Opened);
-            sockets[^1].Happen(SocketEvent.Ended("dropped"));
-            Frames(net, 1);
+            sockets[^1].AddEvent(SocketEvent.Opened);
+            sockets[^1].AddEvent(SocketEvent.Ended("dropped"));
+            RunFrames(net, 1);
         }
 
         Assert.InRange(sockets.Count, 9, 11);
-        Assert.DoesNotContain("failed", told);
+        Assert.DoesNotContain("failed", recordedEvents);
     }
 
     [Fact]
@@ -85,15 +85,15 @@ public sealed class NetManagerTests : IDisposable, INetSession
     {
         var net = Open(3);
         isReconnectAllowed = false;
-        sockets[0].Happen(SocketEvent.Ended("kicked"));
-        Frames(net, 100);
-        Assert.Equal(["failed"], told);
+        sockets[0].AddEvent(SocketEvent.Ended("kicked"));
+        RunFrames(net, 100);
+        Assert.Equal(["failed"], recordedEvents);
 
         isReconnectAllowed = true;
         using var other = Open(3);
         other.Dispose();
-        Frames(other, 100);
-        Assert.Empty(told);
+        RunFrames(other, 100);
+        Assert.Empty(recordedEvents);
         Assert.True(sockets[^1].IsClosed);
     }
 
@@ -102,59 +102,59 @@ public sealed class NetManagerTests : IDisposable, INetSession
     {
         using var net = Open(0, static connection => connection.SendMessage(new CS_SYS_HEARTBEAT(), PbGateRoute.None));
         Assert.Single(sockets[0].Sent);
-        Frames(net, 6);
+        RunFrames(net, 6);
         Receive(net, 101);
-        Assert.Equal(["ping 100"], told);
-        Frames(net, 590);
+        Assert.Equal(["ping 100"], recordedEvents);
+        RunFrames(net, 590);
         Assert.Single(sockets[0].Sent);
-        Frames(net, 40);
+        RunFrames(net, 40);
         Assert.Equal(2, sockets[0].Sent.Count);
-        Assert.Equal(["ping 100", "ping 460"], told);
+        Assert.Equal(["ping 100", "ping 460"], recordedEvents);
     }
 
     [Fact]
     public void ARequestIsNotRepeatedBeforeItsAnswerOrTimeout()
     {
         using var net = Open(0);
-        Assert.True(Send(net));
+        Assert.True(SendModuleRequest(net));
         ServerTime = 1999;
-        Assert.False(Send(net));
+        Assert.False(SendModuleRequest(net));
         ServerTime = 2000;
-        Assert.True(Send(net));
+        Assert.True(SendModuleRequest(net));
 
-        Receive(net, ModuleGet + 1, error: 16);
-        Receive(net, ModuleGet + 1, error: 17);
-        Assert.True(Send(net));
-        Assert.Equal(["too often", "1005 refused: Not now", "1005 refused: Never"], told);
+        Receive(net, ModuleGetId + 1, error: 16);
+        Receive(net, ModuleGetId + 1, error: 17);
+        Assert.True(SendModuleRequest(net));
+        Assert.Equal(["too often", "1005 refused: Not now", "1005 refused: Never"], recordedEvents);
 
         // The server's clock is put back an hour.
         ServerTime -= 3_600_000;
-        Assert.True(Send(net));
+        Assert.True(SendModuleRequest(net));
 
         Assert.True(net.SendMessage(new CS_UPDATE_STAGE(), PbGateRoute.Lobby));
         ServerTime += 500;
-        Assert.True(net.IsProtoInCD(StageUpdate));
+        Assert.True(net.IsProtoInCD(StageUpdateId));
         Assert.True(net.SendMessage(new CS_UPDATE_STAGE(), PbGateRoute.Lobby));
 
         net.Close("lost", reconnect: false);
         ServerTime += 2000;
-        Assert.False(Send(net));
-        Assert.False(net.IsProtoInCD(ModuleGet));
+        Assert.False(SendModuleRequest(net));
+        Assert.False(net.IsProtoInCD(ModuleGetId));
     }
 
     [Fact]
     public void AFailingHandlerDoesNotStopLaterMessages()
     {
         using var net = Open(0);
-        Assert.True(Send(net));
+        Assert.True(SendModuleRequest(net));
         replies.Fails = true;
-        Receive(net, ModuleGet + 1);
+        Receive(net, ModuleGetId + 1);
         replies.Fails = false;
         Receive(net, 65000);
-        Receive(net, ModuleGet + 1);
-        Assert.Equal(["modules"], told);
+        Receive(net, ModuleGetId + 1);
+        Assert.Equal(["modules"], recordedEvents);
         Assert.Single(run.Errors);
-        Assert.True(Send(net));
+        Assert.True(SendModuleRequest(net));
     }
 
     [Fact]
@@ -171,15 +171,15 @@ public sealed class NetManagerTests : IDisposable, INetSession
         Assert.Equal(new CS_CLAIM_AWARD_WRAPPER { MsgName = "CS_MODULE_GET", MergeAwardsFlag = 1 }, CS_CLAIM_AWARD_WRAPPER.Parser.ParseFrom(packet.Body));
     }
 
-    private static bool Send(NetManager net) => net.SendMessage(new CS_MODULE_GET(), PbGateRoute.Lobby);
+    private static bool SendModuleRequest(NetManager net) => net.SendMessage(new CS_MODULE_GET(), PbGateRoute.Lobby);
 
     private NetManager Open(int reconnects, Action<Connection>? heartBeat = null)
     {
         var settings = new Connection.Builder
         {
             name = "direct", host = "wss://gate.example", port = 443, timeoutMilliSeconds = 10000, reconnectCountMax = reconnects,
-            heartBeatAction = heartBeat, onConnectFailed = _ => told.Add("failed"), reconnectPredicate = _ => isReconnectAllowed,
-            ProtoCD = new() { [StageUpdate] = 500 },
+            heartBeatAction = heartBeat, onConnectFailed = _ => recordedEvents.Add("failed"), reconnectPredicate = _ => isReconnectAllowed,
+            ProtoCD = new() { [StageUpdateId] = 500 },
         };
         var net = new NetManager(settings, this, [replies], newSocket: address =>
         {
@@ -187,24 +187,24 @@ public sealed class NetManagerTests : IDisposable, INetSession
             return sockets[^1];
         });
         net.connect();
-        sockets[^1].Happen(SocketEvent.Opened);
-        Frames(net, 1);
-        told.Clear();
+        sockets[^1].AddEvent(SocketEvent.Opened);
+        RunFrames(net, 1);
+        recordedEvents.Clear();
         return net;
     }
 
     private void Receive(NetManager net, int id, int error = 0)
     {
         var packet = new PbPacket { Cmd = id, Error = error }.ToByteArray();
-        sockets[^1].Happen(SocketEvent.Received([0, (byte)packet.Length, .. packet]));
+        sockets[^1].AddEvent(SocketEvent.Received([0, (byte)packet.Length, .. packet]));
         net.update(0);
     }
 
-    private void Frames(NetManager net, int count)
+    private void RunFrames(NetManager net, int count)
     {
         for (var i = 0; i < count; i++)
         {
-            run.Frame();
+            run.RunFrames();
             net.update(Time.UnscaledDelta);
         }
     }
@@ -216,7 +216,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
         public override void InitAction()
         {
             actionList[101] = static _ => { };
-            actionList[ModuleGet + 1] = _ => told.Add(Fails ? throw new InvalidOperationException("Broken") : "modules");
+            actionList[ModuleGetId + 1] = _ => told.Add(Fails ? throw new InvalidOperationException("Broken") : "modules");
         }
     }
 }

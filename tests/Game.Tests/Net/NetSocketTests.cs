@@ -11,12 +11,12 @@ public sealed class NetSocketTests
     public async Task MessagesGoAndComeInTheirOrder()
     {
         using var listener = new HttpListener();
-        var port = TestPort.Find();
+        var port = TestPort.FindFree();
         listener.Prefixes.Add($"http://127.0.0.1:{port}/");
         listener.Start();
         using var socket = new NetSocket($"ws://127.0.0.1:{port}");
         using var server = (await (await listener.GetContextAsync()).AcceptWebSocketAsync(null)).WebSocket;
-        Assert.Equal(SocketEventKind.Opened, (await Next(socket)).Kind);
+        Assert.Equal(SocketEventKind.Opened, (await WaitForEvent(socket)).Kind);
 
         var buffer = new byte[10];
         socket.Send([1]);
@@ -29,23 +29,23 @@ public sealed class NetSocketTests
 
         await server.SendAsync(new byte[] { 3 }, WebSocketMessageType.Binary, endOfMessage: false, CancellationToken.None);
         await server.SendAsync(new byte[] { 4 }, WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
-        Assert.Equal([3, 4], (await Next(socket)).Data);
+        Assert.Equal([3, 4], (await WaitForEvent(socket)).Data);
         await server.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "enough", CancellationToken.None);
-        Assert.Equal("enough", (await Next(socket)).Reason);
+        Assert.Equal("enough", (await WaitForEvent(socket)).Reason);
     }
 
     [Fact]
     public async Task ASilentlyLostConnectionIsDetected()
     {
         using var listener = new HttpListener();
-        var port = TestPort.Find();
+        var port = TestPort.FindFree();
         listener.Prefixes.Add($"http://127.0.0.1:{port}/");
         listener.Start();
         using var socket = new NetSocket($"ws://127.0.0.1:{port}", TimeSpan.FromMilliseconds(50));
         // This server never reads, so the socket gets no answer.
         using var server = (await (await listener.GetContextAsync()).AcceptWebSocketAsync(null)).WebSocket;
-        Assert.Equal(SocketEventKind.Opened, (await Next(socket)).Kind);
-        Assert.Equal(SocketEventKind.Ended, (await Next(socket)).Kind);
+        Assert.Equal(SocketEventKind.Opened, (await WaitForEvent(socket)).Kind);
+        Assert.Equal(SocketEventKind.Ended, (await WaitForEvent(socket)).Kind);
     }
 
     [Theory]
@@ -54,12 +54,12 @@ public sealed class NetSocketTests
     public async Task UnencryptedAndInvalidAddressesAreRejected(string address, string reason)
     {
         using var socket = new NetSocket(address);
-        var end = await Next(socket);
+        var end = await WaitForEvent(socket);
         Assert.Equal(SocketEventKind.Ended, end.Kind);
         Assert.Contains(reason, end.Reason);
     }
 
-    private static async Task<SocketEvent> Next(NetSocket socket)
+    private static async Task<SocketEvent> WaitForEvent(NetSocket socket)
     {
         for (var i = 0; i < 1000; i++)
         {

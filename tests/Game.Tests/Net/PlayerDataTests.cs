@@ -11,18 +11,18 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that the player's progress survives logins that go wrong, with the whole game.</summary>
 public sealed class PlayerDataTests : IAsyncLifetime
 {
-    private const string Progress = "P_Test";
+    private const string ProgressKey = "P_Test";
 
     // How the program or the game ends during a login. With "killed", it ends when the answer comes; with the other three, before the answer comes.
-    private static readonly string[] Ends = ["killed", "unheard", "closed", "restarted"];
+    private static readonly string[] ProgramEndKinds = ["killed", "unheard", "closed", "restarted"];
 
     private readonly List<PlayerRun> devices = [];
     private TestService service = null!;
-    private string spoiledPath = "";
-    private string damage = "";
-    private volatile bool isSpoiled;
+    private string failingPath = "";
+    private string failureKind = "";
+    private volatile bool hasFailed;
 
-    public async ValueTask InitializeAsync() => service = await TestService.Start(settings => settings with { ChangeAnswer = Change });
+    public async ValueTask InitializeAsync() => service = await TestService.Start(settings => settings with { InterceptAnswer = InterceptAnswer });
 
     public async ValueTask DisposeAsync()
     {
@@ -56,19 +56,19 @@ public sealed class PlayerDataTests : IAsyncLifetime
             var what = $"'{before}', then {failure}";
             var device = Prepare(before, "ann " + failure);
             Start(device, path, kind);
-            Assert.True(isSpoiled, what);
-            if (Ends.Contains(kind))
-                StartOffline(device, kind);
+            Assert.True(hasFailed, what);
+            if (ProgramEndKinds.Contains(kind))
+                EndAndStartOffline(device, kind);
             else
                 Assert.True(LoginControl.I.SwitchSuccessState == (path == "uploaded" ? SwitchState.Success : SwitchState.Fail), what);
             Assert.False(DataManagerPool.DisableGlobalSave, what);
-            Assert.True(PlayDataControl.I.GetData(Progress) is var now && (now == own || now == final), $"{what}: {now}");
+            Assert.True(PlayDataControl.I.GetData(ProgressKey) is var now && (now == own || now == final), $"{what}: {now}");
 
             Start(device);
             Assert.True(LoginControl.I.SwitchSuccessState == SwitchState.Success, what);
-            Assert.True(PlayDataControl.I.GetData(Progress) == final, $"{what}, then a good login: {PlayDataControl.I.GetData(Progress)}");
-            device.Game.Frame(20);
-            AssertInStep(what);
+            Assert.True(PlayDataControl.I.GetData(ProgressKey) == final, $"{what}, then a good login: {PlayDataControl.I.GetData(ProgressKey)}");
+            device.Game.RunFrames(20);
+            AssertNoLocalChanges(what);
             DisposeDevices();
         }
     }
@@ -84,21 +84,21 @@ public sealed class PlayerDataTests : IAsyncLifetime
         var device = Prepare("login, 5", "ann");
         var other = Add("ann");
         Start(other);
-        Win(there);
-        Save(other, 7, times: 20);
+        WinMissions(there);
+        SaveProgress(other, 7, times: 20);
         Start(device, "nowTime", "refused");
-        Win(here);
-        Save(device, 6, times: 1);
+        WinMissions(here);
+        SaveProgress(device, 6, times: 1);
 
         Start(device);
-        Assert.Equal((final, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((final, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         var copy = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager) + "_aside1", isOfUser: true))!;
-        Assert.Contains(copy.playData!.stringIntKVList!, entry => entry.n == Progress && entry.v == aside);
-        device.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
-        Assert.Equal(FerroxLang.Get("FX.SavedDataParted"), WindowHands.Find<UniversalTipUI>()!.Get<Text>("TipsText").Content);
-        AssertInStep("parted");
+        Assert.Contains(copy.playData!.stringIntKVList!, entry => entry.n == ProgressKey && entry.v == aside);
+        device.Game.RunUntil(static () => WindowActions.FindWindow<UniversalTipUI>() is not null);
+        Assert.Equal(FerroxLang.Get("FX.SavedDataParted"), WindowActions.FindWindow<UniversalTipUI>()!.Get<Text>("TipsText").Content);
+        AssertNoLocalChanges("parted");
 
-        static void Win(int missions)
+        static void WinMissions(int missions)
         {
             for (var mission = 1; mission <= missions; mission++)
                 PlayDataManager.Instance.SetMissionFinishState(1000 + mission, MissionFinishState.Pass);
@@ -110,9 +110,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
     {
         var device = Prepare("login, 5, offline 6", "ann");
         Start(device, "update", "cut");
-        Save(device, 8, times: 2);
+        SaveProgress(device, 8, times: 2);
         Start(device);
-        Assert.Equal((8, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((8, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         Assert.Empty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
     }
 
@@ -124,12 +124,12 @@ public sealed class PlayerDataTests : IAsyncLifetime
         CopyFolder(device.Game.DataFolder, copy.Game.DataFolder);
         Start(copy);
         PlayDataManager.Instance.SetMissionFinishState(1001, MissionFinishState.Pass);
-        Save(copy, 7, times: 1);
+        SaveProgress(copy, 7, times: 1);
 
         Start(device, "nowTime", "refused");
-        Save(device, 6, times: 20);
+        SaveProgress(device, 6, times: 20);
         Start(device);
-        Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         Assert.NotEmpty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
     }
 
@@ -146,11 +146,11 @@ public sealed class PlayerDataTests : IAsyncLifetime
         var device = Prepare($"login, 5, offline 6, damage {damaged}", "");
         var user = GlobalData.LoginUserID;
         Start(device, "update", "cut");
-        Assert.Equal((6, SwitchState.Fail), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((6, SwitchState.Fail), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         Start(device);
-        Assert.Equal((6, SwitchState.Success, user), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState, $"{LoginControl.I.Uid}"));
-        device.Game.Frame(20);
-        AssertInStep(damaged);
+        Assert.Equal((6, SwitchState.Success, user), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState, $"{LoginControl.I.Uid}"));
+        device.Game.RunFrames(20);
+        AssertNoLocalChanges(damaged);
     }
 
     [Theory]
@@ -171,23 +171,23 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Prepare("login, 7", "known");
         var device = Add(user);
         Start(device);
-        Save(device, 5, times: 1);
+        SaveProgress(device, 5, times: 1);
 
-        Spoil(path, kind);
+        SetFailure(path, kind);
         ChangeAccount(device, next);
-        if (Ends.Contains(kind))
-            StartOffline(device, kind);
-        Spoil("", "");
-        Assert.Equal((now, false), (PlayDataControl.I.GetData(Progress), DataManagerPool.DisableGlobalSave));
-        Save(device, now, times: 1);
-        if (!Ends.Contains(kind))
-            AssertInStep("The account changed");
+        if (ProgramEndKinds.Contains(kind))
+            EndAndStartOffline(device, kind);
+        SetFailure("", "");
+        Assert.Equal((now, false), (PlayDataControl.I.GetData(ProgressKey), DataManagerPool.DisableGlobalSave));
+        SaveProgress(device, now, times: 1);
+        if (!ProgramEndKinds.Contains(kind))
+            AssertNoLocalChanges("The account changed");
         Start(device);
-        Assert.Equal(now, PlayDataControl.I.GetData(Progress));
+        Assert.Equal(now, PlayDataControl.I.GetData(ProgressKey));
 
-        Remember(user);
+        SaveLoginUser(user);
         Start(device);
-        Assert.Equal((later, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((later, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
     }
 
     /// <param name="kind">How the tourist's way to an account goes wrong.</param>
@@ -198,20 +198,20 @@ public sealed class PlayerDataTests : IAsyncLifetime
     public void AFailedAccountChangeCanBeRepeatedWithoutLosingProgress(string kind)
     {
         var device = Prepare("login, 5", "");
-        Spoil("bind", kind);
+        SetFailure("bind", kind);
         ChangeAccount(device, "new");
-        Spoil("", "");
-        if (Ends.Contains(kind))
+        SetFailure("", "");
+        if (ProgramEndKinds.Contains(kind))
             Start(device);
-        Assert.Equal(5, PlayDataControl.I.GetData(Progress));
-        Save(device, 6, times: 1);
+        Assert.Equal(5, PlayDataControl.I.GetData(ProgressKey));
+        SaveProgress(device, 6, times: 1);
 
         ChangeAccount(device, "new");
-        Assert.Equal((6, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
-        AssertInStep("The account is new");
-        Remember("");
+        Assert.Equal((6, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
+        AssertNoLocalChanges("The account is new");
+        SaveLoginUser("");
         Start(device);
-        Assert.Equal((0, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((0, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
     }
 
     [Theory]
@@ -223,9 +223,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
         using (new FileStream(Path.Combine(GamePath.Instance.MineGameDataPath, held + ".txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
             Start(device);
         Assert.Equal(SwitchState.Fail, LoginControl.I.SwitchSuccessState);
-        Save(device, 1, times: 1);
+        SaveProgress(device, 1, times: 1);
         Start(device);
-        Assert.Equal((final, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((final, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
     }
 
     [Fact]
@@ -233,14 +233,14 @@ public sealed class PlayerDataTests : IAsyncLifetime
     {
         var device = Prepare("login, 5", "ann");
         LogInElsewhere("ann");
-        Save(device, 6, times: 2);
+        SaveProgress(device, 6, times: 2);
         Assert.True(ILoginProcedure.IsLoginInvalid);
-        Save(device, 7, times: 1);
+        SaveProgress(device, 7, times: 1);
 
         RestartGame(device);
-        Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
-        device.Game.Frame(20);
-        AssertInStep("restarted");
+        Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
+        device.Game.RunFrames(20);
+        AssertNoLocalChanges("restarted");
     }
 
     /// <param name="refused">The request at which the first try fails.</param>
@@ -250,28 +250,28 @@ public sealed class PlayerDataTests : IAsyncLifetime
     public void ALoginEndedByAnotherDeviceCanBeRenewedInTheSettings(string refused)
     {
         var device = Prepare("login, 5", "ann");
-        device.Game.FrameUntil(static () => Arrival.IsHomeReady);
+        device.Game.RunUntil(static () => Arrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().Show<SetUI>();
-        device.Game.FrameUntil(static () => WindowHands.Find<SetUI>() is not null);
-        Assert.False(WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf);
+        device.Game.RunUntil(static () => WindowActions.FindWindow<SetUI>() is not null);
+        Assert.False(WindowActions.FindWindow<SetUI>()!.Get("btnLogin").ActiveSelf);
         LogInElsewhere("ann");
-        Save(device, 6, times: 2);
+        SaveProgress(device, 6, times: 2);
         Assert.Equal(
             (true, "login"),
-            (WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf, WindowHands.Find<SetUI>()!.Get<LocalisedText>("BtnLoginText").Key));
+            (WindowActions.FindWindow<SetUI>()!.Get("btnLogin").ActiveSelf, WindowActions.FindWindow<SetUI>()!.Get<LocalisedText>("BtnLoginText").Key));
 
-        Spoil(refused, "refused");
+        SetFailure(refused, "refused");
         device.Game.Press<SetUI>("btnLogin");
-        device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Fail);
-        device.Game.FrameUntil(static () => WindowHands.IsSaid(LangText.GetText("Set_LoginFailed")));
-        Spoil("", "");
+        device.Game.RunUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Fail);
+        device.Game.RunUntil(static () => WindowActions.IsMessageShown(LangText.GetText("Set_LoginFailed")));
+        SetFailure("", "");
         // Waits, because the game tries again only some time after the service could not be reached.
-        device.Game.Frame(610);
+        device.Game.RunFrames(610);
         device.Game.Press<SetUI>("btnLogin");
-        device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsHomeReady);
-        Assert.Equal((6, false), (PlayDataControl.I.GetData(Progress), ILoginProcedure.IsLoginInvalid));
-        device.Game.Frame(20);
-        AssertInStep("renewed");
+        device.Game.RunUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsHomeReady);
+        Assert.Equal((6, false), (PlayDataControl.I.GetData(ProgressKey), ILoginProcedure.IsLoginInvalid));
+        device.Game.RunFrames(20);
+        AssertNoLocalChanges("renewed");
     }
 
     private static void CopyFolder(string from, string to)
@@ -287,15 +287,15 @@ public sealed class PlayerDataTests : IAsyncLifetime
     private static void RestartGame(PlayerRun device)
     {
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        device.Game.FrameUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
-        device.Game.FrameUntil(static () => CloudSaveManager.Instance.CreateVersion > 0);
+        device.Game.RunUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
+        device.Game.RunUntil(static () => CloudSaveManager.Instance.CreateVersion > 0);
     }
 
     // Runs on another thread, because on the game's thread an await would go on only with the next frame.
-    private void LogInElsewhere(string user) => Task.Run(() => service.Login(user, "elsewhere")).GetAwaiter().GetResult();
+    private void LogInElsewhere(string user) => Task.Run(() => service.LogIn(user, "elsewhere")).GetAwaiter().GetResult();
 
     // An empty name stands for a tourist, who has no login to remember.
-    private static void Remember(string user)
+    private static void SaveLoginUser(string user)
     {
         if (user.Length > 0)
             Util.SaveLoginUserInfo(new LoginUserData { userId = user, type = "4" });
@@ -309,12 +309,12 @@ public sealed class PlayerDataTests : IAsyncLifetime
         device.Game.Platform.Answers["showLogin"] = true;
         device.Game.Platform.Calls.Clear();
         LoginControl.I.SwitchLogin(() => isOver = true);
-        device.Game.FrameUntil(() => device.Game.Platform.Calls.Exists(static call => call.StartsWith("loginComStatic", StringComparison.Ordinal)));
+        device.Game.RunUntil(() => device.Game.Platform.Calls.Exists(static call => call.StartsWith("loginComStatic", StringComparison.Ordinal)));
         LoginControl.I.loginCallback(1, $"{{userId={user}, type=4}}");
-        device.Game.FrameUntil(() => isOver || IsEnded());
+        device.Game.RunUntil(() => isOver || ShouldProgramEnd());
     }
 
-    private static void AssertInStep(string what)
+    private static void AssertNoLocalChanges(string what)
     {
         GameBoot.SaveAll();
         Runtime.Current.Quit();
@@ -334,7 +334,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
                     break;
                 case ["offline", var value]:
                     Start(device, "nowTime", "refused");
-                    Save(device, int.Parse(value), times: 1);
+                    SaveProgress(device, int.Parse(value), times: 1);
                     break;
                 case ["killed", var path]:
                     Start(device, path, "killed");
@@ -342,7 +342,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
                 case ["other", var value]:
                     var other = Add(user);
                     Start(other);
-                    Save(other, int.Parse(value), times: 20);
+                    SaveProgress(other, int.Parse(value), times: 20);
                     break;
                 case ["damage", .. var names]:
                     foreach (var file in Directory.GetFiles(device.Game.DataFolder, "*.txt", SearchOption.AllDirectories))
@@ -352,7 +352,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
                                 : "4z");
                     break;
                 case [var value]:
-                    Save(device, int.Parse(value), times: 1);
+                    SaveProgress(device, int.Parse(value), times: 1);
                     break;
             }
         }
@@ -368,45 +368,45 @@ public sealed class PlayerDataTests : IAsyncLifetime
 
     private PlayerRun Add(string user)
     {
-        var device = new PlayerRun(server: service, prepare: () => Remember(user), waits: true);
+        var device = new PlayerRun(server: service, prepare: () => SaveLoginUser(user), waits: true);
         devices.Add(device);
         return device;
     }
 
-    private static void Save(PlayerRun device, int value, int times)
+    private static void SaveProgress(PlayerRun device, int value, int times)
     {
         for (var i = 0; i < times; i++)
         {
-            PlayDataControl.I.SetData(Progress, value);
+            PlayDataControl.I.SetData(ProgressKey, value);
             GameBoot.SaveAll();
-            device.Game.Frame(6);
+            device.Game.RunFrames(6);
         }
     }
 
     /// <summary>Starts the game, and runs it until the player's record is there or the program is killed.</summary>
     private void Start(PlayerRun device, string path = "", string kind = "")
     {
-        Spoil(path, kind);
-        device.StartAgain(() => IsEnded() || CloudSaveManager.Instance.CreateVersion > 0);
-        Spoil("", kind);
+        SetFailure(path, kind);
+        device.StartAndRunUntil(() => ShouldProgramEnd() || CloudSaveManager.Instance.CreateVersion > 0);
+        SetFailure("", kind);
     }
 
     /// <summary>Whether the program or the game is to end here. Between two frames, this also removes the requests that must get no answer.</summary>
-    private bool IsEnded()
+    private bool ShouldProgramEnd()
     {
         var asked = Array.FindAll(WebRequestManager.Instance.GetAllWebRequestInfos(), request
-            => spoiledPath.Length > 0
+            => failingPath.Length > 0
                 && request.Status != Ferrox.TaskStatus.Done
-                && request.Description!.EndsWith("/" + spoiledPath, StringComparison.Ordinal));
-        if (damage is "silent" or "restarted")
+                && request.Description!.EndsWith("/" + failingPath, StringComparison.Ordinal));
+        if (failureKind is "silent" or "restarted")
             foreach (var request in asked)
-                isSpoiled = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
-        else if (damage is "unheard" or "closed" && Array.Exists(asked, static request => request.Status == Ferrox.TaskStatus.Doing))
-            Assert.True(SpinWait.SpinUntil(() => isSpoiled, 30_000), "The service never answers.");
-        return isSpoiled && Ends.Contains(damage) && !(damage == "killed" && asked.Length > 0);
+                hasFailed = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
+        else if (failureKind is "unheard" or "closed" && Array.Exists(asked, static request => request.Status == Ferrox.TaskStatus.Doing))
+            Assert.True(SpinWait.SpinUntil(() => hasFailed, 30_000), "The service never answers.");
+        return hasFailed && ProgramEndKinds.Contains(failureKind) && !(failureKind == "killed" && asked.Length > 0);
     }
 
-    private void StartOffline(PlayerRun device, string end)
+    private void EndAndStartOffline(PlayerRun device, string end)
     {
         if (end == "closed")
             Runtime.Current.Quit();
@@ -416,25 +416,25 @@ public sealed class PlayerDataTests : IAsyncLifetime
             return;
         }
 
-        Spoil("nowTime", "refused");
+        SetFailure("nowTime", "refused");
         RestartGame(device);
-        Spoil("", "");
+        SetFailure("", "");
     }
 
-    private void Spoil(string path, string kind)
+    private void SetFailure(string path, string kind)
     {
-        spoiledPath = path;
-        damage = kind;
+        failingPath = path;
+        failureKind = kind;
         if (path.Length > 0)
-            isSpoiled = false;
+            hasFailed = false;
     }
 
-    private ValueTask<Answer?> Change(string path, Answer answer)
+    private ValueTask<Answer?> InterceptAnswer(string path, Answer answer)
     {
-        if (spoiledPath.Length == 0 || !path.EndsWith("/" + spoiledPath, StringComparison.Ordinal))
+        if (failingPath.Length == 0 || !path.EndsWith("/" + failingPath, StringComparison.Ordinal))
             return ValueTask.FromResult<Answer?>(answer);
-        isSpoiled = true;
-        return ValueTask.FromResult<Answer?>(damage switch
+        hasFailed = true;
+        return ValueTask.FromResult<Answer?>(failureKind switch
         {
             "refused" => new Answer("""{"code":1,"msg":"refused"}"""u8.ToArray()),
             "killed" or "unheard" => answer,

@@ -27,17 +27,17 @@ public sealed class PlayerModuleTests : IDisposable
 
         Receive(9000, new SC_MODULE_UPDATE_NTF
         {
-            Module = { ["player_treasure"] = Nick("all"), ["player_mail"] = Nick("mail"), ["player_basic"] = Nick("Ann") },
+            Module = { ["player_treasure"] = CreateNickData("all"), ["player_mail"] = CreateNickData("mail"), ["player_basic"] = CreateNickData("Ann") },
         });
         foreach (var name in new[] { "player_treasure", "player_mail" })
         {
-            Receive(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name, Entity = Nick("one") });
+            Receive(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name, Entity = CreateNickData("one") });
             Receive(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name });
             Receive(9002, new SC_MODULE_ENTITY_REMOVE_NTF { Name = name, RemoveKey = "7" });
-            Receive(9003, new SC_MODULE_EXT_UPDATE_NTF { Name = name, Ext = Nick("rest") });
+            Receive(9003, new SC_MODULE_EXT_UPDATE_NTF { Name = name, Ext = CreateNickData("rest") });
         }
 
-        Assert.Equal(["all", "one", "7", "rest"], treasure.Heard);
+        Assert.Equal(["all", "one", "7", "rest"], treasure.RecordedUpdates);
         Assert.Equal("Ann", UserControl.I.nick);
         Assert.NotNull(UserControl.I.GetModule(ModuleNameType.player_mail));
         Receive(9000, new SC_MODULE_UPDATE_NTF());
@@ -67,23 +67,23 @@ public sealed class PlayerModuleTests : IDisposable
         Assert.Equal("", note.Data);
     }
 
-    private static ByteString Nick(string nick) => new PbPlayerBasic { Nick = nick }.ToByteString();
+    private static ByteString CreateNickData(string nick) => new PbPlayerBasic { Nick = nick }.ToByteString();
 
     private void Receive(ushort id, IMessage message) => replies.actionList[id](new Message(id, 0, message, null));
 
     private sealed class Treasure : PbPlayerModuleBase<PbPlayerBasic, PbPlayerBasic, PbPlayerBasic>
     {
-        public List<string> Heard { get; } = [];
+        public List<string> RecordedUpdates { get; } = [];
 
         public override string ModelName => "player_treasure";
 
-        public override void OnModuleData(PbPlayerBasic module) => Heard.Add(module.Nick);
+        public override void OnModuleData(PbPlayerBasic module) => RecordedUpdates.Add(module.Nick);
 
-        public override void OnEntityUpdate(PbPlayerBasic entity) => Heard.Add(entity.Nick);
+        public override void OnEntityUpdate(PbPlayerBasic entity) => RecordedUpdates.Add(entity.Nick);
 
-        public override void OnEntityRemove(string key) => Heard.Add(key);
+        public override void OnEntityRemove(string key) => RecordedUpdates.Add(key);
 
-        public override void OnExtUpdate(PbPlayerBasic ext) => Heard.Add(ext.Nick);
+        public override void OnExtUpdate(PbPlayerBasic ext) => RecordedUpdates.Add(ext.Nick);
     }
 
     private sealed class Note : IPlayerSncDataManager

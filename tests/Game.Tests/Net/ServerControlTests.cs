@@ -5,29 +5,29 @@ namespace Pavik.Game.Tests;
 
 public sealed class ServerControlTests : IDisposable
 {
-    private static readonly DateTime Start = DateTime.UnixEpoch.AddSeconds(1_700_000_000);
+    private static readonly DateTime StartTime = DateTime.UnixEpoch.AddSeconds(1_700_000_000);
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void TheDevicesClockIsUsedUntilTheServerSendsItsTime()
     {
-        Runtime.Current.Device.UtcNow = Start;
+        Runtime.Current.Device.UtcNow = StartTime;
         ServerControl.I.OnInit();
-        run.Frame(330);
+        run.RunFrames(330);
         Assert.Equal(1_700_000_005, ServerControl.GetServerTime());
         // The game pauses, and then the computer sleeps.
         Time.Scale = 0;
-        run.Frame(120);
+        run.RunFrames(120);
         Time.Scale = 1;
         Assert.Equal(1_700_000_007, ServerControl.GetServerTime());
         Runtime.Current.Device.UtcNow += TimeSpan.FromHours(1);
         Assert.Equal(1_700_003_607, ServerControl.GetServerTime());
 
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, 1_800_000_000_999);
-        run.Frame(600);
+        run.RunFrames(600);
         Assert.Equal(1_800_000_010, ServerControl.GetServerTime());
     }
 
@@ -39,10 +39,10 @@ public sealed class ServerControlTests : IDisposable
         ServerControl.I.OnInit();
         ServerControl.I.TryCheck(hasFocus: true);
         ServerControl.I.Updata(1, 1);
-        Assert.DoesNotContain(run.Logged, static line => line.Contains("nowTime"));
+        Assert.DoesNotContain(run.LogLines, static line => line.Contains("nowTime"));
         IpConfig.ServerStartTask = Task.CompletedTask;
         ServerControl.I.Updata(1, 1);
-        Assert.Contains(run.Logged, static line => line.Contains("nowTime"));
+        Assert.Contains(run.LogLines, static line => line.Contains("nowTime"));
     }
 
     [Theory]
@@ -93,13 +93,13 @@ public sealed class ServerControlTests : IDisposable
     [Fact]
     public void TheWaitingWindowClosesAfterATimeout()
     {
-        TestInterface.Start(run);
+        TestUi.Start(run);
         ServerControl.ShowWait();
-        run.Frame(600);
+        run.RunFrames(600);
         ServerControl.ShowWait();
-        run.Frame(1200);
+        run.RunFrames(1200);
         Assert.True(EasyFunction.IsOpenView<NetLoadingUI>());
-        run.Frame(300);
+        run.RunFrames(300);
         Assert.False(EasyFunction.IsOpenView<NetLoadingUI>());
     }
 }

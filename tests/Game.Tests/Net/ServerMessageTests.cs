@@ -9,7 +9,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ServerMessageTests
 {
-    private const string MinusOne = "FF FF FF FF FF FF FF FF FF 01";
+    private const string EncodedMinusOne = "FF FF FF FF FF FF FF FF FF 01";
 
     [Fact]
     public void MessagesAreEncodedAsTheServerExpects()
@@ -19,7 +19,7 @@ public sealed class ServerMessageTests
             (new PbPacket { Cmd = 100 }, "08 64"),
             (new PbPacket { Cmd = 1004, Route = 1003 }, "08 EC 07 90 03 EB 07"),
             (new PbPacket { Route = 1000 * (int)PbGateRoute.Match }, "90 03 80 C0 3E"),
-            (new PbPacket { Error = (int)errcode.Ss }, "18 " + MinusOne),
+            (new PbPacket { Error = (int)errcode.Ss }, "18 " + EncodedMinusOne),
             (new PbPlayerBrief { Extra = "ab", ParamInt = { 1, 2 } }, "92 03 02 61 62 E2 03 02 01 02"),
             (new PbPlayerAnalysis { LoginDaysAcc = 0 }, "12 00"),
             (new PbTaskEntity { TaskPg = { new PbTaskPg { Type = 1 }, new PbTaskPg { Type = 2 } } }, "AA 01 02 08 01 AA 01 02 08 02"),
@@ -32,7 +32,7 @@ public sealed class ServerMessageTests
             (new PbPartyFunding { Send = true }, "38 01"),
             (new SC_SYS_HEARTBEAT { ServerTime = 1_700_000_000_123 }, "08 FB D0 95 FF BC 31"),
             (new CS_UPDATE_STAGE { Id = 1, Data = "a" }, "08 01 1A 01 61"),
-            (new CS_TREASURE_OPEN { Mode = (int)PbTreasureOpenMode.TomVideoAds }, "10 " + MinusOne),
+            (new CS_TREASURE_OPEN { Mode = (int)PbTreasureOpenMode.TomVideoAds }, "10 " + EncodedMinusOne),
             (new CS_TASK_GET_LIST { ActivityId = 3, GroupId = 2 }, "08 03 90 03 02"),
             (new SC_TASK_REMOVE_NTF { Uids = { 1, 2 }, ActivityId = 5 }, "0A 02 01 02 10 05"),
             (new CS_ACHIEVEMENT_CLAIM { Type = 1, Id = 5 }, "08 01 10 05"),
@@ -49,8 +49,8 @@ public sealed class ServerMessageTests
         ];
         foreach (var (message, bytes) in cases)
         {
-            Assert.Equal((message, bytes), (message, Text(message)));
-            Assert.Equal(message, Read(message, bytes));
+            Assert.Equal((message, bytes), (message, ToHex(message)));
+            Assert.Equal(message, ParseHex(message, bytes));
         }
     }
 
@@ -66,7 +66,7 @@ public sealed class ServerMessageTests
             (new PbSignExt(), "08 05 10 01", "10 01 08 05"),
         ];
         foreach (var (kind, received, kept) in cases)
-            Assert.Equal(kept, Text(Read(kind, received)));
+            Assert.Equal(kept, ToHex(ParseHex(kind, received)));
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class ServerMessageTests
             """{ "index": 1, "mail": [ { "id": "5", "title": "Hello" } ] }""",
             new SC_SOCIAL_MAIL_LIST { Index = 1, Mail = { new PbMailEntity { Id = 5, Title = "Hello" } } }.ToString());
 
-    private static string Text(IMessage message) => BitConverter.ToString(message.ToByteArray()).Replace('-', ' ');
+    private static string ToHex(IMessage message) => BitConverter.ToString(message.ToByteArray()).Replace('-', ' ');
 
-    private static IMessage Read(IMessage kind, string bytes) => kind.Descriptor.Parser.ParseFrom(Convert.FromHexString(bytes.Replace(" ", "")));
+    private static IMessage ParseHex(IMessage kind, string bytes) => kind.Descriptor.Parser.ParseFrom(Convert.FromHexString(bytes.Replace(" ", "")));
 }

@@ -8,7 +8,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ServerTimeTests : IDisposable
 {
-    private const long Hour = 3_600_000;
+    private const long MillisecondsPerHour = 3_600_000;
 
     private readonly GameRun run = new();
 
@@ -24,7 +24,7 @@ public sealed class ServerTimeTests : IDisposable
         ServerTimeUtil.SetTimeZoneStartTime(TimeZoneParser.CreateZoneInfo(zone));
         Assert.Equal(TimeSpan.FromHours(offset), ServerTimeUtil.GetServerUtcOffset());
         Assert.Equal(new DateTime(1970, 1, 1, offset, 0, 0), ServerTimeUtil.GetServerDateTime());
-        Assert.Equal(offset > 0, run.Logged.Any(static line => line.Contains("FindTimeZoneInfo:(UTC+08:00) 北京，重庆，香港特别行政区，乌鲁木齐")));
+        Assert.Equal(offset > 0, run.LogLines.Any(static line => line.Contains("FindTimeZoneInfo:(UTC+08:00) 北京，重庆，香港特别行政区，乌鲁木齐")));
     }
 
     [Theory]
@@ -34,8 +34,8 @@ public sealed class ServerTimeTests : IDisposable
     [InlineData(new int[0], 0)]
     public void TheRemainingTimeRunsToTheNextGivenHour(int[] hours, double remaining)
     {
-        ShowOnWall(new DateTime(2026, 7, 1, 10, 30, 0));
-        Assert.Equal(remaining * Hour, ServerTimeUtil.GetServerNearHoursRemainTime(hours));
+        SetServerTime(new DateTime(2026, 7, 1, 10, 30, 0));
+        Assert.Equal(remaining * MillisecondsPerHour, ServerTimeUtil.GetServerNearHoursRemainTime(hours));
     }
 
     [Fact]
@@ -45,10 +45,10 @@ public sealed class ServerTimeTests : IDisposable
             TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1, 2, 0, 0), 4, 1),
             TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1, 3, 0, 0), 10, 1));
         Runtime.Current.Device.LocalTimeZone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.Zero, "here", "here", "here in summer", [summer]);
-        ShowOnWall(new DateTime(2026, 7, 1, 10, 30, 0));
-        Assert.Equal(Hour / 2, ServerTimeUtil.GetServerNearHoursRemainTime([12]));
-        ShowOnWall(new DateTime(2026, 12, 1, 10, 30, 0));
-        Assert.Equal(Hour * 3 / 2, ServerTimeUtil.GetServerNearHoursRemainTime([12]));
+        SetServerTime(new DateTime(2026, 7, 1, 10, 30, 0));
+        Assert.Equal(MillisecondsPerHour / 2, ServerTimeUtil.GetServerNearHoursRemainTime([12]));
+        SetServerTime(new DateTime(2026, 12, 1, 10, 30, 0));
+        Assert.Equal(MillisecondsPerHour * 3 / 2, ServerTimeUtil.GetServerNearHoursRemainTime([12]));
     }
 
     [Theory]
@@ -60,8 +60,8 @@ public sealed class ServerTimeTests : IDisposable
     public void AWeekBeginsOnMonday(int dayOfJuly, int weekDay, int days, int hours)
     {
         // The first of that July is a Wednesday.
-        ShowOnWall(new DateTime(2026, 7, dayOfJuly, 10, 0, 0));
-        Assert.Equal((days * 24 + hours) * Hour, ServerTimeUtil.GetServerRefreshWeekDayRemainTime(weekDay));
+        SetServerTime(new DateTime(2026, 7, dayOfJuly, 10, 0, 0));
+        Assert.Equal((days * 24 + hours) * MillisecondsPerHour, ServerTimeUtil.GetServerRefreshWeekDayRemainTime(weekDay));
     }
 
     [Theory]
@@ -77,9 +77,9 @@ public sealed class ServerTimeTests : IDisposable
         Assert.InRange(UserControl.I.ServerTime, Before, Before + 60_000);
     }
 
-    private static void ShowOnWall(DateTime time)
+    private static void SetServerTime(DateTime time)
     {
         ServerTimeUtil.SetTimeZoneStartTime(TimeZoneParser.CreateZoneInfo("Asia/Shanghai"));
-        ServerTimeUtil.SessionClock = () => (long)(time - DateTime.UnixEpoch).TotalMilliseconds - 8 * Hour;
+        ServerTimeUtil.SessionClock = () => (long)(time - DateTime.UnixEpoch).TotalMilliseconds - 8 * MillisecondsPerHour;
     }
 }

@@ -15,28 +15,28 @@ namespace Pavik.Game.Tests;
 
 public sealed class SessionTests
 {
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
     // Concurrent, because the service adds requests while the tests read them.
     private readonly ConcurrentQueue<string> requests = [];
-    private bool isLineCut;
+    private bool isConnectionCut;
 
     [Fact]
     public async Task ALostConnectionIsReopenedUntilTheServerEndsTheSession()
     {
         await using var service = await StartService();
-        using var player = ComeHome(service);
-        Await(player, static () => UserControl.I.ServerTime > 0);
+        using var player = StartAtHome(service);
+        RunUntil(player, static () => UserControl.I.ServerTime > 0);
         Assert.InRange(ServerTimeUtil.GetServerTimeStampMilliSeconds() - DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(), -60_000, 60_000);
-        Assert.Equal(["DirectConnected"], told);
+        Assert.Equal(["DirectConnected"], recordedEvents);
 
-        CutLine(player);
-        Await(player, () => told.Count == 3);
-        Assert.Equal(["DirectConnected", "User_Net_RECONNECT", "DirectConnected"], told);
+        CutConnection(player);
+        RunUntil(player, () => recordedEvents.Count == 3);
+        Assert.Equal(["DirectConnected", "User_Net_RECONNECT", "DirectConnected"], recordedEvents);
 
-        Notify(service, 901, new SC_SYS_OFFLINE_NTF());
-        CutLine(player);
-        player.Game.Frame(400);
-        Assert.Equal(3, told.Count);
+        NotifyAll(service, 901, new SC_SYS_OFFLINE_NTF());
+        CutConnection(player);
+        player.Game.RunFrames(400);
+        Assert.Equal(3, recordedEvents.Count);
         Assert.True(UserControl.I.netManager!.connectionManager.IsConnectFailed());
     }
 
@@ -45,27 +45,27 @@ public sealed class SessionTests
     {
         var service = await StartService();
         var port = service.Server.SocketAddress.Port;
-        using var player = ComeHome(service);
+        using var player = StartAtHome(service);
         var gate = GateControl.I;
         gate.AddServerConnectAction(
             PbGateRoute.Social,
             static () => NetHelper.Send(new CS_SOCIAL_LOGIN { Token = LoginControl.I.useInfo.Token }, PbGateRoute.Social));
-        Await(player, () => gate.IsNeedCheckConnect);
+        RunUntil(player, () => gate.IsNeedCheckConnect);
 
-        Notify(service, 9999, new SC_ROUTE_CLOSE_NTF { Route = 48 });
-        Notify(service, 9999, new SC_ROUTE_CLOSE_NTF { Route = (int)PbGateRoute.Social });
-        Await(player, () => !gate.IsServerConnected(PbGateRoute.Social));
-        Await(player, () => gate.IsNeedCheckConnect);
+        NotifyAll(service, 9999, new SC_ROUTE_CLOSE_NTF { Route = 48 });
+        NotifyAll(service, 9999, new SC_ROUTE_CLOSE_NTF { Route = (int)PbGateRoute.Social });
+        RunUntil(player, () => !gate.IsServerConnected(PbGateRoute.Social));
+        RunUntil(player, () => gate.IsNeedCheckConnect);
         Assert.Equal(2, requests.Count(static id => id == "1800"));
 
         // The service is away for longer than the session waits for it.
-        Run(async () => await service.DisposeAsync());
-        Await(player, () => told.Contains("DirectReconnectTip"));
+        RunOnThreadPool(async () => await service.DisposeAsync());
+        RunUntil(player, () => recordedEvents.Contains("DirectReconnectTip"));
         Assert.False(gate.IsServerConnected(PbGateRoute.Social));
-        var next = Run(() => StartService(port));
-        told.Clear();
-        Await(player, () => told.Contains("DirectConnected"));
-        Run(async () => await next.DisposeAsync());
+        var next = RunOnThreadPool(() => StartService(port));
+        recordedEvents.Clear();
+        RunUntil(player, () => recordedEvents.Contains("DirectConnected"));
+        RunOnThreadPool(async () => await next.DisposeAsync());
         Assert.EndsWith("但无法识别是哪一个路由", Assert.Single(player.Game.Errors));
     }
 
@@ -73,40 +73,40 @@ public sealed class SessionTests
     public async Task ANewLoginEndsThePreviousSession()
     {
         await using var service = await StartService();
-        using var player = ComeHome(service);
-        Await(player, static () => UserControl.I.isLoggedIn);
-        MsgDispatcher.AddEventListener("InitAfterLogin", _ => told.Add(UserControl.I.isLoggedIn ? "still there" : "new player"));
+        using var player = StartAtHome(service);
+        RunUntil(player, static () => UserControl.I.isLoggedIn);
+        MsgDispatcher.AddEventListener("InitAfterLogin", _ => recordedEvents.Add(UserControl.I.isLoggedIn ? "still there" : "new player"));
         LoginControl.I.LoginInvalid(1004);
         LoginControl.I.LoginOrSwitch();
-        Await(player, () => told.Count == 3);
-        Assert.Equal(["DirectConnected", "new player", "DirectConnected"], told);
+        RunUntil(player, () => recordedEvents.Count == 3);
+        Assert.Equal(["DirectConnected", "new player", "DirectConnected"], recordedEvents);
     }
 
     // Runs on another thread, because on the game's thread an await would go on only with the next frame.
-    private static T Run<T>(Func<Task<T>> action) => Task.Run(action).GetAwaiter().GetResult();
+    private static T RunOnThreadPool<T>(Func<Task<T>> action) => Task.Run(action).GetAwaiter().GetResult();
 
-    private static void Run(Func<Task> action) => Task.Run(action).GetAwaiter().GetResult();
+    private static void RunOnThreadPool(Func<Task> action) => Task.Run(action).GetAwaiter().GetResult();
 
-    private static void Notify(TestService service, int id, IMessage notice) => Run(() => service.Server.Notify(id, notice));
+    private static void NotifyAll(TestService service, int id, IMessage notice) => RunOnThreadPool(() => service.Server.NotifyAll(id, notice));
 
     // Sleeps between the frames, because the service needs real time, while frames here take almost none.
-    internal static void Await(PlayerRun player, Func<bool> condition)
+    internal static void RunUntil(PlayerRun player, Func<bool> condition)
     {
         for (var i = 0; !condition(); i++)
         {
             Assert.True(i < 10_000, "It never happens.");
-            player.Game.Frame();
+            player.Game.RunFrames();
             Thread.Sleep(1);
         }
     }
 
-    private PlayerRun ComeHome(TestService service)
+    private PlayerRun StartAtHome(TestService service)
     {
         var player = new PlayerRun(server: service, waits: true);
-        player.StartAgain(static () => GameBoot.EnterGame);
+        player.StartAndRunUntil(static () => GameBoot.EnterGame);
         foreach (var key in new[] { "DirectConnected", "DirectReconnectTip", "User_Net_RECONNECT" })
-            CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => told.Add(key));
-        player.Game.ComeHome();
+            CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => recordedEvents.Add(key));
+        player.Game.RunUntilHome();
         // The game sometimes waits for half a minute before it connects again. The clock runs ten times as fast, so that the test doesn't take so long.
         Time.Scale = 10;
         return player;
@@ -115,18 +115,18 @@ public sealed class SessionTests
     private Task<TestService> StartService(int port = 0) => TestService.Start(settings => settings with
     {
         SocketPort = port,
-        ChangeAnswer = (request, answer) =>
+        InterceptAnswer = (request, answer) =>
         {
             requests.Enqueue(request);
-            return ValueTask.FromResult<Answer?>(answer with { AbortsConnection = isLineCut && request == "100" });
+            return ValueTask.FromResult<Answer?>(answer with { AbortsConnection = isConnectionCut && request == "100" });
         },
     });
 
     // Breaks the connection at the game's next heartbeat, and waits until the game has noticed it.
-    private void CutLine(PlayerRun player)
+    private void CutConnection(PlayerRun player)
     {
-        isLineCut = true;
-        Await(player, static () => !UserControl.I.netManager!.IsConnected());
-        isLineCut = false;
+        isConnectionCut = true;
+        RunUntil(player, static () => !UserControl.I.netManager!.IsConnected());
+        isConnectionCut = false;
     }
 }

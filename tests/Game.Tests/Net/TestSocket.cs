@@ -13,7 +13,7 @@ internal sealed class TestSocket(string address) : INetSocket
 
     public bool IsClosed { get; private set; }
 
-    public void Happen(SocketEvent happened) => events.Enqueue(happened);
+    public void AddEvent(SocketEvent happened) => events.Enqueue(happened);
 
     public void Send(byte[] data) => Sent.Add(data);
 

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class AttributeTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -30,7 +30,7 @@ public sealed class AttributeTests : IDisposable
         set.Sub(Defense, 5);
         set.Add((EquipmentEnum)200, 5);
         Assert.Equal((0, 0), (set.Defense, set.GP((EquipmentEnum)200)));
-        Assert.Equal(2, run.Logged.Count(static line => line.Contains("Code:1") || line.Contains("no attribute 200")));
+        Assert.Equal(2, run.LogLines.Count(static line => line.Contains("Code:1") || line.Contains("no attribute 200")));
 
         set.Plus(new Dictionary<EquipmentEnum, int> { [Defense] = 0 });
         var sum = new PropertiesDic();
@@ -69,10 +69,10 @@ public sealed class AttributeTests : IDisposable
     [InlineData((EquipmentEnum)200, 7, "200 +7")]
     public void AttributesAreShownWithNameAndAmount(EquipmentEnum key, int value, string expected)
     {
-        LangData Text(string text) => new() { zh_cn = text, en = text };
+        LangData CreateText(string text) => new() { zh_cn = text, en = text };
         var texts = FerroxEntry.GetModule<LangModule>();
         texts.Init([]);
-        texts.SetLangData(new() { ["HP"] = Text("Life"), ["Life"] = Text("Health"), ["WingmanAttackFactor"] = Text("Firepower") });
+        texts.SetLangData(new() { ["HP"] = CreateText("Life"), ["Life"] = CreateText("Health"), ["WingmanAttackFactor"] = CreateText("Firepower") });
         Assert.Equal(expected, EquipmentProperties.ToString(key, value, plus: true));
     }
 
@@ -82,11 +82,11 @@ public sealed class AttributeTests : IDisposable
         SetWeights();
         var told = 0;
         MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, _ => told++);
-        var source = new Source { Health = 1000 };
+        var source = new TestAttributeSource { Health = 1000 };
         MsgDispatcher.AddEventListener(MyGlobalEventType.Properties_INIT, _ => source.InitPlayerPropertiesListener());
         var manager = PlayerPropertiesManager.Instance;
         manager.Init();
-        manager.AddListener("Source", new Source { Health = 7 });
+        manager.AddListener("Source", new TestAttributeSource { Health = 7 });
         Assert.Equal(1000, manager.GetAll(force: false).HP);
 
         Assert.Equal(100, manager.GetTotalRank());
@@ -144,9 +144,9 @@ public sealed class AttributeTests : IDisposable
         weights.BossEnerjyPlus_F = 1;
     }
 
-    private sealed class Source : IPlayerPropertiesListener
+    private sealed class TestAttributeSource : IPlayerPropertiesListener
     {
-        private readonly PropertiesDic own = new();
+        private readonly PropertiesDic properties = new();
 
         public int Health { get; set; }
 
@@ -162,14 +162,14 @@ public sealed class AttributeTests : IDisposable
         {
             if (force || HasChanged)
                 ReCount();
-            return own;
+            return properties;
         }
 
         public void ReCount()
         {
             HasChanged = false;
-            own.Clear();
-            own.Add(HP, Health);
+            properties.Clear();
+            properties.Add(HP, Health);
         }
 
         public bool IsDirty() => HasChanged;

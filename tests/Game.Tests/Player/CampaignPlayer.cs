@@ -6,34 +6,34 @@ namespace Pavik.Game.Tests;
 /// <summary>Simulates a player in the campaign, computed from the shipped tables. This player always buys the upgrade with the lowest level.</summary>
 internal sealed class CampaignPlayer
 {
-    private const int MilitaryExperience = 1007;
-    private const int FirstLessons = 3001, LastLessons = 3003;
-    private const int SweepTicket = 1005;
-    private const int PilotExperience = -1;
-    private const int Alloy = 2001, SpareParts = 2003;
-    private const int StarsOfShip = 10;
-    private const int FirstPlans = 5001, LastBadges = 5208;
-    private const int Certain = 10000;
+    private const int MilitaryExperienceItemId = 1007;
+    private const int FirstLessonsItemId = 3001, LastLessonsItemId = 3003;
+    private const int SweepTicketItemId = 1005;
+    private const int PilotExperienceKey = -1;
+    private const int AlloyItemId = 2001, SparePartsItemId = 2003;
+    private const int MaxShipStars = 10;
+    private const int FirstPlansItemId = 5001, LastBadgesItemId = 5208;
+    private const int CertainChance = 10000;
     private const double MinutesInDay = 24 * 60;
-    private const int Rarities = 3, Parts = 8, FinestRarity = 6;
+    private const int CommonRarityCount = 3, SlotCount = 8, FinestRarity = 6;
 
     /// <summary>How many times the wheel on the victory screen pays the loot on average, as the tables assume.</summary>
-    private const double WheelMean = 3;
+    private const double AverageWheelFactor = 3;
 
-    private static readonly (int Item, int Minutes)[] Logs = [(1071, 15), (1072, 60), (1073, 240)];
+    private static readonly (int Item, int Minutes)[] ExperienceLogItems = [(1071, 15), (1072, 60), (1073, 240)];
 
     private readonly Dictionary<int, double> bag = [];
-    private readonly HashSet<int> won = [];
-    private readonly HashSet<int> beaten = [];
-    private readonly HashSet<(int Mission, int Item, int Count)> paid = [];
+    private readonly HashSet<int> wonMissionIds = [];
+    private readonly HashSet<int> paidFirstWinIds = [];
+    private readonly HashSet<(int Mission, int Item, int Count)> paidOneTimeRewards = [];
     private int experiencePerMinute;
     private double minutesOfDay;
     private int day = 1;
 
     // The number of pieces of equipment that the player has found so far, by the id of the piece.
-    private readonly Dictionary<int, double> found = [];
-    private readonly Dictionary<int, double> opened = [];
-    private double finestPieces;
+    private readonly Dictionary<int, double> foundPieceCounts = [];
+    private readonly Dictionary<int, double> openedBoxCounts = [];
+    private double finestPieceCount;
     private readonly List<Growth> growths = [];
     private readonly List<Growth> shipLevels = [];
     private readonly List<Growth> pilotLevels = [];
@@ -51,16 +51,16 @@ internal sealed class CampaignPlayer
         foreach (var pilot in PilotShowConfigDictionary.GetParamList())
             AddPilot(pilot);
         foreach (var slot in SlotUnockDictionary.GetParamList())
-            slots.Add(new(level => level == 0 ? [] : CostIn(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
+            slots.Add(new(level => level == 0 ? [] : GetCostOrNull(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
                 (level, sum) => Array.ForEach(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.BaseProperties, sum.Add),
-                () => won.Contains(slot.missionID) ? Constants.PartLevelMax : 0));
+                () => wonMissionIds.Contains(slot.missionID) ? Constants.PartLevelMax : 0));
         growths.AddRange(slots);
         growths.Add(new(
-            level => level == 0 ? [] : [MilitaryExperience, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
-            AddRank, () => HasRanks ? militaryDictionary.GetParamList().Count : 0));
-        equipment.AddRange(Enumerable.Range(1, Parts).Select(NewPart));
+            level => level == 0 ? [] : [MilitaryExperienceItemId, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
+            AddMilitaryRankBonus, () => HasMilitaryRanks ? militaryDictionary.GetParamList().Count : 0));
+        equipment.AddRange(Enumerable.Range(1, SlotCount).Select(CreateEquipmentGrowth));
         growths.AddRange(equipment);
-        Grow();
+        BuyUpgrades();
     }
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
@@ -76,102 +76,102 @@ internal sealed class CampaignPlayer
             sum.Add(EquipmentEnum.HP, Constants.BaseHp);
             sum.Add(EquipmentEnum.Atk, Constants.BaseAtk);
             growths.ForEach(growth => growth.AddTo(sum));
-            AddUnity(1, pilotStars, sum);
-            AddUnity(2, pilotLevels, sum);
+            AddPilotGroupBonus(1, pilotStars, sum);
+            AddPilotGroupBonus(2, pilotLevels, sum);
             foreach (var suit in EquipSuitDictionary.GetParamList())
-                if (Array.TrueForAll(suit.suitIDArr, piece => found.GetValueOrDefault(piece) >= 1))
+                if (Array.TrueForAll(suit.suitIDArr, piece => foundPieceCounts.GetValueOrDefault(piece) >= 1))
                     sum.Add(suit.suitProp);
-            return SuitsToWear.Max(suits => PowerIn(suits, sum));
+            return WearableSuitPairs.Max(suits => ComputePower(suits, sum));
         }
     }
 
     /// <summary>The suits that the player can wear at a time: none, or two complete suits of pieces with the rarities that the slots have reached.</summary>
-    private IEnumerable<EquipSuit[]> SuitsToWear
+    private IEnumerable<EquipSuit[]> WearableSuitPairs
     {
         get
         {
             var whole = EquipSuitDictionary.GetParamList()
-                .FindAll(suit => PiecesOf(suit).All(piece => Math.Min(equipment[piece.part - 1].Level, Rarities) == piece.Rare));
+                .FindAll(suit => GetPieces(suit).All(piece => Math.Min(equipment[piece.part - 1].Level, CommonRarityCount) == piece.Rare));
             return (from one in whole
                     from other in whole
-                    where !PiecesOf(one).IntersectBy(PiecesOf(other).Select(static piece => piece.part), static piece => piece.part).Any()
+                    where !GetPieces(one).IntersectBy(GetPieces(other).Select(static piece => piece.part), static piece => piece.part).Any()
                     select (EquipSuit[])[one, other]).Prepend([]);
         }
     }
 
     /// <summary>Wins the mission with all stars, receives the average rewards of the battle, the wheel and the video, and spends them.</summary>
     /// <param name="times">How many times the mission is won; its stars are rewarded only once.</param>
-    public void Win(Mission mission, double times = 1)
+    public void WinMission(Mission mission, double times = 1)
     {
         experiencePerMinute = mission.addExp;
-        if (won.Add(mission.id))
-            foreach (var (item, count, _) in Entries(mission.missionReward))
+        if (wonMissionIds.Add(mission.id))
+            foreach (var (item, count, _) in ParseEntries(mission.missionReward))
                 ReceiveTwice(item, count);
-        foreach (var (item, count, chance) in Entries(mission.resources))
-            Receive(item, times * count * chance / Certain * WheelOn(item));
-        Grow();
+        foreach (var (item, count, chance) in ParseEntries(mission.resources))
+            Receive(item, times * count * chance / CertainChance * GetAverageWheelFactor(item));
+        BuyUpgrades();
     }
 
     /// <summary>How many times the wheel on the victory screen pays an item on average.</summary>
-    public static double WheelOn(int item) => STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? WheelMean : 1;
+    public static double GetAverageWheelFactor(int item) => STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? AverageWheelFactor : 1;
 
     /// <summary>Takes the rewards for time away, which depend on the highest mission.</summary>
-    public void Rest(Mission mission, int minutes)
+    public void CollectRestRewards(Mission mission, int minutes)
     {
-        foreach (var (item, count, _) in Entries(mission.idleFixedReward))
+        foreach (var (item, count, _) in ParseEntries(mission.idleFixedReward))
             Receive(item, count * minutes);
-        foreach (var (item, _, chance) in Entries(mission.idleRandomReward))
-            Receive(item, (double)minutes * chance / Certain);
-        if (HasRanks)
-            Receive(MilitaryExperience, (double)mission.addExp * minutes);
-        Grow();
+        foreach (var (item, _, chance) in ParseEntries(mission.idleRandomReward))
+            Receive(item, (double)minutes * chance / CertainChance);
+        if (HasMilitaryRanks)
+            Receive(MilitaryExperienceItemId, (double)mission.addExp * minutes);
+        BuyUpgrades();
     }
 
     /// <summary>Wins the mission again for every ticket that battles have brought.</summary>
     public void Sweep(Mission mission)
     {
-        bag.Remove(SweepTicket, out var tickets);
-        Win(mission, tickets);
+        bag.Remove(SweepTicketItemId, out var tickets);
+        WinMission(mission, tickets);
     }
 
     /// <summary>Receives what the open battles outside the campaign bring in this number of minutes.</summary>
     public void PlayChallenges(int minutes)
     {
-        foreach (var first in ChallengeDay.FirstWins(won).Where(win => beaten.Add(win.id)))
+        foreach (var first in ChallengeDay.GetFirstWinRewards(wonMissionIds).Where(win => paidFirstWinIds.Add(win.id)))
             foreach (var reward in ItemDropHelper.ParseToUserItemData(first.rewardLst[0]))
                 Receive(reward.ID, reward.Num);
-        foreach (var (item, count) in ChallengeDay.Loot(won, Power))
+        foreach (var (item, count) in ChallengeDay.GetDailyItems(wonMissionIds, Power))
             Receive(item, count * minutes / MinutesInDay);
-        Grow();
+        BuyUpgrades();
     }
 
     /// <summary>Takes everything that the shop has for nothing, for gold or for videos. Gold that is missing on the first days is paid later.</summary>
     public void TakeFromShop(int minutes)
     {
-        foreach (var (item, count) in ShopDay.Loot(won))
+        foreach (var (item, count) in ShopDay.GetDailyItems(wonMissionIds))
             Receive(item, count * minutes / MinutesInDay);
         OpenFreeBoxes(minutes);
-        Grow();
+        BuyUpgrades();
     }
 
     /// <summary>Wins seven matches a day, each with a box of the highest rank.</summary>
     public void WinMatches(int minutes)
     {
         const int WinsOfDay = 7;
-        if (!won.Contains(HomeControl.GetUIUnlock(UIEnum.PvpMainUI)))
+        if (!wonMissionIds.Contains(HomeControl.GetUIUnlock(UIEnum.PvpMainUI)))
             return;
         var box = STRItemDictionary.GetParam(Utils_Mathf.StrToInt(PvpRankConfigDictionary.GetParamList()[^1].SupplyBox))!;
         foreach (var part in ItemEffectInterpreter.GetGiftPackData(box.ItemEffectArray))
-            foreach (var (item, count) in ChallengeDay.Open(part.ID, part.Num))
+            foreach (var (item, count) in ChallengeDay.GetContents(part.ID, part.Num))
                 Receive(item, count * WinsOfDay * minutes / MinutesInDay);
     }
 
     /// <summary>Uses all fuel on the last voyage, whose shop has the lowest prices.</summary>
     public void Explore(int minutes)
     {
-        if (!won.Contains(HomeControl.GetUIUnlock(UIEnum.ExploreUI)))
+        if (!wonMissionIds.Contains(HomeControl.GetUIUnlock(UIEnum.ExploreUI)))
             return;
-        foreach (var (item, count) in ExploringDay.Loot(ExChapterDictionary.GetParamList()[^1]))
+        foreach (var (item, count) in ExploringDay.GetDailyItems(ExChapterDictionary.GetParamList()[^1]))
             Receive(item, count * minutes / MinutesInDay);
     }
 
@@ -181,8 +181,8 @@ internal sealed class CampaignPlayer
         // The diamonds that come each day from achievements, tasks and races, which this simulation leaves out.
         const double FromElsewhere = 100;
         Receive(Diamonds, FromElsewhere * minutes / MinutesInDay);
-        var bestFirst = ShopDay.Sales(won)
-            .OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsForStars(found.Item)).Sum(static found => found.Count));
+        var bestFirst = ShopDay.GetDiamondOffers(wonMissionIds)
+            .OrderBy(static sale => sale.Price / sale.Contents.Where(static found => PaysForStars(found.Item)).Sum(static found => found.Count));
         foreach (var (price, most, contents) in bestFirst)
         {
             var count = Math.Min(most * minutes / MinutesInDay, bag[Diamonds] / price);
@@ -191,36 +191,36 @@ internal sealed class CampaignPlayer
                 Receive(item, found * count);
         }
 
-        Grow();
+        BuyUpgrades();
     }
 
     /// <summary>Whether the item is a plan, a piece or a badge, which pay for stars.</summary>
-    public static bool IsForStars(int item) => item is >= FirstPlans and <= LastBadges;
+    public static bool PaysForStars(int item) => item is >= FirstPlansItemId and <= LastBadgesItemId;
 
     /// <summary>
     /// Receives the most that all other features may bring for nothing, such as a piece of equipment of each rarity for every slot each day. Gold and
     /// lessons never run out.
     /// </summary>
-    public void TakeAllThatIsFree(int minutes)
+    public void TakeOtherFreeRewards(int minutes)
     {
         const double Plenty = 1e9;
         var days = minutes / MinutesInDay;
-        var pieces = STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities });
-        foreach (var alike in pieces.GroupBy(static item => KindOf(PieceIn(item)!)))
+        var pieces = STRItemDictionary.GetParamList().Where(static item => GetPiece(item) is { Rare: <= CommonRarityCount });
+        foreach (var alike in pieces.GroupBy(static item => GetPieceKey(GetPiece(item)!)))
             foreach (var piece in alike)
                 Receive(piece.id, days / alike.Count());
-        foreach (var (item, count) in ShopDay.Open(EventDay.Loot(won)))
+        foreach (var (item, count) in ShopDay.ReplaceLetters(EventDay.GetDailyItems(wonMissionIds)))
             Receive(item, count * days);
-        foreach (var once in EventDay.Once.Where(once => won.Contains(once.Mission) && paid.Add(once)))
+        foreach (var once in EventDay.OneTimeRewards.Where(once => wonMissionIds.Contains(once.Mission) && paidOneTimeRewards.Add(once)))
             Receive(once.Item, once.Count);
-        Array.ForEach([Gold, MilitaryExperience, PilotExperience], item => Receive(item, Plenty));
+        Array.ForEach([Gold, MilitaryExperienceItemId, PilotExperienceKey], item => Receive(item, Plenty));
         for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
         {
             day++;
-            foreach (var (item, count) in ShopDay.Open(EventDay.FirstWeek.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count))))
+            foreach (var (item, count) in ShopDay.ReplaceLetters(EventDay.FirstWeekRewards.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count))))
                 Receive(item, count);
-            RaiseForVideos(shipLevels, Alloy, Constants.ShipAdUpgradeMax);
-            RaiseForVideos(slots, SpareParts, Constants.PartAdUpgradeMax);
+            RaiseLevelsForVideos(shipLevels, AlloyItemId, Constants.ShipAdUpgradeMax);
+            RaiseLevelsForVideos(slots, SparePartsItemId, Constants.PartAdUpgradeMax);
         }
     }
 
@@ -235,67 +235,67 @@ internal sealed class CampaignPlayer
 
     private void OpenBoxes(SupplyInfo box, double count)
     {
-        if (!won.Contains(box.limitLevel))
+        if (!wonMissionIds.Contains(box.limitLevel))
             return;
-        var before = opened.GetValueOrDefault(box.id);
-        opened[box.id] = before + count;
+        var before = openedBoxCounts.GetValueOrDefault(box.id);
+        openedBoxCounts[box.id] = before + count;
         var stage = box.Extention.Select(static id => SupplyInfoExDictionary.GetParam(id)!)
-            .Last(stage => stage.TimeLimit <= before || won.Contains(stage.MissionLimit));
-        var finds = ChallengeDay.Contents(stage.DropPool).ToList();
+            .Last(stage => stage.TimeLimit <= before || wonMissionIds.Contains(stage.MissionLimit));
+        var finds = ChallengeDay.GetPoolItems(stage.DropPool).ToList();
         // After LuckyValue boxes without one of the finest pieces, the player is sure to get one.
         var chance = finds.Where(static find => IsFinest(find.Item)).Sum(static find => find.Count);
         var luck = chance / (1 - Math.Pow(1 - chance, stage.LuckyValue)) - chance;
         var rewards = box.exRewardPools.Chunk(2)
             .Where(pair => pair[0] > before && pair[0] <= before + count)
-            .SelectMany(static pair => ChallengeDay.Contents(pair[1]));
+            .SelectMany(static pair => ChallengeDay.GetPoolItems(pair[1]));
         // With a video, each box brings more.
         var draws = count * (1 + box.adReward);
-        var luckyFinds = ChallengeDay.Contents(stage.LuckyPool).Select(find => (find.Item, Count: find.Count * luck));
+        var luckyFinds = ChallengeDay.GetPoolItems(stage.LuckyPool).Select(find => (find.Item, Count: find.Count * luck));
         var drawn = finds.Concat(luckyFinds).Select(find => (find.Item, find.Count * draws));
         foreach (var (item, found) in drawn.Concat(rewards))
         {
             Receive(item, found);
             if (IsFinest(item))
-                finestPieces += found;
+                finestPieceCount += found;
         }
     }
 
-    private static bool IsFinest(int item) => PieceIn(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
+    private static bool IsFinest(int item) => GetPiece(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
 
     /// <summary>Watches videos to get levels free of charge, beginning with the level that costs most of an item.</summary>
-    private static void RaiseForVideos(List<Growth> levels, int item, int times)
+    private static void RaiseLevelsForVideos(List<Growth> levels, int item, int times)
     {
         for (var i = 0; i < times; i++)
-            if (levels.MaxBy(level => level.NextCost(item)) is { } dearest && dearest.NextCost(item) > 0)
+            if (levels.MaxBy(level => level.GetNextCost(item)) is { } dearest && dearest.GetNextCost(item) > 0)
                 dearest.Raise();
     }
 
-    private bool HasRanks => won.Contains(JumpUICheckDictionary.GetParam(39)!.LevelLimit);
+    private bool HasMilitaryRanks => wonMissionIds.Contains(JumpUICheckDictionary.GetParam(39)!.LevelLimit);
 
-    private static IEnumerable<(int Item, int Count, int Chance)> Entries(string list)
+    private static IEnumerable<(int Item, int Count, int Chance)> ParseEntries(string list)
         => list.Split(';').Select(entry => entry.Split('-').Select(int.Parse).ToArray()).Select(entry => (entry[0], entry[1], entry.ElementAtOrDefault(2)));
 
     /// <summary>Returns the price of the next level, or null if there is no higher level. In the table, such a price is empty.</summary>
-    private static int[]? CostIn(int[] cost) => cost.Length > 0 ? cost : null;
+    private static int[]? GetCostOrNull(int[] cost) => cost.Length > 0 ? cost : null;
 
     /// <summary>Returns the item that gives the player the whole ship, wingman or pilot, and not only pieces.</summary>
-    private static int[] Whole(STRItemType type, int id)
+    private static int[] GetUnlockCost(STRItemType type, int id)
         => [STRItemDictionary.GetParamList().Find(item => item.Type == type && item.ItemEffectArray[0].values[0] == $"{id}")!.id, 1];
 
-    private static void AddReached(EquipmentProperties[] effects, int[] unlock, int level, PropertiesDic sum)
+    private static void AddUnlockedEffects(EquipmentProperties[] effects, int[] unlock, int level, PropertiesDic sum)
     {
         foreach (var (effect, _) in effects.Zip(unlock).Where(entry => entry.Second <= level))
             sum.Add(effect);
     }
 
     /// <summary>Adds the bonus for the sum of all pilots' stars or levels.</summary>
-    private static void AddUnity(int track, List<Growth> growths, PropertiesDic sum)
+    private static void AddPilotGroupBonus(int track, List<Growth> growths, PropertiesDic sum)
     {
         var total = growths.Sum(static growth => growth.Level);
         sum.Add(EquipmentProperties.ParseList(PilotGroupRankDictionary.GetParamList().Last(rank => rank.Type == track && rank.Num <= total).Attribute));
     }
 
-    private static void AddRank(int level, PropertiesDic sum)
+    private static void AddMilitaryRankBonus(int level, PropertiesDic sum)
     {
         var rank = militaryDictionary.GetParam(level)!;
         sum.Add(EquipmentEnum.HP, rank.AddHP);
@@ -307,14 +307,14 @@ internal sealed class CampaignPlayer
 
     private void Receive(int item, double count)
     {
-        if (Array.Find(Logs, log => log.Item == item) is { Minutes: > 0 } log)
-            (item, count) = (MilitaryExperience, count * log.Minutes * experiencePerMinute);
-        if (item is >= FirstLessons and <= LastLessons)
-            (item, count) = (PilotExperience, count * int.Parse(STRItemDictionary.GetParam(item)!.ItemEffectArray[0].values[0]));
-        else if (item > 0 && PieceIn(STRItemDictionary.GetParam(item)!) is { } piece)
+        if (Array.Find(ExperienceLogItems, log => log.Item == item) is { Minutes: > 0 } log)
+            (item, count) = (MilitaryExperienceItemId, count * log.Minutes * experiencePerMinute);
+        if (item is >= FirstLessonsItemId and <= LastLessonsItemId)
+            (item, count) = (PilotExperienceKey, count * int.Parse(STRItemDictionary.GetParam(item)!.ItemEffectArray[0].values[0]));
+        else if (item > 0 && GetPiece(STRItemDictionary.GetParam(item)!) is { } piece)
         {
-            found[piece.id] = found.GetValueOrDefault(piece.id) + count;
-            item = KindOf(piece);
+            foundPieceCounts[piece.id] = foundPieceCounts.GetValueOrDefault(piece.id) + count;
+            item = GetPieceKey(piece);
         }
 
         bag[item] = bag.GetValueOrDefault(item) + count;
@@ -336,7 +336,7 @@ internal sealed class CampaignPlayer
         Receive(pieces[0], pieces[1]);
     }
 
-    private void Grow()
+    private void BuyUpgrades()
     {
         // Each round buys only one upgrade: of those that the player can pay for, the one with the lowest level.
         while (growths.OrderBy(growth => growth.Level).Any(growth => growth.TryRaise(bag))) { }
@@ -350,20 +350,20 @@ internal sealed class CampaignPlayer
             {
                 if (level > 0)
                     return ShipUpLevelConfigDictionary.GetParam(ship.Rare * 10000 + level)!.consume;
-                return ship.id == FirstShip ? [] : Whole(STRItemType.PlayerShip, ship.id + 100);
+                return ship.id == FirstShip ? [] : GetUnlockCost(STRItemType.PlayerShip, ship.id + 100);
             },
             (level, sum) =>
             {
                 var row = ShipUpLevelConfigDictionary.GetParam(ship.Rare * 10000 + level)!;
                 sum.Add(EquipmentEnum.HP, row.addHP);
                 sum.Add(EquipmentEnum.Atk, row.addAttack);
-                AddReached(ship.LevelEffects, ship.Unlock, level, sum);
+                AddUnlockedEffects(ship.LevelEffects, ship.Unlock, level, sum);
             },
             () => HighestLevel);
         shipLevels.Add(levels);
         growths.Add(levels);
         var stars = new Growth(
-            star => star == 0 ? [] : CostIn(PlayerShipDictionary.GetParam(ship.id + 100 * star)!.UpStarConsume),
+            star => star == 0 ? [] : GetCostOrNull(PlayerShipDictionary.GetParam(ship.id + 100 * star)!.UpStarConsume),
             (star, sum) =>
             {
                 var row = PlayerShipDictionary.GetParam(ship.id + 100 * star)!;
@@ -376,26 +376,26 @@ internal sealed class CampaignPlayer
                 sum.Add(EquipmentEnum.CritPlus, row.CritPlus);
                 sum.Add(EquipmentEnum.AtkAddPlus, row.AtkAddPlus);
             },
-            () => levels.Level > 0 ? StarsOfShip : 0);
+            () => levels.Level > 0 ? MaxShipStars : 0);
         growths.Add(stars);
-        AddRanks(rank => PlayerRankUpDictionary.GetParam(ship.id + 100 * rank)!, () => stars.Level == StarsOfShip);
+        AddRankUpgrades(rank => PlayerRankUpDictionary.GetParam(ship.id + 100 * rank)!, () => stars.Level == MaxShipStars);
     }
 
     private void AddWingman(Wingman wingman)
     {
         Growth stars = null!;
         var levels = new Growth(
-            level => level == 0 ? Whole(STRItemType.WingMan, wingman.id) : WingmanPropertiesDictionary.GetParam(wingman.id * 10000 + level)!.Consume,
+            level => level == 0 ? GetUnlockCost(STRItemType.WingMan, wingman.id) : WingmanPropertiesDictionary.GetParam(wingman.id * 10000 + level)!.Consume,
             (level, sum) =>
             {
                 var row = WingmanPropertiesDictionary.GetParam(wingman.id * 10000 + level)!;
                 sum.Add(EquipmentEnum.HP, row.HP);
                 sum.Add(EquipmentEnum.Atk, row.ATK);
-                AddReached(wingman.LevelEffects, wingman.Unlock, level, sum);
+                AddUnlockedEffects(wingman.LevelEffects, wingman.Unlock, level, sum);
             },
             () => stars.Level == 0 ? 1 : WingmanStarProDictionary.GetParam(wingman.id * 10000 + stars.Level)!.LevelMax);
         stars = new(
-            star => star == 0 ? [] : CostIn(WingmanStarProDictionary.GetParam(wingman.id * 10000 + star)!.Consume),
+            star => star == 0 ? [] : GetCostOrNull(WingmanStarProDictionary.GetParam(wingman.id * 10000 + star)!.Consume),
             (star, sum) =>
             {
                 var row = WingmanStarProDictionary.GetParam(wingman.id * 10000 + star)!;
@@ -410,14 +410,14 @@ internal sealed class CampaignPlayer
             },
             () => levels.Level > 0 ? wingman.StarMax : 0);
         growths.AddRange([levels, stars]);
-        AddRanks(rank => WingmanRankUpDictionary.GetParam(wingman.id * 10000 + rank)!, () => stars.Level == wingman.StarMax);
+        AddRankUpgrades(rank => WingmanRankUpDictionary.GetParam(wingman.id * 10000 + rank)!, () => stars.Level == wingman.StarMax);
     }
 
     /// <summary>
     /// Adds the upgrades of a ship's or wingman's ranks, which open with the last star: for each rank its slots one after another, and then the step to
     /// the next rank.
     /// </summary>
-    private void AddRanks(Func<int, RankUp> rowOf, Func<bool> hasAllStars)
+    private void AddRankUpgrades(Func<int, RankUp> rowOf, Func<bool> hasAllStars)
     {
         var steps = new List<(int[] Cost, EquipmentProperties Gain)>();
         for (var rank = 0; rank == 0 || steps[^1].Cost.Length > 0; rank++)
@@ -428,7 +428,7 @@ internal sealed class CampaignPlayer
         }
 
         growths.Add(new(
-            step => CostIn(steps[step].Cost),
+            step => GetCostOrNull(steps[step].Cost),
             (count, sum) => steps[..count].ForEach(step => sum.Add(step.Gain)),
             () => hasAllStars() ? steps.Count : 0));
     }
@@ -438,8 +438,8 @@ internal sealed class CampaignPlayer
         Growth stars = null!;
         var levels = new Growth(
             level => level == 0
-                ? Whole(STRItemType.PilotPlayer, pilot.id)
-                : [PilotExperience, PilotLevelConfigDictionary.GetParam(pilot.LevelType * 10000 + level)!.Exp],
+                ? GetUnlockCost(STRItemType.PilotPlayer, pilot.id)
+                : [PilotExperienceKey, PilotLevelConfigDictionary.GetParam(pilot.LevelType * 10000 + level)!.Exp],
             (level, sum) =>
             {
                 var row = PilotLevelConfigDictionary.GetParam(pilot.LevelType * 10000 + level)!;
@@ -448,7 +448,7 @@ internal sealed class CampaignPlayer
             },
             () => stars.Level == 0 ? 1 : PilotStarConfigDictionary.GetParam(pilot.id + 100 * stars.Level)!.MaxLevel);
         stars = new(
-            star => star == 0 ? [] : CostIn(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Consume),
+            star => star == 0 ? [] : GetCostOrNull(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Consume),
             (star, sum) => sum.Add(EquipmentProperties.ParseList(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Attribute)),
             () => levels.Level > 0 ? 15 : 0);
         growths.AddRange([levels, stars]);
@@ -460,33 +460,33 @@ internal sealed class CampaignPlayer
     /// Returns the upgrades of a slot's equipment: first a piece of each rarity in turn, and then the levels of the last piece, which cost more pieces
     /// of its kind.
     /// </summary>
-    private Growth NewPart(int part)
+    private Growth CreateEquipmentGrowth(int part)
     {
-        var pieces = Enumerable.Range(1, Rarities)
+        var pieces = Enumerable.Range(1, CommonRarityCount)
             .Select(rarity => EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, rarity))!).ToList();
         var best = pieces[^1];
         var finest = EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, FinestRarity))!;
         return new(
-            level => level < Rarities ? [KindOf(pieces[level]), 1]
-                : [KindOf(best), (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Rarities + 1))!.Exp / best.Expgain)],
+            level => level < CommonRarityCount ? [GetPieceKey(pieces[level]), 1]
+                : [GetPieceKey(best), (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - CommonRarityCount + 1))!.Exp / best.Expgain)],
             (level, sum) =>
             {
                 // The player gets one of the finest pieces for each slot before any slot gets a second one.
-                var piece = finestPieces >= part ? finest : pieces[Math.Min(level, Rarities) - 1];
-                sum.Add(piece.BaseProperties, level > Rarities ? EquipmentUpInfoDictionary.GetParam(piece.Rare + 100 * (level - Rarities)) : null);
+                var piece = finestPieceCount >= part ? finest : pieces[Math.Min(level, CommonRarityCount) - 1];
+                sum.Add(piece.BaseProperties, level > CommonRarityCount ? EquipmentUpInfoDictionary.GetParam(piece.Rare + 100 * (level - CommonRarityCount)) : null);
             },
-            () => Rarities + best.Level);
+            () => CommonRarityCount + best.Level);
     }
 
     /// <summary>The key of a piece in the bag. Pieces of the same rarity for the same slot count as one kind, because they are equally good.</summary>
-    private static int KindOf(Equipment piece) => -100 * piece.Rare - piece.part;
+    private static int GetPieceKey(Equipment piece) => -100 * piece.Rare - piece.part;
 
-    private static Equipment? PieceIn(STRItem item)
+    private static Equipment? GetPiece(STRItem item)
         => item.Type == STRItemType.ChangeToEquipment ? EquipmentDictionary.GetParam(item.ItemEffectArray[0].GetInt(0)) : null;
 
-    private static IEnumerable<Equipment> PiecesOf(EquipSuit suit) => suit.suitIDArr.Select(static piece => EquipmentDictionary.GetParam(piece)!);
+    private static IEnumerable<Equipment> GetPieces(EquipSuit suit) => suit.suitIDArr.Select(static piece => EquipmentDictionary.GetParam(piece)!);
 
-    private static double PowerIn(EquipSuit[] suits, PropertiesDic beside)
+    private static double ComputePower(EquipSuit[] suits, PropertiesDic beside)
     {
         var sum = new PropertiesDic();
         sum.Plus(beside);

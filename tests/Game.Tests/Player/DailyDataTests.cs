@@ -7,9 +7,9 @@ public sealed class DailyDataTests : IDisposable
 {
     private readonly GameRun run = new();
 
-    public DailyDataTests() => Today.OnInit(null, isNewSave: true);
+    public DailyDataTests() => DailyData.OnInit(null, isNewSave: true);
 
-    private static DailyDataManager Today => DailyDataManager.Instance;
+    private static DailyDataManager DailyData => DailyDataManager.Instance;
 
     public void Dispose() => run.Dispose();
 
@@ -17,36 +17,36 @@ public sealed class DailyDataTests : IDisposable
     public void DailyDataKeepsItsSavedFormat()
     {
         Assert.Equal((false, true), (DailyDataControl.I.GetLargeBoxFree(), DailyDataControl.I.GetSmallBoxFree()));
-        Today.SetData("Spins", 1);
-        Assert.Equal((true, false, 0), (Today.ConsumeData("Spins"), Today.ConsumeData("Spins"), Today.GetData("Spins")));
-        Assert.Equal((3, true, 2), (Today.GetData("Films", 3), Today.ConsumeData("Films", 3), Today.GetData("Films", 3)));
-        Assert.False(Today.ConsumeData("None", 0));
+        DailyData.SetData("Spins", 1);
+        Assert.Equal((true, false, 0), (DailyData.ConsumeData("Spins"), DailyData.ConsumeData("Spins"), DailyData.GetData("Spins")));
+        Assert.Equal((3, true, 2), (DailyData.GetData("Films", 3), DailyData.ConsumeData("Films", 3), DailyData.GetData("Films", 3)));
+        Assert.False(DailyData.ConsumeData("None", 0));
         DailyDataControl.I.SetLTGiftPackHasSet(1, 1);
         Assert.True(DailyDataControl.I.GetLTGiftPackHasSet(3));
-        Today.SetTimeSpan("FirstGame", 0);
+        DailyData.SetTimeSpan("FirstGame", 0);
 
-        var text = JsonFieldSerializer.Write(Today.OnSave());
+        var text = JsonFieldSerializer.Write(DailyData.OnSave());
         Assert.Equal(
             """{"stringIntKVList":[{"n":"IsLargeBoxFree_S","v":1},{"n":"Films_S","v":3},{"n":"Films_C","v":2},{"n":"LTGiftPackHasSet_1_S","v":1}]"""
             + ""","TimeSpan_Keys":["FirstGame"],"TimeSpan_Values":[0]}""",
             text);
-        Today.OnInit(JsonFieldSerializer.Read<DailyData_Save>(text), isNewSave: false);
-        Assert.Equal(text, JsonFieldSerializer.Write(Today.OnSave()));
+        DailyData.OnInit(JsonFieldSerializer.Read<DailyData_Save>(text), isNewSave: false);
+        Assert.Equal(text, JsonFieldSerializer.Write(DailyData.OnSave()));
         Assert.Empty(run.Errors);
 
-        Today.OnInit(new DailyData_Save { TimeSpan_Keys = ["a", "b"], TimeSpan_Values = [5] }, isNewSave: false);
-        Assert.Equal((5, 0), (Today.GetTimeSpan("a"), Today.GetTimeSpan("b")));
+        DailyData.OnInit(new DailyData_Save { TimeSpan_Keys = ["a", "b"], TimeSpan_Values = [5] }, isNewSave: false);
+        Assert.Equal((5, 0), (DailyData.GetTimeSpan("a"), DailyData.GetTimeSpan("b")));
         Assert.Single(run.Errors);
     }
 
     [Fact]
     public void ANewDayResetsQuestsAndBoxes()
     {
-        Put(DailyQuestDictionary.Instance,
+        AddRows(DailyQuestDictionary.Instance,
             """{"id":1,"key":"A_DailyLoginGame","type":1,"unlocktype":2}""",
             """{"id":2,"key":"B_KillEnemyCount","type":1}""",
             """{"id":3,"key":"Share","type":2}""");
-        Put(ActivityLevelDictionary.Instance,
+        AddRows(ActivityLevelDictionary.Instance,
             """{"id":11,"boxKey":0}""",
             """{"id":12,"boxKey":0,"LimitLevel":1001}""",
             """{"id":13,"boxKey":0,"LimitLevel":1002}""",
@@ -62,12 +62,12 @@ public sealed class DailyDataTests : IDisposable
             "ALData", "DailyActivityStatePrefix_3",
         ];
         foreach (var key in keysOfTheDay)
-            Today.SetData(key, 1);
+            DailyData.SetData(key, 1);
 
-        Today.ResetDailyTasks();
-        Assert.Equal((1, 0), (Today.GetDailyQuestCount("A_DailyLoginGame"), Today.GetDailyQuestCount("B_KillEnemyCount")));
+        DailyData.ResetDailyTasks();
+        Assert.Equal((1, 0), (DailyData.GetDailyQuestCount("A_DailyLoginGame"), DailyData.GetDailyQuestCount("B_KillEnemyCount")));
         Assert.Equal("IsLargeBoxFree_S 1, loginDay_S 1, Share_S 1, A_DailyLoginGame_S 8, B_KillEnemyCount_S 50, DailyActivityBoxIdPrefix_0_S 12",
-            string.Join(", ", Today.OnSave().stringIntKVList!.Select(static entry => $"{entry.n} {entry.v}")));
+            string.Join(", ", DailyData.OnSave().stringIntKVList!.Select(static entry => $"{entry.n} {entry.v}")));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class DailyDataTests : IDisposable
         {
             Runtime.Current.Device.UtcNow = Time.UtcNow.AddHours(hours);
             MsgDispatcher.SendMessage("InitAfterLogin");
-            counts.Add(Today.GetData(StrConst.loginDay));
+            counts.Add(DailyData.GetData(StrConst.loginDay));
         }
 
         Assert.Equal([1, 1, 2, 3], counts);

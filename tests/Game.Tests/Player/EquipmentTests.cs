@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class EquipmentTests : IDisposable
 {
     // Kinds 11 to 15 are parts 1 to 5 of a suit with a second bonus, 21 to 25 those of a suit with a skill. Kind 31 is a rarer part 1 that belongs to no suit.
-    private const int Rarer = 31;
+    private const int RarerPieceId = 31;
 
     private readonly GameRun run = new();
 
@@ -15,21 +15,21 @@ public sealed class EquipmentTests : IDisposable
     {
         foreach (var suit in (int[])[1, 2])
             for (var part = 1; part <= 5; part++)
-                Put(EquipmentDictionary.Instance,
+                AddRows(EquipmentDictionary.Instance,
                     $$"""
                     {"id":{{suit}}{{part}},"part":{{part}},"Rare":3,"suitPropID":{{suit}},"BuffID":{{part / 5 * 7}},"Level":6,"Expgain":50,
                      "BaseProperties":[{"Key":1,"Value":100},{"Key":11,"Value":1000}]}
                     """);
-        Put(EquipmentDictionary.Instance, """{"id":31,"part":1,"Rare":4,"Level":6,"Expgain":500,"BaseProperties":[{"Key":1,"Value":1}]}""");
-        Put(EquipmentUpInfoDictionary.Instance,
+        AddRows(EquipmentDictionary.Instance, """{"id":31,"part":1,"Rare":4,"Level":6,"Expgain":500,"BaseProperties":[{"Key":1,"Value":1}]}""");
+        AddRows(EquipmentUpInfoDictionary.Instance,
             """{"id":103,"Exp":100,"Effect1":300}""", """{"id":203,"Exp":200,"Effect1":600}""", """{"id":603,"Exp":1000,"Effect1":1500,"Effect2":2000}""");
-        Put(SuitPropDictionary.Instance,
+        AddRows(SuitPropDictionary.Instance,
             """{"id":1,"equipType":5,"propEffect2":{"Key":32,"Value":2},"propEffect4":{"Key":32,"Value":40}}""",
             """{"id":2,"equipType":1,"propEffect2":{"Key":32,"Value":2},"propEffect4":{"Key":32,"Value":40},"buffID":9}""");
-        Put(EquipSuitDictionary.Instance, """{"id":1,"suitIDArr":[11,12],"suitProp":{"Key":44,"Value":5}}""");
+        AddRows(EquipSuitDictionary.Instance, """{"id":1,"suitIDArr":[11,12],"suitProp":{"Key":44,"Value":5}}""");
         for (var slot = 1; slot <= 8; slot++)
         {
-            Put(SlotUnockDictionary.Instance, $$"""{"id":{{slot}},"missionID":-1}""");
+            AddRows(SlotUnockDictionary.Instance, $$"""{"id":{{slot}},"missionID":-1}""");
             if (slot < 8)
                 SetDataManager.Instance.SetData($"EarlyUnLock_{slot}", 1);
         }
@@ -40,7 +40,7 @@ public sealed class EquipmentTests : IDisposable
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private static PropertiesDic Total => PlayerPropertiesManager.Instance.GetAll(force: false);
+    private static PropertiesDic TotalProperties => PlayerPropertiesManager.Instance.GetAll(force: false);
 
     public void Dispose() => run.Dispose();
 
@@ -54,17 +54,17 @@ public sealed class EquipmentTests : IDisposable
         Equipment.AddEquipment(second);
         Equipment.AddEquipment(99);
         Assert.Equal([1, 2, 3], Equipment.GetAllEquipment().Keys);
-        Assert.Equal((3, 2, true, false), (Setting("EQID"), Setting("EquipCount_Rare_3"), Equipment.IsGetEquipById(11), Equipment.IsGetEquipById(12)));
+        Assert.Equal((3, 2, true, false), (GetSetting("EQID"), GetSetting("EquipCount_Rare_3"), Equipment.IsGetEquipById(11), Equipment.IsGetEquipById(12)));
 
         Equipment.WearEquipment(first);
         Equipment.SwitchEquipids(second);
-        Assert.Equal((second, 2, false), (Equipment.CurrentEquipment[0], Setting("EM_0"), first.isEquip));
+        Assert.Equal((second, 2, false), (Equipment.CurrentEquipment[0], GetSetting("EM_0"), first.isEquip));
         Assert.Equal([third, first], Equipment.GetSortedLstByPart(1));
         Assert.Equal(["1 1", "A_Equipment_Equip 1 1 11", "1 2", "A_Equipment_Equip 1 1 11"], heard);
 
         Equipment.DestroyEquipment(third);
         Equipment.UnEqiupEquipment(first);
-        Assert.Equal((null, 0, 0), (Equipment.CurrentEquipment[0], Setting("EM_0"), Total.Attack));
+        Assert.Equal((null, 0, 0), (Equipment.CurrentEquipment[0], GetSetting("EM_0"), TotalProperties.Attack));
         Assert.Equal([first, second], Equipment.GetSortedLstByPart(1));
     }
 
@@ -81,7 +81,7 @@ public sealed class EquipmentTests : IDisposable
             PlayerPropertiesManager.Instance.Init();
             Assert.Equal([worn, null, null], Equipment.CurrentEquipment.Take(3));
             Assert.Equal([other], Equipment.GetSortedLstByPart(0));
-            Assert.Equal((1000, 1), (Total.Attack, Equipment.GetSuitPropCount(1)));
+            Assert.Equal((1000, 1), (TotalProperties.Attack, Equipment.GetSuitPropCount(1)));
         }
     }
 
@@ -97,12 +97,12 @@ public sealed class EquipmentTests : IDisposable
         MsgDispatcher.AddEventListener(MyGlobalEventType.Eqiupment_Switch, static _ => PlayerPropertiesManager.Instance.GetTotalRank());
         for (var part = 1; part <= count; part++)
             Equipment.WearEquipment(Add(suit * 10 + part));
-        Assert.Equal((defence, skill), (Total.Defense, Equipment.GetCurSuitSkillIDs().FirstOrDefault()));
+        Assert.Equal((defence, skill), (TotalProperties.Defense, Equipment.GetCurSuitSkillIDs().FirstOrDefault()));
         Assert.Equal(count == 5 ? [7] : [], Equipment.GetCurEquipAllSkillIDs());
         Assert.Equal((count * 1000, count < 2 ? 0 : 2), (Equipment.GetCurEquipProp(Atk), Equipment.GetCurEquipProp(Defense)));
         foreach (var piece in Equipment.CurrentEquipment.OfType<EquipmentRunTimeData>().ToList())
             Equipment.UnEqiupEquipment(piece);
-        Assert.Equal((0, 0), (Total.Defense, Equipment.SuitPropDic.Count));
+        Assert.Equal((0, 0), (TotalProperties.Defense, Equipment.SuitPropDic.Count));
     }
 
     [Fact]
@@ -122,9 +122,9 @@ public sealed class EquipmentTests : IDisposable
     public void EachEquipmentListHasItsOwnOrder()
     {
         PropertiesDic.constSetting.Attack_F = 1;
-        var (worn, rarer, grown, plain, same, elsewhere) = (Add(11), Add(Rarer), Add(21), Add(11), Add(11), Add(12));
-        Grow(worn, 1);
-        Grow(grown, 1);
+        var (worn, rarer, grown, plain, same, elsewhere) = (Add(11), Add(RarerPieceId), Add(21), Add(11), Add(11), Add(12));
+        SetLevel(worn, 1);
+        SetLevel(grown, 1);
         Equipment.WearEquipment(worn);
         Assert.Equal([elsewhere, rarer, grown, plain, same], Equipment.GetSortedLstByPart(0));
         Assert.Equal([rarer, grown, plain, same], Equipment.GetSortedLstByPart(1));
@@ -147,7 +147,7 @@ public sealed class EquipmentTests : IDisposable
     [InlineData(false, 0, 0, 11)]
     [InlineData(true, 0, 50, 11)]
     [InlineData(false, 0, 100)]
-    [InlineData(false, 0, 0, Rarer)]
+    [InlineData(false, 0, 0, RarerPieceId)]
     [InlineData(false, 1, 0, 11, 11, 11)]
     [InlineData(false, 6, 0, 11, 11, 11)]
     [InlineData(false, 2, 0, 11, 11, 11)]
@@ -168,7 +168,7 @@ public sealed class EquipmentTests : IDisposable
         (PropertiesDic.constSetting.HP_F, PropertiesDic.constSetting.Attack_F) = (10, 1);
         var piece = Add(11);
         Equipment.WearEquipment(piece);
-        Grow(piece, 6);
+        SetLevel(piece, 6);
         piece.curExp = 5;
         Assert.Equal(1200 + 1150, piece.Rank);
         Assert.Equal(1150, Equipment.GetCurEquipProp(Atk));
@@ -189,7 +189,7 @@ public sealed class EquipmentTests : IDisposable
         Assert.True(Equipment.IsEquipSlotUnLock(7));
     }
 
-    private static int Setting(string key) => SetDataManager.Instance.GetData(key);
+    private static int GetSetting(string key) => SetDataManager.Instance.GetData(key);
 
     private static EquipmentRunTimeData Add(int kind)
     {
@@ -197,7 +197,7 @@ public sealed class EquipmentTests : IDisposable
         return Equipment.GetAllEquipment().Values.Last();
     }
 
-    private static void Grow(EquipmentRunTimeData piece, int level)
+    private static void SetLevel(EquipmentRunTimeData piece, int level)
     {
         piece.Level = level;
         piece.CalRank();

@@ -7,22 +7,22 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
 {
     // The player improves a piece of kind 110, up to level 10, or of kind 104, up to level 4, by feeding other pieces to it. The number of each other
     // kind is also the experience that it gives.
-    private const int Cheap = 60;
-    private const int Better = 80;
-    private const int Rare = 200;
-    private const int Whole = 270;
+    private const int CheapPieceId = 60;
+    private const int BetterPieceId = 80;
+    private const int RarePieceId = 200;
+    private const int FullLevelPieceId = 270;
 
     private readonly GameRun run = new();
 
     public EquipmentUpgradeMaterialsTests()
     {
-        ReadOnlySpan<(int, int, int)> pieces = [(110, 1, 10), (104, 1, 4), (Cheap, 1, 10), (Better, 1, 10), (Rare, 2, 10), (Whole, 1, 10)];
+        ReadOnlySpan<(int, int, int)> pieces = [(110, 1, 10), (104, 1, 4), (CheapPieceId, 1, 10), (BetterPieceId, 1, 10), (RarePieceId, 2, 10), (FullLevelPieceId, 1, 10)];
         foreach (var (id, rarity, top) in pieces)
-            Put(EquipmentDictionary.Instance,
+            AddRows(EquipmentDictionary.Instance,
                 $$"""{"id":{{id}},"part":1,"Rare":{{rarity}},"Level":{{top}},"Expgain":{{id}},"BaseProperties":[{"Key":1,"Value":100}]}""");
         foreach (var (level, needed) in (ReadOnlySpan<(int, int)>)[(1, 10), (2, 20), (3, 100), (4, 150), (5, 200)])
-            Put(EquipmentUpInfoDictionary.Instance, $$"""{"id":{{level}}01,"Exp":{{needed}},"Effect2":{{level * 1000}}}""");
-        Put(SlotUnockDictionary.Instance, """{"id":1,"missionID":-1}""");
+            AddRows(EquipmentUpInfoDictionary.Instance, $$"""{"id":{{level}}01,"Exp":{{needed}},"Effect2":{{level * 1000}}}""");
+        AddRows(SlotUnockDictionary.Instance, """{"id":1,"missionID":-1}""");
         SetDataManager.Instance.SetData("EarlyUnLock_1", 1);
         Equipment.OnInit();
         PlayerPropertiesManager.Instance.Init();
@@ -33,14 +33,14 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Theory]
-    [InlineData(110, 4, 4, 50, false, Whole)]
-    [InlineData(104, 4, 4, 0, true, Whole)]
-    [InlineData(110, 3, 2, 90, false, Cheap)]
+    [InlineData(110, 4, 4, 50, false, FullLevelPieceId)]
+    [InlineData(104, 4, 4, 0, true, FullLevelPieceId)]
+    [InlineData(110, 3, 2, 90, false, CheapPieceId)]
     [InlineData(110, 3, 2, 30, false)]
-    [InlineData(110, 5, 5, 240, false, Whole, Whole, Cheap, Cheap)]
+    [InlineData(110, 5, 5, 240, false, FullLevelPieceId, FullLevelPieceId, CheapPieceId, CheapPieceId)]
     public void FedExperienceRaisesAPieceUpToItsHighestLevel(int kind, int preview, int level, int experience, bool isFull, params int[] food)
     {
-        var piece = Wear(kind);
+        var piece = AddWornPiece(kind);
         var materials = new EquipmentUpgradeMaterials(piece);
         foreach (var other in food)
             materials.Add(Add(other));
@@ -55,24 +55,24 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
     [Fact]
     public void AutomaticFeedingAddsALevelAndPrefersCommonPieces()
     {
-        var materials = new EquipmentUpgradeMaterials(Wear(110));
-        var (rare, _, better, whole) = (Add(Rare), Add(Cheap), Add(Better), Add(Whole));
+        var materials = new EquipmentUpgradeMaterials(AddWornPiece(110));
+        var (rare, _, better, whole) = (Add(RarePieceId), Add(CheapPieceId), Add(BetterPieceId), Add(FullLevelPieceId));
         materials.SelectForNextLevel();
-        Check(3, better);
+        AssertMaterials(3, better);
         materials.SelectForNextLevel();
         // The piece that was just added is enough by itself, so the pieces chosen before are put back.
-        Check(4, whole);
+        AssertMaterials(4, whole);
         materials.SelectForNextLevel();
-        Check(5, whole, rare);
+        AssertMaterials(5, whole, rare);
 
-        void Check(int level, params EquipmentRunTimeData[] food)
+        void AssertMaterials(int level, params EquipmentRunTimeData[] food)
         {
-            Assert.Equal(food, materials.Food);
+            Assert.Equal(food, materials.Materials);
             Assert.Equal(level, materials.PreviewLevel);
         }
     }
 
-    private static EquipmentRunTimeData Wear(int kind)
+    private static EquipmentRunTimeData AddWornPiece(int kind)
     {
         var piece = Add(kind);
         (piece.Level, piece.curExp) = (2, 30);

@@ -5,31 +5,31 @@ namespace Pavik.Game.Tests;
 /// <summary>Computes what logins, tasks, the season pass and events bring in a day.</summary>
 internal static class EventDay
 {
-    private const int DaysOfWeek = 7;
-    private const int DaysOfSeason = 14;
-    private const int DaysOfGoals = 90;
-    private const int DaysOfMissions = 3;
-    private const int TurnsOfWheel = 2;
+    private const int DaysPerWeek = 7;
+    private const int DaysPerSeason = 14;
+    private const int DaysForAllShipGoals = 90;
+    private const int MissionDaysPerWeek = 3;
+    private const int WheelTurnsPerDay = 2;
 
     // The average rewards of each screen in a day. They count for players who have won the mission that opens the screen, and who take everything that is free.
-    private static readonly (UIEnum Screen, Func<IEnumerable<(int Item, double Count)>> Bring)[] Places =
+    private static readonly (UIEnum Screen, Func<IEnumerable<(int Item, double Count)>> Bring)[] ScreenRewards =
     [
-        (UIEnum.LoginRewardUI, static () => LastWeek.SelectMany(static row => ShopDay.Times(row.rewards, 1.0 / DaysOfWeek))),
-        (UIEnum.DailyQuestUI, Wheel),
-        (UIEnum.PassCheckUI, static () => Season.SelectMany(static row => ShopDay.Times(row.rewardIDLst, 1.0 / DaysOfSeason))),
-        (UIEnum.CallOfShipMainUI, Weekend),
-        (UIEnum.CallOfShipMainUI, static () => Goals.SelectMany(static goal => ShopDay.Times(goal.Rewards, 1.0 / DaysOfGoals))),
+        (UIEnum.LoginRewardUI, static () => LastWeekLoginRewards.SelectMany(static row => ShopDay.MultiplyRewards(row.rewards, 1.0 / DaysPerWeek))),
+        (UIEnum.DailyQuestUI, GetWheelItems),
+        (UIEnum.PassCheckUI, static () => SeasonRewards.SelectMany(static row => ShopDay.MultiplyRewards(row.rewardIDLst, 1.0 / DaysPerSeason))),
+        (UIEnum.CallOfShipMainUI, GetShipCallItems),
+        (UIEnum.CallOfShipMainUI, static () => AllShipGoals.SelectMany(static goal => ShopDay.MultiplyRewards(goal.Rewards, 1.0 / DaysForAllShipGoals))),
     ];
 
     /// <summary>The rewards of the first seven logins, and of the boxes that the missions of the first week open.</summary>
-    public static IEnumerable<(int Day, int Item, int Count)> FirstWeek =>
+    public static IEnumerable<(int Day, int Item, int Count)> FirstWeekRewards =>
     [
-        .. LoginRewardDictionary.GetParamList().Take(DaysOfWeek).Select(static row => (row.id, row.rewards[0], row.rewards[1])),
-        .. SevenSignScoreDictionary.GetParamList().Select(static box => (DaysOfWeek, box.Rewards[0], box.Rewards[1])),
+        .. LoginRewardDictionary.GetParamList().Take(DaysPerWeek).Select(static row => (row.id, row.rewards[0], row.rewards[1])),
+        .. SevenSignScoreDictionary.GetParamList().Select(static box => (DaysPerWeek, box.Rewards[0], box.Rewards[1])),
     ];
 
     /// <summary>The rewards that missions bring once in addition to their own, from the pass fund and as reached goals.</summary>
-    public static IEnumerable<(int Mission, int Item, int Count)> Once =>
+    public static IEnumerable<(int Mission, int Item, int Count)> OneTimeRewards =>
     [
         .. PassFundDictionary.GetParamList().Select(static row => (row.stageId, row.rewards[0], row.rewards[1])),
         .. from goal in GameHistoryDictionary.GetParamList()
@@ -41,42 +41,42 @@ internal static class EventDay
     /// <summary>The paid track of the season pass.</summary>
     public static (double Price, double Most, List<(int Item, double Count)> Contents) PaidTrack
         => (
-            ProductControl.GetItem(PassCheckControl.PaidTrackProductId)!.NeedDiamond,
-            1.0 / DaysOfSeason,
-            [.. Season.SelectMany(static row => ShopDay.Times(row.advancedRewardLst, 1))]);
+            ProductControl.GetProductItem(PassCheckControl.PaidTrackProductId)!.NeedDiamond,
+            1.0 / DaysPerSeason,
+            [.. SeasonRewards.SelectMany(static row => ShopDay.MultiplyRewards(row.advancedRewardLst, 1))]);
 
-    private static IEnumerable<LoginReward> LastWeek => LoginRewardDictionary.GetParamList().TakeLast(DaysOfWeek);
+    private static IEnumerable<LoginReward> LastWeekLoginRewards => LoginRewardDictionary.GetParamList().TakeLast(DaysPerWeek);
 
-    private static IEnumerable<MedalReward> Season => MedalRewardDictionary.GetParamList().Where(static row => row.phase == 1);
+    private static IEnumerable<MedalReward> SeasonRewards => MedalRewardDictionary.GetParamList().Where(static row => row.phase == 1);
 
-    private static IEnumerable<ShipGoal> Goals => [.. UpstarActMissionDictionary.GetParamList(), .. ActPieceMissionDictionary.GetParamList()];
+    private static IEnumerable<ShipGoal> AllShipGoals => [.. UpstarActMissionDictionary.GetParamList(), .. ActPieceMissionDictionary.GetParamList()];
 
     /// <param name="won">The missions that were won, which open the places.</param>
-    public static IEnumerable<(int Item, double Count)> Loot(IReadOnlySet<int> won)
-        => Places.Where(place => won.Contains(HomeControl.GetUIUnlock(place.Screen))).SelectMany(static place => place.Bring());
+    public static IEnumerable<(int Item, double Count)> GetDailyItems(IReadOnlySet<int> won)
+        => ScreenRewards.Where(place => won.Contains(HomeControl.GetUIUnlock(place.Screen))).SelectMany(static place => place.Bring());
 
-    private static IEnumerable<(int Item, double Count)> Wheel()
+    private static IEnumerable<(int Item, double Count)> GetWheelItems()
     {
         var fields = ActivityWheelDictionary.GetParamList();
         var all = fields.Sum(static field => field.RWeight);
-        return fields.Select(field => (field.RId, (double)TurnsOfWheel * field.RNum * field.RWeight / all));
+        return fields.Select(field => (field.RId, (double)WheelTurnsPerDay * field.RNum * field.RWeight / all));
     }
 
     /// <summary>
     /// The average rewards of the ship call in a day: prizes from calls, which are paid with the rewards of its missions, and things of which its shop
     /// sells a limited number.
     /// </summary>
-    private static IEnumerable<(int Item, double Count)> Weekend()
+    private static IEnumerable<(int Item, double Count)> GetShipCallItems()
     {
         var call = UniversalDrawConfigDictionary.GetParam((int)UniversalDrawType.Activity_QingLong)!;
-        var calls = (double)DaysOfMissions * CallOfShipMissionDictionary.GetParamList().Sum(static mission => mission.Rewards[1]) / DaysOfWeek;
+        var calls = (double)MissionDaysPerWeek * CallOfShipMissionDictionary.GetParamList().Sum(static mission => mission.Rewards[1]) / DaysPerWeek;
         return
         [
-            .. ChallengeDay.Contents(UniversalDrawConfigDictionary.GetParam(call.BigConfig)!.DropPool)
+            .. ChallengeDay.GetPoolItems(UniversalDrawConfigDictionary.GetParam(call.BigConfig)!.DropPool)
                 .Select(found => (found.Item, found.Count * calls / call.BigGuarantee)),
             .. CallOfShipActShopDictionary.GetParamList()
                 .Where(static goods => goods.LimitCount > 0)
-                .SelectMany(static goods => ShopDay.Times(goods.item, (double)goods.LimitCount / DaysOfWeek)),
+                .SelectMany(static goods => ShopDay.MultiplyRewards(goods.item, (double)goods.LimitCount / DaysPerWeek)),
         ];
     }
 }

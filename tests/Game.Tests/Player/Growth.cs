@@ -17,7 +17,7 @@ internal sealed class Growth(Func<int, int[]?> costOf, Action<int, PropertiesDic
     }
 
     /// <summary>Returns how many of an item the next level costs, or 0 if the player can't buy a higher level now.</summary>
-    public int NextCost(int item)
+    public int GetNextCost(int item)
     {
         if (Level <= 0 || Level >= limit() || costOf(Level) is not { } cost)
             return 0;

@@ -5,14 +5,14 @@ namespace Pavik.Game.Tests;
 
 public sealed class GrowthTests : IDisposable
 {
-    private const int MissionsOfDay = 3;
-    private const int EightHours = 480;
+    private const int MissionsPerDay = 3;
+    private const int EightHoursInMinutes = 480;
 
     private readonly PlayerRun run = new(new DateTime(2026, 3, 2, 7, 0, 0, DateTimeKind.Utc));
 
     /// <summary>All missions in the order in which they are played. The later tracks of a chapter are as hard as the first missions of the next one.</summary>
-    private static IEnumerable<(Chapter Chapter, Mission Mission)> Campaign
-        => ChapterDictionary.GetParamList().SelectMany(MissionsOf).OrderBy(static entry => entry.Mission.Recpower);
+    private static IEnumerable<(Chapter Chapter, Mission Mission)> CampaignMissions
+        => ChapterDictionary.GetParamList().SelectMany(GetMissions).OrderBy(static entry => entry.Mission.Recpower);
 
     public void Dispose() => run.Dispose();
 
@@ -23,26 +23,26 @@ public sealed class GrowthTests : IDisposable
     public void ThePlayersPowerKeepsUpWithTheCampaign(bool takesAllThatIsFree, bool spendsDiamonds, double most)
     {
         var player = new CampaignPlayer();
-        foreach (var (chapter, mission) in Campaign)
+        foreach (var (chapter, mission) in CampaignMissions)
         {
             player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
             var power = player.Power;
             AssertKeepsUp(power, mission, most);
-            player.Win(mission);
+            player.WinMission(mission);
             // The last mission of each track brings a ship. A player who has saved no items for it may gain 17 % of power at most, which is two times 8 %.
             if (mission.id % 100 == 10 && !takesAllThatIsFree)
                 Assert.InRange(player.Power / power, 1, 1.08 * 1.08);
-            player.Rest(mission, EightHours);
-            player.PlayChallenges(EightHours);
+            player.CollectRestRewards(mission, EightHoursInMinutes);
+            player.PlayChallenges(EightHoursInMinutes);
             if (!takesAllThatIsFree)
                 continue;
-            player.TakeFromShop(EightHours);
-            player.WinMatches(EightHours);
-            player.Explore(EightHours);
-            player.TakeAllThatIsFree(EightHours);
+            player.TakeFromShop(EightHoursInMinutes);
+            player.WinMatches(EightHoursInMinutes);
+            player.Explore(EightHoursInMinutes);
+            player.TakeOtherFreeRewards(EightHoursInMinutes);
             player.Sweep(mission);
             if (spendsDiamonds)
-                player.SpendDiamonds(EightHours);
+                player.SpendDiamonds(EightHoursInMinutes);
         }
     }
 
@@ -53,27 +53,27 @@ public sealed class GrowthTests : IDisposable
         CampaignPlayer without = new(), free = new(), forDiamonds = new();
         var won = new HashSet<int>();
         var (diamonds, forStars) = (0.0, 0.0);
-        foreach (var (chapter, mission) in Campaign.Take(MissionsOfMonth))
+        foreach (var (chapter, mission) in CampaignMissions.Take(MissionsOfMonth))
         {
             won.Add(mission.id);
             foreach (var player in new[] { without, free, forDiamonds })
             {
                 player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
-                player.Win(mission);
-                player.Rest(mission, EightHours);
-                player.PlayChallenges(EightHours);
+                player.WinMission(mission);
+                player.CollectRestRewards(mission, EightHoursInMinutes);
+                player.PlayChallenges(EightHoursInMinutes);
                 if (player != without)
-                    player.TakeFromShop(EightHours);
+                    player.TakeFromShop(EightHoursInMinutes);
                 if (player == forDiamonds)
-                    player.SpendDiamonds(EightHours);
+                    player.SpendDiamonds(EightHoursInMinutes);
             }
 
             // The limits leave room for a player who gets a star a few days earlier and is stronger during these days.
             Assert.InRange(free.Power / without.Power, 0.95, 1.2);
             Assert.InRange(forDiamonds.Power / without.Power, 0.95, 1.25);
-            var loot = ShopDay.Loot(won).ToList();
-            diamonds += loot.Where(static found => found.Item == Diamonds).Sum(static found => found.Count) / MissionsOfDay;
-            forStars += loot.Where(static found => CampaignPlayer.IsForStars(found.Item)).Sum(static found => found.Count) / MissionsOfDay;
+            var loot = ShopDay.GetDailyItems(won).ToList();
+            diamonds += loot.Where(static found => found.Item == Diamonds).Sum(static found => found.Count) / MissionsPerDay;
+            forStars += loot.Where(static found => CampaignPlayer.PaysForStars(found.Item)).Sum(static found => found.Count) / MissionsPerDay;
         }
 
         Assert.InRange(diamonds, 1500, 2100);
@@ -87,9 +87,9 @@ public sealed class GrowthTests : IDisposable
     {
         const int Days = 60;
         DataManagerPool.SetDisableGlobalSave(true);
-        LongLife player = takesAllThatIsFree ? new AllThatIsFree() : new SingleSitting();
-        var days = player.Live(Days).ToList();
-        var faults = days.SelectMany(static day => day.FindFaults()).ToList();
+        LongTermPlayer player = takesAllThatIsFree ? new ThoroughPlayer() : new EveningPlayer();
+        var days = player.PlayDays(Days).ToList();
+        var faults = days.SelectMany(static day => day.FindComplaints()).ToList();
         faults.AddRange(days.Zip(days.Skip(1))
             .Where(static pair => pair.Second.Power < pair.First.Power * 1.005)
             .Select(static pair => $"Day {pair.Second.Day} takes the power from {pair.First.Power} to {pair.Second.Power} only."));
@@ -105,11 +105,11 @@ public sealed class GrowthTests : IDisposable
         foreach (var chapter in chapters)
         {
             player.HighestLevel = chapter.MaxLevel;
-            var missions = MissionsOf(chapter).Select(static entry => entry.Mission).ToList();
+            var missions = GetMissions(chapter).Select(static entry => entry.Mission).ToList();
             missions.ForEach(mission =>
             {
-                player.Win(mission, times: 1e9);
-                player.Rest(mission, 1_000_000_000);
+                player.WinMission(mission, times: 1e9);
+                player.CollectRestRewards(mission, 1_000_000_000);
             });
             // In the last chapter, the player may get far stronger than its missions ask for, because the ladder asks for more.
             AssertKeepsUp(player.Power, missions[^1], most: chapter == chapters[^1] ? double.PositiveInfinity : 2);
@@ -123,7 +123,7 @@ public sealed class GrowthTests : IDisposable
         foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == RunForGold))
         {
             // The run may pay nothing but gold, because everything that it pays is rounded up to hundreds.
-            var gold = Assert.Single(ChallengeLoot.Count(level, ChallengeDay.CoinsOfAGoodPilot, step: 100));
+            var gold = Assert.Single(ChallengeLoot.CalculateRewards(level, ChallengeDay.GoodPilotCoinCount, step: 100));
             var ofMission = ItemDropHelper.Parse(MissionDictionary.GetParam(level.LockID)!.resources).Single(drop => drop.ItemID == gold.ID).ItemNum;
             // Each coin is worth one gold at least, so the first levels pay more than they should.
             Assert.InRange((double)gold.Num / ofMission, 0.85, level.Level < 3 ? 1.7 : 1.15);
@@ -135,7 +135,7 @@ public sealed class GrowthTests : IDisposable
             power >= mission.Recpower && power <= most * mission.Recpower,
             $"{mission.id} asks for {mission.Recpower}, and the player has {power:0}.");
 
-    private static IEnumerable<(Chapter Chapter, Mission Mission)> MissionsOf(Chapter chapter)
+    private static IEnumerable<(Chapter Chapter, Mission Mission)> GetMissions(Chapter chapter)
         => from track in new[] { 0, 100, 200 }
            from id in chapter.Missions
            select (chapter, MissionDictionary.GetParam(id + track)!);

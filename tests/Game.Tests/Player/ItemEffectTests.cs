@@ -7,7 +7,7 @@ public sealed class ItemEffectTests : IDisposable
 {
     private readonly GameRun run = new();
 
-    public ItemEffectTests() => Put(STRItemDictionary.Instance, """{"id":7,"Type":2}""", """{"id":8,"Type":2}""", """{"id":1000}""");
+    public ItemEffectTests() => AddRows(STRItemDictionary.Instance, """{"id":7,"Type":2}""", """{"id":8,"Type":2}""", """{"id":1000}""");
 
     public void Dispose() => run.Dispose();
 
@@ -59,7 +59,7 @@ public sealed class ItemEffectTests : IDisposable
     public void APackReturnsItsContentsAndAppliesOtherEffects()
     {
         var contents = ItemEffectInterpreter.GetGiftPackData(
-            [Effect(ItemEffectEnum.AddGiftPack, "8", "2"), Effect(ItemEffectEnum.AddItem, "7", "many"), Effect(ItemEffectEnum.AddItem, "7", "1")]);
+            [CreateEffect(ItemEffectEnum.AddGiftPack, "8", "2"), CreateEffect(ItemEffectEnum.AddItem, "7", "many"), CreateEffect(ItemEffectEnum.AddItem, "7", "1")]);
         Assert.Equal([new UserItemData(8, 2)], contents);
         Assert.Equal(1, UserItemControl.I.GetItemNum(7));
         Assert.Single(run.Errors, static line => line.Contains("many"));
@@ -74,16 +74,16 @@ public sealed class ItemEffectTests : IDisposable
     [InlineData(1, ItemEffectEnum.AddItem)]
     public void EquipmentIsFoundByPartRarityAndSuit(int id, ItemEffectEnum key, params string[] values)
     {
-        Put(EquipmentDictionary.Instance,
+        AddRows(EquipmentDictionary.Instance,
             """{"id":1,"part":1,"Rare":1}""",
             """{"id":2,"part":1,"Rare":5}""",
             """{"id":3,"part":2,"Rare":1}""",
             """{"id":4,"part":3,"Rare":5,"suitPropID":6}""");
-        Assert.Equal(id, ItemEffectInterpreter.GetEquipmentKeyByEffect(Effect(key, values)));
+        Assert.Equal(id, ItemEffectInterpreter.GetEquipmentKeyByEffect(CreateEffect(key, values)));
     }
 
-    private static ItemEffect Effect(ItemEffectEnum key, params string[] values) => new() { key = key, values = values };
+    private static ItemEffect CreateEffect(ItemEffectEnum key, params string[] values) => new() { key = key, values = values };
 
     private static void Apply(ItemEffectEnum key, params string[] values)
-        => ItemEffectInterpreter.Interpreter([Effect(key, values)], ItemWayInfo.Default, count: 10);
+        => ItemEffectInterpreter.Interpreter([CreateEffect(key, values)], ItemWayInfo.Default, count: 10);
 }

@@ -19,25 +19,25 @@ public sealed class LostRecordTests
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: hasAccount ? service : null);
         UserDataManager.Instance.RunTimeData.userItem_EncryptList[Gold] = 77;
-        player.Return();
+        player.CloseAndRestart();
         foreach (var file in Directory.GetFiles(GamePath.Instance.MineGameDataPath, damaged))
             File.WriteAllText(file, "damaged");
-        AssertHears(player, news);
+        AssertDataLossNotice(player, news);
         Assert.Equal(news != "FX.SavedDataLost", UserItemControl.I.GetItemNum(Gold) == 77);
 
         // The player is told only once.
-        player.Return();
-        player.Game.Frame(30);
-        Assert.Null(WindowHands.Find<UniversalTipUI>());
+        player.CloseAndRestart();
+        player.Game.RunFrames(30);
+        Assert.Null(WindowActions.FindWindow<UniversalTipUI>());
     }
 
     [Fact]
     public void ThePlayerIsToldAboutALockedSaveFile()
     {
         using var player = new PlayerRun();
-        player.Return();
+        player.CloseAndRestart();
         using (new FileStream(RecordFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
-            AssertHears(player, "FX.SavedDataHeld");
+            AssertDataLossNotice(player, "FX.SavedDataHeld");
     }
 
     [Fact]
@@ -45,19 +45,19 @@ public sealed class LostRecordTests
     {
         using var player = new PlayerRun();
         player.Game.Options = player.Game.Options with { IsDataTemporary = true };
-        AssertHears(player, "FX.SavedDataTemporary");
+        AssertDataLossNotice(player, "FX.SavedDataTemporary");
     }
 
-    private static void AssertHears(PlayerRun player, string news)
+    private static void AssertDataLossNotice(PlayerRun player, string news)
     {
-        player.StartAgain(static () => WindowHands.Find<EnterGameUI>()?.Get("Notice").ActiveInHierarchy == true);
+        player.StartAndRunUntil(static () => WindowActions.FindWindow<EnterGameUI>()?.Get("Notice").ActiveInHierarchy == true);
         // Waits, because the player gets time to read the text before anything begins.
-        player.Game.Frame(240);
-        Assert.Equal(FerroxLang.Get(news), WindowHands.Find<EnterGameUI>()!.Get<Text>("NoticeText").Content);
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
+        player.Game.RunFrames(240);
+        Assert.Equal(FerroxLang.Get(news), WindowActions.FindWindow<EnterGameUI>()!.Get<Text>("NoticeText").Content);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalTipUI>() is not null);
         Assert.Equal(
             (BattleEnum.Home, FerroxLang.Get(news)),
-            (GlobalConstData.BattleStatus, WindowHands.Find<UniversalTipUI>()!.Get<Text>("TipsText").Content));
+            (GlobalConstData.BattleStatus, WindowActions.FindWindow<UniversalTipUI>()!.Get<Text>("TipsText").Content));
         player.Game.Press<UniversalTipUI>("btn_right");
     }
 }

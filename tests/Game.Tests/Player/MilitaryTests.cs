@@ -5,18 +5,18 @@ namespace Pavik.Game.Tests;
 
 public sealed class MilitaryTests : IDisposable
 {
-    private const int Exp = 1007;
-    private const int Medal = 50;
+    private const int ExperienceItemId = 1007;
+    private const int MedalItemId = 50;
 
     private readonly GameRun run = new();
 
     public MilitaryTests()
     {
-        Put(STRItemDictionary.Instance, """{"id":1007}""", """{"id":1071}""", """{"id":1072}""", """{"id":1073}""", """{"id":50}""");
-        Put(ChapterDictionary.Instance, """{"id":1,"Missions":[1001,1002]}""");
-        Put(MissionDictionary.Instance, """{"id":1001,"NextMissionID":1002,"addExp":10}""", """{"id":1002,"NextMissionID":-1,"addExp":6}""");
-        Put(JumpUICheckDictionary.Instance, """{"id":39,"EnumCount":38,"LevelLimit":1001}""");
-        Put(militaryDictionary.Instance,
+        AddRows(STRItemDictionary.Instance, """{"id":1007}""", """{"id":1071}""", """{"id":1072}""", """{"id":1073}""", """{"id":50}""");
+        AddRows(ChapterDictionary.Instance, """{"id":1,"Missions":[1001,1002]}""");
+        AddRows(MissionDictionary.Instance, """{"id":1001,"NextMissionID":1002,"addExp":10}""", """{"id":1002,"NextMissionID":-1,"addExp":6}""");
+        AddRows(JumpUICheckDictionary.Instance, """{"id":39,"EnumCount":38,"LevelLimit":1001}""");
+        AddRows(militaryDictionary.Instance,
             """{"id":1,"Exp":100,"AddHP":10,"AddATK":1}""", """{"id":2,"Exp":200,"UpStarItem":[50,3],"AddHP":20,"AddATK":2}""",
             """{"id":3,"Exp":300,"AddHP":30,"AddATK":3,"AddHPPer":1000}""");
         PlayDataManager.Instance.OnInit(null, isNewSave: true);
@@ -25,7 +25,7 @@ public sealed class MilitaryTests : IDisposable
 
     private static MilitaryControl Military => MilitaryControl.I;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     public void Dispose() => run.Dispose();
 
@@ -33,18 +33,18 @@ public sealed class MilitaryTests : IDisposable
     public void APromotionTakesItsWholePriceOrNothing()
     {
         Assert.Equal((1, false, false), (Military.GetLevel(), Military.CanUpgrade(), Military.TryUpgrade()));
-        Bag.OnlyAddItem(Exp, 299);
+        UserItems.OnlyAddItem(ExperienceItemId, 299);
         Assert.Equal((true, true, 2, 199), (Military.CanUpgrade(), Military.TryUpgrade(), Military.GetLevel(), Military.GetCurExp()));
 
         // The player's feats would bring the experience that is missing, but they have to be used first.
-        Bag.OnlyAddItem(Medal, 3);
+        UserItems.OnlyAddItem(MedalItemId, 3);
         Assert.False(Military.CanUpgrade());
-        Bag.OnlyAddItem(1071, 1);
-        Assert.Equal((349, true, false, 3), (Military.GetExpWithFeats(), Military.CanUpgrade(), Military.TryUpgrade(), Bag.GetItemNum(Medal)));
+        UserItems.OnlyAddItem(1071, 1);
+        Assert.Equal((349, true, false, 3), (Military.GetExpWithFeats(), Military.CanUpgrade(), Military.TryUpgrade(), UserItems.GetItemNum(MedalItemId)));
         Military.AddExp(Military.TryUseFeats(1071, 1));
-        Assert.Equal((true, 3, 149, 0), (Military.TryUpgrade(), Military.GetLevel(), Military.GetCurExp(), Bag.GetItemNum(Medal)));
+        Assert.Equal((true, 3, 149, 0), (Military.TryUpgrade(), Military.GetLevel(), Military.GetCurExp(), UserItems.GetItemNum(MedalItemId)));
 
-        Bag.OnlyAddItem(Exp, 1000);
+        UserItems.OnlyAddItem(ExperienceItemId, 1000);
         Assert.Equal((false, false, 1149), (Military.CanUpgrade(), Military.TryUpgrade(), Military.GetCurExp()));
     }
 
@@ -53,12 +53,12 @@ public sealed class MilitaryTests : IDisposable
     [InlineData(1073, 2, 4800, 1)]
     [InlineData(1071, 4, 0, 3)]
     [InlineData(1071, -1, 0, 3)]
-    [InlineData(Medal, 1, 0, 3)]
+    [InlineData(MedalItemId, 1, 0, 3)]
     public void FeatsGiveTheExperienceOfTheirTime(int item, int count, int worth, int left)
     {
-        Bag.OnlyAddItem(item, 3);
-        Assert.Equal((worth, left), (Military.TryUseFeats(item, count), Bag.GetItemNum(item)));
-        Bag.OnlyAddItem(1073, int.MaxValue);
+        UserItems.OnlyAddItem(item, 3);
+        Assert.Equal((worth, left), (Military.TryUseFeats(item, count), UserItems.GetItemNum(item)));
+        UserItems.OnlyAddItem(1073, int.MaxValue);
         Assert.Equal((int.MaxValue, int.MaxValue), (Military.GetExpWithFeats(), Military.TryUseFeats(1073, int.MaxValue)));
     }
 
@@ -69,12 +69,12 @@ public sealed class MilitaryTests : IDisposable
         PlayerPropertiesManager.Instance.Init();
         Military.InitAfterLogin();
         Assert.True(CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime));
-        Assert.Equal((0, 0), (TickAfter(60), TickAfter(60)));
+        Assert.Equal((0, 0), (GetExperienceAfter(60), GetExperienceAfter(60)));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
 
         // The first tick starts the clock; half a point is kept for the next one.
-        Assert.Equal([0, 0, 1, 6, 0, 1], new[] { 600, 5, 5, 60, 3, 7 }.Select(TickAfter));
-        TickAfter(int.MaxValue / 6 + 1);
+        Assert.Equal([0, 0, 1, 6, 0, 1], new[] { 600, 5, 5, 60, 3, 7 }.Select(GetExperienceAfter));
+        GetExperienceAfter(int.MaxValue / 6 + 1);
         Assert.Equal(int.MaxValue, Military.GetCurExp());
     }
 
@@ -86,9 +86,9 @@ public sealed class MilitaryTests : IDisposable
         PlayerPropertiesManager.Instance.Init();
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
         ServerControl.I.DefaultListener();
-        Assert.Equal([0, 6, 0], new[] { TenYears, 60, -TenYears }.Select(TickAfter));
+        Assert.Equal([0, 6, 0], new[] { TenYears, 60, -TenYears }.Select(GetExperienceAfter));
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, DateTools.GetCurrentTotalSecond_UTC() * 1000);
-        Assert.Equal([0, 6], new[] { 60, 60 }.Select(TickAfter));
+        Assert.Equal([0, 6], new[] { 60, 60 }.Select(GetExperienceAfter));
     }
 
     [Theory]
@@ -128,7 +128,7 @@ public sealed class MilitaryTests : IDisposable
         Assert.Single(run.Errors);
     }
 
-    private static int TickAfter(int seconds)
+    private static int GetExperienceAfter(int seconds)
     {
         var before = Military.GetCurExp();
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);

@@ -9,7 +9,7 @@ public sealed class MissionProgressTests : IDisposable
 
     public MissionProgressTests()
     {
-        Put(ChapterDictionary.Instance,
+        AddRows(ChapterDictionary.Instance,
             """{"id":1,"Missions":[1001,1002,1003],"MaxLevel":10}""",
             """{"id":2,"Missions":[2001,2002],"MaxLevel":20}""",
             """{"id":3,"Missions":[3001],"MaxLevel":30}""");
@@ -18,17 +18,17 @@ public sealed class MissionProgressTests : IDisposable
             for (var i = 0; i < normal.Length; i++)
             {
                 var next = i + 1 < normal.Length ? normal[i + 1] + track : -1;
-                Put(MissionDictionary.Instance, $$"""
+                AddRows(MissionDictionary.Instance, $$"""
                     {"id":{{normal[i] + track}},"Recpower":{{10 * i + track / 5}},"NextMissionID":{{next}},"missionReward":"1001-5;1002-6;broken"}
                     """);
             }
 
-        Put(STRItemDictionary.Instance, """{"id":1001}""", """{"id":1002}""");
-        Put(JumpUICheckDictionary.Instance, """{"id":6,"LevelLimit":1002}""", """{"id":49,"LevelLimit":1003}""");
-        Progress.OnInit(null, isNewSave: true);
+        AddRows(STRItemDictionary.Instance, """{"id":1001}""", """{"id":1002}""");
+        AddRows(JumpUICheckDictionary.Instance, """{"id":6,"LevelLimit":1002}""", """{"id":49,"LevelLimit":1003}""");
+        PlayData.OnInit(null, isNewSave: true);
     }
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     public void Dispose() => run.Dispose();
 
@@ -44,55 +44,55 @@ public sealed class MissionProgressTests : IDisposable
     public void EachTrackOpensMissionByMission(string passed, string furthest, int shipLevel)
     {
         foreach (var id in passed.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            Progress.SetMissionPass(MissionDictionary.GetParam(int.Parse(id))!);
-        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(Progress.GetLastMissionIDByMode)));
-        Assert.Equal(shipLevel, Progress.GetShipMaxLevel());
+            PlayData.SetMissionPass(MissionDictionary.GetParam(int.Parse(id))!);
+        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(PlayData.GetLastMissionIDByMode)));
+        Assert.Equal(shipLevel, PlayData.GetShipMaxLevel());
 
         // A new save belongs to another player. The first player's progress comes back with the first save.
-        var saved = Progress.OnSave();
-        Progress.OnInit(null, isNewSave: true);
-        Assert.Equal(1001, Progress.GetLastMissionIDByMode(MissionMode.Normal));
-        Progress.OnInit(saved, isNewSave: false);
-        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(Progress.GetLastMissionIDByMode)));
+        var saved = PlayData.OnSave();
+        PlayData.OnInit(null, isNewSave: true);
+        Assert.Equal(1001, PlayData.GetLastMissionIDByMode(MissionMode.Normal));
+        PlayData.OnInit(saved, isNewSave: false);
+        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(PlayData.GetLastMissionIDByMode)));
     }
 
     [Fact]
     public void ANewlyAddedMissionOpensAfterTheLastWonMission()
     {
-        Progress.SetData("P_M21001", 2);
-        Assert.Equal(1001, Progress.GetLastMissionIDByMode(MissionMode.Normal));
-        Progress.OnInit(Progress.OnSave(), isNewSave: false);
-        Assert.Equal(1002, Progress.GetLastMissionIDByMode(MissionMode.Normal));
+        PlayData.SetData("P_M21001", 2);
+        Assert.Equal(1001, PlayData.GetLastMissionIDByMode(MissionMode.Normal));
+        PlayData.OnInit(PlayData.OnSave(), isNewSave: false);
+        Assert.Equal(1002, PlayData.GetLastMissionIDByMode(MissionMode.Normal));
     }
 
     [Fact]
     public void StarsPayOnceAndTheThirdCompletesTheMission()
     {
         var mission = MissionDictionary.GetParam(1001)!;
-        Progress.SetMissionPass(mission);
-        Progress.SetMissionStarInfo(mission, [(0, 1), (1, 0), (4, 1)]);
-        Progress.SetMissionStarInfo(mission, [(0, 0), (1, 0), (4, 1)]);
+        PlayData.SetMissionPass(mission);
+        PlayData.SetMissionStarInfo(mission, [(0, 1), (1, 0), (4, 1)]);
+        PlayData.SetMissionStarInfo(mission, [(0, 0), (1, 0), (4, 1)]);
         Assert.Equal(
             (2, 1, 0, 1),
-            (Progress.GetStarCount(mission), Progress.GetStarState(mission, 0), Progress.GetStarState(mission, 1), Progress.GetStarState(mission, 4)));
+            (PlayData.GetStarCount(mission), PlayData.GetStarState(mission, 0), PlayData.GetStarState(mission, 1), PlayData.GetStarState(mission, 4)));
         Assert.Equal(
             (true, true, false, 1),
-            (Progress.HasCanGetRwd(1001), Progress.HasCanGetRwdByChapter(1),
-                Progress.HasCanGetRwdByChapterWithMode(1, MissionMode.Hard), Progress.HasCanGetRwd()));
+            (PlayData.HasCanGetRwd(1001), PlayData.HasCanGetRwdByChapter(1),
+                PlayData.HasCanGetRwdByChapterWithMode(1, MissionMode.Hard), PlayData.HasCanGetRwd()));
 
-        Progress.GetMissionFinishReward(1001);
+        PlayData.GetMissionFinishReward(1001);
         Assert.Equal(
             (false, MissionFinishState.Pass, 1),
-            (Progress.HasCanGetRwd(1001), Progress.GetMissionFinishState(1001), Progress.GetData("MissionFinishRwd_10012")));
+            (PlayData.HasCanGetRwd(1001), PlayData.GetMissionFinishState(1001), PlayData.GetData("MissionFinishRwd_10012")));
         for (var type = 0; type < 5; type++)
-            Progress.SetMissionStarInfo(mission, [(type, 1)]);
-        Assert.Equal((3, true), (Progress.GetStarCount(mission), Progress.HasCanGetRwd(1001)));
-        Progress.GetMissionFinishReward(1001);
-        Assert.Equal((false, MissionFinishState.GetReward), (Progress.HasCanGetRwd(1001), Progress.GetMissionFinishState(1001)));
+            PlayData.SetMissionStarInfo(mission, [(type, 1)]);
+        Assert.Equal((3, true), (PlayData.GetStarCount(mission), PlayData.HasCanGetRwd(1001)));
+        PlayData.GetMissionFinishReward(1001);
+        Assert.Equal((false, MissionFinishState.GetReward), (PlayData.HasCanGetRwd(1001), PlayData.GetMissionFinishState(1001)));
         Assert.All(run.Errors, static error => Assert.Contains("broken", error));
 
-        Progress.SetMissionStarInfo(MissionDictionary.GetParam(2101)!, [(0, 1)]);
-        Assert.Equal(2, Progress.HasCanGetRwd());
+        PlayData.SetMissionStarInfo(MissionDictionary.GetParam(2101)!, [(0, 1)]);
+        Assert.Equal(2, PlayData.HasCanGetRwd());
     }
 
     [Fact]
@@ -100,25 +100,25 @@ public sealed class MissionProgressTests : IDisposable
     {
         int[] rewards = [1, 2, 3, 4];
         foreach (var reward in (int[])[2, 2, 4, 3])
-            Progress.SetADCompleted(1001, reward);
-        Assert.Equal([false, true, true, false], rewards.Select(reward => Progress.CheckMissionAD(1001, reward)));
-        Assert.Equal(110, Progress.GetData("MissionRewardADnum_1001"));
+            PlayData.SetADCompleted(1001, reward);
+        Assert.Equal([false, true, true, false], rewards.Select(reward => PlayData.CheckMissionAD(1001, reward)));
+        Assert.Equal(110, PlayData.GetData("MissionRewardADnum_1001"));
     }
 
     [Fact]
     public void EachPlanetRemembersItsCurrentMission()
     {
-        Assert.Equal((1, 1001, 1003), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
+        Assert.Equal((1, 1001, 1003), (PlayData.GetLastPlanetID(), PlayData.GetPlanetMissionID(2), PlayData.GetNextPlanetFirstMission()));
         foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
-        Assert.Equal((2, 2002, -1), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
+        Assert.Equal((2, 2002, -1), (PlayData.GetLastPlanetID(), PlayData.GetPlanetMissionID(2), PlayData.GetNextPlanetFirstMission()));
         var chapter = ChapterDictionary.GetParam(1)!;
-        Assert.Equal((1003, 1101), (Progress.GetPlanetMissionID(chapter, MissionMode.Normal), Progress.GetPlanetMissionID(chapter, MissionMode.Hard)));
+        Assert.Equal((1003, 1101), (PlayData.GetPlanetMissionID(chapter, MissionMode.Normal), PlayData.GetPlanetMissionID(chapter, MissionMode.Hard)));
         Assert.Equal(
             (1, 2, 4),
             (PlayDataManager.GetDicToStage(1001, 1002), PlayDataManager.GetDicToStage(1002, 2001), PlayDataManager.GetDicToStage(1002, 3001)));
-        Assert.Equal((true, false), (Progress.CheckPassWithUnlock(0, false), Progress.CheckPassWithUnlock(3001, false)));
-        Assert.Equal((true, true), (Progress.CheckPassWithUnlock(UIEnum.ExploreUI, false), Progress.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
+        Assert.Equal((true, false), (PlayData.CheckPassWithUnlock(0, false), PlayData.CheckPassWithUnlock(3001, false)));
+        Assert.Equal((true, true), (PlayData.CheckPassWithUnlock(UIEnum.ExploreUI, false), PlayData.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
     }
 
     // The missions that the player flies, with a minus if they are lost. After each battle the game is started again.
@@ -166,42 +166,42 @@ public sealed class MissionProgressTests : IDisposable
         {
             if (flight == ">")
             {
-                Progress.GoOn();
+                PlayData.MoveToNextMission();
                 continue;
             }
 
             var mission = MissionDictionary.GetParam(Math.Abs(int.Parse(flight)))!;
-            Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
+            PlayData.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
             if (flight[0] == '-')
-                Progress.SetMissionLost(mission);
+                PlayData.SetMissionLost(mission);
             else
-                Progress.SetMissionPass(mission);
-            Progress.OnInit(Progress.OnSave(), isNewSave: false);
+                PlayData.SetMissionPass(mission);
+            PlayData.OnInit(PlayData.OnSave(), isNewSave: false);
         }
 
         leadsOn &= next != shown;
         Assert.Equal(
             (shown, next, leadsOn),
-            (Progress.GetPlanetMissionID(Progress.GetLastPlanetID()), Progress.GetNextMissionID(), Progress.HasPendingNextMission));
-        Assert.Equal(leadsOn ? next : null, Progress.GoOn()?.id);
-        Assert.Equal((next, false), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
+            (PlayData.GetPlanetMissionID(PlayData.GetLastPlanetID()), PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
+        Assert.Equal(leadsOn ? next : null, PlayData.MoveToNextMission()?.id);
+        Assert.Equal((next, false), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
     }
 
     [Fact]
     public void AfterTheWholeCampaignHomeStaysAtTheLastWonMission()
     {
-        MissionDictionary.GetParamList().ForEach(Progress.SetMissionPass);
-        Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
+        MissionDictionary.GetParamList().ForEach(PlayData.SetMissionPass);
+        Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
         foreach (var again in (int[])[1002, 3001])
         {
-            Progress.SetMissionPass(MissionDictionary.GetParam(again)!);
-            Assert.Equal((again, false), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
+            PlayData.SetMissionPass(MissionDictionary.GetParam(again)!);
+            Assert.Equal((again, false), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
         }
 
         // Marks mission 3201 as new.
-        Progress.SetData("P_M23201", (int)MissionFinishState.Unlock);
-        Progress.OnInit(Progress.OnSave(), isNewSave: false);
-        Assert.Equal((3201, true), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
+        PlayData.SetData("P_M23201", (int)MissionFinishState.Unlock);
+        PlayData.OnInit(PlayData.OnSave(), isNewSave: false);
+        Assert.Equal((3201, true), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
     }
 
     // Saves of earlier versions may contain these states.
@@ -214,30 +214,30 @@ public sealed class MissionProgressTests : IDisposable
     public void OlderSavesLeadOnOnlyFromAMissionThatNoOtherFollows(int chosen, int wayOn, int next, bool isLedOn)
     {
         foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
-            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
-        Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(chosen), chosen);
-        Progress.SetData("NextPlanetMission", wayOn);
-        Progress.SetData("LeftMission", 0);
-        Progress.OnInit(Progress.OnSave(), isNewSave: false);
-        Assert.Equal((next, isLedOn), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
+            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
+        PlayData.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(chosen), chosen);
+        PlayData.SetData("NextPlanetMission", wayOn);
+        PlayData.SetData("LeftMission", 0);
+        PlayData.OnInit(PlayData.OnSave(), isNewSave: false);
+        Assert.Equal((next, isLedOn), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
     }
 
     [Fact]
     public void EndlessLevelsAndDifferentBossesCountOnlyOnce()
     {
-        Put(EndlessLevelDictionary.Instance, """{"id":200001}""", """{"id":200002}""");
+        AddRows(EndlessLevelDictionary.Instance, """{"id":200001}""", """{"id":200002}""");
         for (var i = 0; i < 3; i++)
         {
-            Progress.SetEndlessLevelPass();
+            PlayData.SetEndlessLevelPass();
             if (i == 1)
-                Progress.GetEndlessRwd(200002);
+                PlayData.GetEndlessRwd(200002);
         }
 
         Assert.Equal(
             (200002, 2, 2, 3),
-            (Progress.GetCurEndlessLevelID(), Progress.GetTotalPassLevelCount(), Progress.GetEndlessLevelState(200001), Progress.GetEndlessLevelState(200002)));
+            (PlayData.GetCurEndlessLevelID(), PlayData.GetTotalPassLevelCount(), PlayData.GetEndlessLevelState(200001), PlayData.GetEndlessLevelState(200002)));
         foreach (var boss in (int[])[7, 7, 8])
-            Progress.AddBeatBossCount(boss);
-        Assert.Equal((2, 2), (Progress.GetAllBeatCount(), Progress.GetSingleBeatCount(7)));
+            PlayData.AddBeatBossCount(boss);
+        Assert.Equal((2, 2), (PlayData.GetAllBeatCount(), PlayData.GetSingleBeatCount(7)));
     }
 }

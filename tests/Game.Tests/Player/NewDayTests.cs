@@ -16,9 +16,9 @@ public sealed class NewDayTests
         Assert.DoesNotContain(laterThanResets, static one => one.GetType().GetMethod("InitAfterLogin") is not null);
 
         // Everything that counts new days must be ready before a new day is reported.
-        Count();
+        RecordCounts();
         foreach (var days in (int[])[0, 1, 3])
-            Return(player, days);
+            ReturnAfterDays(player, days);
         Assert.Equal([(1, 1), (1, 1), (2, 2), (3, 3)], counts);
         Assert.Empty(player.Game.Errors);
     }
@@ -29,10 +29,10 @@ public sealed class NewDayTests
         const int TenYears = 3650;
         await using var service = await TestService.Start();
         using var player = new PlayerRun(DateTime.UtcNow.Date.AddDays(TenYears).AddHours(12), server: service);
-        Count();
+        RecordCounts();
         // The player has already had one new day while the clock was ahead, so the day on which the clock is right again brings no other.
         foreach (var days in (int[])[-TenYears, 0, 1, 1])
-            Return(player, days);
+            ReturnAfterDays(player, days);
         Assert.Equal([(1, 1), (1, 1), (1, 1), (2, 2), (3, 3)], counts);
         Assert.Empty(player.Game.Errors);
     }
@@ -44,7 +44,7 @@ public sealed class NewDayTests
         await using var service = await TestService.Start();
         using var player = new PlayerRun(DateTime.UtcNow.Date.AddDays(Year).AddHours(12), server: service);
         PvpSeason.CheckSeason(ServerControl.GetServerTime());
-        player.Return(TimeSpan.FromDays(-Year));
+        player.CloseAndRestart(TimeSpan.FromDays(-Year));
         var now = ServerControl.GetServerTime();
         Assert.Equal(
             (1, true, true),
@@ -52,11 +52,11 @@ public sealed class NewDayTests
         Assert.Equal(PvpSeason.CalcSeasonEnd(now), PvpSeason.CalcSeasonEnd(PvpMatchControl.I.GetPvpSeasonRewardGet()));
     }
 
-    private void Return(PlayerRun player, int days)
+    private void ReturnAfterDays(PlayerRun player, int days)
     {
-        player.Return(TimeSpan.FromDays(days));
-        Count();
+        player.CloseAndRestart(TimeSpan.FromDays(days));
+        RecordCounts();
     }
 
-    private void Count() => counts.Add((PlayDataControl.I.GetData("A_DailyLoginGame"), DailyDataControl.I.GetData(StrConst.loginDay)));
+    private void RecordCounts() => counts.Add((PlayDataControl.I.GetData("A_DailyLoginGame"), DailyDataControl.I.GetData(StrConst.loginDay)));
 }

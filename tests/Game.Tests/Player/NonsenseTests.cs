@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class NonsenseTests : IDisposable
 {
-    private const string Save = """
+    private const string InvalidSave = """
         {"CreateVersion":"first","GameVersion":1950,"VersionSaveTime":-7,
         "setData":{"lastEnergyRecovryTime":{},"stringIntKVList":[5,
             {"n":"WingmanLevel_1","v":999},{"n":"WingmanStar_1","v":-3},{"n":"WingmanLevel_99","v":5},{"n":"CurrentUseWingman","v":55},
@@ -29,7 +29,7 @@ public sealed class NonsenseTests : IDisposable
         """;
 
     // A part of each message that the game logs about an invalid value.
-    private static readonly string[] Complaints =
+    private static readonly string[] ExpectedErrors =
     [
         "'first'", "'{'", "'5'", "'7'", "'many'", "'nothing'", "'false'", "'none'", "'['", "'8'", "'soon'", "'x'", "'9'", "'5'",
         "-5 for the count of item 1001", "item 98,", "99 for the star of ship 50002", "2147483647 for the level of ship 50001", "ship 97,",
@@ -43,7 +43,7 @@ public sealed class NonsenseTests : IDisposable
         AppSetting.MineGameName = "Proj_pavik";
         UserDataPrefs.OnInit();
         GamePath.Instance.FindMineGamePath();
-        FileCryptoHelper.SaveLocalDataFile(nameof(CloudSaveManager), Save, isOfUser: true);
+        FileCryptoHelper.SaveLocalDataFile(nameof(CloudSaveManager), InvalidSave, isOfUser: true);
     });
 
     public void Dispose() => player.Dispose();
@@ -60,14 +60,14 @@ public sealed class NonsenseTests : IDisposable
         Assert.Equal(
             ("Ada", 20, 1002),
             (has.UserNickName, WingmanControl.I.GetWingmanLevel(1), PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal)));
-        Assert.Equal(Complaints, player.Game.Errors.Select(static error => Array.Find(Complaints, error.Contains) ?? error));
+        Assert.Equal(ExpectedErrors, player.Game.Errors.Select(static error => Array.Find(ExpectedErrors, error.Contains) ?? error));
         var day = TimeSpan.FromDays(1).TotalSeconds;
         Assert.InRange(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero), 1, day);
         Assert.InRange(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour), 1, 2 * day);
         // A copy of the whole record is kept, so that what was left out can still be found.
-        Assert.Equal(Save, FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager) + "_unfitting", isOfUser: true));
+        Assert.Equal(InvalidSave, FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager) + "_unfitting", isOfUser: true));
 
-        player.Return();
+        player.CloseAndRestart();
         Assert.True(PlayerShipControl.I.IsCanFight());
     }
 }

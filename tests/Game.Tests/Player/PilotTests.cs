@@ -5,34 +5,34 @@ namespace Pavik.Game.Tests;
 
 public sealed class PilotTests : IDisposable
 {
-    private const int Badges = 60;
+    private const int BadgesItemId = 60;
 
     private readonly GameRun run = new();
-    private readonly List<string> heard = [];
+    private readonly List<string> recordedEvents = [];
 
     public PilotTests()
     {
-        Put(STRItemDictionary.Instance,
+        AddRows(STRItemDictionary.Instance,
             """{"id":3001,"ItemEffectArray":[{"values":["100"]}]}""", """{"id":3002,"ItemEffectArray":[{"values":["1000"]}]}""",
             """{"id":3003,"ItemEffectArray":[{"values":["10000"]}]}""", """{"id":60}""");
         for (var id = 1; id <= 10; id++)
-            Put(PilotShowConfigDictionary.Instance, $$"""{"id":{{id}},"LevelType":1,"Rare":3,"UnlockItems":[60,5]}""");
+            AddRows(PilotShowConfigDictionary.Instance, $$"""{"id":{{id}},"LevelType":1,"Rare":3,"UnlockItems":[60,5]}""");
         for (var level = 1; level <= 6; level++)
-            Put(PilotLevelConfigDictionary.Instance, $$"""{"id":{{10000 + level}},"Exp":{{100 * level}},"Hp":{{10 * level}},"Attack":{{level}}}""");
-        Put(PilotStarConfigDictionary.Instance,
+            AddRows(PilotLevelConfigDictionary.Instance, $$"""{"id":{{10000 + level}},"Exp":{{100 * level}},"Hp":{{10 * level}},"Attack":{{level}}}""");
+        AddRows(PilotStarConfigDictionary.Instance,
             """{"id":105,"PilotId":5,"MaxLevel":4,"Consume":[60,2],"PieceChange":[60,20],"Attribute":"1_100,267_7,44_5,44_6,2_9,broken","Effect":77}""",
             """{"id":205,"PilotId":5,"MaxLevel":6,"Consume":[60,2],"PieceChange":[60,30],"Attribute":"24_8"}""",
             """{"id":103,"PilotId":3,"MaxLevel":5,"Attribute":"11_50"}""");
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args =>
         {
             if (args is [PlayEvent.A_PilotCount or PlayEvent.A_Pilot_Level_ or PlayEvent.A_Pilot_Star_, ..])
-                heard.Add(string.Join(' ', args));
+                recordedEvents.Add(string.Join(' ', args));
         });
     }
 
     private static PilotControl Pilots => PilotControl.I;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     public void Dispose() => run.Dispose();
 
@@ -40,16 +40,16 @@ public sealed class PilotTests : IDisposable
     public void APilotIsPaidForOnceAndDuplicatesBecomePieces()
     {
         Assert.False(Pilots.TryUnlockPilot(5));
-        Bag.OnlyAddItem(Badges, 9);
+        UserItems.OnlyAddItem(BadgesItemId, 9);
         Assert.Equal((true, false, false), (Pilots.TryUnlockPilot(5), Pilots.TryUnlockPilot(5), Pilots.TryUnlockPilot(99)));
-        Assert.Equal((4, 5, 1), (Bag.GetItemNum(Badges), Pilots.GetBattlePilot(), Pilots.GetPilotStar(5)));
+        Assert.Equal((4, 5, 1), (UserItems.GetItemNum(BadgesItemId), Pilots.GetBattlePilot(), Pilots.GetPilotStar(5)));
 
         Pilots.GetPilotData(5)!.Star = 2;
         Pilots.SetBattlePilot(0);
         Pilots.UnlockPilot(5, star: 1, level: 1);
         Pilots.UnlockPilot(99, star: 1, level: 1);
-        Assert.Equal((24, 5, 2), (Bag.GetItemNum(Badges), Pilots.GetBattlePilot(), Pilots.GetPilotStar(5)));
-        Assert.Equal(["A_PilotCount 1 3"], heard);
+        Assert.Equal((24, 5, 2), (UserItems.GetItemNum(BadgesItemId), Pilots.GetBattlePilot(), Pilots.GetPilotStar(5)));
+        Assert.Equal(["A_PilotCount 1 3"], recordedEvents);
     }
 
     [Theory]
@@ -64,7 +64,7 @@ public sealed class PilotTests : IDisposable
     [InlineData("5 1 0", 600, "0 1 0", 1000)]
     public void ExperienceIsTakenFromTheItemsThatWasteLeast(string held, int need, string taken, int worth)
     {
-        Hold(held);
+        AddLessons(held);
         var pairs = Pilots.GetUseExp(need, out var total);
         Assert.Equal([3001, 3002, 3003], pairs.Chunk(2).Select(static pair => pair[0]));
         Assert.Equal((taken, worth), (string.Join(' ', pairs.Chunk(2).Select(static pair => pair[1])), total));
@@ -76,10 +76,10 @@ public sealed class PilotTests : IDisposable
         Pilots.UnlockPilot(5, star: 1, level: 1);
         Pilots.UnlockPilot(3, star: 1, level: 1);
         Assert.False(Pilots.UpLevelPilotNew(5, 1));
-        Hold("3 1 0");
+        AddLessons("3 1 0");
         Assert.Equal((300, 3, 1300), (Pilots.GetPilotUpLevelCost(5, 2), Pilots.GetPilotUpLevelCount(5), Pilots.GetTotalExp()));
         Assert.True(Pilots.UpLevelPilotNew(5, 2));
-        Assert.Equal((2 + 1, 0, 1), (Pilots.GetPilotData(5)!.Level, Bag.GetItemNum(3001), Bag.GetItemNum(3002)));
+        Assert.Equal((2 + 1, 0, 1), (Pilots.GetPilotData(5)!.Level, UserItems.GetItemNum(3001), UserItems.GetItemNum(3002)));
 
         // Two more levels cost 700, but the pilot's star allows only one of them.
         Assert.True(Pilots.UpLevelPilotNew(5, 2));
@@ -89,9 +89,9 @@ public sealed class PilotTests : IDisposable
         Assert.Equal((4, 100), (Pilots.GetPilotData(3)!.Level, PlayDataControl.I.GetData("PilotExp_")));
         Assert.Equal(
             ["A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3"],
-            heard[2..]);
+            recordedEvents[2..]);
 
-        Hold("2000000000 2000000000 2000000000");
+        AddLessons("2000000000 2000000000 2000000000");
         Assert.Equal(int.MaxValue, Pilots.GetTotalExp());
     }
 
@@ -100,11 +100,11 @@ public sealed class PilotTests : IDisposable
     {
         Pilots.UnlockPilot(5, star: 1, level: 4);
         Assert.False(Pilots.UpStarPilot(5));
-        Bag.OnlyAddItem(Badges, 10);
+        UserItems.OnlyAddItem(BadgesItemId, 10);
         Assert.Equal((true, false), (Pilots.CheckPilotCanUpStar(5), Pilots.CheckPilotCanUpStar(3)));
         Assert.Equal((true, false, false), (Pilots.UpStarPilot(5), Pilots.UpStarPilot(5), Pilots.UpStarPilot(3)));
-        Assert.Equal((2, 4, 8), (Pilots.GetPilotStar(5), Pilots.GetPilotData(5)!.Level, Bag.GetItemNum(Badges)));
-        Assert.Equal("A_Pilot_Star_ 1 5", heard[^1]);
+        Assert.Equal((2, 4, 8), (Pilots.GetPilotStar(5), Pilots.GetPilotData(5)!.Level, UserItems.GetItemNum(BadgesItemId)));
+        Assert.Equal("A_Pilot_Star_ 1 5", recordedEvents[^1]);
         Assert.Equal((true, true, false, false), (Pilots.CheckPilotMission(5, ShipMission.Star, 2), Pilots.CheckPilotMission(5, ShipMission.Level, 4),
             Pilots.CheckPilotMission(5, (ShipMission)3, 0), Pilots.CheckPilotMission(3, ShipMission.Own, 0)));
     }
@@ -153,7 +153,7 @@ public sealed class PilotTests : IDisposable
     [Fact]
     public void GoalsFollowOneAnotherAndEachPaysOnce()
     {
-        Put(PilotCollectRewardDictionary.Instance,
+        AddRows(PilotCollectRewardDictionary.Instance,
             """{"id":11,"MS":1,"Type":"A_PilotCount","Num":1,"Rewards":[60,1]}""", """{"id":21,"MS":2,"Type":"other","Num":1}""",
             """{"id":12,"MS":1,"Type":"A_PilotCount","Num":2,"Rewards":[60,2]}""", """{"id":13,"MS":1,"Type":"A_PilotCount","Num":9}""");
         PlayDataControl.I.SetData("A_PilotCount", 2);
@@ -166,7 +166,7 @@ public sealed class PilotTests : IDisposable
         foreach (var id in (int[])[13, 11, 11, 12, 99])
             Pilots.ClaimMission(id);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((2, 3, 13, false), (refreshes, Bag.GetItemNum(Badges), Pilots.GetCurCollect(1)!.id, Pilots.CheckMissionRedDot()));
+        Assert.Equal((2, 3, 13, false), (refreshes, UserItems.GetItemNum(BadgesItemId), Pilots.GetCurCollect(1)!.id, Pilots.CheckMissionRedDot()));
 
         PlayDataControl.I.SetData("A_PilotCount", 9);
         Assert.Equal(0, Pilots.GetMissionState(13));
@@ -183,7 +183,7 @@ public sealed class PilotTests : IDisposable
     [InlineData(30, 503, 503, "", 200)]
     public void TheStarsOfAllPilotsTogetherGiveARank(int stars, int rank, int next, string improvement, int health)
     {
-        Put(PilotGroupRankDictionary.Instance,
+        AddRows(PilotGroupRankDictionary.Instance,
             """{"id":501,"Type":1,"Num":5,"Attribute":"11_20,1_100"}""", """{"id":502,"Type":1,"Num":10,"Attribute":"11_20,1_150"}""",
             """{"id":503,"Type":1,"Num":30,"Attribute":"1_200,11_30"}""", """{"id":601,"Type":2,"Num":1,"Attribute":""}""");
         Pilots.GetAllPilot()[3] = new UserPilotData(3, stars - 1, 1);
@@ -199,9 +199,9 @@ public sealed class PilotTests : IDisposable
         Assert.Equal(Pilots.GetPilotData(105, 1)[0] + health, sum.HP);
     }
 
-    private static void Hold(string counts)
+    private static void AddLessons(string counts)
     {
         foreach (var (place, count) in counts.Split(' ').Select(int.Parse).Index())
-            Bag.OnlyAddItem(3001 + place, count);
+            UserItems.OnlyAddItem(3001 + place, count);
     }
 }

@@ -5,11 +5,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class PlayEventTests : IDisposable
 {
-    private const int Noted = 5;
-    private const int Unnoted = 6;
+    private const int RecordedItemId = 5;
+    private const int UnrecordedItemId = 6;
 
     // Each event is sent twice with an amount of 3. So a counter of 2 counts events, 6 adds up amounts, and 3 keeps the last amount.
-    private const string Counted = """
+    private const string ExpectedCounters = """
         1 50002: A_Ship_Level_Count 2, A_Ship_Level_10 2, A_Ship_Level_3_10 2
         1 50003: A_Ship_Level_Count 2
         2 50002: A_Ship_Star_Count 2, A_Ship_Star_4 2, A_Ship_Star_3_4 2
@@ -62,17 +62,17 @@ public sealed class PlayEventTests : IDisposable
         364: P_PVP_Play_Pass_Count 2
         """;
 
-    private static readonly int[] Uncounted = [10, 200, 209, 210, 211, 212, 215, 250, 305, 320, 330, 340, 362, 368, 999];
+    private static readonly int[] UncountedEvents = [10, 200, 209, 210, 211, 212, 215, 250, 305, 320, 330, 340, 362, 368, 999];
 
     private readonly GameRun run = new();
 
     public PlayEventTests()
     {
-        Put(ShipShowDataDictionary.Instance, """{"id":50002,"Rare":3}""", """{"id":50003,"Rare":3}""");
-        Put(WingmanDictionary.Instance, """{"id":7,"Rare":2,"StarMax":5}""");
-        Put(PilotShowConfigDictionary.Instance, """{"id":11,"Rare":4}""");
-        Put(militaryDictionary.Instance, """{"id":1}""");
-        Put(STRItemDictionary.Instance, $$"""{"id":{{Noted}},"NoteUse":true,"NoteGet":true}""", $$"""{"id":{{Unnoted}}}""");
+        AddRows(ShipShowDataDictionary.Instance, """{"id":50002,"Rare":3}""", """{"id":50003,"Rare":3}""");
+        AddRows(WingmanDictionary.Instance, """{"id":7,"Rare":2,"StarMax":5}""");
+        AddRows(PilotShowConfigDictionary.Instance, """{"id":11,"Rare":4}""");
+        AddRows(militaryDictionary.Instance, """{"id":1}""");
+        AddRows(STRItemDictionary.Instance, $$"""{"id":{{RecordedItemId}},"NoteUse":true,"NoteGet":true}""", $$"""{"id":{{UnrecordedItemId}}}""");
         PlayerShipControl.I.GetAllShip()[50002] = new UserShipData(50002, 4, 10);
         PlayerShipControl.I.GetAllShip()[50003] = new UserShipData(50003, 4, 11);
         PilotControl.I.GetAllPilot()[11] = new UserPilotData(11, 6, 25);
@@ -87,11 +87,11 @@ public sealed class PlayEventTests : IDisposable
     [Fact]
     public void EveryEventChangesItsOwnCounters()
     {
-        var lines = Counted.Split('\n');
-        Assert.Equal(lines, lines.Select(static line => Play(line[..line.IndexOf(':')])));
-        Assert.Equal(Uncounted.Select(static number => $"{number} 1: nothing"), Uncounted.Select(static number => Play($"{number} 1")));
+        var lines = ExpectedCounters.Split('\n');
+        Assert.Equal(lines, lines.Select(static line => SendEventTwice(line[..line.IndexOf(':')])));
+        Assert.Equal(UncountedEvents.Select(static number => $"{number} 1: nothing"), UncountedEvents.Select(static number => SendEventTwice($"{number} 1")));
         Assert.Contains(
-            run.Logged,
+            run.LogLines,
             static line => line.Contains("养成点升级上报", StringComparison.Ordinal) && line.Contains("StarUp,对象:Pilot", StringComparison.Ordinal));
         Assert.Empty(run.Errors);
     }
@@ -101,10 +101,10 @@ public sealed class PlayEventTests : IDisposable
     [InlineData(PlayEvent.A_Pilot_Star_, 404)]
     [InlineData(PlayEvent.A_GetItem_, 404)]
     [InlineData(PlayEvent.A_Ship_Star_, null)]
-    public void EventsWithUnknownIdsAreNotCounted(PlayEvent what, int? id) => Assert.EndsWith(": nothing", Play($"{(int)what} {id}".TrimEnd()));
+    public void EventsWithUnknownIdsAreNotCounted(PlayEvent what, int? id) => Assert.EndsWith(": nothing", SendEventTwice($"{(int)what} {id}".TrimEnd()));
 
     // Sends the event with this number, and perhaps an id, and returns all counters that it has changed.
-    private static string Play(string line)
+    private static string SendEventTwice(string line)
     {
         PlayDataManager.Instance.OnInit(new PlayData_Save(), isNewSave: false);
         var numbers = line.Split(' ').Select(int.Parse).ToArray();

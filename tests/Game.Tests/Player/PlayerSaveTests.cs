@@ -6,17 +6,17 @@ namespace Pavik.Game.Tests;
 
 public sealed class PlayerSaveTests : IDisposable
 {
-    private const string Key = nameof(CloudSaveManager);
+    private const string SaveKey = nameof(CloudSaveManager);
 
     private readonly GameRun run = new();
 
-    public PlayerSaveTests() => Load();
+    public PlayerSaveTests() => LoadSavedData();
 
-    private static CloudSaveManager Manager => CloudSaveManager.Instance;
+    private static CloudSaveManager CloudSave => CloudSaveManager.Instance;
 
-    private static Dictionary<int, int> Bag => UserDataManager.Instance.RunTimeData.userItem_EncryptList.ToDictionary();
+    private static Dictionary<int, int> OwnedItems => UserDataManager.Instance.RunTimeData.userItem_EncryptList.ToDictionary();
 
-    private static string SaveFile => Path.Combine(GamePath.Instance.MineGameDataPath, Key + ".txt");
+    private static string SaveFile => Path.Combine(GamePath.Instance.MineGameDataPath, SaveKey + ".txt");
 
     public void Dispose() => run.Dispose();
 
@@ -30,12 +30,12 @@ public sealed class PlayerSaveTests : IDisposable
     public void ADamagedSaveIsKeptAndNothingUploadedUntilTheServerAnswers(string damaged)
     {
         ILoginProcedure.accountType = AccountType.Account;
-        Bag1001(5);
-        Manager.SaveToCloud();
-        Manager.SaveToCloud();
-        var whole = HttpManager.Instance.LoginTransmitter!.PendingUploads[Key];
-        Assert.Equal(1, Version());
-        FileCryptoHelper.SaveLocalDataFile(Key, damaged, isOfUser: true);
+        SetGoldCount(5);
+        CloudSave.SaveToCloud();
+        CloudSave.SaveToCloud();
+        var whole = HttpManager.Instance.LoginTransmitter!.PendingUploads[SaveKey];
+        Assert.Equal(1, GetSavedVersion());
+        FileCryptoHelper.SaveLocalDataFile(SaveKey, damaged, isOfUser: true);
         var kept = File.ReadAllBytes(SaveFile);
 
         // At the second start, the file itself is intact again.
@@ -43,18 +43,18 @@ public sealed class PlayerSaveTests : IDisposable
         {
             Restart();
             ILoginProcedure.accountType = AccountType.Account;
-            Assert.Equal(0, Bag[1001]);
-            Manager.SaveToCloud();
-            Manager.SaveToCloud();
-            Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(Key), Version()));
+            Assert.Equal(0, OwnedItems[1001]);
+            CloudSave.SaveToCloud();
+            CloudSave.SaveToCloud();
+            Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(SaveKey), GetSavedVersion()));
         }
 
         Assert.Equal(kept, File.ReadAllBytes(SaveFile + ".damaged"));
         Assert.Single(run.Errors, static line => line.Contains("CloudSaveManager.txt.damaged"));
-        DataManagerPool.Instance.OnReceiveServerData(Key, whole);
-        Assert.Equal(5, Bag[1001]);
-        Manager.SaveToCloud();
-        Assert.Equal((true, 1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(Key), Version()));
+        DataManagerPool.Instance.OnReceiveServerData(SaveKey, whole);
+        Assert.Equal(5, OwnedItems[1001]);
+        CloudSave.SaveToCloud();
+        Assert.Equal((true, 1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(SaveKey), GetSavedVersion()));
     }
 
     [Theory]
@@ -62,11 +62,11 @@ public sealed class PlayerSaveTests : IDisposable
     [InlineData(null)]
     public void TheLastIntactSaveReplacesALostOrDamagedSave(string? damaged)
     {
-        Bag1001(5);
-        Manager.SaveToCloud();
+        SetGoldCount(5);
+        CloudSave.SaveToCloud();
         Restart();
-        Bag1001(6);
-        Manager.SaveToCloud();
+        SetGoldCount(6);
+        CloudSave.SaveToCloud();
         if (damaged is null)
             File.Delete(SaveFile);
         else
@@ -76,7 +76,7 @@ public sealed class PlayerSaveTests : IDisposable
         for (var start = 0; start < 2; start++)
         {
             Restart();
-            Assert.Equal((5, -1), (Bag[1001], Version()));
+            Assert.Equal((5, -1), (OwnedItems[1001], GetSavedVersion()));
         }
     }
 
@@ -86,55 +86,55 @@ public sealed class PlayerSaveTests : IDisposable
     [InlineData("""{"userData":{"UserID":[]}}""")]
     public void AnUnusableServerCopyDoesNotReplaceTheLocalSave(string answer)
     {
-        Bag1001(5);
-        Manager.SaveToCloud();
-        Manager.SaveToCloud();
-        Assert.Equal(1, Version());
+        SetGoldCount(5);
+        CloudSave.SaveToCloud();
+        CloudSave.SaveToCloud();
+        Assert.Equal(1, GetSavedVersion());
         ILoginProcedure.accountType = AccountType.Account;
-        DataManagerPool.Instance.OnReceiveServerData(Key, answer);
-        Assert.Equal(5, Bag[1001]);
+        DataManagerPool.Instance.OnReceiveServerData(SaveKey, answer);
+        Assert.Equal(5, OwnedItems[1001]);
         Restart();
-        Assert.Equal(5, Bag[1001]);
-        Assert.Equal(answer, FileCryptoHelper.ReadLocalDataFile(Key + "_server", isOfUser: true));
+        Assert.Equal(5, OwnedItems[1001]);
+        Assert.Equal(answer, FileCryptoHelper.ReadLocalDataFile(SaveKey + "_server", isOfUser: true));
     }
 
     [Fact]
     public void ALostSaveFileIsNotTakenForANewPlayer()
     {
-        Manager.SaveToCloud();
+        CloudSave.SaveToCloud();
         File.Delete(SaveFile);
         Restart();
         Restart();
         ILoginProcedure.accountType = AccountType.Account;
-        Manager.SaveToCloud();
-        Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(Key), Version()));
+        CloudSave.SaveToCloud();
+        Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(SaveKey), GetSavedVersion()));
     }
 
     [Fact]
     public void TwoAccountsNeverMix()
     {
-        Bag1001(5);
-        Manager.SaveToCloud();
+        SetGoldCount(5);
+        CloudSave.SaveToCloud();
         UserDataManager.Instance.UserNickName = "first";
         ChangeAccount("42");
-        Assert.Equal(("42", 0), (UserDataManager.Instance.UserNickName, Bag[1001]));
-        Bag1001(6);
-        Manager.SaveToLocal();
+        Assert.Equal(("42", 0), (UserDataManager.Instance.UserNickName, OwnedItems[1001]));
+        SetGoldCount(6);
+        CloudSave.SaveToLocal();
         ChangeAccount("");
-        Assert.Equal(5, Bag[1001]);
+        Assert.Equal(5, OwnedItems[1001]);
         ChangeAccount("42");
-        Assert.Equal(("42", 6), (UserDataManager.Instance.UserNickName, Bag[1001]));
+        Assert.Equal(("42", 6), (UserDataManager.Instance.UserNickName, OwnedItems[1001]));
 
         static void ChangeAccount(string user)
         {
-            Manager.OnSwitchAccount();
+            CloudSave.OnSwitchAccount();
             LoginControl.I.SwitchSuccessState = SwitchState.Start;
             GlobalData.LoginUserID = user;
             LoginControl.I.useInfo.Uid = user.Length > 0 ? long.Parse(user) : 0;
             GamePath.Instance.FindMineGamePath();
             // The data stores still hold the player who leaves, so this save must not be taken for the new player's.
-            Manager.SaveToCloud();
-            Manager.UpdataData(fromServer: false);
+            CloudSave.SaveToCloud();
+            CloudSave.UpdataData(fromServer: false);
             LoginControl.I.SwitchSuccessState = SwitchState.Success;
         }
     }
@@ -153,22 +153,22 @@ public sealed class PlayerSaveTests : IDisposable
             "playData":{"stringIntKVList":[{"n":"P_Mission_Pass_1001","v":2},{"n":"P_Mission_Play_1001","v":9},{"n":"MissionStar_BeHit1001","v":1}]},
             "ExploreSave":"far"}
             """;
-        FileCryptoHelper.SaveLocalDataFile(Key, saved, isOfUser: true);
+        FileCryptoHelper.SaveLocalDataFile(SaveKey, saved, isOfUser: true);
         // If something is saved while a record is only half loaded, that must not replace the whole record.
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, static _ => Manager.SaveToCloud());
-        Manager.LoadSaveData(null);
-        Assert.Equal(saved, FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true));
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, static _ => CloudSave.SaveToCloud());
+        CloudSave.LoadSaveData(null);
+        Assert.Equal(saved, FileCryptoHelper.ReadLocalDataFile(SaveKey, isOfUser: true));
 
         var (settings, progress) = (SetDataManager.Instance, PlayDataManager.Instance);
-        Assert.Equal((newItems, 3), (UserDataManager.Instance.RunTimeData.UserItemDic.GetValueOrDefault(72002), Bag[71002]));
+        Assert.Equal((newItems, 3), (UserDataManager.Instance.RunTimeData.UserItemDic.GetValueOrDefault(72002), OwnedItems[71002]));
         Assert.Equal(
             (beatenBosses, guide, exploration),
             (settings.GetData("BeatAllBossCount_"), settings.GetData("GuideGroupState_15"), ExploreDataManager.ExploreSave));
         Assert.Equal(
             (2, 1, 0, 0),
             (progress.GetData("P_M11001"), progress.GetData("P_MS31001"), progress.GetData("P_Mission_Pass_1001"), progress.GetData("P_Mission_Play_1001")));
-        Manager.SaveToCloud();
-        var next = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true))!;
+        CloudSave.SaveToCloud();
+        var next = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(SaveKey, isOfUser: true))!;
         Assert.Equal((version, version, version == 2000 ? 8 : 1), (next.CreateVersion, next.GameVersion, next.VersionSaveTime));
     }
 
@@ -176,31 +176,31 @@ public sealed class PlayerSaveTests : IDisposable
     public void ASaveOfANewerVersionIsCopiedBeforeItIsOverwritten()
     {
         const string Newer = """{"GameVersion":2001,"userData":{"UserID":1},"playData":{},"news":"much"}""";
-        FileCryptoHelper.SaveLocalDataFile(Key, Newer, isOfUser: true);
+        FileCryptoHelper.SaveLocalDataFile(SaveKey, Newer, isOfUser: true);
         for (var start = 0; start < 3; start++)
         {
             Restart();
             // The first program ends before it saves anything.
             if (start > 0)
-                Manager.SaveToCloud();
+                CloudSave.SaveToCloud();
         }
 
         Assert.Equal(
             (Newer, ""),
-            (FileCryptoHelper.ReadLocalDataFile(Key + "_aside1", isOfUser: true), FileCryptoHelper.ReadLocalDataFile(Key + "_aside2", isOfUser: true)));
-        Assert.Equal(2000, CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true))!.GameVersion);
+            (FileCryptoHelper.ReadLocalDataFile(SaveKey + "_aside1", isOfUser: true), FileCryptoHelper.ReadLocalDataFile(SaveKey + "_aside2", isOfUser: true)));
+        Assert.Equal(2000, CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(SaveKey, isOfUser: true))!.GameVersion);
     }
 
     [Fact]
     public void VersionRewardsArePaidOnceToEarlierPlayers()
     {
-        FileCryptoHelper.SaveLocalDataFile(Key, """{"CreateVersion":1900,"GameVersion":2000}""", isOfUser: true);
-        Manager.LoadSaveData(null);
+        FileCryptoHelper.SaveLocalDataFile(SaveKey, """{"CreateVersion":1900,"GameVersion":2000}""", isOfUser: true);
+        CloudSave.LoadSaveData(null);
         foreach (var (id, version, latestBegin) in ((int, int, int)[])[(1, 2000, 1950), (2, 2000, 1800), (3, 2001, 1950)])
             VersionRewardDictionary.Instance.TempInit(
                 $$"""{"id":{{id}},"versionID":{{version}},"playerVersion":{{latestBegin}},"rewards":[7,5],"trans":[8,1,7,10]}""");
-        TestRows.Put(STRItemDictionary.Instance, """{"id":7,"Type":2}""", """{"id":8,"Type":2}""");
-        8.Hold(2);
+        TestRows.AddRows(STRItemDictionary.Instance, """{"id":7,"Type":2}""", """{"id":8,"Type":2}""");
+        8.GiveToPlayer(2);
         var offer = new VersionManager();
         offer.CheckVerionReward();
         Assert.Equal([1], offer.versionRewards);
@@ -208,37 +208,37 @@ public sealed class PlayerSaveTests : IDisposable
         offer.CheckVerionReward();
         Assert.Empty(offer.versionRewards);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((25, 0), (Bag[7], Bag[8]));
+        Assert.Equal((25, 0), (OwnedItems[7], OwnedItems[8]));
     }
 
     [Fact]
     public void AClaimAndItsRewardAreSavedTogether()
     {
-        PutRows();
+        AddTableRows();
         TempDataManager.Instance.AddTempPackages(new UserItemData(1001, 3));
         PlayDataManager.Instance.SetData("IsClaimed", 1);
         TempDataManager.Instance.AddTempPackages(new UserItemData(1001, 5));
-        AssertKept(static () => (PlayDataManager.Instance.GetData("IsClaimed") == 1, Bag[1001] == 8));
+        AssertClaimedOnlyIfPaid(static () => (PlayDataManager.Instance.GetData("IsClaimed") == 1, OwnedItems[1001] == 8));
 
         SetDataManager.Instance.SetData("EndlessLevelID_", 200002);
         ChallengeControl.I.EndlessRewardsMail();
-        AssertKept(static () => (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0, TempDataManager.Instance.GetUserMailData().Count == 1));
+        AssertClaimedOnlyIfPaid(static () => (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0, TempDataManager.Instance.GetUserMailData().Count == 1));
 
         // Wherever the program ends, it must have saved both the claim and the payment, or neither.
-        void AssertKept(Func<(bool IsClaimed, bool IsPaid)> find)
+        void AssertClaimedOnlyIfPaid(Func<(bool IsClaimed, bool IsPaid)> find)
         {
             Restart();
-            PutRows();
+            AddTableRows();
             TempDataManager.Instance.ObtainSaveData();
             var (isClaimed, isPaid) = find();
             Assert.Equal(isClaimed, isPaid);
         }
 
-        static void PutRows()
+        static void AddTableRows()
         {
-            TestRows.Put(STRItemDictionary.Instance, """{"id":1001,"Type":2}""");
-            TestRows.Put(EndlessRewardDictionary.Instance, """{"id":200001,"rewardLst":[1001,20]}""");
-            TestRows.Put(JumpUICheckDictionary.Instance, """{"id":61,"EnumCount":60,"LevelLimit":0}""");
+            TestRows.AddRows(STRItemDictionary.Instance, """{"id":1001,"Type":2}""");
+            TestRows.AddRows(EndlessRewardDictionary.Instance, """{"id":200001,"rewardLst":[1001,20]}""");
+            TestRows.AddRows(JumpUICheckDictionary.Instance, """{"id":61,"EnumCount":60,"LevelLimit":0}""");
         }
     }
 
@@ -252,15 +252,15 @@ public sealed class PlayerSaveTests : IDisposable
         Assert.Equal(7, UserDataManager.Instance.GetUserAvatar());
     }
 
-    private static void Bag1001(int count) => UserDataManager.Instance.RunTimeData.userItem_EncryptList[1001] = count;
+    private static void SetGoldCount(int count) => UserDataManager.Instance.RunTimeData.userItem_EncryptList[1001] = count;
 
-    private static int Version()
+    private static int GetSavedVersion()
     {
         var versions = JsonFieldSerializer.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
-        return versions?.Find(static one => one.dataKey == Key)?.versionNumber ?? -1;
+        return versions?.Find(static one => one.dataKey == SaveKey)?.versionNumber ?? -1;
     }
 
-    private static void Load()
+    private static void LoadSavedData()
     {
         AppSetting.MineGameName = "Proj_pavik";
         UserDataPrefs.OnInit();
@@ -268,12 +268,12 @@ public sealed class PlayerSaveTests : IDisposable
         HttpManager.Instance.Init("", null);
         DataManagerPool.Instance.OnInit();
         LoginControl.I.SwitchSuccessState = SwitchState.Success;
-        Manager.LoadSaveData(null);
+        CloudSave.LoadSaveData(null);
     }
 
     private void Restart()
     {
         run.Restart();
-        Load();
+        LoadSavedData();
     }
 }

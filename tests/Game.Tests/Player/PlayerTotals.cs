@@ -6,12 +6,12 @@ namespace Pavik.Game.Tests;
 internal static class PlayerTotals
 {
     // This number grows by itself with time, so only its thousands are compared.
-    private const int MilitaryExperience = 1007;
+    private const int MilitaryExperienceItemId = 1007;
 
     // Counters that are left out, because the items and days that they count are compared anyway.
-    private static readonly string[] CountedAnyway = ["A_GetItem_", "A_UseItem_", "A_SevenDaySignLoginGame"];
+    private static readonly string[] IgnoredCounterPrefixes = ["A_GetItem_", "A_UseItem_", "A_SevenDaySignLoginGame"];
 
-    private static readonly (string Key, string Name)[] Allowances =
+    private static readonly (string Key, string Name)[] DailyCounters =
     [
         (StrConst.loginDay, "loginDay"), (StrConst.ShipLevelUpADCount, "shipFilms"), (StrConst.WingmanLevelUpADCount, "wingmanFilms"),
         (StrConst.D_ADGoldTimes, "goldFilms"), (StrConst.DailyEnergyObtainCount, "energyGifts"), (StrConst.LTDailyTimes, "packs"),
@@ -25,18 +25,18 @@ internal static class PlayerTotals
         (MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), "bestBox"),
     ];
 
-    public static Dictionary<string, string> Count()
+    public static Dictionary<string, string> CountAll()
     {
         var totals = new Dictionary<string, string>();
         var has = UserDataManager.Instance.RunTimeData;
         foreach (var (id, count) in has.userItem_EncryptList)
-            Add(NameOf(STRItemDictionary.GetParam(id)!.Name), id == MilitaryExperience ? count / 1000 : count);
+            Add(GetShortName(STRItemDictionary.GetParam(id)!.Name), id == MilitaryExperienceItemId ? count / 1000 : count);
         foreach (var ship in has.UserShipDic.Values)
-            totals[NameOf(ship.GetShipShowData()!.name)] = $"{ship.Star}*{ship.Level}";
+            totals[GetShortName(ship.GetShipShowData()!.name)] = $"{ship.Star}*{ship.Level}";
         foreach (var row in WingmanDictionary.GetParamList().Where(static row => WingmanControl.I.HasExistWingman(row.id)))
-            totals[NameOf(row.Name)] = $"{WingmanControl.I.GetWingmanStar(row.id)}*{WingmanControl.I.GetWingmanLevel(row.id)}";
+            totals[GetShortName(row.Name)] = $"{WingmanControl.I.GetWingmanStar(row.id)}*{WingmanControl.I.GetWingmanLevel(row.id)}";
         foreach (var pilot in has.UserPilotDic.Values)
-            totals[NameOf(pilot.GetPilotShowConfig()!.PilotName)] = $"{pilot.Star}*{pilot.Level}";
+            totals[GetShortName(pilot.GetPilotShowConfig()!.PilotName)] = $"{pilot.Star}*{pilot.Level}";
         if (EquipmentControl.I.IsEquipSlotUnLock(0))
             totals["slots"] = string.Concat(Enumerable.Range(0, ShipSlotControl.SlotCount)
                 .Where(EquipmentControl.I.IsEquipSlotUnLock)
@@ -52,9 +52,9 @@ internal static class PlayerTotals
         Add("power", power);
 
         foreach (var counter in PlayDataManager.Instance.OnSave().stringIntKVList!)
-            if (counter.n is "P_M1Count" or "SurPvpScore" || (counter.n.StartsWith("A_") && !CountedAnyway.Any(counter.n.StartsWith)))
+            if (counter.n is "P_M1Count" or "SurPvpScore" || (counter.n.StartsWith("A_") && !IgnoredCounterPrefixes.Any(counter.n.StartsWith)))
                 Add(counter.n, counter.v);
-        foreach (var (key, name) in Allowances)
+        foreach (var (key, name) in DailyCounters)
             Add(name, DailyDataManager.Instance.GetData(key));
         foreach (var (key, name) in Countdowns)
             if (CountdownControl.I.GetCountdownEndTime(key) is > 0 and var end)
@@ -69,5 +69,5 @@ internal static class PlayerTotals
     }
 
     /// <summary>The part of a text's key that names the thing.</summary>
-    public static string NameOf(string key) => key[(key.IndexOf('_') + 1)..];
+    public static string GetShortName(string key) => key[(key.IndexOf('_') + 1)..];
 }

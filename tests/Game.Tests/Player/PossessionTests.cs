@@ -6,7 +6,7 @@ public sealed class PossessionTests : IDisposable
 {
     private readonly PlayerRun player = new();
 
-    private static OrderedDictionary<int, int> Bag => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
+    private static OrderedDictionary<int, int> OwnedItems => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
 
     public void Dispose() => player.Dispose();
 
@@ -29,7 +29,7 @@ public sealed class PossessionTests : IDisposable
         var constants = ConfigMgr.Instance.constSettingConfig;
         Assert.Equal(
             [(1000, constants.EnergyMax), (1001, constants.BaseGold), (1002, constants.BaseDiamond)],
-            Bag.Select(static item => (item.Key, item.Value)));
+            OwnedItems.Select(static item => (item.Key, item.Value)));
         Assert.Equal(50002, SetDataManager.Instance.GetData(GlobalConst.SetShip1));
 
         begun.UserNickName = "Ada \"星\"";
@@ -39,10 +39,10 @@ public sealed class PossessionTests : IDisposable
         var lastPoint = SetDataManager.Instance.LastEnergyRecovryTime = DateTools.GetCurrentTotalSecond_Long() + (24 * 60 * 60);
         ExploreSystemControl.DataFacade.SetData("Seen", 3);
         ExploreSystemControl.DataFacade.SaveData();
-        var (number, rank) = WearSomething();
+        var (number, rank) = WearBestPiece();
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
-        player.Return(TimeSpan.FromDays(1));
-        Assert.Equal(("Ada \"星\"", 77, 1, lastPoint, 3), (UserDataManager.Instance.UserNickName, Bag[1001],
+        player.CloseAndRestart(TimeSpan.FromDays(1));
+        Assert.Equal(("Ada \"星\"", 77, 1, lastPoint, 3), (UserDataManager.Instance.UserNickName, OwnedItems[1001],
             SetDataManager.Instance.GetData("Slot_3", 1), SetDataManager.Instance.LastEnergyRecovryTime, ExploreSystemControl.DataFacade.GetData("Seen")));
         var worn = EquipmentControl.I.CurrentEquipment.Single(static piece => piece is not null)!;
         Assert.Equal((number, rank, power), (worn.EQID, worn.Rank, PlayerPropertiesManager.Instance.GetTotalRank()));
@@ -53,19 +53,19 @@ public sealed class PossessionTests : IDisposable
     [Fact]
     public void PurchasesAtHomeSurviveAKilledProgram()
     {
-        Bag[1001] = 100;
+        OwnedItems[1001] = 100;
         Buy();
         // During a battle nothing is saved, because no frame may wait for the disk.
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         Buy();
-        player.StartAgain(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
-        Assert.Equal((70, 2), (Bag[1001], UserItemControl.I.GetItemNum(1071)));
+        player.StartAndRunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+        Assert.Equal((70, 2), (OwnedItems[1001], UserItemControl.I.GetItemNum(1071)));
 
         void Buy()
         {
             Assert.True(UserItemControl.I.TryUseItem(ItemWayInfo.Default, 1001, 30, showLack: false));
             UserItemControl.I.AddItem(new UserItemData(1071, 2), ItemWayInfo.Default);
-            player.Game.Frame(25);
+            player.Game.RunFrames(25);
         }
     }
 
@@ -96,7 +96,7 @@ public sealed class PossessionTests : IDisposable
         }, isNewSave: false);
         Assert.Equal(8, player.Game.Errors.Count);
         var has = UserDataManager.Instance.RunTimeData;
-        Assert.Equal((0, 3, 1, 0), (Bag[1001], Bag[99], Assert.Single(has.UserShipDic).Value.Level, has.EquipmentRunTimeDataDic.Count));
+        Assert.Equal((0, 3, 1, 0), (OwnedItems[1001], OwnedItems[99], Assert.Single(has.UserShipDic).Value.Level, has.EquipmentRunTimeDataDic.Count));
         var pilot = Assert.Single(has.UserPilotDic).Value;
         Assert.Equal((15, true), (pilot.Star, pilot.GetPilotLevelConfig() is not null));
         var saved = UserDataManager.Instance.OnSave();
@@ -105,7 +105,7 @@ public sealed class PossessionTests : IDisposable
             (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![1].PilotID, saved.UserNickName));
     }
 
-    private static (int Number, int Rank) WearSomething()
+    private static (int Number, int Rank) WearBestPiece()
     {
         var piece = EquipmentRollManager.Generators(EquipmentDictionary.GetParamList()[^1]);
         piece.Level = piece.equipment.Level;

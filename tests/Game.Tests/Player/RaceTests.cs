@@ -7,18 +7,18 @@ namespace Pavik.Game.Tests;
 public sealed class RaceTests : IDisposable
 {
     private const int FirstMissionOfRaces = 2001;
-    private const int NewMission = 10;
-    private const int KnownMission = 3;
-    private const string Calculated = "sr_Cal";
+    private const int NewMissionPoints = 10;
+    private const int KnownMissionPoints = 3;
+    private const string LastCalculationKey = "sr_Cal";
 
     private readonly PlayerRun player = new();
 
     private static RaceShipControl Race => RaceShipControl.I;
 
-    private static BotInfo_SR Me => Race.GetBotInfo()[0];
+    private static BotInfo_SR OwnEntry => Race.GetBotInfo()[0];
 
-    private static string BadgeAtHome
-        => WindowHands.Find<UserStateUI>()!.Get("btn_vipEnterItem").Transform.Find("Enter/Badge")!.GetComponent<KitBadge>()!.Content;
+    private static string HomeBadgeText
+        => WindowActions.FindWindow<UserStateUI>()!.Get("btn_vipEnterItem").Transform.Find("Enter/Badge")!.GetComponent<KitBadge>()!.Content;
 
     private GameRun Game => player.Game;
 
@@ -29,39 +29,39 @@ public sealed class RaceTests : IDisposable
     {
         Assert.Equal(ShipRaceState.WaitOpen, Race.GetState());
         ReachSecondChapter();
-        Assert.Equal((ShipRaceState.Join, 1, 0), (Race.GetState(), Race.GetPlayTime(), Me.point));
-        Win(NewMission, times: 9, minutes: 0);
+        Assert.Equal((ShipRaceState.Join, 1, 0), (Race.GetState(), Race.GetPlayTime(), OwnEntry.point));
+        WinPoints(NewMissionPoints, times: 9, minutes: 0);
 
         // When the player leaves the game and starts it again, the racers must stay where they are.
         var places = Race.GetBotInfo().Select(static racer => (racer.id, racer.point)).ToArray();
-        player.Return();
+        player.CloseAndRestart();
         Assert.Equal(places, Race.GetBotInfo().Select(static racer => (racer.id, racer.point)));
 
-        Assert.Equal("", BadgeAtHome);
-        Win(NewMission, times: 1, minutes: 0);
-        Assert.Equal((100, 1, "1"), (Me.point, Me.Rank, BadgeAtHome));
+        Assert.Equal("", HomeBadgeText);
+        WinPoints(NewMissionPoints, times: 1, minutes: 0);
+        Assert.Equal((100, 1, "1"), (OwnEntry.point, OwnEntry.Rank, HomeBadgeText));
         var held = UserItemControl.I.GetItemNum(Diamonds);
         Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<ShipRaceSettleUI>("btnlingqu");
-        Assert.Equal((100, ShipRaceState.WaitOpen, 2, ""), (UserItemControl.I.GetItemNum(Diamonds) - held, Race.GetState(), Race.GetPlayTime(), BadgeAtHome));
+        Assert.Equal((100, ShipRaceState.WaitOpen, 2, ""), (UserItemControl.I.GetItemNum(Diamonds) - held, Race.GetState(), Race.GetPlayTime(), HomeBadgeText));
         Race.GetReward(1);
-        Assert.Null(WindowHands.Find<ShipRaceSettleUI>());
+        Assert.Null(WindowActions.FindWindow<ShipRaceSettleUI>());
 
-        player.Return(TimeSpan.FromHours(19));
+        player.CloseAndRestart(TimeSpan.FromHours(19));
         Assert.Equal(ShipRaceState.WaitOpen, Race.GetState());
-        player.Return(TimeSpan.FromHours(2));
-        Assert.Equal((ShipRaceState.Join, 2, 0, 0), (Race.GetState(), Race.GetPlayTime(), Me.point, Me.Rank));
+        player.CloseAndRestart(TimeSpan.FromHours(2));
+        Assert.Equal((ShipRaceState.Join, 2, 0, 0), (Race.GetState(), Race.GetPlayTime(), OwnEntry.point, OwnEntry.Rank));
     }
 
     [Fact]
     public void AnUnfinishedRaceExpiresWithoutAPrize()
     {
         ReachSecondChapter();
-        Win(NewMission, times: 5, minutes: 0);
+        WinPoints(NewMissionPoints, times: 5, minutes: 0);
         // Switches the event of the first week off, because it would now pay the rewards that are left of it.
         PlayDataControl.I.SetData(StrConst.SevenDaySignShow, 0);
-        player.Return(TimeSpan.FromDays(30));
-        Assert.Equal((ShipRaceState.WaitOpen, 2, 0), (Race.GetState(), Race.GetPlayTime(), Me.point));
+        player.CloseAndRestart(TimeSpan.FromDays(30));
+        Assert.Equal((ShipRaceState.WaitOpen, 2, 0), (Race.GetState(), Race.GetPlayTime(), OwnEntry.point));
         // The season of the pass has also ended meanwhile, but it doesn't pay diamonds.
         Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Diamonds);
     }
@@ -72,7 +72,7 @@ public sealed class RaceTests : IDisposable
         ReachSecondChapter();
         Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<RaceShipUI>("BtnChallenge");
-        Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
         Assert.Equal(PlayDataManager.Instance.GetNextMissionID(), HomeDataCenter.CurMission?.id);
     }
 
@@ -85,16 +85,16 @@ public sealed class RaceTests : IDisposable
         if (isAllWon)
             MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
         Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
-        Game.FrameUntil(static () => WindowHands.Find<RaceShipUI>() is not null);
-        var window = WindowHands.Find<RaceShipUI>()!;
+        Game.RunUntil(static () => WindowActions.FindWindow<RaceShipUI>() is not null);
+        var window = WindowActions.FindWindow<RaceShipUI>()!;
         Assert.Equal(!isAllWon, window.Get<Text>("TipText").Content.Contains("new mission"));
     }
 
     [Theory]
     // The first two races are flown in one go, the last one with three new missions a day.
-    [InlineData(NewMission, 10, 10, 10, 2)]
-    [InlineData(KnownMission, 34, 3, 34, 2)]
-    [InlineData(NewMission, 10, 4, 3, 3)]
+    [InlineData(NewMissionPoints, 10, 10, 10, 2)]
+    [InlineData(KnownMissionPoints, 34, 3, 34, 2)]
+    [InlineData(NewMissionPoints, 10, 4, 3, 3)]
     public void TenNewMissionsOrThirtyFourKnownOnesBringAPrize(int points, int times, int minutes, int aDay, int lastPlace)
     {
         ReachSecondChapter();
@@ -103,16 +103,16 @@ public sealed class RaceTests : IDisposable
         {
             for (var left = times; left > 0; left -= aDay)
             {
-                Win(points, Math.Min(left, aDay), minutes);
+                WinPoints(points, Math.Min(left, aDay), minutes);
                 if (left <= aDay)
                     break;
-                Pass((24 * 60) - (aDay * minutes));
+                PassMinutes((24 * 60) - (aDay * minutes));
                 Race.CalPass(isOnline: true);
             }
 
-            places.Add(Me.Rank);
+            places.Add(OwnEntry.Rank);
             Race.CheckNewCanActiveRace();
-            Race.GetReward(Me.Rank);
+            Race.GetReward(OwnEntry.Rank);
             CountdownControl.I.RemoveCDData(RaceShipControl.ShipRace_CanOpen);
             Race.CheckNewCanActiveRace();
         }
@@ -132,17 +132,17 @@ public sealed class RaceTests : IDisposable
     public void BotsStayWithinReachOfThePlayer(int minutes, int point, int playerPoint, int least, int most)
     {
         int[] limits = [5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
-        Assert.InRange(RaceBotProgress.Gain(minutes, [10, 1, 5000, 2, 5000], point, playerPoint, limits), least, most);
-        Assert.Equal(Math.Min(0, 45 - point), RaceBotProgress.Gain(minutes, [0, 1, 10_000], point, playerPoint, limits));
+        Assert.InRange(RaceBotProgress.CalculateGain(minutes, [10, 1, 5000, 2, 5000], point, playerPoint, limits), least, most);
+        Assert.Equal(Math.Min(0, 45 - point), RaceBotProgress.CalculateGain(minutes, [0, 1, 10_000], point, playerPoint, limits));
     }
 
-    private static void Pass(int minutes) => PlayDataControl.I.AddData(Calculated, -60 * minutes);
+    private static void PassMinutes(int minutes) => PlayDataControl.I.AddData(LastCalculationKey, -60 * minutes);
 
-    private static void Win(int points, int times, int minutes)
+    private static void WinPoints(int points, int times, int minutes)
     {
         for (var i = 0; i < times; i++)
         {
-            Pass(minutes);
+            PassMinutes(minutes);
             MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, points);
         }
     }
@@ -152,6 +152,6 @@ public sealed class RaceTests : IDisposable
         for (var mission = 1001; mission <= 1010; mission++)
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
         Assert.Equal(FirstMissionOfRaces, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
-        player.Return();
+        player.CloseAndRestart();
     }
 }

@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that every save is complete, because the program can end right after it.</summary>
 public sealed class SaveMomentTests : IDisposable
 {
-    private const int TheCall = 2;
+    private const int ShipCallId = 2;
 
-    private static readonly Dictionary<string, Action> Deeds = new()
+    private static readonly Dictionary<string, Action> RewardActions = new()
     {
         ["rest"] = static () => HangupControl.I.ShowGetHangupUI(480),
         ["duel"] = static () => PvpMatchControl.I.EnterPvpGame(),
@@ -24,10 +24,10 @@ public sealed class SaveMomentTests : IDisposable
 
     public SaveMomentTests()
     {
-        player.StartAgain(static () => Arrival.IsHomeReady);
+        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
         // Opening boxes of supplies is one of this event's goals.
-        ActivitySystem.I.AddActiveInfo(TheCall);
-        player.Game.Frame(10);
+        ActivitySystem.I.AddActiveInfo(ShipCallId);
+        player.Game.RunFrames(10);
     }
 
     public void Dispose() => player.Dispose();
@@ -39,16 +39,16 @@ public sealed class SaveMomentTests : IDisposable
     [InlineData("supplies")]
     public void ASaveContainsAnActionAndAllItsCounters(string deed)
     {
-        var saves = Saved?.VersionSaveTime;
-        Deeds[deed]();
-        var saved = Saved!;
+        var saves = SavedData?.VersionSaveTime;
+        RewardActions[deed]();
+        var saved = SavedData!;
         Assert.NotEqual(saves, saved.VersionSaveTime);
-        Assert.Equal(Read(PlayDataManager.Instance.OnSave().stringIntKVList), Read(saved.playData!.stringIntKVList));
-        Assert.Equal(Read(DailyDataManager.Instance.OnSave().stringIntKVList), Read(saved.dailyData!.stringIntKVList));
+        Assert.Equal(ReadCounters(PlayDataManager.Instance.OnSave().stringIntKVList), ReadCounters(saved.playData!.stringIntKVList));
+        Assert.Equal(ReadCounters(DailyDataManager.Instance.OnSave().stringIntKVList), ReadCounters(saved.dailyData!.stringIntKVList));
     }
 
-    private static CloudSaveManager.CloudData_Save? Saved
+    private static CloudSaveManager.CloudData_Save? SavedData
         => CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true));
 
-    private static IEnumerable<(string, int)> Read(List<stringIntKV>? counters) => counters!.Select(static counter => (counter.n, counter.v));
+    private static IEnumerable<(string, int)> ReadCounters(List<stringIntKV>? counters) => counters!.Select(static counter => (counter.n, counter.v));
 }

@@ -8,7 +8,7 @@ namespace Pavik.Game.Tests;
 public sealed class SavedBeforeTests
 {
     // A time shortly after the last save, so that nothing new is due yet.
-    private static readonly DateTime Later = new(2026, 12, 31, 10, 14, 0, DateTimeKind.Utc);
+    private static readonly DateTime ReturnTime = new(2026, 12, 31, 10, 14, 0, DateTimeKind.Utc);
 
     /// <param name="hasAccount">Whether the player has an account. It belongs to a service on the same machine, whose data is in the same folder.</param>
     /// <param name="isLost">Whether the device has lost the record since then, so that only the service has it.</param>
@@ -21,18 +21,18 @@ public sealed class SavedBeforeTests
         await using var service = await TestService.Start(settings =>
         {
             Unpack(name, settings.DataFolder);
-            return settings with { DataFolder = Path.Combine(settings.DataFolder, "Service"), Clock = new StoppedClock(Later) };
+            return settings with { DataFolder = Path.Combine(settings.DataFolder, "Service"), Clock = new StoppedClock(ReturnTime) };
         });
-        using var player = new PlayerRun(Later, Prepare, hasAccount ? service : null);
+        using var player = new PlayerRun(ReturnTime, UnpackSave, hasAccount ? service : null);
         Assert.Equal(hasAccount, !LoginControl.IsOffLine());
-        AssertWhole();
-        player.Return();
-        AssertWhole();
+        AssertTotalsKept();
+        player.CloseAndRestart();
+        AssertTotalsKept();
         // Version 1.0.0 never gave the player this free box, so the player must be able to open it now.
         Assert.True(StoreControl.I.IsBoxFree(SupplyType.Ultimate));
         Assert.Empty(player.Game.Errors);
 
-        void Prepare()
+        void UnpackSave()
         {
             var folder = Runtime.Current.Options.DataFolder;
             Unpack(name, folder);
@@ -41,28 +41,28 @@ public sealed class SavedBeforeTests
         }
 
         // Beside each folder lies a text file with the totals that version 1.0.0 counted after a start with the same data. Further totals may have been added.
-        void AssertWhole()
+        void AssertTotalsKept()
         {
             TempDataManager.Instance.ObtainSaveData();
-            var has = Count();
+            var has = CountTotals();
             Assert.All(
-                File.ReadLines(PathOf(name + ".txt")),
+                File.ReadLines(GetPath(name + ".txt")),
                 total => Assert.Equal(total, $"{total.Split('=')[0]}={has.GetValueOrDefault(total.Split('=')[0])}"));
         }
     }
 
-    private static string PathOf(string file) => Path.Combine(AppContext.BaseDirectory, "Player", "SavedBefore", file);
+    private static string GetPath(string file) => Path.Combine(AppContext.BaseDirectory, "Player", "SavedBefore", file);
 
-    private static void Unpack(string name, string folder) => ZipFile.ExtractToDirectory(PathOf(name + ".zip"), folder, overwriteFiles: true);
+    private static void Unpack(string name, string folder) => ZipFile.ExtractToDirectory(GetPath(name + ".zip"), folder, overwriteFiles: true);
 
-    private static Dictionary<string, string> Count()
+    private static Dictionary<string, string> CountTotals()
     {
         var progress = PlayDataManager.Instance;
-        var totals = PlayerTotals.Count();
+        var totals = PlayerTotals.CountAll();
         // Version 1.0.0 had no goals, so the rewards for goals are subtracted before the totals are compared.
-        foreach (var goal in GameHistoryDictionary.GetParamList().Where(static goal => GameHistoryControl.GetState(goal) == TaskState.Taken))
+        foreach (var goal in GameHistoryDictionary.GetParamList().Where(static goal => GameHistoryControl.GetGoalState(goal) == TaskState.Claimed))
         {
-            var name = PlayerTotals.NameOf(STRItemDictionary.GetParam(goal.reward[0])!.Name);
+            var name = PlayerTotals.GetShortName(STRItemDictionary.GetParam(goal.reward[0])!.Name);
             totals[name] = $"{int.Parse(totals[name]) - goal.reward[1]}";
         }
 
@@ -72,7 +72,7 @@ public sealed class SavedBeforeTests
         totals["ladder"] = $"{NewInfinityControl.I.GetNIMaxLevel()}";
         totals["lane"] = $"{progress.GetTotalPassLevelCount()}";
         // Only mails from the time of version 1.0.0 are counted, because newer mails bring what this version still owed the player.
-        var endOfThatTime = new DateTimeOffset(Later).ToUnixTimeMilliseconds();
+        var endOfThatTime = new DateTimeOffset(ReturnTime).ToUnixTimeMilliseconds();
         totals["mails"] = $"{TempDataManager.Instance.GetUserMailData().Values.Count(mail => mail.timeCreated < endOfThatTime)}";
         totals["name"] = UserDataManager.Instance.UserNickName;
         totals["picture"] = $"{UserDataManager.Instance.GetUserAvatar()}";

@@ -5,18 +5,18 @@ namespace Pavik.Game.Tests;
 
 public sealed class ShipSlotTests : IDisposable
 {
-    private const int Highest = 13;
+    private const int MaxLevel = 13;
 
     private readonly GameRun run = new();
 
     public ShipSlotTests()
     {
-        PropertiesDic.constSetting.PartLevelMax = Highest;
+        PropertiesDic.constSetting.PartLevelMax = MaxLevel;
         foreach (var slot in (int[])[1, 2])
         {
-            Put(SlotUnockDictionary.Instance, $$"""{"id":{{slot}},"missionID":-1}""");
-            for (var level = 1; level <= Highest + 2 - slot; level++)
-                Put(SlotInfoDictionary.Instance,
+            AddRows(SlotUnockDictionary.Instance, $$"""{"id":{{slot}},"missionID":-1}""");
+            for (var level = 1; level <= MaxLevel + 2 - slot; level++)
+                AddRows(SlotInfoDictionary.Instance,
                     $$"""
                     {"id":{{slot * 10000 + level}},"BreakLevel":{{(level == 6 ? "true" : "false")}},
                      "BaseProperties":[{"Key":1,"Value":{{level * slot}}}]}
@@ -24,11 +24,11 @@ public sealed class ShipSlotTests : IDisposable
         }
 
         SetDataManager.Instance.SetData("EarlyUnLock_1", 1);
-        Slots.OnInit();
+        ShipSlots.OnInit();
         PlayerPropertiesManager.Instance.Init();
     }
 
-    private static ShipSlotControl Slots => ShipSlotControl.I;
+    private static ShipSlotControl ShipSlots => ShipSlotControl.I;
 
     private static int Health => PlayerPropertiesManager.Instance.GetAll(force: false).HP;
 
@@ -38,13 +38,13 @@ public sealed class ShipSlotTests : IDisposable
     [InlineData(null, 1, 6)]
     [InlineData(-3, 0, 6)]
     [InlineData(5, 5, 6)]
-    [InlineData(6, 6, Highest)]
-    [InlineData(99, Highest, Highest)]
+    [InlineData(6, 6, MaxLevel)]
+    [InlineData(99, MaxLevel, MaxLevel)]
     public void SlotLevelsStayWithinTheirLimits(int? stored, int level, int limit)
     {
         if (stored is { } value)
             SetDataManager.Instance.SetData("Slot_0", value);
-        Assert.Equal((level, 10000 + level, limit), (Slots.GetSlotLevels(0), Slots.GetSlotLevelByIndex(0), Slots.GetStongLimitByIndex(0)));
+        Assert.Equal((level, 10000 + level, limit), (ShipSlots.GetSlotLevels(0), ShipSlots.GetSlotLevelByIndex(0), ShipSlots.GetStongLimitByIndex(0)));
     }
 
     [Fact]
@@ -54,19 +54,19 @@ public sealed class ShipSlotTests : IDisposable
         var heard = new List<string>();
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => heard.Add(string.Join(' ', args!)));
         MsgDispatcher.AddEventListener(MyGlobalEventType.UpLevel, args => heard.Add($"{args![0]}: {Health}"));
-        Slots.UpLevel(0);
-        Slots.UpLevel(1);
+        ShipSlots.UpLevel(0);
+        ShipSlots.UpLevel(1);
         Assert.Equal(["A_Solt_UpLevel_ 2 1", "0: 2", "A_Solt_UpLevel_ 2 2", "1: 2"], heard);
         SetDataManager.Instance.SetData("EarlyUnLock_2", 1);
         Assert.Equal(2 + 4, EquipmentControl.I.GetSlotProps(EquipmentEnum.HP));
 
-        for (var i = 0; i < Highest; i++)
-            Slots.UpLevel(0);
-        Assert.Equal((Highest, Highest, null), (Setting("Slot_0"), Slots.GetSlotInfoByIndex(0)!.BaseProperties[0].Value, Slots.GetNextSlotInfo(0)));
+        for (var i = 0; i < MaxLevel; i++)
+            ShipSlots.UpLevel(0);
+        Assert.Equal((MaxLevel, MaxLevel, null), (GetSetting("Slot_0"), ShipSlots.GetSlotInfoByIndex(0)!.BaseProperties[0].Value, ShipSlots.GetNextSlotInfo(0)));
         // Reaching level 11 is also reported as a star.
-        Assert.Equal(1, run.Logged.Count(static line => line.Contains("目标:StarUp")));
-        Assert.Equal(Highest, run.Logged.Count(static line => line.Contains("目标:LevelUp")));
+        Assert.Equal(1, run.LogLines.Count(static line => line.Contains("目标:StarUp")));
+        Assert.Equal(MaxLevel, run.LogLines.Count(static line => line.Contains("目标:LevelUp")));
     }
 
-    private static int Setting(string key) => SetDataManager.Instance.GetData(key);
+    private static int GetSetting(string key) => SetDataManager.Instance.GetData(key);
 }

@@ -22,20 +22,20 @@ public sealed class LeaderboardTests
         ChallengeControl.I.SubmitToLeaderboard();
         NewInfinityControl.I.PassNIMission(10);
         UserDataManager.Instance.SetUserAvatar(7);
-        player.Game.Frame(30);
+        player.Game.RunFrames(30);
 
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>()?.Cells<RankItem>("MyItemPos", "RankItem").Count == 1);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeRankUI>()?.Cells<RankItem>("MyItemPos", "RankItem").Count == 1);
         // The first place has a medal instead of a number.
-        Assert.True(WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0].Get("RankImg").ActiveSelf);
-        var face = WindowHands.Find<ChallengeRankUI>()!.Get("RankF").GetComponentInChildren<KitFace>()!.Icon;
-        player.Game.FrameUntil(() => face.Sprite?.Name.EndsWith(PlayerAvatarDictionary.GetParam(7)!.avatarSprite, StringComparison.Ordinal) == true);
+        Assert.True(WindowActions.FindWindow<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0].Get("RankImg").ActiveSelf);
+        var face = WindowActions.FindWindow<ChallengeRankUI>()!.Get("RankF").GetComponentInChildren<KitFace>()!.Icon;
+        player.Game.RunUntil(() => face.Sprite?.Name.EndsWith(PlayerAvatarDictionary.GetParam(7)!.avatarSprite, StringComparison.Ordinal) == true);
 
-        player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnRank() == 1);
+        player.Game.RunUntil(static () => NewInfinityControl.I.GetOwnRank() == 1);
         var first = NewInfinityControl.I.GetRankDataList(0)[0];
         Assert.Equal((1, 10, name), (first.no, first.score, first.ext!.nick));
         NewInfinityControl.I.GetRankDatas();
-        player.Game.FrameUntil(static () => NewInfinityControl.I.CheckImpactRankReward());
+        player.Game.RunUntil(static () => NewInfinityControl.I.CheckImpactRankReward());
         Assert.Equal(name, NewInfinityControl.I.RankDatas[10].rankList[0].detail!.name);
         Assert.Empty(player.Game.Errors);
     }
@@ -45,10 +45,10 @@ public sealed class LeaderboardTests
     {
         using var player = new PlayerRun(new DateTime(2026, 3, 1, 10, 0, 0, DateTimeKind.Utc));
         // Comes back two hours before Monday's rewards.
-        player.Return(TimeSpan.FromHours(16));
+        player.CloseAndRestart(TimeSpan.FromHours(16));
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
-        Assert.StartsWith("Rewards in 01:59", WindowHands.Find<ChallengeRankUI>()!.Get<Text>("TimeTip").Content);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeRankUI>() is not null);
+        Assert.StartsWith("Rewards in 01:59", WindowActions.FindWindow<ChallengeRankUI>()!.Get<Text>("TimeTip").Content);
     }
 
     [Fact]
@@ -58,14 +58,14 @@ public sealed class LeaderboardTests
         using var player = new PlayerRun(server: service);
         NewInfinityControl.I.SetNIMaxLevel(15);
         PlayDataManager.Instance.SetEndlessLevelPass();
-        player.Return();
-        player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnRank() == 1);
+        player.CloseAndRestart();
+        player.Game.RunUntil(static () => NewInfinityControl.I.GetOwnRank() == 1);
         NewInfinityControl.I.GetRankDatas();
-        player.Game.FrameUntil(static () => NewInfinityControl.I.CheckImpactRankReward());
+        player.Game.RunUntil(static () => NewInfinityControl.I.CheckImpactRankReward());
         Assert.Equal(10, NewInfinityControl.I.RankDatas[10].rankList[0].detail!.level);
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>()?.Cells<RankItem>("MyItemPos", "RankItem").Count == 1);
-        Assert.True(WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0].Get("RankImg").ActiveSelf);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeRankUI>()?.Cells<RankItem>("MyItemPos", "RankItem").Count == 1);
+        Assert.True(WindowActions.FindWindow<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0].Get("RankImg").ActiveSelf);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -78,7 +78,7 @@ public sealed class LeaderboardTests
     {
         await using var service = await TestService.Start(settings => settings with
         {
-            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(spoiled is not null && request == "/mini-toplist/query"
+            InterceptAnswer = (request, answer) => ValueTask.FromResult<Answer?>(spoiled is not null && request == "/mini-toplist/query"
                 ? new Answer(System.Text.Encoding.UTF8.GetBytes(spoiled))
                 : answer),
         });
@@ -86,11 +86,11 @@ public sealed class LeaderboardTests
         foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.M == 1 && row.id <= 3010))
             PlayDataManager.Instance.SetMissionPass(mission);
         MsgDispatcher.SendMessage(MyGlobalEventType.CD_NIRankReward);
-        player.Game.Frame(360);
+        player.Game.RunFrames(360);
         Assert.Equal(mails, TempDataManager.Instance.GetUserMailData().Count);
         spoiled = null;
-        player.Return();
-        player.Game.Frame(60);
+        player.CloseAndRestart();
+        player.Game.RunFrames(60);
         Assert.Single(TempDataManager.Instance.GetUserMailData());
     }
 }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the leaderboard of bots, which needs no service.</summary>
 public sealed class RankingControlTests : IDisposable
 {
-    private const int Last = 10000;
+    private const int LastRank = 10000;
 
     private readonly PlayerRun player = new();
 
@@ -37,13 +37,13 @@ public sealed class RankingControlTests : IDisposable
     [Fact]
     public void ThePlayerStartsLastAndNeverLeavesTheRanking()
     {
-        Assert.Equal((Last, 4), (Ranking.GetCurRanknum(), Ranking.GetBotData().Length));
+        Assert.Equal((LastRank, 4), (Ranking.GetCurRanknum(), Ranking.GetBotData().Length));
         Ranking.RankFalldown();
-        Assert.Equal(Last, Ranking.GetCurRanknum());
-        Assert.InRange(Ranking.GetNextRankNum(), Last - 500, Last - 300);
-        Ranking.SetRankTo(Last - 1);
+        Assert.Equal(LastRank, Ranking.GetCurRanknum());
+        Assert.InRange(Ranking.GetNextRankNum(), LastRank - 500, LastRank - 300);
+        Ranking.SetRankTo(LastRank - 1);
         Ranking.RankFalldown();
-        Assert.Equal(Last, Ranking.GetCurRanknum());
+        Assert.Equal(LastRank, Ranking.GetCurRanknum());
         Ranking.SetRankTo(1);
         Assert.Equal(1, Ranking.GetNextRankNum());
     }

@@ -5,23 +5,23 @@ namespace Pavik.Game.Tests;
 
 public sealed class BundleManagerTests : IDisposable
 {
-    private const string Atlas = "uiatlas/common.spriteatlas.strova3d";
-    private const string Shop = "ui/shop.prefab.strova3d";
-    private const string Home = "ui/home.prefab.strova3d";
-    private const string Window = "<Object Rect='size=9x9'><Image Sprite='Common/Star'/></Object>";
-    private const string Drawing = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4'><rect width='4' height='4'/></svg>";
+    private const string AtlasBundle = "uiatlas/common.spriteatlas.strova3d";
+    private const string ShopBundle = "ui/shop.prefab.strova3d";
+    private const string HomeBundle = "ui/home.prefab.strova3d";
+    private const string WindowXml = "<Object Rect='size=9x9'><Image Sprite='Common/Star'/></Object>";
+    private const string DrawingSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4'><rect width='4' height='4'/></svg>";
 
     private readonly ContentFolder content = new ContentFolder()
-        .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
-        .Add("bundles/UIAtlas/Common/Star.svg", Drawing)
-        .Add("bundles/UI/Shop.prefab.xml", Window)
-        .Add("bundles/UI/Home.prefab.xml", Window)
-        .Add("bundles/UI/Framed.prefab.xml", "<Use Template='UI/Frame'/>").Add("bundles/UI/Frame.prefab.xml", Window)
-        .Add("bundles/Logo.sd/bundle.xml", "<Bundle IsVariant='true'/>").Add("bundles/Logo.sd/Size.txt", "small")
-        .Add("bundles/Logo.hd/bundle.xml", "<Bundle IsVariant='true'/>").Add("bundles/Logo.hd/Size.txt", "big")
-        .Add("bundles/data/config/bundle.xml", "<Bundle/>").Add("bundles/data/config/Ships.txt", "Falcon")
-        .Add("bundles/Scene/Arena.scene.xml", "<Scene><Object Name='World'/></Scene>")
-        .Add("packed/Item/Star.prefab.xml", "<Object/>");
+        .AddFile("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
+        .AddFile("bundles/UIAtlas/Common/Star.svg", DrawingSvg)
+        .AddFile("bundles/UI/Shop.prefab.xml", WindowXml)
+        .AddFile("bundles/UI/Home.prefab.xml", WindowXml)
+        .AddFile("bundles/UI/Framed.prefab.xml", "<Use Template='UI/Frame'/>").AddFile("bundles/UI/Frame.prefab.xml", WindowXml)
+        .AddFile("bundles/Logo.sd/bundle.xml", "<Bundle IsVariant='true'/>").AddFile("bundles/Logo.sd/Size.txt", "small")
+        .AddFile("bundles/Logo.hd/bundle.xml", "<Bundle IsVariant='true'/>").AddFile("bundles/Logo.hd/Size.txt", "big")
+        .AddFile("bundles/data/config/bundle.xml", "<Bundle/>").AddFile("bundles/data/config/Ships.txt", "Falcon")
+        .AddFile("bundles/Scene/Arena.scene.xml", "<Scene><Object Name='World'/></Scene>")
+        .AddFile("packed/Item/Star.prefab.xml", "<Object/>");
 
     private BuiltGame game = null!;
 
@@ -35,7 +35,7 @@ public sealed class BundleManagerTests : IDisposable
         Start(seed);
         var module = FerroxEntry.GetModule<AssetbundleModule>();
         var (window, table, scene) = (module.LoadPrefab("UI/Shop"), module.LoadAsset<TextAsset>("data/Config", "Ships"), module.LoadScene("Arena"));
-        game.Load();
+        game.RunLoaders();
         Assert.Equal("Star", (await window)!.GetComponent<Image>()!.Sprite!.Name);
         Assert.Equal("Falcon", (await table)!.Text);
         Assert.True(scene.IsCompleted);
@@ -43,7 +43,7 @@ public sealed class BundleManagerTests : IDisposable
         Assert.NotNull(PackedAssets.Load<SceneObject>("Item/Star"));
         Assert.Empty(game.Run.Errors);
 
-        var stored = File.ReadAllBytes(content.PathOf(Shop));
+        var stored = File.ReadAllBytes(content.GetBundlePath(ShopBundle));
         Assert.Equal(seed.Length > 0, Bundle.Open(stored) is null);
     }
 
@@ -53,7 +53,7 @@ public sealed class BundleManagerTests : IDisposable
         StartWithRenamedAtlas();
         Sprite? icon = null;
         ResLoadHelper.LoadPrefabOri("UI/Shop", info => icon = info!.Instantiate()!.GetComponent<Image>()!.Sprite);
-        game.Load();
+        game.RunLoaders();
         Assert.Equal("Star", icon!.Name);
         Assert.Empty(game.Run.Errors);
     }
@@ -73,35 +73,35 @@ public sealed class BundleManagerTests : IDisposable
     public void AnUnusedBundleIsUnloadedAfterADelay()
     {
         Start();
-        Corvane.LoadAssetBundleAsync(Shop);
-        var again = Corvane.LoadAssetBundleAsync(Shop);
-        Corvane.LoadAssetBundleAsync(Home);
-        game.Load();
+        Corvane.LoadAssetBundleAsync(ShopBundle);
+        var again = Corvane.LoadAssetBundleAsync(ShopBundle);
+        Corvane.LoadAssetBundleAsync(HomeBundle);
+        game.RunLoaders();
         Assert.Equal((true, 1), (again.IsDone, again.GetAssetBundle()!.ReferenceCount));
-        var atlas = Find(Atlas)!;
+        var atlas = FindLoadedBundle(AtlasBundle)!;
         Assert.Equal(2, atlas.ReferenceCount);
         Assert.Equal(
-            [(Shop, 1), (Home, 1)],
+            [(ShopBundle, 1), (HomeBundle, 1)],
             Corvane.GetDebugReport().ProviderInfos.Where(one => one.DependCount == 1).Select(one => (one.BundleName, one.RefCount)));
 
-        Corvane.UnloadAssetBundle(Shop);
-        Corvane.UnloadAssetBundle(Home);
-        Corvane.UnloadAssetBundle(Home);
-        game.Run.Frame(59 * 60);
-        Corvane.LoadAssetBundleAsync(Shop);
+        Corvane.UnloadAssetBundle(ShopBundle);
+        Corvane.UnloadAssetBundle(HomeBundle);
+        Corvane.UnloadAssetBundle(HomeBundle);
+        game.Run.RunFrames(59 * 60);
+        Corvane.LoadAssetBundleAsync(ShopBundle);
         Time.Scale = 0;
-        game.Run.Frame(120);
-        Assert.NotNull(Find(Home));
+        game.Run.RunFrames(120);
+        Assert.NotNull(FindLoadedBundle(HomeBundle));
         Time.Scale = 1;
-        game.Run.Frame(62);
-        Assert.Null(Find(Home));
-        Assert.Same(atlas, Find(Atlas));
+        game.Run.RunFrames(62);
+        Assert.Null(FindLoadedBundle(HomeBundle));
+        Assert.Same(atlas, FindLoadedBundle(AtlasBundle));
         Assert.Equal(1, atlas.ReferenceCount);
 
         AssetBundles.Utility.AssetUnloadinterval = 2;
-        Corvane.UnloadAssetBundle(Shop);
-        game.Run.Frame(2 * 60 + 1);
-        Assert.Null(Find(Atlas));
+        Corvane.UnloadAssetBundle(ShopBundle);
+        game.Run.RunFrames(2 * 60 + 1);
+        Assert.Null(FindLoadedBundle(AtlasBundle));
     }
 
     [Theory]
@@ -113,60 +113,60 @@ public sealed class BundleManagerTests : IDisposable
         Start();
         Corvane.ActiveVariants = active.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var loading = Corvane.LoadAssetAsync<TextAsset>("logo.strova3d", "Size");
-        game.Load();
+        game.RunLoaders();
         Assert.Equal(expected, loading.GetAsset()!.Text);
-        Assert.Equal(active.Length == 0, game.Run.Logged.Exists(line => line.StartsWith("Ambigious", StringComparison.Ordinal)));
-        Assert.Equal(Shop, Corvane.RemapVariantName(Shop));
+        Assert.Equal(active.Length == 0, game.Run.LogLines.Exists(line => line.StartsWith("Ambigious", StringComparison.Ordinal)));
+        Assert.Equal(ShopBundle, Corvane.RemapVariantName(ShopBundle));
     }
 
     [Theory]
-    [InlineData(Atlas, 0)]
-    [InlineData(Atlas, 9)]
-    [InlineData(Atlas, -9)]
-    [InlineData(Shop, 0)]
-    [InlineData(Shop, 9)]
-    [InlineData(Shop, -9)]
+    [InlineData(AtlasBundle, 0)]
+    [InlineData(AtlasBundle, 9)]
+    [InlineData(AtlasBundle, -9)]
+    [InlineData(ShopBundle, 0)]
+    [InlineData(ShopBundle, 9)]
+    [InlineData(ShopBundle, -9)]
     public void AMissingOrDamagedBundleIsLoggedOnceAndCanBeReloaded(string bundle, int damagedByte)
     {
         var module = FerroxEntry.GetModule<ResourcesModule>;
         Start();
-        var good = File.ReadAllBytes(content.PathOf(bundle));
+        var good = File.ReadAllBytes(content.GetBundlePath(bundle));
         var at = damagedByte < 0 ? good.Length + damagedByte : damagedByte;
         if (damagedByte == 0)
-            File.Delete(content.PathOf(bundle));
+            File.Delete(content.GetBundlePath(bundle));
         else
-            File.WriteAllBytes(content.PathOf(bundle), [.. good[..at], (byte)~good[at], .. good[(at + 1)..]]);
+            File.WriteAllBytes(content.GetBundlePath(bundle), [.. good[..at], (byte)~good[at], .. good[(at + 1)..]]);
         var told = new List<ResourcesInfo?>();
         for (var attempt = 1; attempt <= 2; attempt++)
         {
             module().LoadPrefab("UI/Shop", told.Add);
-            game.Load();
+            game.RunLoaders();
             Assert.Equal(attempt, told.Count);
             Assert.Contains(bundle, Assert.Single(game.Run.Errors));
 
             // The window must open even without its pictures.
             var window = told[^1]!.Instantiate();
-            Assert.Equal(bundle == Atlas, window is not null);
+            Assert.Equal(bundle == AtlasBundle, window is not null);
             Assert.NotEqual("Star", window?.GetComponent<Image>()!.Sprite!.Name);
         }
 
         game.Run.Errors.Clear();
-        File.WriteAllBytes(content.PathOf(bundle), good);
+        File.WriteAllBytes(content.GetBundlePath(bundle), good);
         module().UnloadAllAssetBundle(Array.Empty<string>());
         module().LoadPrefab("UI/Shop", told.Add);
-        game.Load();
+        game.RunLoaders();
         Assert.Equal("Star", told[^1]!.Instantiate()!.GetComponent<Image>()!.Sprite!.Name);
         Assert.Empty(game.Run.Errors);
-        Assert.Equal((1, 1), (Find(Shop)!.ReferenceCount, Find(Atlas)!.ReferenceCount));
+        Assert.Equal((1, 1), (FindLoadedBundle(ShopBundle)!.ReferenceCount, FindLoadedBundle(AtlasBundle)!.ReferenceCount));
     }
 
     [Fact]
     public void AWindowNeedsTheTemplatesThatItIsMadeOf()
     {
         Start();
-        File.Delete(content.PathOf("ui/frame.prefab.strova3d"));
+        File.Delete(content.GetBundlePath("ui/frame.prefab.strova3d"));
         FerroxEntry.GetModule<ResourcesModule>().LoadPrefab("UI/Framed", info => Assert.Null(info!.Instantiate()));
-        game.Load();
+        game.RunLoaders();
         Assert.Contains("ui/frame", Assert.Single(game.Run.Errors));
     }
 
@@ -176,12 +176,12 @@ public sealed class BundleManagerTests : IDisposable
         var module = FerroxEntry.GetModule<ResourcesModule>;
         Start();
         var told = new List<string>();
-        var home = Tell("home");
+        var home = CreateRecorder("home");
         module().LoadPrefab("UI/Home", home);
-        game.Load();
-        module().LoadPrefab("UI/Shop", Tell("shop"));
-        module().LoadAsset("data/config", Tell("config"));
-        module().LoadScene("Arena", Tell("scene"));
+        game.RunLoaders();
+        module().LoadPrefab("UI/Shop", CreateRecorder("shop"));
+        module().LoadAsset("data/config", CreateRecorder("config"));
+        module().LoadScene("Arena", CreateRecorder("scene"));
         module().Update(0, 0);
         module().LoadPrefab("UI/Home", home);
 
@@ -189,34 +189,34 @@ public sealed class BundleManagerTests : IDisposable
         module().UnloadAllAssetBundle(keep);
         Assert.Equal("data/config", keep[^1]);
         Assert.Equal(["home True", "home False"], told);
-        Assert.Null(Find(Home));
-        game.Load();
+        Assert.Null(FindLoadedBundle(HomeBundle));
+        game.RunLoaders();
         Assert.Equal(["config True", "scene False", "shop True"], told[2..].Order());
         Assert.Equal("Arena", Runtime.Current.Scenes.Active.Name);
 
         module().LoadPrefab("UI/Home", home);
-        game.Load();
+        game.RunLoaders();
         Assert.Equal("home True", told[^1]);
-        Corvane.ForceUnloadAssetBundle(Home);
+        Corvane.ForceUnloadAssetBundle(HomeBundle);
         module().LoadPrefab("UI/Home", info => Assert.NotNull(info!.Instantiate()));
-        game.Load();
+        game.RunLoaders();
         Assert.Empty(game.Run.Errors);
 
-        ResourcesModule.LoadAssetCompleteHandler Tell(string who) => info => told.Add($"{who} {info is not null}");
+        ResourcesModule.LoadAssetCompleteHandler CreateRecorder(string who) => info => told.Add($"{who} {info is not null}");
     }
 
     [Fact]
     public void ABundleNeededByARunningLoadIsNotUnloaded()
     {
         Start();
-        Corvane.LoadAssetBundleAsync(Atlas);
-        game.Load();
-        var window = Corvane.LoadAssetBundleAsync(Shop);
+        Corvane.LoadAssetBundleAsync(AtlasBundle);
+        game.RunLoaders();
+        var window = Corvane.LoadAssetBundleAsync(ShopBundle);
         FerroxEntry.GetModule<ResourcesModule>().UnloadAtlasForce("Common");
-        game.Load();
+        game.RunLoaders();
         Assert.NotNull(window.GetAssetBundle());
         FerroxEntry.GetModule<ResourcesModule>().UnloadAtlasForce("Common");
-        Assert.Null(Find(Atlas));
+        Assert.Null(FindLoadedBundle(AtlasBundle));
     }
 
     [Fact]
@@ -224,16 +224,16 @@ public sealed class BundleManagerTests : IDisposable
     {
         const string Arena = "scene/arena.strova.strova3d";
         Start();
-        var good = File.ReadAllBytes(content.PathOf(Arena));
-        File.WriteAllBytes(content.PathOf(Arena), [.. good[..^9], (byte)~good[^9], .. good[^8..]]);
+        var good = File.ReadAllBytes(content.GetBundlePath(Arena));
+        File.WriteAllBytes(content.GetBundlePath(Arena), [.. good[..^9], (byte)~good[^9], .. good[^8..]]);
         for (var attempt = 1; attempt <= 2; attempt++)
         {
             var told = 0;
             FerroxEntry.GetModule<ResourcesModule>().LoadScene("Arena", _ => told++);
-            game.Load();
+            game.RunLoaders();
             Assert.Equal(1, told);
             Assert.Equal(attempt == 2, Runtime.Current.Scenes.Active.Name == "Arena");
-            File.WriteAllBytes(content.PathOf(Arena), good);
+            File.WriteAllBytes(content.GetBundlePath(Arena), good);
         }
     }
 
@@ -242,11 +242,11 @@ public sealed class BundleManagerTests : IDisposable
     private void StartWithRenamedAtlas()
     {
         Start();
-        File.Move(content.PathOf(Atlas), content.PathOf("f7"));
+        File.Move(content.GetBundlePath(AtlasBundle), content.GetBundlePath("f7"));
         var services = new StreamingBundleServices();
-        services.ReadStreamingPatchManifest(File.ReadAllText(content.PathOf(AppSetting.ABFiles)).Replace($"|{Atlas}|", "|f7|"));
+        services.ReadStreamingPatchManifest(File.ReadAllText(content.GetBundlePath(AppSetting.ABFiles)).Replace($"|{AtlasBundle}|", "|f7|"));
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = services;
     }
 
-    private static LoadedAssetBundle? Find(string name) => Corvane.GetLoadedAssetBundle(name, out _);
+    private static LoadedAssetBundle? FindLoadedBundle(string name) => Corvane.GetLoadedAssetBundle(name, out _);
 }

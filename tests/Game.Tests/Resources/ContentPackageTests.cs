@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests packages with the game's own content.</summary>
 public sealed class ContentPackageTests : IDisposable
 {
-    private readonly OwnContent content = new();
+    private readonly ContentCopy content = new();
     private readonly GameRun run;
 
     public ContentPackageTests()
@@ -26,10 +26,10 @@ public sealed class ContentPackageTests : IDisposable
     public void TheGameStartsFromAResourcePackage()
     {
         AppSetting.MineGameName = BundleManifest.BundleName;
-        PackageBuilder.Write(AppSetting.StreamingAssetsPath, ShippedFolder + "/DefaultPackage", 1, new VexaEncryption());
+        PackageBuilder.WritePackage(AppSetting.StreamingAssetsPath, ShippedFolder + "/DefaultPackage", 1, new VexaEncryption());
         AppSetting.UseNewRes = true;
         EmptyGame.Boot();
-        run.Frame(30);
+        run.RunFrames(30);
         Assert.True(GameBoot.EnterGame);
         Assert.Empty(run.Errors);
     }
@@ -44,15 +44,15 @@ public sealed class ContentPackageTests : IDisposable
         SpriteAtlas? atlas = null;
         NewResLoadHelper.LoadSpriteAtlas("Common", loaded => atlas = loaded);
         object? same = null, texture = null;
-        _ = Await();
+        _ = LoadAssets();
         var scene = NewResLoadHelper.LoadScene("MineGameMain", null);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.NotNull(atlas);
         Assert.Same(atlas, same);
         Assert.IsType<Texture>(texture);
         Assert.Equal("MineGameMain", scene!.Scene!.Name);
 
-        async Task Await()
+        async Task LoadAssets()
         {
             same = (await NewResLoadHelper.LoadSpriteAtlasAsync("Common"))!.AssetObject;
             texture = (await NewResLoadHelper.LoadTextureAsync("Kit/Rays"))!.AssetObject;

@@ -7,19 +7,19 @@ public sealed class DownloadManagerTests : IDisposable
     private readonly GameRun run = new();
     private readonly TestServer server = new();
     private readonly DownloadManager manager = DownloadManager.Instance;
-    private readonly List<string> told = [];
-    private readonly string target;
+    private readonly List<string> recordedEvents = [];
+    private readonly string targetPath;
 
     public DownloadManagerTests()
     {
-        target = Path.Combine(run.DataFolder, "new", "file");
+        targetPath = Path.Combine(run.DataFolder, "new", "file");
         server.Files["long"] = Enumerable.Repeat((byte)7, 100_000).ToArray();
-        manager.DownloadStart += (_, args) => told.Add($"start {args.UserData}");
-        manager.DownloadSuccess += (_, args) => told.Add($"success {args.CurrentLength}");
-        manager.DownloadFailure += (_, args) => told.Add($"failure {args.ErrorMessage}");
+        manager.DownloadStart += (_, args) => recordedEvents.Add($"start {args.UserData}");
+        manager.DownloadSuccess += (_, args) => recordedEvents.Add($"success {args.CurrentLength}");
+        manager.DownloadFailure += (_, args) => recordedEvents.Add($"failure {args.ErrorMessage}");
     }
 
-    private string Draft => target + ".download";
+    private string DraftPath => targetPath + ".download";
 
     public void Dispose()
     {
@@ -30,26 +30,26 @@ public sealed class DownloadManagerTests : IDisposable
     [Fact]
     public void ADownloadReplacesTheOldFileOnlyWhenComplete()
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-        File.WriteAllText(target, "old");
-        File.WriteAllBytes(Draft, new byte[200_000]);
+        Directory.CreateDirectory(Path.GetDirectoryName(targetPath)!);
+        File.WriteAllText(targetPath, "old");
+        File.WriteAllBytes(DraftPath, new byte[200_000]);
         var lengths = new List<int>();
         manager.DownloadUpdate += (_, args) => lengths.Add(args.CurrentLength);
-        var id = manager.AddDownload(target, server.Address + "long", "mine");
+        var id = manager.AddDownload(targetPath, server.Address + "long", "mine");
         Assert.Equal((1, 1, -1), (id, manager.HaveDownTask(server.Address + "long"), manager.HaveDownTask("other")));
-        run.Frame();
-        Assert.Equal("old", File.ReadAllText(target));
-        run.Frame(2);
-        Assert.Equal(["start mine", "success 100000"], told);
+        run.RunFrames();
+        Assert.Equal("old", File.ReadAllText(targetPath));
+        run.RunFrames(2);
+        Assert.Equal(["start mine", "success 100000"], recordedEvents);
         Assert.Equal((true, 100_000), (lengths.Count > 1, lengths[^1]));
-        Assert.Equal(server.Files["long"], File.ReadAllBytes(target));
-        Assert.False(File.Exists(Draft));
+        Assert.Equal(server.Files["long"], File.ReadAllBytes(targetPath));
+        Assert.False(File.Exists(DraftPath));
         Assert.Equal((-1, false), (manager.HaveDownTask(server.Address + "long"), manager.HaveDownTask(id)));
 
         // The speed is the mean of the last ten seconds.
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.True(manager.CurrentSpeed > 0);
-        run.Frame(600);
+        run.RunFrames(600);
         Assert.Equal(0, manager.CurrentSpeed);
     }
 
@@ -61,31 +61,31 @@ public sealed class DownloadManagerTests : IDisposable
     public void AnInvalidOrFailedDownloadKeepsTheOldFile(string path, int size, string digest, string expected)
     {
         server.Files["outside"] = [];
-        server.Codes["outside"] = 416;
-        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-        File.WriteAllText(target, "old");
-        manager.AddDownload(target, server.Address + path, expected: new ExpectedFile(size, digest));
-        run.Frame(4);
-        Assert.Equal(["start ", expected], told);
-        Assert.Equal("old", File.ReadAllText(target));
-        Assert.Equal(path == "missing", File.Exists(Draft));
-        Assert.Single(run.Logged, line => line.Contains("was not downloaded"));
+        server.ErrorCodes["outside"] = 416;
+        Directory.CreateDirectory(Path.GetDirectoryName(targetPath)!);
+        File.WriteAllText(targetPath, "old");
+        manager.AddDownload(targetPath, server.Address + path, expected: new ExpectedFile(size, digest));
+        run.RunFrames(4);
+        Assert.Equal(["start ", expected], recordedEvents);
+        Assert.Equal("old", File.ReadAllText(targetPath));
+        Assert.Equal(path == "missing", File.Exists(DraftPath));
+        Assert.Single(run.LogLines, line => line.Contains("was not downloaded"));
 
         manager.AddDownload(
-            target,
+            targetPath,
             server.Address + "long",
             expected: new ExpectedFile(100_000, MD5Utils.MD5ByteFile(server.Files["long"]!).ToUpperInvariant()));
-        run.Frame(4);
-        Assert.Equal("success 100000", told[^1]);
+        run.RunFrames(4);
+        Assert.Equal("success 100000", recordedEvents[^1]);
     }
 
     [Fact]
     public void ADownloadToAnUnwritablePathFails()
     {
-        File.WriteAllText(Path.GetDirectoryName(target)!, "in the way");
-        manager.AddDownload(target, server.Address + "long");
-        run.Frame();
-        Assert.StartsWith("failure ", Assert.Single(told));
+        File.WriteAllText(Path.GetDirectoryName(targetPath)!, "in the way");
+        manager.AddDownload(targetPath, server.Address + "long");
+        run.RunFrames();
+        Assert.StartsWith("failure ", Assert.Single(recordedEvents));
         Assert.Equal((1, 0, -1), (manager.FreeAgentCount, manager.WaitingTaskCount, manager.HaveDownTask(server.Address + "long")));
     }
 
@@ -93,13 +93,13 @@ public sealed class DownloadManagerTests : IDisposable
     public void ARemovedDownloadRaisesNoFurtherEvents()
     {
         var uri = server.Address + "long";
-        var running = manager.AddDownload(target, uri);
-        run.Frame();
+        var running = manager.AddDownload(targetPath, uri);
+        run.RunFrames();
         Assert.True(manager.RemoveDownload(running));
-        run.Frame(3);
-        Assert.Equal(["start "], told);
-        Assert.Equal((true, false, -1), (File.Exists(Draft), File.Exists(target), manager.HaveDownTask(uri)));
-        Assert.Equal(running + 1, manager.AddDownload(target, uri));
+        run.RunFrames(3);
+        Assert.Equal(["start "], recordedEvents);
+        Assert.Equal((true, false, -1), (File.Exists(DraftPath), File.Exists(targetPath), manager.HaveDownTask(uri)));
+        Assert.Equal(running + 1, manager.AddDownload(targetPath, uri));
         manager.RemoveAllDownloads();
         Assert.Equal(-1, manager.HaveDownTask(uri));
     }
@@ -108,12 +108,12 @@ public sealed class DownloadManagerTests : IDisposable
     public void TwentyOneDownloadsRunAtOnceInOrderOfPriority()
     {
         for (var i = 0; i < 22; i++)
-            manager.AddDownload($"{target}{i}", $"{server.Address}long?{i}");
+            manager.AddDownload($"{targetPath}{i}", $"{server.Address}long?{i}");
         manager.ChangeDownTaskPriority(22, 1);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal((21, 1), (manager.WorkingAgentCount, manager.WaitingTaskCount));
         Assert.Equal(22, manager.GetAllDownloadInfos()[0].SerialId);
-        run.Frame(5);
-        Assert.Equal(22, told.Count(line => line == "success 100000"));
+        run.RunFrames(5);
+        Assert.Equal(22, recordedEvents.Count(line => line == "success 100000"));
     }
 }

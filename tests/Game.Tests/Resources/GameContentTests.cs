@@ -6,17 +6,17 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that everything that is shown or played is loaded in one way, whichever loaders are behind it.</summary>
 public sealed class GameContentTests : IDisposable
 {
-    private const string Drawing = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'><rect width='4' height='4' fill='#ff0000'/></svg>";
+    private const string DrawingSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'><rect width='4' height='4' fill='#ff0000'/></svg>";
 
     private readonly BuiltGame game = new(new ContentFolder()
-        .Add("bundles/UI/UIRoot.prefab.xml", "<Object Rect='stretch'> <Object Name='UIWindow' Rect='stretch'/> </Object>")
-        .Add("bundles/UI/Tests/DoorUI.prefab.xml", "<Object Rect='stretch'> <Object Outlet='handle'/> </Object>")
-        .Add("bundles/Effect/Scene/Nova.prefab.xml", "<Object/>")
-        .Add("bundles/Prefabs/Ship/Falcon.prefab.xml", "<Object Name='Falcon'/>")
-        .Add("bundles/Textures/Sky.svg", Drawing)
-        .Add("bundles/UIAtlas/Icons/bundle.xml", "<SpriteAtlas/>")
-        .Add("bundles/UIAtlas/Icons/Gem.svg", Drawing)
-        .Add("bundles/Audio/Hit.sound.xml", "<Sound Notes='A4'> <Tones/> </Sound>"));
+        .AddFile("bundles/UI/UIRoot.prefab.xml", "<Object Rect='stretch'> <Object Name='UIWindow' Rect='stretch'/> </Object>")
+        .AddFile("bundles/UI/Tests/DoorUI.prefab.xml", "<Object Rect='stretch'> <Object Outlet='handle'/> </Object>")
+        .AddFile("bundles/Effect/Scene/Nova.prefab.xml", "<Object/>")
+        .AddFile("bundles/Prefabs/Ship/Falcon.prefab.xml", "<Object Name='Falcon'/>")
+        .AddFile("bundles/Textures/Sky.svg", DrawingSvg)
+        .AddFile("bundles/UIAtlas/Icons/bundle.xml", "<SpriteAtlas/>")
+        .AddFile("bundles/UIAtlas/Icons/Gem.svg", DrawingSvg)
+        .AddFile("bundles/Audio/Hit.sound.xml", "<Sound Notes='A4'> <Tones/> </Sound>"));
 
     public void Dispose() => game.Dispose();
 
@@ -25,7 +25,7 @@ public sealed class GameContentTests : IDisposable
     [InlineData(true)]
     public void EveryKindOfContentLoadsWithEitherLoader(bool usesPackage)
     {
-        Begin(usesPackage);
+        StartGame(usesPackage);
         var window = FerroxEntry.GetModule<UIModule>().Show<DoorUI>()!;
         var effects = FerroxEntry.GetModule<EffectModule>();
         effects.SetEffectData(new() { [1] = new EffectData { id = 1, type = EffectType.World, res = "Nova" } });
@@ -42,7 +42,7 @@ public sealed class GameContentTests : IDisposable
         pool.Spawn("Prefabs/Ship/Falcon", ships.Add);
         var shares = new List<float>();
         new ResLoadGroup(shares.Add).AddResLoad("Textures/Sky.png");
-        game.Run.Frame(10);
+        game.Run.RunFrames(10);
 
         Assert.Equal((true, true), (window.isInstance, effect.gameObject.IsAlive()));
         Assert.Equal("Hit", Assert.Single(Runtime.Current.Scenes.FindComponents<AudioSource>()).Clip?.Name);
@@ -58,14 +58,14 @@ public sealed class GameContentTests : IDisposable
     [InlineData(true)]
     public void AnAssetIsUnloadedAfterItsLastHandleIsReleased(bool usesPackage)
     {
-        Begin(usesPackage);
+        StartGame(usesPackage);
         var (first, second) = (GameContent.LoadTemplate("Prefabs/Ship/Falcon"), GameContent.LoadTemplate("prefabs/ship/falcon"));
         var late = GameContent.LoadTemplate("Prefabs/Ship/Falcon");
         late.Release();
-        game.Run.Frame(10);
+        game.Run.RunFrames(10);
         Assert.Equal((true, null), (late.IsDone, late.AssetObject));
 
-        var falcon = Watch(second);
+        var falcon = CreateWeakReference(second);
         first.Release();
         first.Release();
         PassAMinute();
@@ -75,31 +75,31 @@ public sealed class GameContentTests : IDisposable
         Assert.False(falcon.IsAlive);
 
         var missing = GameContent.LoadAtlas("Nowhere");
-        game.Run.Frame(10);
+        game.Run.RunFrames(10);
         Assert.Equal((true, null), (missing.IsDone, missing.AssetObject));
         Assert.Contains("nowhere", Assert.Single(game.Run.Errors), StringComparison.OrdinalIgnoreCase);
 
         void PassAMinute()
         {
-            game.Run.Frame(3700);
+            game.Run.RunFrames(3700);
             GC.Collect();
         }
 
         // This is a separate method, because a local variable of the test would keep the asset in memory.
         [MethodImpl(MethodImplOptions.NoInlining)]
-        static WeakReference Watch(AssetHandle handle) => new(handle.AssetObject);
+        static WeakReference CreateWeakReference(AssetHandle handle) => new(handle.AssetObject);
     }
 
-    private void Begin(bool usesPackage)
+    private void StartGame(bool usesPackage)
     {
         AppSetting.UseNewRes = usesPackage;
         if (usesPackage)
             FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
         FerroxEntry.Start();
         UpdateManager.AddHandle(static () => FerroxEntry.Update(Time.Delta, Time.UnscaledDelta));
-        TestInterface.AddCanvas();
+        TestUi.AddCanvas();
         FerroxEntry.GetModule<UIModule>().Init([]);
-        game.Run.Frame(10);
+        game.Run.RunFrames(10);
     }
 
     private sealed class DoorUI : BaseUI;

@@ -4,14 +4,14 @@ namespace Pavik.Game.Tests;
 
 public sealed class LoadHelperTests : IDisposable
 {
-    private const string Drawing = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'><rect width='4' height='4' fill='#ff0000'/></svg>";
+    private const string DrawingSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'><rect width='4' height='4' fill='#ff0000'/></svg>";
 
     private readonly BuiltGame game = new(new ContentFolder()
-        .Add("bundles/Prefabs/Ship/Falcon.prefab.xml", "<Object Name='Falcon'/>")
-        .Add("bundles/Textures/Sky.svg", Drawing)
-        .Add("bundles/UIAtlas/Icons/bundle.xml", "<SpriteAtlas/>")
-        .Add("bundles/UIAtlas/Icons/Gem.svg", Drawing)
-        .Add("packed/Item/Shot.prefab.xml", "<Object/>"));
+        .AddFile("bundles/Prefabs/Ship/Falcon.prefab.xml", "<Object Name='Falcon'/>")
+        .AddFile("bundles/Textures/Sky.svg", DrawingSvg)
+        .AddFile("bundles/UIAtlas/Icons/bundle.xml", "<SpriteAtlas/>")
+        .AddFile("bundles/UIAtlas/Icons/Gem.svg", DrawingSvg)
+        .AddFile("packed/Item/Shot.prefab.xml", "<Object/>"));
 
     public void Dispose() => game.Dispose();
 
@@ -21,12 +21,12 @@ public sealed class LoadHelperTests : IDisposable
         var told = new List<(int, object?)>();
         var started = new List<int>();
         LoadHelper.LoadPrefab("Ship/Falcon", (id, copy) => told.Add((id, copy)), started.Add);
-        game.Load();
+        game.RunLoaders();
         LoadHelper.LoadPrefab("Ship/Falcon", (id, copy) => told.Add((id, copy)), started.Add);
         LoadHelper.LoadTexture("Gone", (id, texture) => told.Add((id, texture)), started.Add);
         Assert.Equal([1, 2, 3], started);
         Assert.Single(told);
-        game.Load();
+        game.RunLoaders();
         Assert.Equal([1, 2, 3], told.Select(one => one.Item1));
         var (first, second) = ((SceneObject)told[0].Item2!, (SceneObject)told[1].Item2!);
         Assert.Equal(("Falcon", "Falcon"), (first.Name, second.Name));
@@ -35,7 +35,7 @@ public sealed class LoadHelperTests : IDisposable
         Assert.Contains("加载资源失败:textures/gone.png.strova3d  AssName:Gone", Assert.Single(game.Run.Errors));
 
         var (sprite, cut) = (LoadHelper.LoadSprite("Sky"), LoadHelper.LoadTexture2DForAtlas("Icons", "Gem"));
-        game.Load();
+        game.RunLoaders();
         Assert.Same(await sprite, await LoadHelper.LoadSprite("Sky"));
         Assert.Equal((4, 2), ((await cut)!.Width, (await cut)!.Height));
         Assert.Equal([255, 0, 0, 255], (await cut)!.Pixels[..4].ToArray());
@@ -45,20 +45,20 @@ public sealed class LoadHelperTests : IDisposable
     public void OnlyAnActiveAtlasLoaderSearchesForMissingAtlases()
     {
         var loader = new SceneObject("loader").AddComponent<AtlasLoader>();
-        AskForIcon();
-        game.Load();
-        Assert.Contains(game.Run.Logged, line => line.EndsWith("图集加载失败", StringComparison.Ordinal));
+        RequestMissingIcon();
+        game.RunLoaders();
+        Assert.Contains(game.Run.LogLines, line => line.EndsWith("图集加载失败", StringComparison.Ordinal));
 
-        game.Run.Logged.Clear();
+        game.Run.LogLines.Clear();
         loader.isAutoLoaderAtlas = false;
-        AskForIcon();
-        Assert.Contains(game.Run.Logged, line => line.EndsWith("图集资源包未加载：uiatlas/late.spriteatlas.strova3d", StringComparison.Ordinal));
-        game.Run.Logged.Clear();
+        RequestMissingIcon();
+        Assert.Contains(game.Run.LogLines, line => line.EndsWith("图集资源包未加载：uiatlas/late.spriteatlas.strova3d", StringComparison.Ordinal));
+        game.Run.LogLines.Clear();
         loader.SceneObject.SetActive(false);
-        AskForIcon();
-        Assert.Empty(game.Run.Logged);
+        RequestMissingIcon();
+        Assert.Empty(game.Run.LogLines);
 
-        static void AskForIcon() => Assert.Null(Runtime.Current.Assets.Load(new AssetReference(typeof(Sprite), "Late/Gem", 0)));
+        static void RequestMissingIcon() => Assert.Null(Runtime.Current.Assets.Load(new AssetReference(typeof(Sprite), "Late/Gem", 0)));
     }
 
     [Fact]

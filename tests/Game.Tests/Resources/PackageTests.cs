@@ -2,26 +2,26 @@ namespace Pavik.Game.Tests;
 
 public sealed class PackageTests : IDisposable
 {
-    private readonly string content = Directory.CreateTempSubdirectory("pavik").FullName;
+    private readonly string contentFolder = Directory.CreateTempSubdirectory("pavik").FullName;
     private readonly TestServer server = new();
     private readonly GameRun run;
 
     public PackageTests()
     {
-        run = new GameRun(new RuntimeOptions { ContentFolder = content });
+        run = new GameRun(new RuntimeOptions { ContentFolder = contentFolder });
         run.Platform.Answers["getGameCDNDomainStatic"] = server.Address.TrimEnd('/');
         WriteBundles("old");
     }
 
     private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();
 
-    private string ShippedFolder => $"{content}/{AppSetting.PlatformName}/ResPackage/DefaultPackage";
+    private string ShippedFolder => $"{contentFolder}/{AppSetting.PlatformName}/ResPackage/DefaultPackage";
 
     public void Dispose()
     {
         server.Dispose();
         run.Dispose();
-        Directory.Delete(content, recursive: true);
+        Directory.Delete(contentFolder, recursive: true);
     }
 
     [Theory]
@@ -33,13 +33,13 @@ public sealed class PackageTests : IDisposable
         Publish(ShippedFolder, 1, (IBundleEncryption)Activator.CreateInstance(encryption)!);
         Assert.Equal(
             methods,
-            string.Join(", ", PackageManifest.Read(File.ReadAllBytes($"{ShippedFolder}/manifest_1.json")).Bundles.Select(bundle => bundle.Method)));
+            string.Join(", ", PackageManifest.Parse(File.ReadAllBytes($"{ShippedFolder}/manifest_1.json")).Bundles.Select(bundle => bundle.Method)));
         Start(PackagePlayMode.Offline);
-        Assert.Equal("old", Greeting());
+        Assert.Equal("old", LoadGreeting());
         Assert.Equal("ui_shop.prefab.strova3d", Module.GetBundleName("ui/shop.prefab"));
         var handle = Module.LoadPrefab("UI/Shop", loaded => Assert.True(loaded.IsDone), ["mine"]);
         Assert.Equal((false, "mine"), (handle.IsDone, handle.Args![0]));
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.Equal("Shop", handle.InstantiateSync()!.Name);
         Assert.Empty(run.Errors);
     }
@@ -49,7 +49,7 @@ public sealed class PackageTests : IDisposable
     {
         Publish(ShippedFolder, 1, new VexaEncryption());
         Start(PackagePlayMode.Host);
-        Assert.Equal("old", Greeting());
+        Assert.Equal("old", LoadGreeting());
 
         // A bundle that differs from what the list says is rejected, and the next try works.
         WriteBundles("new");
@@ -58,23 +58,23 @@ public sealed class PackageTests : IDisposable
         server.Files[path] = [.. right![..^1], 0];
         Patch();
         Assert.Contains("The file has the wrong MD5 digest.", Assert.Single(run.Errors));
-        Assert.Equal((1L, "old"), (Module.package.PackageVersion, Greeting()));
+        Assert.Equal((1L, "old"), (Module.package.PackageVersion, LoadGreeting()));
 
         server.Files[path] = right;
         server.Requests.Clear();
         Patch();
         Assert.Equal(["version.txt", "manifest_2.json", "data_config.strova3d"], server.Requests.Select(request => request[(request.LastIndexOf('/') + 1)..]));
-        Assert.Equal((2L, "new"), (Module.package.PackageVersion, Greeting()));
+        Assert.Equal((2L, "new"), (Module.package.PackageVersion, LoadGreeting()));
 
         Patch();
-        Assert.Contains(run.Logged, line => line.EndsWith("本地版本号超前 跳过热更", StringComparison.Ordinal));
+        Assert.Contains(run.LogLines, line => line.EndsWith("本地版本号超前 跳过热更", StringComparison.Ordinal));
         server.Dispose();
         Patch();
         Assert.Equal(2, run.Errors.Count);
 
         run.Restart();
         Start(PackagePlayMode.Host);
-        Assert.Equal("new", Greeting());
+        Assert.Equal("new", LoadGreeting());
     }
 
     [Fact]
@@ -88,11 +88,11 @@ public sealed class PackageTests : IDisposable
         PublishOnServer(1);
         var called = 0;
         new PatchManager(PatchProcess.V1).StartPatch(() => called++);
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.Equal((1, 0L), (called, Module.package.PackageVersion));
         Assert.Null(Module.LoadAssetSync<TextAsset>("Greeting")!.AssetObject);
         Patch();
-        Assert.Equal("old", Greeting());
+        Assert.Equal("old", LoadGreeting());
 
         var over = new List<bool>();
         var tags = new TagPatchManager { OnDownloadOverCallback = over.Add };
@@ -100,7 +100,7 @@ public sealed class PackageTests : IDisposable
         Assert.Equal((2, 0), (called, over.Count));
         Directory.Delete(AppSetting.PersistentDataPath + "ResPackage", recursive: true);
         tags.StartPatch(["ui"], () => called++);
-        run.Frame(5);
+        run.RunFrames(5);
         Assert.Equal((2, true), (called, Assert.Single(over)));
     }
 
@@ -117,12 +117,12 @@ public sealed class PackageTests : IDisposable
         group.AddResLoad("nowhere");
         var end = group.WaiteComplete();
         Assert.False(end.IsCompleted);
-        run.Frame(5);
+        run.RunFrames(5);
         Assert.True(end.IsCompleted);
         Assert.Equal([0.5f, 1], shares);
     }
 
-    private static string Greeting() => ((TextAsset)Module.LoadAssetSync<TextAsset>("Greeting")!.AssetObject!).Text;
+    private static string LoadGreeting() => ((TextAsset)Module.LoadAssetSync<TextAsset>("Greeting")!.AssetObject!).Text;
 
     private static void WriteBundles(string greeting)
     {
@@ -140,7 +140,7 @@ public sealed class PackageTests : IDisposable
     }
 
     private void Publish(string folder, long version, IBundleEncryption encryption)
-        => PackageBuilder.Write(Path.Combine(run.DataFolder, "built"), folder, version, encryption);
+        => PackageBuilder.WritePackage(Path.Combine(run.DataFolder, "built"), folder, version, encryption);
 
     private void PublishOnServer(long version)
     {
@@ -155,7 +155,7 @@ public sealed class PackageTests : IDisposable
     {
         var called = 0;
         new PatchManager(PatchProcess.V2).StartPatch(() => called++);
-        run.Frame(40);
+        run.RunFrames(40);
         Assert.Equal(1, called);
     }
 }

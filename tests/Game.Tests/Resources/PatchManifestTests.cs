@@ -53,6 +53,6 @@ public sealed class PatchManifestTests : IDisposable
         Assert.Equal(("/pack/f1", false), (inPack.LocalPath, inPack.isInApp));
         Assert.Equal(("", false, true), (unknown.LocalPath, unknown.IsEncrypAB, unknown.isInApp));
         Assert.True(pack.CheckHaveLocalAsset("ui/b"));
-        Assert.EndsWith("Not found element in patch manifest : ui/b", Assert.Single(run.Logged, line => line.Contains("Not found")));
+        Assert.EndsWith("Not found element in patch manifest : ui/b", Assert.Single(run.LogLines, line => line.Contains("Not found")));
     }
 }

@@ -2,41 +2,41 @@ namespace Pavik.Game.Tests;
 
 public sealed class ResourcesTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
     private readonly ResourcesModule module = FerroxEntry.GetModule<ResourcesModule>();
-    private readonly List<(string Who, ResourcesInfo? Info)> told = [];
+    private readonly List<(string Who, ResourcesInfo? Info)> recordedEvents = [];
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void RequestsForOneBundleShareItsLoad()
     {
-        module.LoadAsset("Data/Config", info => told.Add(("first " + info!.GetArg<string>(0), info)), ["a"]);
+        module.LoadAsset("Data/Config", info => recordedEvents.Add(("first " + info!.GetArg<string>(0), info)), ["a"]);
         module.LoadAsset("data/config", _ => throw new InvalidOperationException("a bad screen"));
-        ResLoadHelper.LoadAsset("data/config", info => told.Add(("second " + info!.GetArg<int>(), info)), ["b", 2]);
-        Drive();
-        Assert.Equal(["first b", "second 2"], told.Select(one => one.Who));
+        ResLoadHelper.LoadAsset("data/config", info => recordedEvents.Add(("second " + info!.GetArg<int>(), info)), ["b", 2]);
+        RunLoaders();
+        Assert.Equal(["first b", "second 2"], recordedEvents.Select(one => one.Who));
         Assert.Contains("a bad screen", Assert.Single(run.Errors));
-        var loaded = told[0].Info!;
-        Assert.Same(loaded, told[1].Info);
+        var loaded = recordedEvents[0].Info!;
+        Assert.Same(loaded, recordedEvents[1].Info);
         Assert.Same(loaded, module.GetBundleInfo("data/config.strova3d"));
         Assert.Contains("EnergyMax", loaded.LoadAsset<TextAsset>("ConstSettingConfig")!.Text);
         Assert.Null(loaded.LoadAsset<TextAsset>("Nothing"));
 
-        told.Clear();
-        module.LoadAsset("data/config", info => told.Add(("queued", info)));
-        Assert.Empty(told);
-        module.LoadAssetNow("data/config", info => told.Add(("now", info)));
-        Assert.Equal([("queued", loaded), ("now", loaded)], told);
+        recordedEvents.Clear();
+        module.LoadAsset("data/config", info => recordedEvents.Add(("queued", info)));
+        Assert.Empty(recordedEvents);
+        module.LoadAssetNow("data/config", info => recordedEvents.Add(("now", info)));
+        Assert.Equal([("queued", loaded), ("now", loaded)], recordedEvents);
 
         module.UnloadUnusedBundle("Data/Config");
         module.UnloadUnusedBundle("Data/Config");
         module.UnloadUnusedBundle(loaded);
-        Assert.Equal(2, run.Logged.Count(line => line.Contains("卸载资源失败")));
+        Assert.Equal(2, run.LogLines.Count(line => line.Contains("卸载资源失败")));
         Assert.Null(loaded.LoadAsset<TextAsset>("ConstSettingConfig"));
-        module.LoadAsset("data/config", info => told.Add(("anew", info)));
-        Drive();
-        Assert.NotSame(loaded, told[^1].Info);
+        module.LoadAsset("data/config", info => recordedEvents.Add(("anew", info)));
+        RunLoaders();
+        Assert.NotSame(loaded, recordedEvents[^1].Info);
     }
 
     [Fact]
@@ -45,23 +45,23 @@ public sealed class ResourcesTests : IDisposable
         for (var i = 0; i <= 100; i++)
         {
             TestBundle.WriteTexts($"many/{i}", ("Text", "text"));
-            module.LoadAsset($"many/{i}", info => told.Add(("told", info)));
+            module.LoadAsset($"many/{i}", info => recordedEvents.Add(("told", info)));
         }
 
         module.Update(0, 0);
-        run.Frame(5);
-        Assert.Equal(100, told.Count);
-        Drive();
-        Assert.Equal(101, told.Count);
+        run.RunFrames(5);
+        Assert.Equal(100, recordedEvents.Count);
+        RunLoaders();
+        Assert.Equal(101, recordedEvents.Count);
     }
 
     [Fact]
     public void TexturesConvertToSpritesAndAtlasSpritesToTextures()
     {
-        ResLoadHelper.LoadTexture("Kit/Rays.png", info => told.Add(("texture", info)));
-        ResLoadHelper.LoadAsset("UIAtlas/Common.spriteatlas", info => told.Add(("atlas", info)));
-        Drive();
-        var (texture, atlas) = (told[0].Info!, told[1].Info!);
+        ResLoadHelper.LoadTexture("Kit/Rays.png", info => recordedEvents.Add(("texture", info)));
+        ResLoadHelper.LoadAsset("UIAtlas/Common.spriteatlas", info => recordedEvents.Add(("atlas", info)));
+        RunLoaders();
+        var (texture, atlas) = (recordedEvents[0].Info!, recordedEvents[1].Info!);
         var sprite = texture.LoadSprite(new Vector2(0, 1))!;
         Assert.Equal((texture.mainObject, new Vector2(0, 1)), (sprite.Texture, sprite.Pivot));
         Assert.Same(sprite, texture.LoadSprite(Vector2.Zero));
@@ -78,44 +78,44 @@ public sealed class ResourcesTests : IDisposable
     public void LoadingAMissingSceneStillCallsBack()
     {
         var shares = new List<float>();
-        module.LoadScene("Nowhere", info => told.Add(("gone", info)), progress: shares.Add);
-        Drive();
-        Assert.Equal([("gone", null)], told);
+        module.LoadScene("Nowhere", info => recordedEvents.Add(("gone", info)), progress: shares.Add);
+        RunLoaders();
+        Assert.Equal([("gone", null)], recordedEvents);
         Assert.DoesNotContain(1, shares);
-        Assert.Contains(run.Logged, line => line.StartsWith("Cant load AB : scene/nowhere.strova.strova3d", StringComparison.Ordinal));
+        Assert.Contains(run.LogLines, line => line.StartsWith("Cant load AB : scene/nowhere.strova.strova3d", StringComparison.Ordinal));
 
-        module.LoadScene("FerroxLoad", info => told.Add(("there", info)), progress: shares.Add);
-        Drive();
-        Assert.Equal(("there", null), told[^1]);
+        module.LoadScene("FerroxLoad", info => recordedEvents.Add(("there", info)), progress: shares.Add);
+        RunLoaders();
+        Assert.Equal(("there", null), recordedEvents[^1]);
         Assert.Equal(1, shares[^1]);
     }
 
     [Fact]
     public void LoadsStillRunningAtShutdownDoNotCallBack()
     {
-        module.LoadAsset("data/config", info => told.Add(("old game", info)));
+        module.LoadAsset("data/config", info => recordedEvents.Add(("old game", info)));
         module.Update(0, 0);
         module.Shutdown();
-        Drive();
-        Assert.Empty(told);
+        RunLoaders();
+        Assert.Empty(recordedEvents);
     }
 
     [Fact]
     public void ResLoadHelperRefersToNewResLoadHelperForPackages()
     {
         AppSetting.UseNewRes = true;
-        Assert.Null(ResLoadHelper.LoadPrefab("Ship", info => told.Add(("told", info))));
-        Drive();
-        Assert.Empty(told);
+        Assert.Null(ResLoadHelper.LoadPrefab("Ship", info => recordedEvents.Add(("told", info))));
+        RunLoaders();
+        Assert.Empty(recordedEvents);
         Assert.Contains("NewResLoadHelper", Assert.Single(run.Errors));
     }
 
-    private void Drive()
+    private void RunLoaders()
     {
         for (var i = 0; i < 5; i++)
         {
             module.Update(0, 0);
-            run.Frame();
+            run.RunFrames();
         }
     }
 }

@@ -8,7 +8,7 @@ public sealed class SlowServerTests : IDisposable
 {
     private readonly GameRun run = new(stepsPerSecond: 0);
     private readonly TestServer server = new();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public SlowServerTests()
     {
@@ -28,7 +28,7 @@ public sealed class SlowServerTests : IDisposable
     {
         Send("silent", patience: 0.2f);
         Send("hello", patience: 30);
-        Assert.Equal(["Timeout", "5"], told);
+        Assert.Equal(["Timeout", "5"], recordedEvents);
 
         void Send(string path, float patience)
         {
@@ -36,9 +36,9 @@ public sealed class SlowServerTests : IDisposable
             WebRequestManager.Instance.AddWebRequest(server.Address + path, (_, args) =>
             {
                 if (args is not WebRequestStartEventArgs)
-                    told.Add((args as WebRequestFailureEventArgs)?.ErrorMessage ?? $"{((WebRequestSuccessEventArgs)args).GetWebResponseBytes()!.Length}");
+                    recordedEvents.Add((args as WebRequestFailureEventArgs)?.ErrorMessage ?? $"{((WebRequestSuccessEventArgs)args).GetWebResponseBytes()!.Length}");
             });
-            AwaitWord();
+            RunUntilEvent();
         }
     }
 
@@ -46,25 +46,25 @@ public sealed class SlowServerTests : IDisposable
     public void ADownloadTimesOutInRealTimeAndTheNextSucceeds()
     {
         var manager = DownloadManager.Instance;
-        manager.DownloadSuccess += (_, args) => told.Add($"{args.CurrentLength}");
-        manager.DownloadFailure += (_, args) => told.Add(args.ErrorMessage!);
+        manager.DownloadSuccess += (_, args) => recordedEvents.Add($"{args.CurrentLength}");
+        manager.DownloadFailure += (_, args) => recordedEvents.Add(args.ErrorMessage!);
         foreach (var (path, patience) in (ReadOnlySpan<(string, float)>)[("silent", 0.2f), ("hello", 30)])
         {
             manager.Timeout = patience;
             manager.AddDownload(Path.Combine(run.DataFolder, "file"), server.Address + path);
-            AwaitWord();
+            RunUntilEvent();
         }
 
-        Assert.Equal(["Timeout", "5"], told);
-        Assert.Single(run.Logged, line => line.Contains("任务超时了="));
+        Assert.Equal(["Timeout", "5"], recordedEvents);
+        Assert.Single(run.LogLines, line => line.Contains("任务超时了="));
     }
 
-    private void AwaitWord()
+    private void RunUntilEvent()
     {
-        var before = told.Count;
-        for (var frame = 0; frame < 6000 && told.Count == before; frame++)
+        var before = recordedEvents.Count;
+        for (var frame = 0; frame < 6000 && recordedEvents.Count == before; frame++)
         {
-            run.Frame();
+            run.RunFrames();
             Thread.Sleep(5);
         }
     }

@@ -2,15 +2,15 @@ namespace Pavik.Game.Tests;
 
 public sealed class VersionMonduleTests : IDisposable
 {
-    private const string List = "7|data\nui/a.strova3d|a1|00|10\n";
+    private const string FileList = "7|data\nui/a.strova3d|a1|00|10\n";
 
-    private readonly string content = Directory.CreateTempSubdirectory("pavik").FullName;
+    private readonly string contentFolder = Directory.CreateTempSubdirectory("pavik").FullName;
     private readonly GameRun run;
-    private int ready;
+    private int readyCount;
 
     public VersionMonduleTests()
     {
-        run = new GameRun(new RuntimeOptions { ContentFolder = content });
+        run = new GameRun(new RuntimeOptions { ContentFolder = contentFolder });
         AppSetting.MineGameName = "Some";
     }
 
@@ -19,7 +19,7 @@ public sealed class VersionMonduleTests : IDisposable
     public void Dispose()
     {
         run.Dispose();
-        Directory.Delete(content, recursive: true);
+        Directory.Delete(contentFolder, recursive: true);
     }
 
     [Theory]
@@ -29,20 +29,20 @@ public sealed class VersionMonduleTests : IDisposable
     {
         AppSetting.IsReleaseAB = isEnciphered;
         Start();
-        Assert.Equal((0, null), (ready, Services));
+        Assert.Equal((0, null), (readyCount, Services));
         Assert.Single(run.Errors, line => line.Contains("加载ABFileStreaming错误："));
 
-        Write(AppSetting.StreamingAssetsPath, isEnciphered);
+        WriteFileList(AppSetting.StreamingAssetsPath, isEnciphered);
         Start();
-        Assert.Equal((1, AppSetting.StreamingAssetsPath + "a1"), (ready, Services!.GetAssetBundleInfo("ui/a.strova3d").LocalPath));
+        Assert.Equal((1, AppSetting.StreamingAssetsPath + "a1"), (readyCount, Services!.GetAssetBundleInfo("ui/a.strova3d").LocalPath));
         Start();
-        Assert.Equal(2, ready);
+        Assert.Equal(2, readyCount);
 
         var known = Services;
         File.Delete(AppSetting.StreamingAssetsPath + AppSetting.ABFiles);
         FerroxEntry.Shutdown();
         Start();
-        Assert.Equal(3, ready);
+        Assert.Equal(3, readyCount);
         Assert.Same(known, Services);
         Assert.Single(run.Errors);
     }
@@ -52,8 +52,8 @@ public sealed class VersionMonduleTests : IDisposable
     [InlineData(GPAssetPackType.Ondemand, "", false)]
     public void AnAssetPackUsesItsOwnBundleList(GPAssetPackType kind, string path, bool isInApp)
     {
-        var folder = content + "/pack";
-        File.WriteAllText(Path.Combine(content, GameConst.GameInfoFileName), $$"""[{"GameName":"Some","GPAssetPackType":{{(int)kind}}},{"GameName":"Some"}]""");
+        var folder = contentFolder + "/pack";
+        File.WriteAllText(Path.Combine(contentFolder, GameConst.GameInfoFileName), $$"""[{"GameName":"Some","GPAssetPackType":{{(int)kind}}},{"GameName":"Some"}]""");
         Start();
         Assert.Contains("谷歌资源未下载完成", Assert.Single(run.Errors));
         Assert.Contains("showToast(警告：谷歌资源未下载完成)", run.Platform.Calls);
@@ -62,9 +62,9 @@ public sealed class VersionMonduleTests : IDisposable
         Start();
         Assert.Contains("谷歌资源abfile文件为空", run.Errors[^1]);
 
-        Write(folder + "/", isEnciphered: true);
+        WriteFileList(folder + "/", isEnciphered: true);
         Start();
-        Assert.Equal(1, ready);
+        Assert.Equal(1, readyCount);
         var info = Services!.GetAssetBundleInfo("ui/a.strova3d");
         Assert.Equal((folder + "/a1", isInApp), (info.LocalPath, info.isInApp));
     }
@@ -73,22 +73,22 @@ public sealed class VersionMonduleTests : IDisposable
     public void ThePackageLoaderNeedsNoBundleList()
     {
         AppSetting.UseNewRes = true;
-        FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => ready++);
-        Assert.Equal((1, null), (ready, Services));
+        FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => readyCount++);
+        Assert.Equal((1, null), (readyCount, Services));
     }
 
-    private static void Write(string folder, bool isEnciphered)
+    private static void WriteFileList(string folder, bool isEnciphered)
     {
         Directory.CreateDirectory(folder);
         if (isEnciphered)
-            FileManager.Instance.SaveFileByEncrypt(folder + AppSetting.ABFiles, List);
+            FileManager.Instance.SaveFileByEncrypt(folder + AppSetting.ABFiles, FileList);
         else
-            File.WriteAllText(folder + AppSetting.ABFiles, List);
+            File.WriteAllText(folder + AppSetting.ABFiles, FileList);
     }
 
     private void Start()
     {
-        FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => ready++);
-        run.Frame(60);
+        FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => readyCount++);
+        run.RunFrames(60);
     }
 }

@@ -3,11 +3,11 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the adverts that come without the player asking for them, on platforms that have them.</summary>
 public sealed class AdvertisementTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public AdvertisementTests()
     {
-        TestInterface.Start(run);
+        TestUi.Start(run);
         VexaSDKManager.InitSDK();
         run.Platform.Calls.Clear();
     }
@@ -37,10 +37,10 @@ public sealed class AdvertisementTests : IDisposable
     {
         Time.Scale = 2;
         Ads.ShowInterst(IsPauseGame: true);
-        run.Frame(10);
+        run.RunFrames(10);
         Ads.ShowInterst(IsPauseGame: true);
         Assert.Equal((0, null), (Time.Scale, EventSystem.Current));
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal(2, Time.Scale);
         Assert.NotNull(EventSystem.Current);
     }
@@ -54,7 +54,7 @@ public sealed class AdvertisementTests : IDisposable
     {
         run.Platform.Answers["getAdsStatusStatic"] = status;
         run.Platform.Answers["showAdsStatic"] = 7;
-        var root = TestBundle.Make("""
+        var root = TestBundle.CreateObject("""
             <Object Name="Panel" Rect="center size=600x400">
               <Object Name="PictureRect" Rect="top size=600x300"> <Image/> <Object Name="Words" Rect="stretch"> <Text/> </Object> </Object>
               <Object Name="FooterRect" Rect="bottom size=600x100"> <Image/> </Object>
@@ -72,7 +72,7 @@ public sealed class AdvertisementTests : IDisposable
         run.Platform.Calls.Clear();
         VexaSDKManager.Instance.SceneObject.CallOnComponents("requestGameOverBigAdsCallback", """{"result":"3"}""");
         VexaSDKManager.Instance.SceneObject.CallOnComponents("notifyScreenSizeChanged", "");
-        run.Frame(30);
+        run.RunFrames(30);
         Assert.Equal(isShown ? ["removeAdsWidgetStatic(7)"] : [], run.Platform.Calls.Where(static call => call.Contains("Ads")));
     }
 
@@ -87,7 +87,7 @@ public sealed class AdvertisementTests : IDisposable
         var model = place.AddComponent<ModelVideoBtn>();
         model.videoID = 1;
         place.SetActive(true);
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Equal(BtnState.Active, model.btnstate);
         (string, BtnState)[] states = [("1", BtnState.ActiveNotClick), ("5", BtnState.ActiveNotClick), ("2", BtnState.Active), ("0", BtnState.Hide)];
         foreach (var (status, expected) in states)

@@ -6,60 +6,60 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests offers for videos that the tables allow only once a day.</summary>
 public sealed class DailyVideoTests : IDisposable
 {
-    private const int Choice = 4006, Wheel = 5201, Crate = 5401;
+    private const int ChoiceVideoId = 4006, WheelVideoId = 5201, CrateVideoId = 5401;
 
     private readonly PlayerRun player = new(DateTime.UtcNow.Date.AddHours(20));
 
     public DailyVideoTests() => (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     public void Dispose() => player.Dispose();
 
     [Theory]
-    [InlineData(Choice)]
-    [InlineData(Wheel)]
-    [InlineData(Crate)]
+    [InlineData(ChoiceVideoId)]
+    [InlineData(WheelVideoId)]
+    [InlineData(CrateVideoId)]
     public void ADailyVideoOfferCanBeUsedOnceUntilMidnight(int video)
     {
-        Open(video);
-        player.Game.FrameUntil(() => Find(video) is { } button && Finger.FindTapPosition(button) is not null);
+        OpenWindow(video);
+        player.Game.RunUntil(() => FindVideoButton(video) is { } button && Finger.FindTapPosition(button) is not null);
         // Waits, because players choose only after they have seen the things.
-        player.Game.Frame(60);
-        player.Game.Tap(Find(video)!, times: 2);
-        if (video != Crate)
+        player.Game.RunFrames(60);
+        player.Game.Tap(FindVideoButton(video)!, times: 2);
+        if (video != CrateVideoId)
             player.Game.TakeRewards();
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         Assert.Equal(1, DailyDataControl.I.GetData(StrConst.VideoUseCountPrefix + video));
 
-        player.Return(isKilled: true);
-        Open(video);
-        player.Game.Frame(120);
-        Assert.Null(Find(video));
+        player.CloseAndRestart(isKilled: true);
+        OpenWindow(video);
+        player.Game.RunFrames(120);
+        Assert.Null(FindVideoButton(video));
         Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(1).AddMinutes(5);
         CountdownControl.I.RefreshTimeScale();
-        player.Game.FrameUntil(() => Find(video) is not null);
+        player.Game.RunUntil(() => FindVideoButton(video) is not null);
         Assert.Empty(player.Game.Errors);
     }
 
-    private static SceneObject? Find(int video)
+    private static SceneObject? FindVideoButton(int video)
         => Runtime.Current.Scenes.FindComponents<BtnVideo>()
             .FirstOrDefault(button => button.videoID == video && button.SceneObject.ActiveInHierarchy)?.SceneObject;
 
-    private static void Open(int video)
+    private static void OpenWindow(int video)
     {
         switch (video)
         {
-            case Choice:
-                Windows.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row is { uiType: 62, Weight: > 0 }));
+            case ChoiceVideoId:
+                UiModule.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row is { uiType: 62, Weight: > 0 }));
                 break;
-            case Wheel:
-                Windows.Show<LuckyDrawUI>();
+            case WheelVideoId:
+                UiModule.Show<LuckyDrawUI>();
                 break;
-            case Crate:
+            case CrateVideoId:
                 if (TreasureBoxControl.I.GetBoxState(0) == TreasureBoxState.Empty)
                     TreasureBoxControl.I.AddTreasureBox(3);
-                Windows.Show<TreasureBoxSpeedUpUI>(0);
+                UiModule.Show<TreasureBoxSpeedUpUI>(0);
                 break;
         }
     }

@@ -2,7 +2,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class DomainTests : IDisposable
 {
-    private const string Domains = """
+    private const string DomainsJson = """
         {"publish":{"keyword":"us","domain":"policy.example"},"sdk":{"remotecfg":{"domain":"cfg.example"}},"game":[
             {"game_key":"pavik","domains":[{"biz":"default","domain":"one.example"}]},
             {"game_key":"pavik","domains":[{"biz":"shop","domain":"two.example"}]}]}
@@ -19,7 +19,7 @@ public sealed class DomainTests : IDisposable
     [InlineData("Pavik", "shop", "")]
     public void MiniGameServersAreReadFromTheConfiguration(string game, string? business, string expected)
     {
-        Load(EReleasePlatform.RPWebGL_DY, Domains);
+        Load(EReleasePlatform.RPWebGL_DY, DomainsJson);
         Assert.Equal(expected, SDKToolManager.Instance.GetGameBizDomainStatic_Override(game, DType.RD, business ?? ""));
         Assert.Equal(["cfg.example", ""], DomainIsolationMgr.GetSDKDomain(XYXSDKBiz.remotecfg, XYXSDKBiz.pay)!);
         Assert.Equal("policy.example", DomainIsolationMgr.GetPubliish());
@@ -28,7 +28,7 @@ public sealed class DomainTests : IDisposable
 
     [Theory]
     [InlineData(EReleasePlatform.RPWebGL_DY, "{damaged", 4)]
-    [InlineData(default(EReleasePlatform), Domains, 1)]
+    [InlineData(default(EReleasePlatform), DomainsJson, 1)]
     public void NoServersAreKnownWithoutAValidConfiguration(EReleasePlatform platform, string text, int errors)
     {
         Load(platform, text);

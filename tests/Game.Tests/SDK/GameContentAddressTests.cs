@@ -2,13 +2,13 @@ namespace Pavik.Game.Tests;
 
 public sealed class GameContentAddressTests : IDisposable
 {
-    private readonly string content = Directory.CreateTempSubdirectory("pavik").FullName;
+    private readonly string contentFolder = Directory.CreateTempSubdirectory("pavik").FullName;
     private readonly GameRun run;
 
     public GameContentAddressTests()
     {
-        File.WriteAllText(Path.Combine(content, "GADConfig"), """[{"GameName":"big","GPAssetPackType":3},{"GameName":"big"},{"GameName":"small"}]""");
-        run = new GameRun(new RuntimeOptions { ContentFolder = content });
+        File.WriteAllText(Path.Combine(contentFolder, "GADConfig"), """[{"GameName":"big","GPAssetPackType":3},{"GameName":"big"},{"GameName":"small"}]""");
+        run = new GameRun(new RuntimeOptions { ContentFolder = contentFolder });
     }
 
     private static SDKToolManager Tools => SDKToolManager.Instance;
@@ -16,7 +16,7 @@ public sealed class GameContentAddressTests : IDisposable
     public void Dispose()
     {
         run.Dispose();
-        Directory.Delete(content, recursive: true);
+        Directory.Delete(contentFolder, recursive: true);
     }
 
     [Theory]
@@ -41,7 +41,7 @@ public sealed class GameContentAddressTests : IDisposable
         run.Platform.Answers["getGameBizDomainStatic"] = "live";
         run.Platform.Answers["getOnlineConfigParams"] = isTest ? "2" : "1";
         VexaSDKManager.InitSDK();
-        run.Frame();
+        run.RunFrames();
         FerroxBehaviour.GetInstance().Domains.Datas.Add(new DomainConfig { GN = "pavik", BN = "shop", TD = "test", RD = "live as test" });
         Assert.Equal(expected, Tools.GetGameBizDomainStatic_Override("pavik", type, "shop"));
     }
@@ -53,25 +53,25 @@ public sealed class GameContentAddressTests : IDisposable
         Tools.DownloadGoogleAssetResultCallBack += (game, code) => told.Add($"{game} {code}");
         Tools.DownloadGoogleAssetProgressEvent += (game, done, all) => told.Add($"{game} {done}/{all}");
         Assert.Equal(GameAssetState.Missing, Tools.GetGameAssetState("big"));
-        run.FrameUntil(() => Tools.GetGameAssetType("big") == GPAssetPackType.Ondemand);
+        run.RunUntil(() => Tools.GetGameAssetType("big") == GPAssetPackType.Ondemand);
         Assert.Equal(GameAssetState.Ready, Tools.GetGameAssetState("small"));
         Tools.DownGameAsset("small");
 
         Tools.DownGameAsset("big");
         Assert.Equal(GameAssetState.Downloading, Tools.GetGameAssetState("big"));
-        Tell("downloadGoogleAssetFailCallBack", """{"moduleName":"big"}""");
+        SendAnswer("downloadGoogleAssetFailCallBack", """{"moduleName":"big"}""");
         Assert.Equal(GameAssetState.Missing, Tools.GetGameAssetState("big"));
         Tools.DownGameAsset("big");
-        Tell("downloadGoogleAssetScheduleCallBack", """{"moduleName":"big","totalSize":"9","downloadSize":"4"}""");
-        Tell("downloadGoogleAssetScheduleCallBack", "damaged");
+        SendAnswer("downloadGoogleAssetScheduleCallBack", """{"moduleName":"big","totalSize":"9","downloadSize":"4"}""");
+        SendAnswer("downloadGoogleAssetScheduleCallBack", "damaged");
         run.Platform.Answers["getGoogleAssetPath"] = "packs/big";
-        Tell("downloadGoogleAssetSuccessCallBack", """{"moduleName":"big"}""");
+        SendAnswer("downloadGoogleAssetSuccessCallBack", """{"moduleName":"big"}""");
         Assert.Equal(GameAssetState.Ready, Tools.GetGameAssetState("big"));
         Tools.DownGameAsset("big");
 
         Assert.Equal(["big 2", "big 4/9", " 0/0", "big 0"], told);
         Assert.Equal(2, run.Platform.Calls.Count(static call => call == "downloadGoogleAsset(big)"));
 
-        static void Tell(string method, string answer) => VexaSDKManager.Instance.SceneObject.CallOnComponents(method, answer);
+        static void SendAnswer(string method, string answer) => VexaSDKManager.Instance.SceneObject.CallOnComponents(method, answer);
     }
 }

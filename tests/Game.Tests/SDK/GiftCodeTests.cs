@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 public sealed class GiftCodeTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly List<string> heard = [];
+    private readonly List<string> recordedEvents = [];
 
     public GiftCodeTests()
     {
@@ -11,11 +11,11 @@ public sealed class GiftCodeTests : IDisposable
         tools.CDKActivityInfo.Add((code, activities) =>
         {
             var told = activities is null ? "none" : string.Join(',', activities.Select(static one => one.id + one.name));
-            heard.Add($"{code} {told}");
+            recordedEvents.Add($"{code} {told}");
         });
-        tools.GenerateCdk.Add((code, text) => heard.Add($"{code} {text}"));
-        tools.VerifyCdk.Add((code, info) => heard.Add($"{code} {info?.id} {info?.extraParam}"));
-        tools.OffCodeCdk.Add((code, text) => heard.Add($"{code} {text}"));
+        tools.GenerateCdk.Add((code, text) => recordedEvents.Add($"{code} {text}"));
+        tools.VerifyCdk.Add((code, info) => recordedEvents.Add($"{code} {info?.id} {info?.extraParam}"));
+        tools.OffCodeCdk.Add((code, text) => recordedEvents.Add($"{code} {text}"));
     }
 
     public void Dispose() => run.Dispose();
@@ -32,7 +32,7 @@ public sealed class GiftCodeTests : IDisposable
     public void PlatformAnswersAboutGiftCodesReachTheirListeners(string method, string answer, string? expected)
     {
         VexaSDKManager.Instance.SceneObject.CallOnComponents(method, answer);
-        Assert.Equal(expected is null ? [] : [expected], heard);
-        Assert.DoesNotContain(run.Logged, static line => line.Contains("SECRET"));
+        Assert.Equal(expected is null ? [] : [expected], recordedEvents);
+        Assert.DoesNotContain(run.LogLines, static line => line.Contains("SECRET"));
     }
 }

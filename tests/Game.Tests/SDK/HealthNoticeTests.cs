@@ -4,11 +4,11 @@ public sealed class HealthNoticeTests : IDisposable
 {
     private const int SimplifiedChinese = 1;
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public HealthNoticeTests()
     {
-        TestInterface.Start(run);
+        TestUi.Start(run);
         LangModule.GetAPPLangType(LocalELangLibrary.ZH_CN, ELangType.ZH_CN);
     }
 
@@ -26,7 +26,7 @@ public sealed class HealthNoticeTests : IDisposable
         (run.Platform.Answers["getSystemLanguage"], run.Platform.Answers["getAppInfoPageVersion"]) = (language, page);
         run.Platform.Answers["getUnderAgeLimitLevelStatic"] = ageLevel;
         AppUserManager.Instance.ShowAntiAddiction(isTop: false, offsetY: -50, "#E5D8CD", "");
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal(isShown, Notice is not null);
         if (Notice is { } notice)
         {
@@ -40,7 +40,7 @@ public sealed class HealthNoticeTests : IDisposable
         AppUserManager.Instance.CloseAntiAddiction();
         AppUserManager.Instance.CloseAntiAddiction();
         AppUserManager.Instance.ShowAntiAddiction(isTop: false, offsetY: -50, "", "again");
-        run.Frame();
+        run.RunFrames();
         Assert.Null(Notice);
     }
 }

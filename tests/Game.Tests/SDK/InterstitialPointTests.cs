@@ -4,17 +4,17 @@ namespace Pavik.Game.Tests;
 
 public sealed class InterstitialPointTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public InterstitialPointTests()
     {
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
     }
 
     private static InsertADControl Adverts => InsertADControl.I;
 
-    private static int Shown => PlayDataControl.I.GetData("InsertTime");
+    private static int ShownAdvertCount => PlayDataControl.I.GetData("InsertTime");
 
     public void Dispose() => run.Dispose();
 
@@ -29,24 +29,24 @@ public sealed class InterstitialPointTests : IDisposable
         run.Platform.Answers["getOnlineConfigParams"] = points;
         Adverts.InitAfterLogin();
 
-        Assert.Equal(afterWins, Comes(static () => Adverts.CheckPassInsert(1005)));
+        Assert.Equal(afterWins, ShowsAdvert(static () => Adverts.CheckPassInsert(1005)));
         PlayDataControl.I.SetData(StrConst.FirstInsert, 1);
         // The time until the next advert begins with the login, and again with each advert.
-        Sleep(seconds);
-        Assert.False(Comes(Adverts.CheckUISwitch));
-        Sleep(1);
-        Assert.Equal(betweenTabs, Comes(Adverts.CheckUISwitch));
-        Assert.False(Comes(static () => Adverts.CheckEnterBattle(1005)));
-        Assert.Equal(beforeBattles, Comes(static () => Adverts.CheckEnterBattle(1006)));
+        AdvanceClock(seconds);
+        Assert.False(ShowsAdvert(Adverts.CheckUISwitch));
+        AdvanceClock(1);
+        Assert.Equal(betweenTabs, ShowsAdvert(Adverts.CheckUISwitch));
+        Assert.False(ShowsAdvert(static () => Adverts.CheckEnterBattle(1005)));
+        Assert.Equal(beforeBattles, ShowsAdvert(static () => Adverts.CheckEnterBattle(1006)));
         Assert.Empty(run.Errors);
     }
 
-    private static bool Comes(Action moment)
+    private static bool ShowsAdvert(Action moment)
     {
-        var before = Shown;
+        var before = ShownAdvertCount;
         moment();
-        return Shown > before;
+        return ShownAdvertCount > before;
     }
 
-    private static void Sleep(int seconds) => Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
+    private static void AdvanceClock(int seconds) => Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
 }

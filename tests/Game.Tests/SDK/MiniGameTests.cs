@@ -13,7 +13,7 @@ public sealed class MiniGameTests : IDisposable
         manager.ShowToast("hello");
         manager.ShowVideo(static (_, _) => { });
         Assert.Equal((false, null, null), (manager.AdsIsReady(), manager.GetOnlineConfigParams("any"), manager.GetAccountInfoSync()));
-        Assert.Contains(run.Logged, static line => line.Contains("微信广告实例未初始化"));
+        Assert.Contains(run.LogLines, static line => line.Contains("微信广告实例未初始化"));
     }
 
     [Fact]
@@ -24,12 +24,12 @@ public sealed class MiniGameTests : IDisposable
         manager.OnNewEvent("open", "{}");
         manager.OnNewEventOnlyOnce("first", "{}");
         manager.OnNewEventOnlyOnce("first", "{}");
-        Assert.Equal(["open", "first"], host.Heard);
+        Assert.Equal(["open", "first"], host.RecordedEvents);
     }
 
     private sealed class Host : WXSdkHandler
     {
-        public List<string> Heard { get; } = [];
+        public List<string> RecordedEvents { get; } = [];
 
         public override void Update() { }
 
@@ -53,7 +53,7 @@ public sealed class MiniGameTests : IDisposable
 
         public override void ReportEventCount(string eventStr, string labelStr, WxReportType type) { }
 
-        public override void OnNewEvent(string eventId, string jsonProperties) => Heard.Add(eventId);
+        public override void OnNewEvent(string eventId, string jsonProperties) => RecordedEvents.Add(eventId);
 
         public override void ShareAppMessage(string title, string imgURL) { }
 

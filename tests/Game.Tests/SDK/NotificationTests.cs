@@ -7,7 +7,7 @@ public sealed class NotificationTests : IDisposable
 {
     private readonly GameRun run = new();
 
-    private IEnumerable<string> Planned
+    private IEnumerable<string> PlannedCalls
         => run.Platform.Calls.Where(static call => call.StartsWith("gameShowDelayNotify") || call.StartsWith("gameClearLocalNotify"));
 
     public void Dispose() => run.Dispose();
@@ -25,37 +25,37 @@ public sealed class NotificationTests : IDisposable
         run.Platform.Answers["isDebugVersion"] = false;
         Runtime.Current.Device.UtcNow += DateTime.Parse("2025-03-05 " + saved) - Time.LocalNow;
         NotifyControl.I.OnInit();
-        Plan(7, kind, wait, hour);
+        AddNotification(7, kind, wait, hour);
         NotifyControl.I.SaveAppNotify();
         var time = expected is null ? "null" : $"\"{expected}\"";
         Assert.Equal(
             $$"""gameShowDelayNotify({"notifyId":"7","content":"words","startTimeStr":{{time}},"repeatType":0"""
                 + ""","endTimeStr":"","title":"name","imgUrl":null,"mParams":null})""",
-            Planned.Last());
+            PlannedCalls.Last());
     }
 
     [Fact]
     public void EachSaveReschedulesAllValidReminders()
     {
-        Plan(1, kind: 1);
-        Plan(2, kind: 1, hour: 25);
-        Plan(3, kind: 3);
-        Plan(4, kind: 2);
+        AddNotification(1, kind: 1);
+        AddNotification(2, kind: 1, hour: 25);
+        AddNotification(3, kind: 3);
+        AddNotification(4, kind: 2);
         NotifyControl.I.SaveAppNotify();
-        Assert.Empty(Planned);
+        Assert.Empty(PlannedCalls);
         NotifyControl.I.OnInit();
         NotifyControl.I.SaveAppNotify();
         NotifyControl.I.SaveAppNotify();
         string[] once = ["", "1", "4"];
         Assert.Equal(
             ["", .. once, .. once],
-            Planned.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
+            PlannedCalls.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
         // Of several notices with the same priority, the log names only the first.
-        Assert.Equal(2, run.Logged.Count(static line => line.Contains("进行推送")));
+        Assert.Equal(2, run.LogLines.Count(static line => line.Contains("进行推送")));
         NotifyControl.I.OnDispose();
         run.Platform.Calls.Clear();
         NotifyControl.I.SaveAppNotify();
-        Assert.Empty(Planned);
+        Assert.Empty(PlannedCalls);
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class NotificationTests : IDisposable
         Assert.Equal(new NotifyParams("", "", ""), SDKToolManager.Instance.GetNotifyParams());
     }
 
-    private static void Plan(int id, int kind, int wait = 0, int hour = 12)
+    private static void AddNotification(int id, int kind, int wait = 0, int hour = 12)
     {
         ConfigMgr.Instance.dicNotifyItemSetData[1] = new NotifyItemSetDataConfig { id = 1, titleString = "name", contentString = "words" };
         ConfigMgr.Instance.dicAppNotify[id] = new AppNotifyConfig { id = id, classType = kind, waitTime = wait, hourLater = [hour, 0], notifyItemId = [1] };

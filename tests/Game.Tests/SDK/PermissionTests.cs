@@ -26,11 +26,11 @@ public sealed class PermissionTests : IDisposable
     public void TrackingPermissionIsRequestedAfterEnoughPlay(string parameter, int design, int state, int visits, float seconds, string expected)
     {
         sdk.Parameter = parameter;
-        sdk.Design = design;
-        sdk.Tracking = state;
+        sdk.DesignMode = design;
+        sdk.TrackingState = state;
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         PermissionMgr.TriggerRequestPermission(visits, seconds);
-        Assert.Equal(expected, string.Join(' ', sdk.Asked));
+        Assert.Equal(expected, string.Join(' ', sdk.RecordedRequests));
     }
 
     [Theory]
@@ -42,13 +42,13 @@ public sealed class PermissionTests : IDisposable
     public void NotificationPermissionIsRequestedAutomaticallyOnce(string parameter, string before, int allowed, int visits, float seconds, string expected)
     {
         sdk.Parameter = parameter;
-        sdk.Notifications = allowed;
+        sdk.NotificationState = allowed;
         GlobalData.NoticeTouchtime = before;
         PermissionMgr.DefineRequestPermission(PermissionType.Push);
         PermissionMgr.TriggerRequestPermission(visits, seconds);
-        Assert.Equal(expected, string.Join(' ', sdk.Asked));
+        Assert.Equal(expected, string.Join(' ', sdk.RecordedRequests));
         PermissionMgr.ActivelyRequestPermission(PermissionType.Push);
-        Assert.Equal(expected.Length > 0 ? "settings" : "notify", sdk.Asked[^1]);
+        Assert.Equal(expected.Length > 0 ? "settings" : "notify", sdk.RecordedRequests[^1]);
     }
 
     [Fact]
@@ -56,12 +56,12 @@ public sealed class PermissionTests : IDisposable
     {
         PermissionMgr.TriggerRequestPermission(9, 999);
         PermissionMgr.ActivelyRequestPermission(PermissionType.Push);
-        (sdk.Parameter, sdk.Tracking) = ("1_0", -1);
+        (sdk.Parameter, sdk.TrackingState) = ("1_0", -1);
         PermissionMgr.DefineRequestPermission(PermissionType.Push);
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         PermissionMgr.TriggerRequestPermission(1, 0);
-        Assert.Equal(["track"], sdk.Asked);
+        Assert.Equal(["track"], sdk.RecordedRequests);
     }
 
     [Theory]
@@ -72,33 +72,33 @@ public sealed class PermissionTests : IDisposable
     [InlineData(1, 0, 1, "..t", false)]
     public void TheTrackingPanelShowsThePlayersDecision(int tracking, int wasOpen, int isTaken, string shown, bool isOffered)
     {
-        (sdk.Tracking, sdk.Parameter) = (tracking, "1");
+        (sdk.TrackingState, sdk.Parameter) = (tracking, "1");
         (GlobalData.IDFAIsOpen, GlobalData.IDFAReceiveAward) = (wasOpen, isTaken);
         var panel = ShowPanel();
-        Assert.Equal((shown, isOffered), (Parts(panel), IDFAHelper.RefreshIDFAEnterState()));
-        Assert.Equal(wasOpen == 1, sdk.Asked.Contains("Close_Pavik"));
+        Assert.Equal((shown, isOffered), (DescribeVisibleParts(panel), IDFAHelper.RefreshIDFAEnterState()));
+        Assert.Equal(wasOpen == 1, sdk.RecordedRequests.Contains("Close_Pavik"));
     }
 
     [Fact]
     public void AllowingTrackingGrantsTheRewardAutomatically()
     {
-        sdk.Tracking = -1;
+        sdk.TrackingState = -1;
         var panel = ShowPanel();
         var rewards = 0;
         panel.ReceiveAwardCallBack = () => rewards++;
         panel.GetComponentInChildren<Button>()!.Clicked.Invoke();
-        Assert.Equal(["Click_Pavik", "track"], sdk.Asked);
-        sdk.Tracking = 1;
-        run.Frame(70);
-        Assert.Equal((1, "..t"), (rewards, Parts(panel)));
+        Assert.Equal(["Click_Pavik", "track"], sdk.RecordedRequests);
+        sdk.TrackingState = 1;
+        run.RunFrames(70);
+        Assert.Equal((1, "..t"), (rewards, DescribeVisibleParts(panel)));
     }
 
-    private static string Parts(IDFAMono panel)
+    private static string DescribeVisibleParts(IDFAMono panel)
         => string.Concat("ort".Select((letter, place) => panel.Transform.GetChild(place).SceneObject.ActiveInHierarchy ? letter : '.'));
 
     private IDFAMono ShowPanel()
     {
-        var panel = TestBundle.Make("""
+        var panel = TestBundle.CreateObject("""
             <Object Name="sample">
               <IDFAMono BtnOpenIDFA="Open" BtnReceiveAward="Receive" ObjReceiveTips="Taken"/>
               <Object Name="Open" Rect="center"> <Button/> </Object>
@@ -106,7 +106,7 @@ public sealed class PermissionTests : IDisposable
               <Object Name="Taken"/>
             </Object>
             """);
-        run.Frame(2);
+        run.RunFrames(2);
         return panel.GetComponent<IDFAMono>()!;
     }
 
@@ -114,28 +114,28 @@ public sealed class PermissionTests : IDisposable
     {
         public string Parameter { get; set; } = "";
 
-        public int Design { get; set; }
+        public int DesignMode { get; set; }
 
-        public int Tracking { get; set; }
+        public int TrackingState { get; set; }
 
-        public int Notifications { get; set; }
+        public int NotificationState { get; set; }
 
-        public List<string> Asked { get; } = [];
+        public List<string> RecordedRequests { get; } = [];
 
         public override string GetOnlineConfigParams(string param) => Parameter;
 
-        public override int GetDesignModeStatic() => Design;
+        public override int GetDesignModeStatic() => DesignMode;
 
-        public override int GetATTrackStateStatic() => Tracking;
+        public override int GetATTrackStateStatic() => TrackingState;
 
-        public override int IsAllowedUserNotificationStatic() => Notifications;
+        public override int IsAllowedUserNotificationStatic() => NotificationState;
 
-        public override void ShowAllowedUserATTrackStatic() => Asked.Add("track");
+        public override void ShowAllowedUserATTrackStatic() => RecordedRequests.Add("track");
 
-        public override void ShowAllowedUserNotificationStatic() => Asked.Add("notify");
+        public override void ShowAllowedUserNotificationStatic() => RecordedRequests.Add("notify");
 
-        public override void JumpToAppSetting() => Asked.Add("settings");
+        public override void JumpToAppSetting() => RecordedRequests.Add("settings");
 
-        public override void OnEventOnlyOnce(string event_id, string label) => Asked.Add(label);
+        public override void OnEventOnlyOnce(string event_id, string label) => RecordedRequests.Add(label);
     }
 }

@@ -50,9 +50,9 @@ public sealed class PlatformLoginTests : IDisposable
         AppUserManager.Instance.LoginComStatic_Override(1, (_, _) => heard++);
         AppUserManager.Instance.loginCallback(answer);
         AppUserManager.Instance.loginCallback(answer);
-        Assert.Equal([$"{code} {user}", $"{code} {user}"], login.Heard);
+        Assert.Equal([$"{code} {user}", $"{code} {user}"], login.RecordedEvents);
         Assert.Equal(1, heard);
-        Assert.DoesNotContain(run.Logged, static line => line.Contains("secret"));
+        Assert.DoesNotContain(run.LogLines, static line => line.Contains("secret"));
     }
 
     [Theory]
@@ -69,8 +69,8 @@ public sealed class PlatformLoginTests : IDisposable
         run.Platform.Answers["serverLoginGetUserInfoStatic"] = "damaged";
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":1}""");
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":3}""");
-        Assert.Equal([$"1 {expected} {userId} phone", "1   ", "3"], login.Heard);
-        Assert.DoesNotContain(run.Logged, static line => line.Contains("secret") || line.Contains("phone"));
+        Assert.Equal([$"1 {expected} {userId} phone", "1   ", "3"], login.RecordedEvents);
+        Assert.DoesNotContain(run.LogLines, static line => line.Contains("secret") || line.Contains("phone"));
     }
 
     [Theory]
@@ -87,22 +87,22 @@ public sealed class PlatformLoginTests : IDisposable
         Assert.True(AppUserManager.Instance.IsUseServer);
         MsgDispatcher.SendMessage(GlobalEventType.HttpServerErrorCode, code, "", 4);
         Assert.Equal(!ends, AppUserManager.Instance.IsUseServer);
-        Assert.Equal(ends ? ["invalid", $"invalid {code}"] : [], login.Heard);
+        Assert.Equal(ends ? ["invalid", $"invalid {code}"] : [], login.RecordedEvents);
     }
 
     private sealed class Listener : ILoginProcedure
     {
-        public List<string> Heard { get; } = [];
+        public List<string> RecordedEvents { get; } = [];
 
         public override void Init(string url, string appVersion) { }
 
-        public override void LoginInvalid() => Heard.Add("invalid");
+        public override void LoginInvalid() => RecordedEvents.Add("invalid");
 
-        public override void LoginInvalid(int code) => Heard.Add($"invalid {code}");
+        public override void LoginInvalid(int code) => RecordedEvents.Add($"invalid {code}");
 
-        public override void loginCallback(int code, string userInfo) => Heard.Add($"{code} {userInfo}");
+        public override void loginCallback(int code, string userInfo) => RecordedEvents.Add($"{code} {userInfo}");
 
         public override void loginCallback3p0(int type, LoginUserData? user)
-            => Heard.Add(user is null ? $"{type}" : $"{type} {user.type} {user.userId} {user.deviceId}");
+            => RecordedEvents.Add(user is null ? $"{type}" : $"{type} {user.type} {user.userId} {user.deviceId}");
     }
 }

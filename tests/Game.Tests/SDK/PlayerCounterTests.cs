@@ -5,13 +5,13 @@ namespace Pavik.Game.Tests;
 
 public sealed class PlayerCounterTests : IDisposable
 {
-    private const int Key = 77;
-    private const int Day = 86_400;
+    private const int CounterKey = 77;
+    private const int SecondsPerDay = 86_400;
 
     private readonly GameRun run = new();
-    private readonly List<string> heard = [];
+    private readonly List<string> recordedEvents = [];
 
-    public PlayerCounterTests() => BeginGame();
+    public PlayerCounterTests() => SetUpStorage();
 
     private static GameStatisticsControl Control => GameStatisticsControl.I;
 
@@ -23,33 +23,33 @@ public sealed class PlayerCounterTests : IDisposable
     public void CounterMessagesCarryTheAmountOfChange()
     {
         Start();
-        CommonMsgDispatcher.AddEventListener(StatisticsTable.MessageKey(Key), args => heard.Add(string.Join(' ', args!)));
-        Table.AddEventCount(Key, 7, 5);
-        Assert.Equal((0, 5, 0), (Table.GetEventCount(Key), Table.GetEventCount(Key, 7), Table.GetEventCount(Key, 8)));
-        Table.SetEventCount(Key, 9);
-        Table.SetEventCount(Key, 7, 2);
-        Table.SetEventCount(Key, 0);
-        Table.SetEventCount(Key, 0);
-        Table.SetEventCount(Key, 0, 9);
-        Assert.Equal((9, 9), (Table.GetEventCount(Key), Table.GetEventCount(Key, 7)));
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, Key, "12");
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, Key, "odd");
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, Key, 3, 4);
-        Assert.Equal(["5 7 77", "9 77", "-3 7 77", "-9 77", "0 77", "9 0 77", "3 77", "3 4 77"], heard);
+        CommonMsgDispatcher.AddEventListener(StatisticsTable.MessageKey(CounterKey), args => recordedEvents.Add(string.Join(' ', args!)));
+        Table.AddEventCount(CounterKey, 7, 5);
+        Assert.Equal((0, 5, 0), (Table.GetEventCount(CounterKey), Table.GetEventCount(CounterKey, 7), Table.GetEventCount(CounterKey, 8)));
+        Table.SetEventCount(CounterKey, 9);
+        Table.SetEventCount(CounterKey, 7, 2);
+        Table.SetEventCount(CounterKey, 0);
+        Table.SetEventCount(CounterKey, 0);
+        Table.SetEventCount(CounterKey, 0, 9);
+        Assert.Equal((9, 9), (Table.GetEventCount(CounterKey), Table.GetEventCount(CounterKey, 7)));
+        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, "12");
+        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, "odd");
+        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, 3, 4);
+        Assert.Equal(["5 7 77", "9 77", "-3 7 77", "-9 77", "0 77", "9 0 77", "3 77", "3 4 77"], recordedEvents);
     }
 
     [Fact]
     public void GameValuesComeFromCountersOrRegisteredFunctions()
     {
-        Assert.Equal(0, Control.GameValue(Key));
+        Assert.Equal(0, Control.GameValue(CounterKey));
         Start();
-        Table.SetEventCount(Key, 9);
-        Table.AddEventCount(Key, 12, 5);
-        Assert.Equal((9, 9, 5, 0), (Control.GameValue(Key), Control.GameValue(Key, 0), Control.GameValue(Key, "12"), Control.GameValue(Key, 1, 2)));
+        Table.SetEventCount(CounterKey, 9);
+        Table.AddEventCount(CounterKey, 12, 5);
+        Assert.Equal((9, 9, 5, 0), (Control.GameValue(CounterKey), Control.GameValue(CounterKey, 0), Control.GameValue(CounterKey, "12"), Control.GameValue(CounterKey, 1, 2)));
         Assert.Single(run.Errors);
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventRegister, Key, (Func<object[], long>)(static args => args.Length));
-        Control.RegisteredValueFunc(Key, static _ => 99);
-        Assert.Equal(2, Control.GameValue(Key, 1, 2));
+        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventRegister, CounterKey, (Func<object[], long>)(static args => args.Length));
+        Control.RegisteredValueFunc(CounterKey, static _ => 99);
+        Assert.Equal(2, Control.GameValue(CounterKey, 1, 2));
         Assert.Equal(TimeHelper.ToTimestampLong(Time.LocalNow), Control.GameValue(StatisticsEvent.Date));
     }
 
@@ -74,19 +74,19 @@ public sealed class PlayerCounterTests : IDisposable
         Start();
         CommonMsgDispatcher.SendMessage("CommonModule_Activity_Lunch", 4);
         Table.SetEventCount(StatisticsEvent.TodayAD, 3);
-        run.Frame(70);
+        run.RunFrames(70);
         Assert.Equal((1, 0), (Table.GetEventCount(StatisticsEvent.AddUpLoginDays), Table.GetEventCount(StatisticsEvent.TodayAD)));
         DataManagerPool.Instance.SaveData();
 
         run.Restart();
-        BeginGame();
+        SetUpStorage();
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddDays(2);
         Start();
-        run.Frame(70);
-        Assert.Equal((2, 2, 2), (Count(StatisticsEvent.LoginTimes), Count(StatisticsEvent.AddUpLoginDays), Count(StatisticsEvent.LaunchLoginDays)));
+        run.RunFrames(70);
+        Assert.Equal((2, 2, 2), (GetCount(StatisticsEvent.LoginTimes), GetCount(StatisticsEvent.AddUpLoginDays), GetCount(StatisticsEvent.LaunchLoginDays)));
         Assert.Equal(1, Control.GameValue(StatisticsEvent.ActivityLaunchTimes, 4));
 
-        static long Count(int key) => Table.GetEventCount(key);
+        static long GetCount(int key) => Table.GetEventCount(key);
     }
 
     [Theory]
@@ -97,7 +97,7 @@ public sealed class PlayerCounterTests : IDisposable
         FileCryptoHelper.SaveLocalDataFile("CommonGameModuleGameStatisticsManager", saved, isOfUser: true);
         var begun = 0;
         Control.OnInit(() => begun++);
-        Assert.Equal((expected, 1, errors), (Table.GetEventCount(Key), begun, run.Errors.Count));
+        Assert.Equal((expected, 1, errors), (Table.GetEventCount(CounterKey), begun, run.Errors.Count));
     }
 
     [Theory]
@@ -109,17 +109,17 @@ public sealed class PlayerCounterTests : IDisposable
     {
         Runtime.Current.Device.UtcNow += DateTime.Parse("2025-03-05 04:00") - Time.LocalNow;
         var left = 0L;
-        RefreshDelegate refresh = time => heard.Add(TimeHelper.ToDateTime(time).ToString("dd HH:mm"));
+        RefreshDelegate refresh = time => recordedEvents.Add(TimeHelper.ToDateTime(time).ToString("dd HH:mm"));
         RefreshDelegate countdown = time => left = time;
         var schedules = TimeToRefreshControl.I;
-        schedules.AddRefreshHandle(hour, last is null ? 0 : TimeHelper.ToTimestampLong(DateTime.Parse(last)), refresh, countdown, Day);
-        run.Frame(130);
-        Assert.Equal(expected is null ? [] : [expected], heard);
+        schedules.AddRefreshHandle(hour, last is null ? 0 : TimeHelper.ToTimestampLong(DateTime.Parse(last)), refresh, countdown, SecondsPerDay);
+        run.RunFrames(130);
+        Assert.Equal(expected is null ? [] : [expected], recordedEvents);
         Assert.Equal(hour == 0 ? 20 : 2, Math.Round(left / 3_600_000d));
 
         schedules.RemoveRefreshHandle(hour, refresh, countdown);
         left = 0;
-        run.Frame(70);
+        run.RunFrames(70);
         Assert.Equal(0, left);
     }
 
@@ -127,18 +127,18 @@ public sealed class PlayerCounterTests : IDisposable
     public void RefreshHandlersReceiveAndAreRemovedByTheirArguments()
     {
         object[] mine = ["mine"];
-        RefreshDelegateV2 tell = (_, args) => heard.Add(string.Join(' ', args));
+        RefreshDelegateV2 tell = (_, args) => recordedEvents.Add(string.Join(' ', args));
         var schedules = TimeToRefreshControl.I;
         var today = TimeHelper.ToTimestampLong(Time.LocalNow.Date);
-        schedules.AddRefreshHandleV2(0, today, tell, tell, Day, mine);
-        schedules.AddRefreshHandleV2(0, today, tell, tell, Day, null);
-        run.Frame(61);
-        schedules.RemoveRefreshHandleV2(0, today, null, null, Day, mine);
-        run.Frame(60);
-        Assert.Equal(["mine", "", ""], heard);
+        schedules.AddRefreshHandleV2(0, today, tell, tell, SecondsPerDay, mine);
+        schedules.AddRefreshHandleV2(0, today, tell, tell, SecondsPerDay, null);
+        run.RunFrames(61);
+        schedules.RemoveRefreshHandleV2(0, today, null, null, SecondsPerDay, mine);
+        run.RunFrames(60);
+        Assert.Equal(["mine", "", ""], recordedEvents);
     }
 
-    private static void BeginGame()
+    private static void SetUpStorage()
     {
         AppSetting.MineGameName = "Pavik";
         GamePath.Instance.FindMineGamePath();

@@ -2,22 +2,22 @@ namespace Pavik.Game.Tests;
 
 public sealed class RatingTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
-    private int closed;
+    private readonly GameRun run = GameRun.CreateWithContent();
+    private int closeCount;
 
     public RatingTests()
     {
-        TestInterface.Start(run);
+        TestUi.Start(run);
         UserDataPrefs.OnInit();
         var answers = run.Platform.Answers;
         answers["isShowEvaluate"] = true;
         answers["getNetworkingStateStatic"] = 1;
         answers["getDurationTimeStatic"] = 30;
         VexaSDKManager.InitSDK();
-        run.Frame();
+        run.RunFrames();
     }
 
-    private IEnumerable<string> Told
+    private IEnumerable<string> PlatformCalls
         => run.Platform.Calls.Where(static call => call.StartsWith("onEvent(") || call.StartsWith("showEvaluate(") || call.StartsWith("showFeedback("));
 
     public void Dispose() => run.Dispose();
@@ -51,34 +51,34 @@ public sealed class RatingTests : IDisposable
     [InlineData("2.51", "btnXwGoEvaluate", "store", 1, true)]
     public void RatingAnswersLeadToTheStoreOrTheFeedback(string mode, string button, string told, int closes, bool isDone)
     {
-        EvaluateUI.ShowEvaluateUI(mode, null, () => closed++);
-        run.Frame(30);
+        EvaluateUI.ShowEvaluateUI(mode, null, () => closeCount++);
+        run.RunFrames(30);
         Click(button);
         Assert.Equal(
             told,
-            string.Join('|', Told).Replace("onEvent(", "").Replace(")", "").Replace("showEvaluate(", "store").Replace("showFeedback(", "feedback"));
-        Assert.Equal((closes, isDone), (closed, GlobalData.IsShowEvaluate == 1));
+            string.Join('|', PlatformCalls).Replace("onEvent(", "").Replace(")", "").Replace("showEvaluate(", "store").Replace("showFeedback(", "feedback"));
+        Assert.Equal((closes, isDone), (closeCount, GlobalData.IsShowEvaluate == 1));
         Assert.Empty(run.Errors);
     }
 
     [Fact]
     public void ALowRatingAsksForReasonsAndTheThirdRequestIsTheLast()
     {
-        EvaluateUI.ShowEvaluateUI("2.5", null, () => closed++);
-        run.Frame(30);
+        EvaluateUI.ShowEvaluateUI("2.5", null, () => closeCount++);
+        run.RunFrames(30);
         Click("2");
-        Assert.Equal(["1", "2"], Find("Choise").GetComponentsInChildren<Image>().Select(static star => star.Name));
-        Assert.False(Find("NewBtnNext").ActiveInHierarchy);
+        Assert.Equal(["1", "2"], FindOutlet("Choise").GetComponentsInChildren<Image>().Select(static star => star.Name));
+        Assert.False(FindOutlet("NewBtnNext").ActiveInHierarchy);
         Click("NewBtnTrue");
-        Assert.Equal("showFeedback()", Told.Last());
+        Assert.Equal("showFeedback()", PlatformCalls.Last());
 
         GlobalData.SetIsShowEvaluate(0);
         // The window is used again, and keeps the look that the first call gave it.
         EvaluateUI.ShowEvaluateUI("1", null, null);
         Assert.Equal(0, GlobalData.IsShowEvaluate);
-        Assert.True(Find("Choise").ActiveInHierarchy);
+        Assert.True(FindOutlet("Choise").ActiveInHierarchy);
         EvaluateUI.ShowEvaluateUI("1", null, null);
-        Assert.Equal((1, 3, 1), (GlobalData.IsShowEvaluate, GlobalData.ShowEvaluateUICount, closed));
+        Assert.Equal((1, 3, 1), (GlobalData.IsShowEvaluate, GlobalData.ShowEvaluateUICount, closeCount));
         Assert.Single(Runtime.Current.Scenes.FindComponents<UIOutlet>(), static outlet => outlet.Name.StartsWith("EvaluateUI"));
     }
 
@@ -87,38 +87,38 @@ public sealed class RatingTests : IDisposable
     [InlineData("3.5", 4, false)]
     public void ARewardedRatingIsRewardedOnce(string mode, int stars, bool isRewarded)
     {
-        var procedure = new Rewarded();
+        var procedure = new RecordingProcedure();
         AppUserManager.Instance.DriveEvaluateUserChoise(stars);
         AppUserManager.Instance.SetDriveEvaluateProcedure(procedure);
         procedure.OpenByType(mode);
         AppUserManager.Instance.DriveEvaluateUserChoise(stars);
         AppUserManager.Instance.DriveEvaluateUserChoise(5);
         Time.Scale = 0;
-        run.Frame(299);
-        Assert.Equal(["open", "close"], procedure.Done);
-        run.Frame(2);
-        Assert.Equal(isRewarded, procedure.Done.Contains("reward"));
-        Assert.Equal(isRewarded ? ["onEvent(jilihaoping, 4X)", "showEvaluate()"] : ["onEvent(jilihaoping, 4X)"], Told);
+        run.RunFrames(299);
+        Assert.Equal(["open", "close"], procedure.RecordedSteps);
+        run.RunFrames(2);
+        Assert.Equal(isRewarded, procedure.RecordedSteps.Contains("reward"));
+        Assert.Equal(isRewarded ? ["onEvent(jilihaoping, 4X)", "showEvaluate()"] : ["onEvent(jilihaoping, 4X)"], PlatformCalls);
     }
 
-    private static SceneObject Find(string name)
+    private static SceneObject FindOutlet(string name)
         => Runtime.Current.Scenes.FindComponents<UIOutlet>().Select(outlet => outlet.Find(name)).First(static found => found is not null)!;
 
     private static void Click(string name)
     {
-        var button = int.TryParse(name, out _) ? Find("NoChoise").Transform.Find(name)!.SceneObject : Find(name);
+        var button = int.TryParse(name, out _) ? FindOutlet("NoChoise").Transform.Find(name)!.SceneObject : FindOutlet(name);
         Assert.True(button.ActiveInHierarchy);
         button.GetComponent<Button>()!.Clicked.Invoke();
     }
 
-    private sealed class Rewarded : IDriveEvaluateProcedure
+    private sealed class RecordingProcedure : IDriveEvaluateProcedure
     {
-        public List<string> Done { get; } = [];
+        public List<string> RecordedSteps { get; } = [];
 
-        protected override void OpenDirveEvaluateUI() => Done.Add("open");
+        protected override void OpenDirveEvaluateUI() => RecordedSteps.Add("open");
 
-        protected override void SendReward() => Done.Add("reward");
+        protected override void SendReward() => RecordedSteps.Add("reward");
 
-        protected override void CloseDirveEvaluateUI() => Done.Add("close");
+        protected override void CloseDirveEvaluateUI() => RecordedSteps.Add("close");
     }
 }

@@ -12,7 +12,7 @@ public sealed class ReportTests : IDisposable
         AppSetting.MineGameName = "Pavik";
         GamePath.Instance.FindMineGamePath();
         VexaSDKManager.InitSDK();
-        run.Frame();
+        run.RunFrames();
         run.Platform.Calls.Clear();
     }
 
@@ -28,22 +28,22 @@ public sealed class ReportTests : IDisposable
         var told = new List<(int, int)>();
         var timer = new VexaSDK.Timer((step, total) => told.Add((step, total)));
         timer.Start();
-        Play(30 * 60 + 24);
+        RunFrames(30 * 60 + 24);
         timer.Pause();
         timer.Pause();
-        Play(60);
+        RunFrames(60);
         timer.Continue();
-        Play(12 * 60);
+        RunFrames(12 * 60);
         timer.Stop();
-        Play(60);
+        RunFrames(60);
         Assert.Equal([(30, 30), (12, 42)], told);
         Assert.Equal(0, timer.TotalTime);
 
-        void Play(int frames)
+        void RunFrames(int frames)
         {
             for (var i = 0; i < frames; i++)
             {
-                run.Frame();
+                run.RunFrames();
                 timer.Update();
             }
         }
@@ -55,9 +55,9 @@ public sealed class ReportTests : IDisposable
         Reports.StartGameModel(MineGameModel.Customize);
         Reports.NewReportGameProgress(new game_progress());
         Reports.NewReportGameStart(new game_start { mode_level = 7 });
-        run.Frame(150);
+        run.RunFrames(150);
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, true);
-        run.Frame(600);
+        run.RunFrames(600);
         MsgDispatcher.SendMessage(GlobalEventType.GameFocus, false);
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, false);
         Reports.NewReportGameRevive(new game_revive());
@@ -69,7 +69,7 @@ public sealed class ReportTests : IDisposable
         Reports.NewReportGameFail(new game_fail());
         Reports.NewReportGameContinue(new game_continue());
         Reports.NewReportGameRevive(new game_revive());
-        run.Frame(60);
+        run.RunFrames(60);
         // The last seconds of a stage must be reported for that stage, before the next one begins.
         Reports.NewReportGameStart(new game_start { mode_level = 8 });
         Reports.NewReportGameComplete(new game_complete());
@@ -81,7 +81,7 @@ public sealed class ReportTests : IDisposable
             "上报不合规：复活必须在失败上报后面",
             "game_pause 2", "game_continue 2", "game_fail 2", "上报不合规：继续上报 状态不对[LvCanRevive]", "game_revive 2",
             "level_gaming 7 1", "game_start 8", "game_complete 0", "game_skip 0",
-        ], Stages());
+        ], ReadReportedStages());
     }
 
     [Fact]
@@ -109,9 +109,9 @@ public sealed class ReportTests : IDisposable
         ReportManager.useReportType = UseReportType.NewReport;
         Reports.StartMineGame();
         Reports.StartGameModel("Race");
-        run.Frame(95 * 60 + 1);
+        run.RunFrames(95 * 60 + 1);
         MsgDispatcher.SendMessage(GlobalEventType.MineGameExitLogic);
-        run.Frame(60 * 60);
+        run.RunFrames(60 * 60);
         Assert.Equal(
         [
             """onNewEventOnlyOnce(start_first, {"game_total":1,"game_name":"Pavik"})""", """onNewEvent(start, {"game_name":"Pavik"})""",
@@ -149,7 +149,7 @@ public sealed class ReportTests : IDisposable
         Reports.ReportGameTimes("play", 500, "");
         CashDataUtility.Save();
         Reports.StartMineGame();
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(
         [
             """event":"playpeople","label":"Pavik","count":1}""", """event":"start_first","properties":{"game_total":1,"game_name":"Pavik"}}""",
@@ -161,12 +161,12 @@ public sealed class ReportTests : IDisposable
         // When the file is full, a new one is begun. Both are deleted with the account.
         File.AppendAllText(ReportFile, new string(' ', 1 << 20));
         Reports.ReportEvent("open", "shop");
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(2, Directory.GetFiles(Path.GetDirectoryName(ReportFile)!).Length);
         Assert.Single(File.ReadLines(ReportFile));
         FileCryptoHelper.ClearLocalData();
         Reports.ReportEvent("open", "shop");
-        run.Frame();
+        run.RunFrames();
         Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(ReportFile)!));
     }
 
@@ -190,7 +190,7 @@ public sealed class ReportTests : IDisposable
     }
 
     // Returns a text for each report: its name, its stage and its seconds, or what was wrong with it.
-    private IEnumerable<string> Stages()
+    private IEnumerable<string> ReadReportedStages()
     {
         foreach (var call in run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_")))
         {
@@ -198,9 +198,9 @@ public sealed class ReportTests : IDisposable
             var record = JsonDocument.Parse(call[start..^1]).RootElement;
             yield return record.TryGetProperty("login_uid", out var mistake)
                 ? mistake.GetString()!
-                : call["onNewEvent(".Length..(start - 2)] + Value(record, "mode_level") + Value(record, "_duration");
+                : call["onNewEvent(".Length..(start - 2)] + GetValue(record, "mode_level") + GetValue(record, "_duration");
         }
 
-        static string Value(JsonElement record, string name) => record.TryGetProperty(name, out var value) ? " " + value : "";
+        static string GetValue(JsonElement record, string name) => record.TryGetProperty(name, out var value) ? " " + value : "";
     }
 }

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class SDKTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -13,22 +13,22 @@ public sealed class SDKTests : IDisposable
     {
         run.Platform.Answers["getVersionName"] = "1.2.3";
         run.Platform.Answers["getDaysByFirstLaunch"] = 5;
-        Assert.Equal(("1.2.3", 5), Ask());
+        Assert.Equal(("1.2.3", 5), ReadVersionAndDays());
         SDKToolManager.Instance.ShowUnionGameStatic(2, "other");
         Assert.Equal("showUnionGameStatic(2, other)", run.Platform.Calls[^1]);
 
         VexaSDKManager.Instance.OtherPlatformSdk = new MiniGame();
-        Assert.Equal(("1.2.3", 5), Ask());
+        Assert.Equal(("1.2.3", 5), ReadVersionAndDays());
         AppSetting.EPlatformType = EReleasePlatform.RPWebGL_DY;
-        Assert.Equal(("mini", 0), Ask());
+        Assert.Equal(("mini", 0), ReadVersionAndDays());
 
         run.Platform.Calls.Clear();
         AppSetting.IsIgnoreSDK = true;
-        Assert.Equal((null, 0), Ask());
+        Assert.Equal((null, 0), ReadVersionAndDays());
         SDKToolManager.Instance.ShowToast("hello");
         Assert.Empty(run.Platform.Calls);
 
-        static (string?, int) Ask() => (AppInfoManager.Instance.GetVersionName(), SDKToolManager.Instance.GetDaysByFirstLaunch());
+        static (string?, int) ReadVersionAndDays() => (AppInfoManager.Instance.GetVersionName(), SDKToolManager.Instance.GetDaysByFirstLaunch());
     }
 
     [Fact]
@@ -38,8 +38,8 @@ public sealed class SDKTests : IDisposable
         Assert.Equal("0123456789abcdef", AppInfoManager.Instance.GetDeviceId());
         ReportManager.Instance.ReportLoginUserIDChange("", "0123456789abcdef");
         AppUserManager.Instance.ServerNoUiLoginAppStatic("qq", "0123456789abcdef", "0123456789abcdef");
-        Assert.Contains(run.Logged, line => line.Contains("getDeviceId"));
-        Assert.DoesNotContain(run.Logged, line => line.Contains("0123456789abcdef"));
+        Assert.Contains(run.LogLines, line => line.Contains("getDeviceId"));
+        Assert.DoesNotContain(run.LogLines, line => line.Contains("0123456789abcdef"));
     }
 
     [Fact]
@@ -47,8 +47,8 @@ public sealed class SDKTests : IDisposable
     {
         run.Platform.Answers["linkToWeiboProfileInfo"] = true;
         VexaSDKManager.InitSDK();
-        run.Frame();
-        run.Logged.Clear();
+        run.RunFrames();
+        run.LogLines.Clear();
         AppInfoManager.Instance.LinkToWeiboProfileInfo("page");
         AppInfoManager.Instance.IsWifi();
         AppInfoManager.Instance.SetAppChannelId(3);
@@ -65,13 +65,13 @@ public sealed class SDKTests : IDisposable
             "调用安卓serverNoUiLoginAppStatic: atype[qq]openId[2 characters]",
             "调用代理层getIDFA: 结果为:[0 characters]",
             "调用代理层isCustomVideoReadyStatic:flag[2] 结果为:[False]",
-        ], run.Logged.Select(static line => line[line.IndexOf("调用", StringComparison.Ordinal)..]));
+        ], run.LogLines.Select(static line => line[line.IndexOf("调用", StringComparison.Ordinal)..]));
     }
 
     [Fact]
     public void AReportingFailureDoesNotReachTheGame()
     {
-        run.Platform.Called = static _ => throw new InvalidOperationException("no line");
+        run.Platform.OnCall = static _ => throw new InvalidOperationException("no line");
         ReportManager.Instance.OnEvent("open", "shop");
         Assert.Contains("no line", Assert.Single(run.Errors));
     }
@@ -92,8 +92,8 @@ public sealed class SDKTests : IDisposable
         var manager = VexaSDKManager.Instance;
         run.Platform.Answers["isShowFeedback"] = true;
         VexaSDKManager.InitSDK();
-        run.Frame(2);
-        var (feedback, consent) = (MakeButton(), MakeButton());
+        run.RunFrames(2);
+        var (feedback, consent) = (CreateButton(), CreateButton());
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowFeedback, feedback);
         SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, consent);
         Assert.Equal((true, false), (feedback.SceneObject.ActiveInHierarchy, consent.SceneObject.ActiveInHierarchy));
@@ -104,7 +104,7 @@ public sealed class SDKTests : IDisposable
         feedback.Clicked.Invoke();
         Assert.Equal("showFeedback()", run.Platform.Calls[^1]);
 
-        static Button MakeButton() => new SceneObject("button", hasRect: true).AddComponent<Button>();
+        static Button CreateButton() => new SceneObject("button", hasRect: true).AddComponent<Button>();
     }
 
     [Theory]
@@ -154,7 +154,7 @@ public sealed class SDKTests : IDisposable
         Time.Scale = 0;
         Tap(5, y: 960);
         Tap(4, y: 20);
-        run.Frame(60);
+        run.RunFrames(60);
         Tap(4, y: 20);
         Assert.Equal(0, opened);
         Tap(1, y: 1900);
@@ -164,8 +164,8 @@ public sealed class SDKTests : IDisposable
         {
             for (var i = 0; i < count; i++)
             {
-                run.Frame(1, new InputEvent(InputKind.Down, new Vector2(500, y)));
-                run.Frame(1, new InputEvent(InputKind.Up, new Vector2(500, y)));
+                run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(500, y)));
+                run.RunFrames(1, new InputEvent(InputKind.Up, new Vector2(500, y)));
             }
         }
     }
@@ -240,21 +240,21 @@ public sealed class SDKTests : IDisposable
     [Fact]
     public void EscapeOpensTheExitDialogUnlessAnInputFieldIsActive()
     {
-        TestInterface.Start(run);
+        TestUi.Start(run);
         VexaSDKManager.InitSDK();
         var field = new SceneObject("field", FerroxEntry.GetModule<UIModule>().UIRoot, hasRect: true).AddComponent<InputField>();
-        field.Label = new SceneObject("label", field.Transform, hasRect: true).AddComponent<Text>();
+        field.TextComponent = new SceneObject("label", field.Transform, hasRect: true).AddComponent<Text>();
         EventSystem.Current!.Select(field.SceneObject);
-        run.Frame();
-        Press("Escape");
+        run.RunFrames();
+        PressKey("Escape");
         Assert.DoesNotContain("showExitDialog()", run.Platform.Calls);
-        Press("Escape");
+        PressKey("Escape");
         Assert.Contains("showExitDialog()", run.Platform.Calls);
 
-        void Press(string key)
+        void PressKey(string key)
         {
-            run.Frame(1, new InputEvent(InputKind.KeyDown, Text: key));
-            run.Frame(1, new InputEvent(InputKind.KeyUp, Text: key));
+            run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: key));
+            run.RunFrames(1, new InputEvent(InputKind.KeyUp, Text: key));
         }
     }
 
@@ -263,10 +263,10 @@ public sealed class SDKTests : IDisposable
     {
         NativeBridge.Current = new DesktopBridge();
         GameStart.Begin();
-        run.FrameUntil(static () => GameBoot.EnterGame);
+        run.RunUntil(static () => GameBoot.EnterGame);
         FerroxEntry.BackToGameGameMenu();
-        run.FrameUntil(static () => !GameBoot.EnterGame);
-        run.FrameUntil(static () => GameBoot.EnterGame);
+        run.RunUntil(static () => !GameBoot.EnterGame);
+        run.RunUntil(static () => GameBoot.EnterGame);
     }
 
     [Fact]
@@ -276,13 +276,13 @@ public sealed class SDKTests : IDisposable
         foreach (var words in (string[])["saved", "no network", "saved"])
             SDKToolManager.Instance.ShowToast(words);
         Time.Scale = 0;
-        Runtime.Current.Scenes.Open("next");
-        run.Frame();
-        Assert.Equal(["no network", "saved"], Shown());
-        run.Frame(200);
-        Assert.Empty(Shown());
+        Runtime.Current.Scenes.OpenEmptyScene("next");
+        run.RunFrames();
+        Assert.Equal(["no network", "saved"], GetShownTexts());
+        run.RunFrames(200);
+        Assert.Empty(GetShownTexts());
 
-        static IEnumerable<string> Shown() => Runtime.Current.Scenes.FindComponents<Text>().Select(text => text.Content);
+        static IEnumerable<string> GetShownTexts() => Runtime.Current.Scenes.FindComponents<Text>().Select(text => text.Content);
     }
 
     private sealed class MiniGame : ISDK

@@ -2,8 +2,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class VariantTests : IDisposable
 {
-    private const string BothWays = """<mappingItemDatas from="A" to="B"/> <mappingItemDatas from="B" to="A"/>""";
-    private const string ForAll = """<mappingItemDatas from="None" to="C"/>""";
+    private const string MappingBothWays = """<mappingItemDatas from="A" to="B"/> <mappingItemDatas from="B" to="A"/>""";
+    private const string MappingForAll = """<mappingItemDatas from="None" to="C"/>""";
 
     private readonly GameRun run = new();
 
@@ -12,15 +12,15 @@ public sealed class VariantTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Theory]
-    [InlineData(true, false, 0, BothWays, 0, null)]
-    [InlineData(true, false, 3, BothWays, -1, -1)]
+    [InlineData(true, false, 0, MappingBothWays, 0, null)]
+    [InlineData(true, false, 3, MappingBothWays, -1, -1)]
     [InlineData(false, false, 1, "", 1, null)]
     [InlineData(false, false, -1, "", -1, -1)]
-    [InlineData(false, false, 5, ForAll, 2, -1)]
-    [InlineData(false, false, 0, BothWays, 1, 1)]
-    [InlineData(false, false, 3, BothWays, -1, -1)]
-    [InlineData(false, true, 3, BothWays, 1, -1)]
-    [InlineData(false, true, 0, BothWays, 0, null)]
+    [InlineData(false, false, 5, MappingForAll, 2, -1)]
+    [InlineData(false, false, 0, MappingBothWays, 1, 1)]
+    [InlineData(false, false, 3, MappingBothWays, -1, -1)]
+    [InlineData(false, true, 3, MappingBothWays, 1, -1)]
+    [InlineData(false, true, 0, MappingBothWays, 0, null)]
     public void TheVariantFollowsThePackageOrTheUpdateMapping(bool isNew, bool isDecided, int channel, string lines, int expected, int? appChannel)
     {
         var answers = run.Platform.Answers;
@@ -28,7 +28,7 @@ public sealed class VariantTests : IDisposable
         answers["getAppChannelId"] = channel;
         answers["getVersionName"] = "1.2";
         UserDataPrefs.SetInt("1.2", isDecided ? 1 : 0);
-        TestBundle.Make($"""<Object Name="sample"> <ABTestRunTime> <MappingData currentABelements="A; B"> {lines} </MappingData> </ABTestRunTime> </Object>""");
+        TestBundle.CreateObject($"""<Object Name="sample"> <ABTestRunTime> <MappingData currentABelements="A; B"> {lines} </MappingData> </ABTestRunTime> </Object>""");
         Assert.Equal(expected, ABTestRunTime.I!.SetAB());
         Assert.Equal(appChannel is null ? [] : [$"setAppChannelId({appChannel})"], run.Platform.Calls.Where(static call => call.StartsWith("set")));
 

@@ -5,15 +5,15 @@ namespace Pavik.Game.Tests;
 
 public sealed class VideoButtonTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
-    private readonly List<string> heard = [];
+    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly List<string> recordedEvents = [];
 
     public VideoButtonTests()
     {
         foreach (var question in (string[])["isShowVideoStatic", "isVideoReadyStatic"])
             run.Platform.Answers[question] = true;
         VexaSDKManager.InitSDK();
-        run.Frame(2);
+        run.RunFrames(2);
         VideoBtnManager.SetVideoBtnData(new Dictionary<int, VideoBtnData>
         {
             [1] = new() { id = 1, VideFlag = VideFlag.Flag2, showType = BtnShowType.MultipleShow, ReportLable = "x" },
@@ -33,43 +33,43 @@ public sealed class VideoButtonTests : IDisposable
     [InlineData(new[] { 130.0 }, "0", "1 False")]
     public void EachVideoRequestIsAnsweredOnce(double[] seconds, string result, string expected)
     {
-        Ask();
+        ShowVideo();
         for (var second = 1; second < 140; second++)
         {
-            run.Frame(60);
+            run.RunFrames(60);
             if (seconds.Contains(second))
-                Answer(result);
+                FinishVideo(result);
         }
 
-        Assert.Equal([expected], heard);
+        Assert.Equal([expected], recordedEvents);
         Assert.False(GlobalData.IsLookVideo);
     }
 
     [Fact]
     public void AVideoRequestIsRefusedWhileAnotherVideoPlays()
     {
-        Ask();
-        run.Frame(60);
-        AdsManager.Instance.ShowVide(0, (_, _) => heard.Add("refused"));
-        Answer("0");
-        Assert.Equal(["refused", "1 True"], heard);
+        ShowVideo();
+        run.RunFrames(60);
+        AdsManager.Instance.ShowVide(0, (_, _) => recordedEvents.Add("refused"));
+        FinishVideo("0");
+        Assert.Equal(["refused", "1 True"], recordedEvents);
         Assert.Single(run.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
 
         // If the platform fails to show a video, the answer comes at once.
-        run.Frame(240);
-        run.Platform.Called = static method => _ = method == "showVideoStatic" ? throw new InvalidOperationException("no video") : 0;
-        Ask();
-        run.Frame(30);
-        Assert.Equal("1 False", heard[^1]);
+        run.RunFrames(240);
+        run.Platform.OnCall = static method => _ = method == "showVideoStatic" ? throw new InvalidOperationException("no video") : 0;
+        ShowVideo();
+        run.RunFrames(30);
+        Assert.Equal("1 False", recordedEvents[^1]);
         Assert.False(GlobalData.IsLookVideo);
     }
 
     [Fact]
     public void NoVideoStartsAfterTheSDKIsReinitialised()
     {
-        Ask();
+        ShowVideo();
         VexaSDKManager.InitSDK();
-        run.Frame(30);
+        run.RunFrames(30);
         Assert.DoesNotContain(run.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
         Assert.False(GlobalData.IsLookVideo);
     }
@@ -77,29 +77,29 @@ public sealed class VideoButtonTests : IDisposable
     [Fact]
     public void VideoButtonsAreBlockedBrieflyAfterAPressOrAVideo()
     {
-        var (first, second) = (MakeButton<UIVideoBtn>(1), MakeButton<UIVideoBtn>(1));
-        first.AddVideoPlayCallBack(watched => heard.Add($"{watched}"));
-        run.Frame(2);
+        var (first, second) = (CreateButton<UIVideoBtn>(1), CreateButton<UIVideoBtn>(1));
+        first.AddVideoPlayCallBack(watched => recordedEvents.Add($"{watched}"));
+        run.RunFrames(2);
         first.OnSubmit();
-        run.Frame(30);
+        run.RunFrames(30);
         first.OnSubmit();
-        Answer("0");
-        run.Frame(150);
+        FinishVideo("0");
+        run.RunFrames(150);
         second.OnSubmit();
-        Assert.Equal(["True"], heard);
+        Assert.Equal(["True"], recordedEvents);
         Assert.Single(run.Platform.Calls, static call => call == "showVideoStatic(1)");
         Assert.Contains(run.Platform.Calls, static call => call.StartsWith("onEvent(videoalive_") && call.Contains(", x"));
-        run.Frame(150);
+        run.RunFrames(150);
         second.OnSubmit();
-        run.Frame(30);
+        run.RunFrames(30);
         Assert.Equal("showVideoStatic(1)", run.Platform.Calls[^1]);
     }
 
     [Fact]
     public void AVideoButtonNeedsItsTableRowAndAReadyVideo()
     {
-        Assert.False(MakeButton<UIVideoBtn>(3).SceneObject.ActiveSelf);
-        var conditional = MakeButton<UIVideoBtn>(2);
+        Assert.False(CreateButton<UIVideoBtn>(3).SceneObject.ActiveSelf);
+        var conditional = CreateButton<UIVideoBtn>(2);
         Assert.False(conditional.SceneObject.ActiveSelf);
         Assert.True(conditional.CheckCanShowVideo());
         Assert.True(conditional.SceneObject.ActiveSelf);
@@ -133,10 +133,10 @@ public sealed class VideoButtonTests : IDisposable
             static number => Assert.NotEqual(BtnShowType.Condition, VideoBtnManager.GetVideoBtnData(number)?.showType ?? BtnShowType.Condition));
     }
 
-    private static void Answer(string result)
+    private static void FinishVideo(string result)
         => VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", $$"""{"videoFlag":"1","result":"{{result}}"}""");
 
-    private static T MakeButton<T>(int videoId) where T : UIVideoBtn, new()
+    private static T CreateButton<T>(int videoId) where T : UIVideoBtn, new()
     {
         var place = new SceneObject("button", hasRect: true);
         place.SetActive(false);
@@ -146,5 +146,5 @@ public sealed class VideoButtonTests : IDisposable
         return button;
     }
 
-    private void Ask() => AdsManager.Instance.ShowVide(1, (flag, isWatched) => heard.Add($"{flag} {isWatched}"));
+    private void ShowVideo() => AdsManager.Instance.ShowVide(1, (flag, isWatched) => recordedEvents.Add($"{flag} {isWatched}"));
 }

@@ -6,11 +6,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class DailyPackTests : IDisposable
 {
-    private const int VideoTicket = 1004;
-    private const int FreePack = 101;
-    private const int WeekPack = 111;
-    private const int PlansPack = 1;
-    private const int KestrelPlans = 5002;
+    private const int VideoTicketItemId = 1004;
+    private const int FreePackId = 101;
+    private const int WeekPackId = 111;
+    private const int PlansPackId = 1;
+    private const int KestrelPlansItemId = 5002;
     private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
 
     // As on a desktop, the player gets the rewards for videos without watching any.
@@ -24,11 +24,11 @@ public sealed class DailyPackTests : IDisposable
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 2010))
             PlayDataManager.Instance.SetMissionPass(mission);
-        Goals.Settle();
-        Diamonds.Hold(10_000);
+        ReachedGoals.MarkRewardsAsTaken();
+        Diamonds.GiveToPlayer(10_000);
     }
 
-    private static DailyPackControl Packs => DailyPackControl.I;
+    private static DailyPackControl DailyPacks => DailyPackControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -38,26 +38,26 @@ public sealed class DailyPackTests : IDisposable
     public void BothDailyPacksCanBeTakenOnceUntilTheNextMorning(bool isWithoutVideos)
     {
         player.Game.Platform.Answers["getRemoveAdsState"] = isWithoutVideos ? 1 : 0;
-        VideoTicket.Hold(1);
-        Assert.Equal((2, true, true), Stand());
-        Open(1);
+        VideoTicketItemId.GiveToPlayer(1);
+        Assert.Equal((2, true, true), GetFreePackState());
+        OpenWindow(1);
         if (!isWithoutVideos)
         {
-            Press<DailyPackItem>("ADScroll", "BuyBtn");
-            Assert.Equal((1, false, true), Stand());
+            PressAndTakeRewards<DailyPackItem>("ADScroll", "BuyBtn");
+            Assert.Equal((1, false, true), GetFreePackState());
         }
 
-        Press<DailyPackItem>("ADScroll", "ADBuyBtn");
+        PressAndTakeRewards<DailyPackItem>("ADScroll", "ADBuyBtn");
         // Two gifts fill a step, whose reward the badge now counts.
-        Assert.Equal("1", WindowHands.Find<DailyPackUI>()!.Get("BankBtn").GetComponentInChildren<KitBadge>()?.Content);
-        Assert.Equal((0, false, true), Stand());
-        player.Return(TimeSpan.FromHours(17.5));
-        Assert.Equal((0, false, true), Stand());
-        player.Return(TimeSpan.FromHours(1));
-        Assert.Equal((2, true, true), Stand());
+        Assert.Equal("1", WindowActions.FindWindow<DailyPackUI>()!.Get("BankBtn").GetComponentInChildren<KitBadge>()?.Content);
+        Assert.Equal((0, false, true), GetFreePackState());
+        player.CloseAndRestart(TimeSpan.FromHours(17.5));
+        Assert.Equal((0, false, true), GetFreePackState());
+        player.CloseAndRestart(TimeSpan.FromHours(1));
+        Assert.Equal((2, true, true), GetFreePackState());
 
-        static (int, bool, bool) Stand()
-            => (Packs.GetCurPackRemainCount(FreePack), Packs.CheckDailyPackFreeCount(FreePack), Packs.CheckPackEnable(DailyPackControl.PacksOfDay));
+        static (int, bool, bool) GetFreePackState()
+            => (DailyPacks.GetCurPackRemainCount(FreePackId), DailyPacks.CheckDailyPackFreeCount(FreePackId), DailyPacks.CheckPackEnable(DailyPackControl.DailyPackType));
     }
 
     [Fact]
@@ -66,27 +66,27 @@ public sealed class DailyPackTests : IDisposable
         for (var day = 0; day < 4; day++)
         {
             // The badge is shown as long as a video still counts for the weekly pack.
-            Assert.Equal(day < 3, Packs.CheckPackEnable(DailyPackControl.PacksOfWeek));
+            Assert.Equal(day < 3, DailyPacks.CheckPackEnable(DailyPackControl.WeeklyPackType));
             for (var i = 0; i < 3; i++)
-                foreach (var pack in Packs.GetADWeekLst())
-                    Packs.TakeForVideo(DailyPackDictionary.GetParam(pack)!);
+                foreach (var pack in DailyPacks.GetADWeekLst())
+                    DailyPacks.ClaimForVideo(DailyPackDictionary.GetParam(pack)!);
             TempDataManager.Instance.ObtainSaveData();
-            Assert.Equal(day < 2 ? (0, 1) : (2, 0), (UserItemControl.I.GetItemNum(KestrelPlans), Packs.GetCurPackRemainCount(WeekPack)));
-            player.Return(TimeSpan.FromDays(1));
+            Assert.Equal(day < 2 ? (0, 1) : (2, 0), (UserItemControl.I.GetItemNum(KestrelPlansItemId), DailyPacks.GetCurPackRemainCount(WeekPackId)));
+            player.CloseAndRestart(TimeSpan.FromDays(1));
         }
 
         // The test began on a Tuesday, and all days until now belonged to the same week. Now a new week has begun.
-        player.Return(TimeSpan.FromDays(2));
-        Assert.Equal((1, true), (Packs.GetCurPackRemainCount(WeekPack), Packs.CheckPackEnable(DailyPackControl.PacksOfWeek)));
+        player.CloseAndRestart(TimeSpan.FromDays(2));
+        Assert.Equal((1, true), (DailyPacks.GetCurPackRemainCount(WeekPackId), DailyPacks.CheckPackEnable(DailyPackControl.WeeklyPackType)));
     }
 
     [Fact]
     public void APressCountsOnlyTheVideosAWeeklyPackStillNeeds()
     {
-        DailyDataControl.I.SetData(StrConst.ADWeekPackHeapCount + WeekPack, 4);
-        Open(2);
-        Press<WeeklyAdItem>("ADWeekScroll", "Unlock");
-        Assert.Equal((2, 1), (UserItemControl.I.GetItemNum(KestrelPlans), DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_AD_Watch))));
+        DailyDataControl.I.SetData(StrConst.ADWeekPackHeapCount + WeekPackId, 4);
+        OpenWindow(2);
+        PressAndTakeRewards<WeeklyAdItem>("ADWeekScroll", "Unlock");
+        Assert.Equal((2, 1), (UserItemControl.I.GetItemNum(KestrelPlansItemId), DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_AD_Watch))));
     }
 
     [Fact]
@@ -95,35 +95,35 @@ public sealed class DailyPackTests : IDisposable
         PlayDataControl.I.AddData(StrConst.PurchaseCount, 1000);
         PlayDataControl.I.AddData(StrConst.PurchaseCountUSA, 100_000);
         FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.VideoTrack);
-        player.Game.FrameUntil(static () => WindowHands.Find<StellarBank>() is not null);
-        Assert.True(WindowHands.Find<StellarBank>()!.Get<Toggle>("T_Purchase").IsOn);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<StellarBank>() is not null);
+        Assert.True(WindowActions.FindWindow<StellarBank>()!.Get<Toggle>("T_Purchase").IsOn);
     }
 
     [Fact]
     public void StepRewardsNeedTheDaysVideosAndAreTakenOnce()
     {
-        var first = Packs.GetPackStep(DailyPackControl.VideoTrack)!;
-        Watch(first.progress - 1);
-        Packs.TakeStepReward(first);
-        Assert.Equal((first, false), (Packs.GetPackStep(DailyPackControl.VideoTrack), Packs.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
+        var first = DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!;
+        CountWatchedVideos(first.progress - 1);
+        DailyPacks.ClaimStepReward(first);
+        Assert.Equal((first, false), (DailyPacks.GetPackStep(DailyPackControl.VideoTrack), DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
 
-        Watch(1);
-        Assert.True(Packs.CheckHasAbleObtain(DailyPackControl.VideoTrack));
+        CountWatchedVideos(1);
+        Assert.True(DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack));
         for (var i = 0; i < 2; i++)
-            Packs.TakeStepReward(first);
+            DailyPacks.ClaimStepReward(first);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((first.nextID, first.reward[1]), (Packs.GetPackStep(DailyPackControl.VideoTrack)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
+        Assert.Equal((first.nextID, first.reward[1]), (DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
 
-        player.Return(TimeSpan.FromDays(1));
-        first = Packs.GetPackStep(DailyPackControl.VideoTrack)!;
-        Assert.Equal((1, 0f, $"0/{first.progress}"), (first.id, Packs.GetCurStepProgress(first, out var text, out _), text));
+        player.CloseAndRestart(TimeSpan.FromDays(1));
+        first = DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!;
+        Assert.Equal((1, 0f, $"0/{first.progress}"), (first.id, DailyPacks.GetCurStepProgress(first, out var text, out _), text));
 
         // Half past midnight and the morning after it belong to the same day.
-        player.Return(TimeSpan.FromHours(14.5));
-        Watch(first.progress);
-        Packs.TakeStepReward(first);
-        player.Return(TimeSpan.FromHours(4));
-        Assert.Equal((true, false), (Packs.IsGetPackStepRwd(first.id), Packs.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
+        player.CloseAndRestart(TimeSpan.FromHours(14.5));
+        CountWatchedVideos(first.progress);
+        DailyPacks.ClaimStepReward(first);
+        player.CloseAndRestart(TimeSpan.FromHours(4));
+        Assert.Equal((true, false), (DailyPacks.IsGetPackStepRwd(first.id), DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
     }
 
     [Theory]
@@ -135,11 +135,11 @@ public sealed class DailyPackTests : IDisposable
     {
         for (var mission = won + 1; mission <= 2010; mission++)
             PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.IsLock);
-        Watch(Packs.GetPackStep(DailyPackControl.VideoTrack)!.progress);
-        PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, Packs.GetPackStep(DailyPackControl.PurchaseTrack)!.progressUSA);
-        Assert.Equal(waiting, Count());
-        Open(1);
-        var window = WindowHands.Find<DailyPackUI>()!;
+        CountWatchedVideos(DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!.progress);
+        PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, DailyPacks.GetPackStep(DailyPackControl.PurchaseTrack)!.progressUSA);
+        Assert.Equal(waiting, CountBadges());
+        OpenWindow(1);
+        var window = WindowActions.FindWindow<DailyPackUI>()!;
         Assert.Equal(hasBank, window.Get("BankBtn").ActiveSelf);
 
         // Both rewards can be taken in this window.
@@ -151,9 +151,9 @@ public sealed class DailyPackTests : IDisposable
             player.Game.TakeRewards();
         }
 
-        Assert.Equal(0, Count());
+        Assert.Equal(0, CountBadges());
 
-        static int Count() => RedDotCtr.I.GetBadge([RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily]).Count;
+        static int CountBadges() => RedDotCtr.I.GetBadge([RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily]).Count;
     }
 
     [Theory]
@@ -168,7 +168,7 @@ public sealed class DailyPackTests : IDisposable
         PlayDataControl.I.SetData(StrConst.PurchaseCount, total);
         PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, hundredths);
         var step = PackStepRwdDictionary.GetParam(12)!;
-        Assert.Equal(1 - missing / step.progress, Packs.GetCurStepProgress(step, out var shown, out var remaining), 0.0001f);
+        Assert.Equal(1 - missing / step.progress, DailyPacks.GetCurStepProgress(step, out var shown, out var remaining), 0.0001f);
         Assert.Equal((text, missing), (shown, remaining));
     }
 
@@ -177,14 +177,14 @@ public sealed class DailyPackTests : IDisposable
     {
         for (var day = 1; day <= 7; day++)
         {
-            Assert.Equal((day - 1, false), (DailyDataControl.I.GetData(StrConst.RechargeDay), Packs.CheckPaidRedDot()));
+            Assert.Equal((day - 1, false), (DailyDataControl.I.GetData(StrConst.RechargeDay), DailyPacks.CheckPaidRedDot()));
             for (var i = 0; i < 2; i++)
-                PriceButton.Press(PlansPack);
-            Assert.Equal((day, 1), (DailyDataControl.I.GetData(StrConst.RechargeDay), Packs.GetRechargeRewardState(day)));
-            Packs.ObtainRechargeRewards(day);
+                PriceButton.Press(PlansPackId);
+            Assert.Equal((day, 1), (DailyDataControl.I.GetData(StrConst.RechargeDay), DailyPacks.GetRechargeRewardState(day)));
+            DailyPacks.ObtainRechargeRewards(day);
             TempDataManager.Instance.ObtainSaveData();
-            Assert.Equal(2, Packs.GetRechargeRewardState(day));
-            player.Return(TimeSpan.FromDays(1));
+            Assert.Equal(2, DailyPacks.GetRechargeRewardState(day));
+            player.CloseAndRestart(TimeSpan.FromDays(1));
         }
 
         Assert.Equal(0, DailyDataControl.I.GetData(StrConst.RechargeDay));
@@ -194,18 +194,18 @@ public sealed class DailyPackTests : IDisposable
     public void ThePrivilegePaysAtOnceAndOnEachRemainingDay()
     {
         var privilege = DailyPackControl.Privilege!;
-        Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
+        Assert.Equal(-1, DailyPacks.GetPlatinumPrivilegeState());
         PriceButton.Press(privilege.pID);
         // The player comes a little later each day, so that the last reward is taken long after the hour of the purchase.
         for (var left = privilege.day; left >= 0; left--)
         {
-            Assert.Equal((1, left), (Packs.GetPlatinumPrivilegeState(), Packs.GetPlatinumPrivilegeLeftDay()));
-            Packs.ObtainPlatinumPrivilege(privilege);
-            Assert.Equal(0, Packs.GetPlatinumPrivilegeState());
-            player.Return(TimeSpan.FromHours(left > 0 ? 24.9 : 2));
+            Assert.Equal((1, left), (DailyPacks.GetPlatinumPrivilegeState(), DailyPacks.GetPlatinumPrivilegeLeftDay()));
+            DailyPacks.ObtainPlatinumPrivilege(privilege);
+            Assert.Equal(0, DailyPacks.GetPlatinumPrivilegeState());
+            player.CloseAndRestart(TimeSpan.FromHours(left > 0 ? 24.9 : 2));
         }
 
-        Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
+        Assert.Equal(-1, DailyPacks.GetPlatinumPrivilegeState());
     }
 
     [Theory]
@@ -225,11 +225,11 @@ public sealed class DailyPackTests : IDisposable
         var item = privilege.rewards[0];
         PriceButton.Press(privilege.pID);
         var held = UserItemControl.I.GetItemNum(item);
-        for (var visit = 0; Packs.GetPlatinumPrivilegeState() >= 0; visit++)
+        for (var visit = 0; DailyPacks.GetPlatinumPrivilegeState() >= 0; visit++)
         {
-            if (takes && Packs.GetPlatinumPrivilegeState() == 1)
-                Packs.ObtainPlatinumPrivilege(privilege);
-            if (isProlonged && Packs.GetPlatinumPrivilegeLeftDay() == 0)
+            if (takes && DailyPacks.GetPlatinumPrivilegeState() == 1)
+                DailyPacks.ObtainPlatinumPrivilege(privilege);
+            if (isProlonged && DailyPacks.GetPlatinumPrivilegeLeftDay() == 0)
             {
                 PriceButton.Press(privilege.pID);
                 isProlonged = false;
@@ -239,11 +239,11 @@ public sealed class DailyPackTests : IDisposable
             if (isOfOlderVersion && visit == 0)
                 PlayDataControl.I.SetData(StrConst.PrivilegeRewardsLeft, 0);
             TakeMails();
-            player.Return(TimeSpan.FromHours(hours[visit % hours.Length]));
+            player.CloseAndRestart(TimeSpan.FromHours(hours[visit % hours.Length]));
         }
 
         TakeMails();
-        player.Return(TimeSpan.FromDays(40));
+        player.CloseAndRestart(TimeSpan.FromDays(40));
         TakeMails();
         Assert.Equal(paidFor * privilege.rewards[1], UserItemControl.I.GetItemNum(item) - held);
 
@@ -263,26 +263,26 @@ public sealed class DailyPackTests : IDisposable
             DateTools.GetNowZero(1, 10, 0, 0),
             MyGlobalEventType.CD_PlatinumPrivilegeTime,
             []);
-        player.Return(TimeSpan.FromHours(30));
-        Assert.Equal((1, 0), (Packs.GetPlatinumPrivilegeState(), Packs.GetPlatinumPrivilegeLeftDay()));
-        player.Return(TimeSpan.FromHours(9));
-        Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
+        player.CloseAndRestart(TimeSpan.FromHours(30));
+        Assert.Equal((1, 0), (DailyPacks.GetPlatinumPrivilegeState(), DailyPacks.GetPlatinumPrivilegeLeftDay()));
+        player.CloseAndRestart(TimeSpan.FromHours(9));
+        Assert.Equal(-1, DailyPacks.GetPlatinumPrivilegeState());
     }
 
-    private static void Watch(int videos) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, videos, videos);
+    private static void CountWatchedVideos(int videos) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, videos, videos);
 
-    private void Open(int tab)
+    private void OpenWindow(int tab)
     {
         FerroxEntry.GetModule<UIModule>().Show<DailyPackUI>(tab);
-        player.Game.FrameUntil(static () => WindowHands.Find<DailyPackUI>() is not null);
-        player.Game.Frame(40);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<DailyPackUI>() is not null);
+        player.Game.RunFrames(40);
     }
 
     // Presses a button of the first pack in a list.
-    private void Press<TPack>(string list, string button) where TPack : PackItem, new()
+    private void PressAndTakeRewards<TPack>(string list, string button) where TPack : PackItem, new()
     {
-        var pack = WindowHands.Find<DailyPackUI>()!.Cells<TPack>(list)[0];
-        player.Game.FrameUntil(() => Finger.FindTapPosition(pack.Get(button)) is not null);
+        var pack = WindowActions.FindWindow<DailyPackUI>()!.Cells<TPack>(list)[0];
+        player.Game.RunUntil(() => Finger.FindTapPosition(pack.Get(button)) is not null);
         player.Game.Tap(pack.Get(button));
         player.Game.TakeRewards();
     }

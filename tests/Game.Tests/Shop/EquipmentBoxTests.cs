@@ -6,10 +6,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class EquipmentBoxTests : IDisposable
 {
-    private const int OpensTheBoxes = 2010;
-    private const int CaseKey = 1066;
-    private const int Thistle = 60003;
-    private const int TwoKeysPool = 109;
+    private const int UnlockMissionId = 2010;
+    private const int CaseKeyItemId = 1066;
+    private const int ThistleItemId = 60003;
+    private const int TwoKeysPoolId = 109;
 
     // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc), prepare: static () =>
@@ -18,11 +18,11 @@ public sealed class EquipmentBoxTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     });
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     private static SupplyInfo TreasureCase => SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!;
 
-    private static int Pieces => EquipmentControl.I.GetAllEquipment().Count;
+    private static int PieceCount => EquipmentControl.I.GetAllEquipment().Count;
 
     private GameRun Game => player.Game;
 
@@ -32,19 +32,19 @@ public sealed class EquipmentBoxTests : IDisposable
     public void FiveBoxesADayOpenForAVideoAndASecondVideoAddsAPiece()
     {
         OpenShop();
-        var (pieces, box) = (Pieces, new EquipmentBox(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxSmall)!));
+        var (pieces, box) = (PieceCount, new EquipmentBox(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxSmall)!));
         Tap(0, "Btn_Free");
         Game.Press<BoxRewardsUI>("Btn_Extra");
-        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
-        Assert.False(WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Extra").ActiveSelf);
+        Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
+        Assert.False(WindowActions.FindWindow<BoxRewardsUI>()!.Get("Btn_Extra").ActiveSelf);
         TakeAll();
-        Assert.Equal((2, 1, 4, true), (Pieces - pieces, box.OpenedCount, box.FreeBoxesLeft, box.IsOnCooldown));
+        Assert.Equal((2, 1, 4, true), (PieceCount - pieces, box.OpenedCount, box.FreeBoxesLeft, box.IsOnCooldown));
         box.OpenFreeBox(isWatched: true);
         Assert.Equal(4, box.FreeBoxesLeft);
 
-        player.Return(TimeSpan.FromMinutes(11));
+        player.CloseAndRestart(TimeSpan.FromMinutes(11));
         Assert.Equal((4, false), (box.FreeBoxesLeft, box.IsOnCooldown));
-        player.Return(TimeSpan.FromDays(1));
+        player.CloseAndRestart(TimeSpan.FromDays(1));
         Assert.Equal(5, box.FreeBoxesLeft);
         Assert.Empty(Game.Errors);
     }
@@ -58,42 +58,42 @@ public sealed class EquipmentBoxTests : IDisposable
     {
         PlayDataControl.I.SetData(SupplyInfoDictionary.GetParam((int)box)!.Count, opened);
         StoreControl.I.ShowBoxDetails(box);
-        Game.FrameUntil(static () => WindowHands.Find<RuleUI>() is not null);
+        Game.RunUntil(static () => WindowActions.FindWindow<RuleUI>() is not null);
         Assert.Equal(
             chances,
             Array.ConvertAll<string, string>(
                 ["Normal", "Rare", "Ultra"],
-                static tier => WindowHands.Find<RuleUI>()!.Get<Text>($"Txt_{tier}").Content.Split(' ')[^1]));
+                static tier => WindowActions.FindWindow<RuleUI>()!.Get<Text>($"Txt_{tier}").Content.Split(' ')[^1]));
     }
 
     [Fact]
     public void TenBoxesCostKeysOrDiamondsAndAddAProgressReward()
     {
         OpenShop();
-        var pieces = Pieces;
-        Diamonds.Hold(TreasureCase.DiamondConsumeTen - Bag.GetItemNum(Diamonds));
-        CaseKey.Hold(9);
+        var pieces = PieceCount;
+        Diamonds.GiveToPlayer(TreasureCase.DiamondConsumeTen - UserItems.GetItemNum(Diamonds));
+        CaseKeyItemId.GiveToPlayer(9);
         Tap(1, "Btn_LargeTen");
         TakeAll();
-        Assert.Equal((0, 9, 10), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(CaseKey), Pieces - pieces));
+        Assert.Equal((0, 9, 10), (UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(CaseKeyItemId), PieceCount - pieces));
         // The tenth box brings one more piece, which the player gets when the shop is in front again.
         Game.TakeRewards();
-        Assert.Equal(11, Pieces - pieces);
+        Assert.Equal(11, PieceCount - pieces);
 
-        Bag.AddItem(new UserItemData(CaseKey, 1), ItemWayInfo.Default);
-        Assert.True(Find(1, "Btn_LargeTen").GetComponent<KitButton>()!.ShowsPrice(new UserItemData(CaseKey, 10)));
-        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        UserItems.AddItem(new UserItemData(CaseKeyItemId, 1), ItemWayInfo.Default);
+        Assert.True(FindOutlet(1, "Btn_LargeTen").GetComponent<KitButton>()!.ShowsPrice(new UserItemData(CaseKeyItemId, 10)));
+        Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
         Tap(1, "Btn_LargeTen");
         TakeAll();
-        Assert.Equal((0, 21), (Bag.GetItemNum(CaseKey), Pieces - pieces));
+        Assert.Equal((0, 21), (UserItems.GetItemNum(CaseKeyItemId), PieceCount - pieces));
 
         // If no reward for opening boxes is left, none is shown.
-        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>() is null);
         PlayDataControl.I.SetData(TreasureCase.Count, 1000);
         UIOrderManager.Instance.CloseAll();
-        Game.Frame(60);
+        Game.RunFrames(60);
         OpenShop();
-        Assert.False(Find(1, "Node_times").ActiveSelf);
+        Assert.False(FindOutlet(1, "Node_times").ActiveSelf);
         Assert.Empty(Game.Errors);
     }
 
@@ -101,18 +101,18 @@ public sealed class EquipmentBoxTests : IDisposable
     public void TheShopShowsTheProgressRewardsThatBoxesWillGive()
     {
         OpenShop();
-        var shown = FindPicture(Find(1, "BoxRewardItem"));
-        Game.Tap(Find(1, "Img_timesDi"));
-        var list = ReadList();
+        var shown = GetPictureName(FindOutlet(1, "BoxRewardItem"));
+        Game.Tap(FindOutlet(1, "Img_timesDi"));
+        var list = ReadRewardPictures();
         Assert.Equal(shown, list[0]);
 
-        player.Return(TimeSpan.FromDays(1));
+        player.CloseAndRestart(TimeSpan.FromDays(1));
         OpenShop();
-        Assert.Equal(shown, FindPicture(Find(1, "BoxRewardItem")));
+        Assert.Equal(shown, GetPictureName(FindOutlet(1, "BoxRewardItem")));
         foreach (var (opened, promised) in new[] { 10, 25, 50 }.Zip(list))
         {
             PlayDataControl.I.SetData(TreasureCase.Count, opened - 1);
-            CaseKey.Hold(1);
+            CaseKeyItemId.GiveToPlayer(1);
             new EquipmentBox(TreasureCase).Buy(1);
             var reward = STRItemDictionary.GetParam(PlayDataControl.I.GetData(StrConst.EquipmentBoxPorgressRewardID))!;
             Assert.Equal(promised, EquipmentDictionary.GetParam(ItemEffectInterpreter.GetEquipmentKeyByEffect(reward.ItemEffectArray[0]))!.icon);
@@ -127,33 +127,33 @@ public sealed class EquipmentBoxTests : IDisposable
     public void OpeningTenBoxesGivesEveryRewardReachedOnTheWay()
     {
         OpenShop();
-        CaseKey.Hold(10);
+        CaseKeyItemId.GiveToPlayer(10);
         var box = new EquipmentBox(new SupplyInfo
         {
-            id = TreasureCase.id, Count = TreasureCase.Count, KeyId = CaseKey, Extention = TreasureCase.Extention,
-            boxReward = [1, 1], exRewardPools = [3, TwoKeysPool, 6, TwoKeysPool, 10, TwoKeysPool, 11, TwoKeysPool],
+            id = TreasureCase.id, Count = TreasureCase.Count, KeyId = CaseKeyItemId, Extention = TreasureCase.Extention,
+            boxReward = [1, 1], exRewardPools = [3, TwoKeysPoolId, 6, TwoKeysPoolId, 10, TwoKeysPoolId, 11, TwoKeysPoolId],
         });
         box.Buy(10);
-        Assert.Equal(11, box.Next?.Count);
+        Assert.Equal(11, box.NextReward?.Count);
         TakeAll();
         Game.TakeRewards();
-        Assert.Equal(6, Bag.GetItemNum(CaseKey));
+        Assert.Equal(6, UserItems.GetItemNum(CaseKeyItemId));
     }
 
     [Fact]
     public void TheRewardListScrollsAlongAndNewShipsArePresented()
     {
         var items = STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && item.id < 5000).Take(19);
-        TempDataManager.Instance.AddTempPackages([new(Thistle, 1), .. items.Select(static item => new UserItemData(item.id, 1))], keepPending: false);
+        TempDataManager.Instance.AddTempPackages([new(ThistleItemId, 1), .. items.Select(static item => new UserItemData(item.id, 1))], keepPending: false);
         StoreControl.I.ShowObtainDetail(SupplyType.Ultimate, ItemWayInfo.Default);
-        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is not null);
-        var content = WindowHands.Find<BoxRewardsUI>()!.Get<ScrollView>("ScrollRewards").Content!;
+        Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>() is not null);
+        var content = WindowActions.FindWindow<BoxRewardsUI>()!.Get<ScrollView>("ScrollRewards").Content!;
         var first = content.AnchoredPosition.Y;
-        Game.FrameUntil(static () => WindowHands.Find<GetShipUI>() is not null);
-        Game.Frame(60);
-        Assert.False(WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
+        Game.RunUntil(static () => WindowActions.FindWindow<GetShipUI>() is not null);
+        Game.RunFrames(60);
+        Assert.False(WindowActions.FindWindow<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
         Game.Press<GetShipUI>("btnBGClose");
-        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
+        Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
         // The list has four rows, and the window has room for three, so it has scrolled by one row.
         Assert.Equal((20, 205), (content.ChildCount, content.AnchoredPosition.Y - first));
         // However the window closes, the player gets the rewards.
@@ -165,38 +165,39 @@ public sealed class EquipmentBoxTests : IDisposable
     private void TakeAll()
     {
         Game.Press<BoxRewardsUI>("Btn_Obtain");
-        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>() is null);
     }
 
-    private static string FindPicture(SceneObject cell) => cell.GetComponent<Outlets>()!.Find("Img_Item")!.GetComponent<Image>()!.Sprite!.Name.Split('/')[^1];
+    private static string GetPictureName(SceneObject cell)
+        => cell.GetComponent<Outlets>()!.Find("Img_Item")!.GetComponent<Image>()!.Sprite!.Name.Split('/')[^1];
 
-    private string[] ReadList()
+    private string[] ReadRewardPictures()
     {
-        Game.FrameUntil(static () => WindowHands.Find<EquipBoxProgressRewardUI>() is not null);
-        Game.Frame(60);
-        return [.. WindowHands.Find<EquipBoxProgressRewardUI>()!.Cells<EqBoxProRewardItem>("item_Content")
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipBoxProgressRewardUI>() is not null);
+        Game.RunFrames(60);
+        return [.. WindowActions.FindWindow<EquipBoxProgressRewardUI>()!.Cells<EqBoxProRewardItem>("item_Content")
             .Take(3)
-            .Select(static cell => FindPicture(cell.Get("BoxRewardItem")))];
+            .Select(static cell => GetPictureName(cell.Get("BoxRewardItem")))];
     }
 
     private void Tap(int box, string button)
     {
-        Game.FrameUntil(() => Finger.FindTapPosition(Find(box, button)) is not null);
-        Game.Tap(Find(box, button));
+        Game.RunUntil(() => Finger.FindTapPosition(FindOutlet(box, button)) is not null);
+        Game.Tap(FindOutlet(box, button));
     }
 
-    private static SceneObject Find(int box, string outlet)
+    private static SceneObject FindOutlet(int box, string outlet)
     {
-        var boxes = WindowHands.Find<ShopUI>()!.Get("Content_EquimentBox").GetComponent<Outlets>()!.Find("EquipmentBoxParent")!.Transform;
+        var boxes = WindowActions.FindWindow<ShopUI>()!.Get("Content_EquimentBox").GetComponent<Outlets>()!.Find("EquipmentBoxParent")!.Transform;
         return boxes.GetChild(box + 1).GetComponent<Outlets>()!.Find(outlet)!;
     }
 
     private void OpenShop()
     {
-        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= OpensTheBoxes))
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= UnlockMissionId))
             PlayDataManager.Instance.SetMissionPass(mission);
         FerroxEntry.GetModule<UIModule>().Show<ShopUI>(SelectType.EquipmentBox);
-        Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is { isFinish: true });
-        Game.Frame(60);
+        Game.RunUntil(static () => WindowActions.FindWindow<ShopUI>() is { isFinish: true });
+        Game.RunFrames(60);
     }
 }

@@ -16,7 +16,7 @@ public sealed class FreeGiftTests : IDisposable
         ("the gift of the ship parts' store", PieceStoreControl.I.ObtainFreeReward),
         ("the gift of the pilots' store", PilotStoreControl.I.ObtainFreeReward),
         ("the first login", SevenDayLoginControl.I.GetRewardsByDay),
-        ("a later login", static () => TakeLogin(0, LoginDayState.Today)),
+        ("a later login", static () => TakeLoginReward(0, LoginDayState.Today)),
         ("the first parcel for wingmen", static () => TakeParcel(SupplyType.Advanced)),
         ("the parcel for ships", static () => TakeParcel(SupplyType.Ultimate)),
         ("the pack of the call for ships", static () => CallOfShipActControl.I.TryBuyPack(1)),
@@ -29,7 +29,7 @@ public sealed class FreeGiftTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     });
 
-    private static int Counted => DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_AD_Watch));
+    private static int WatchedVideoCount => DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_AD_Watch));
 
     public void Dispose() => player.Dispose();
 
@@ -41,7 +41,7 @@ public sealed class FreeGiftTests : IDisposable
         ActivitySystem.I.CheckActivityOpen();
         DailyDataControl.I.SetLargeBoxFree(true);
         PieceActControl.I.SetPayMissionIndex(11, 1);
-        Assert.Equal(0, Counted);
+        Assert.Equal(0, WatchedVideoCount);
         foreach (var (before, (gift, take)) in Gifts.Index())
         {
             // A second try must bring and count nothing.
@@ -49,13 +49,13 @@ public sealed class FreeGiftTests : IDisposable
             {
                 take();
                 TempDataManager.Instance.ObtainSaveData();
-                Assert.Equal((gift, before + 1), (gift, Counted));
+                Assert.Equal((gift, before + 1), (gift, WatchedVideoCount));
             }
         }
 
         // The reward of a missed day costs a video. The video's button counts that by itself, so nothing is counted here.
-        TakeLogin(1, LoginDayState.Missed);
-        Assert.Equal(Gifts.Length, Counted);
+        TakeLoginReward(1, LoginDayState.Missed);
+        Assert.Equal(Gifts.Length, WatchedVideoCount);
     }
 
     [Fact]
@@ -63,33 +63,33 @@ public sealed class FreeGiftTests : IDisposable
     {
         FerroxEntry.GetModule<UIModule>().Show<LuckyDrawUI>();
         player.Game.Press<LuckyDrawUI>("Btn_Free");
-        Assert.Equal(1, Counted);
+        Assert.Equal(1, WatchedVideoCount);
         player.Game.TakeRewards();
-        WindowHands.Find<LuckyDrawUI>()!.CloseSelf();
+        WindowActions.FindWindow<LuckyDrawUI>()!.CloseSelf();
 
         FerroxEntry.GetModule<UIModule>().Show<ShopUI>(SelectType.Pilot);
         Press("Content_Pilot", "Btn_DrawOnce");
-        Assert.Equal(2, Counted);
+        Assert.Equal(2, WatchedVideoCount);
         player.Game.TakeRewards();
 
         // A further video may add something to this gift, but both together count as one.
-        WindowHands.Find<ShopUI>()!.SetUIContent(SelectType.SupplyBox);
+        WindowActions.FindWindow<ShopUI>()!.SetUIContent(SelectType.SupplyBox);
         Press("Content_SupplyBox", "Btn_Small");
-        Assert.Equal(3, Counted);
+        Assert.Equal(3, WatchedVideoCount);
         player.Game.TakeRewards();
 
         LTGiftPackControl.I.SpawnLTGiftPack(0);
         LTGiftPackControl.I.ShowLTGiftPack(0);
-        player.Game.Press(static () => WindowHands.Find<LTGiftPackUI>()?.Cells<LTReward>("Node_Reward")[0].Get("Btn_Lock"));
-        Assert.Equal(4, Counted);
+        player.Game.Press(static () => WindowActions.FindWindow<LTGiftPackUI>()?.Cells<LTReward>("Node_Reward")[0].Get("Btn_Lock"));
+        Assert.Equal(4, WatchedVideoCount);
     }
 
-    private static void TakeLogin(int day, LoginDayState state)
+    private static void TakeLoginReward(int day, LoginDayState state)
     {
-        if (LoginRewardControl.I.GetState(day) == LoginDayState.Taken)
+        if (LoginRewardControl.I.GetDayState(day) == LoginDayState.Claimed)
             return;
-        LoginRewardControl.I.SetState(day, state);
-        LoginRewardControl.I.Take(day, new UserItemData(Currency.Gold, 1), default);
+        LoginRewardControl.I.SetDayState(day, state);
+        LoginRewardControl.I.ClaimReward(day, new UserItemData(Currency.Gold, 1), default);
     }
 
     private static void TakeParcel(SupplyType box)
@@ -99,5 +99,5 @@ public sealed class FreeGiftTests : IDisposable
     }
 
     private void Press(string page, string button)
-        => player.Game.Press(() => WindowHands.Find<ShopUI>()?.Get(page).GetComponent<IUIoutlet>()!.GetObjectsByName()[button]);
+        => player.Game.Press(() => WindowActions.FindWindow<ShopUI>()?.Get(page).GetComponent<IUIoutlet>()!.GetObjectsByName()[button]);
 }

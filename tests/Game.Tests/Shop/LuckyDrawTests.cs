@@ -7,11 +7,11 @@ public sealed class LuckyDrawTests : IDisposable
 {
     private readonly PlayerRun player = new();
 
-    private static LuckyDrawControl Wheel => LuckyDrawControl.I;
+    private static LuckyDrawControl LuckyDraw => LuckyDrawControl.I;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static bool Calls => RedDotCtr.I.GetBadge([RedDotType.LuckyDrawFree]).Calls;
+    private static bool NeedsAttention => RedDotCtr.I.GetBadge([RedDotType.LuckyDrawFree]).NeedsAttention;
 
     public void Dispose() => player.Dispose();
 
@@ -19,62 +19,62 @@ public sealed class LuckyDrawTests : IDisposable
     public void ALuckyDrawGivesThePrizeOfTheLitField()
     {
         ConfigMgr.Instance.constSettingConfig.Fortunewheel_Times = 2;
-        Assert.False(Calls);
+        Assert.False(NeedsAttention);
         PlayDataManager.Instance.SetData(StrConst.P_M2 + HomeControl.GetUIUnlock(UIEnum.LuckyDrawUI), (int)MissionFinishState.Pass);
-        Assert.True(Calls);
-        Windows.Show<LuckyDrawUI>();
+        Assert.True(NeedsAttention);
+        UiModule.Show<LuckyDrawUI>();
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
         var held = UserItemControl.I.GetItemNum(won.mItemID);
         player.Game.TakeRewards();
-        var window = WindowHands.Find<LuckyDrawUI>()!;
-        var lit = Assert.Single(window.Lantern.Fields, static field => field.IsLit);
+        var window = WindowActions.FindWindow<LuckyDrawUI>()!;
+        var lit = Assert.Single(window.Wheel.PrizeCells, static field => field.IsLit);
         Assert.Equal(
             (won.mItemID, held + won.mItemNum),
-            (Wheel.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
+            (LuckyDraw.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
 
         // The next turn is the last one of the day, and can begin only after a pause.
-        Assert.Equal((1, 1, false), (Wheel.RemainingCount, Wheel.CurRollCount, Calls));
-        player.Game.FrameUntil(() => window.Get<KitButton>("Btn_Free").Look == ButtonLook.Go);
+        Assert.Equal((1, 1, false), (LuckyDraw.RemainingCount, LuckyDraw.CurRollCount, NeedsAttention));
+        player.Game.RunUntil(() => window.Get<KitButton>("Btn_Free").Look == ButtonLook.Go);
         player.Game.Press<LuckyDrawUI>("Btn_Free");
-        Assert.Equal((0, false), (Wheel.RemainingCount, CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_LuckyDrawFreeTime)));
+        Assert.Equal((0, false), (LuckyDraw.RemainingCount, CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_LuckyDrawFreeTime)));
 
         // The wheel turns for six seconds, and a tap skips most of them.
-        player.Game.Tap(window.Get("Lantern").GetComponentInChildren<KitHurry>()!.SceneObject);
-        player.Game.Frame(90);
-        Assert.NotNull(WindowHands.Find<UniversalRewardUI>());
+        player.Game.Tap(window.Get("Lantern").GetComponentInChildren<KitSkipOverlay>()!.SceneObject);
+        player.Game.RunFrames(90);
+        Assert.NotNull(WindowActions.FindWindow<UniversalRewardUI>());
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void APrizeIsKeptIfTheProgramEndsWhileTheBeamTurns()
     {
-        Windows.Show<LuckyDrawUI>();
+        UiModule.Show<LuckyDrawUI>();
         // Waits until all earlier changes are saved.
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
         var held = UserItemControl.I.GetItemNum(won.mItemID);
-        player.Game.Frame(60);
-        player.Return(isKilled: true);
-        Assert.Equal((1, held + won.mItemNum), (Wheel.CurRollCount, UserItemControl.I.GetItemNum(won.mItemID)));
+        player.Game.RunFrames(60);
+        player.CloseAndRestart(isKilled: true);
+        Assert.Equal((1, held + won.mItemNum), (LuckyDraw.CurRollCount, UserItemControl.I.GetItemNum(won.mItemID)));
     }
 
     [Fact]
     public void TheNextCycleBeginsOnceAllMilestonesAreTaken()
     {
-        Wheel.AddDailyCostCount(52);
-        Windows.Show<LuckyDrawUI>();
+        LuckyDraw.AddDailyCostCount(52);
+        UiModule.Show<LuckyDrawUI>();
         for (var step = 0; step < 3; step++)
         {
-            Assert.True(Wheel.HasAccumulateRewardCanGet());
-            player.Game.FrameUntil(static () => WindowHands.Find<LuckyDrawUI>() is not null);
-            player.Game.Frame(30);
-            player.Game.Tap(WindowHands.Find<LuckyDrawUI>()!.Cells<LuckyDrawTopItem>("Reward_Top")[step].Get("Cell"));
+            Assert.True(LuckyDraw.HasAccumulateRewardCanGet());
+            player.Game.RunUntil(static () => WindowActions.FindWindow<LuckyDrawUI>() is not null);
+            player.Game.RunFrames(30);
+            player.Game.Tap(WindowActions.FindWindow<LuckyDrawUI>()!.Cells<LuckyDrawTopItem>("Reward_Top")[step].Get("Cell"));
             player.Game.TakeRewards();
         }
 
-        Assert.Equal((1, 2, 2, false), (Wheel.CurRollTime, Wheel.CurRollCount, Wheel.GetCurFortuneWheelTop()!.id, Wheel.HasAccumulateRewardCanGet()));
+        Assert.Equal((1, 2, 2, false), (LuckyDraw.CurRollTime, LuckyDraw.CurRollCount, LuckyDraw.GetCurFortuneWheelTop()!.id, LuckyDraw.HasAccumulateRewardCanGet()));
         Assert.Empty(player.Game.Errors);
     }
 }

@@ -7,12 +7,12 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests offers for which the player lacks one gold, while rewards for time away wait to be taken.</summary>
 public sealed class MissingGoldTests : IDisposable
 {
-    private const int Foam = 4002;
-    private const int Ends = 990001;
+    private const int RepairFoamItemId = 4002;
+    private const int EndingOptionId = 990001;
 
     private readonly PlayerRun player = new();
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     private GameRun Game => player.Game;
 
@@ -27,22 +27,22 @@ public sealed class MissingGoldTests : IDisposable
     [InlineData("support item")]
     public void AnOfferIsUnchangedAfterFetchingTheMissingGold(string what)
     {
-        Gold.Hold(100_000);
+        Gold.GiveToPlayer(100_000);
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.HangupUI))!);
         Runtime.Current.Device.UtcNow += TimeSpan.FromHours(3);
-        var buy = Open(what);
-        Game.FrameUntil(() => buy() is { } button && WindowHands.Hears(button.SceneObject));
+        var buy = OpenPurchase(what);
+        Game.RunUntil(() => buy() is { } button && WindowActions.CanTap(button.SceneObject));
         // Waits, because a panel takes taps only once it can have been seen.
-        Game.Frame(30);
+        Game.RunFrames(30);
         var price = Assert.Single(buy()!.Price!.Tags, static tag => tag.SceneObject.ActiveSelf).Item.Num;
         UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, UserItemControl.I.GetItemNum(Gold) - price + 1, showLack: false);
-        Game.Frame();
+        Game.RunFrames();
         Assert.Equal(ButtonLook.Unaffordable, buy()!.Look);
         Game.Press(() => buy()!.SceneObject);
 
-        Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Game.Frame(20);
-        Game.Press(static () => WindowHands.Find<LackingItemUI>()!.Cells<JumpItem>("JumpItemParent")[0].SceneObject);
+        Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Game.RunFrames(20);
+        Game.Press(static () => WindowActions.FindWindow<LackingItemUI>()!.Cells<JumpItem>("JumpItemParent")[0].SceneObject);
         Game.TakeRewards();
         var gold = UserItemControl.I.GetItemNum(Gold);
         Assert.NotEqual(ButtonLook.Unaffordable, buy()!.Look);
@@ -51,36 +51,37 @@ public sealed class MissingGoldTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
-    private Func<KitButton?> Open(string what)
+    private Func<KitButton?> OpenPurchase(string what)
     {
         var pool = $"{DropPoolDictionary.GetParamList()[0].poolid}";
         switch (what)
         {
             case "offer":
-                return Meet<ExEvent_business>(21, static panel => panel.btn_go, pool, $"{Gold}", "2000", "1000");
+                return OpenEventPanel<ExEvent_business>(21, static panel => panel.btn_go, pool, $"{Gold}", "2000", "1000");
             case "blind purchase":
-                return Meet<RandomBuyEventUI>(23, static panel => panel.BtnBuy, pool, $"{Gold}", "1000");
+                return OpenEventPanel<RandomBuyEventUI>(23, static panel => panel.BtnBuy, pool, $"{Gold}", "1000");
             case "goods of the day":
                 var goods = StoreControl.I.GetGoodsOnSale().First(static goods => goods is { IsForVideo: false, Price.ID: Gold });
-                Windows.Show<BuyDailyGoodsTipUI>(goods.id, StoreControl.I.GetGoodsOnSale().IndexOf(goods), (Action)(() => StoreControl.I.TryBuy(goods)));
-                return static () => WindowHands.Find<BuyDailyGoodsTipUI>()?.Get<KitButton>("btnConfirm");
+                UiModule.Show<BuyDailyGoodsTipUI>(goods.id, StoreControl.I.GetGoodsOnSale().IndexOf(goods), (Action)(() => StoreControl.I.TryBuy(goods)));
+                return static () => WindowActions.FindWindow<BuyDailyGoodsTipUI>()?.Get<KitButton>("btnConfirm");
             case "support item":
-                Windows.Show<BuyTipUI>(Foam, null, 1);
-                return static () => WindowHands.Find<BuyTipUI>()?.Get<KitButton>("btnConfirm");
+                UiModule.Show<BuyTipUI>(RepairFoamItemId, null, 1);
+                return static () => WindowActions.FindWindow<BuyTipUI>()?.Get<KitButton>("btnConfirm");
             default:
-                var merchant = Meet<BargainEventUI>(22, static panel => panel.BtnBuy, pool, $"{Gold}", "1000", "10000", "400", "", "");
+                var merchant = OpenEventPanel<BargainEventUI>(22, static panel => panel.BtnBuy, pool, $"{Gold}", "1000", "10000", "400", "", "");
                 if (what != "bargain")
-                    Game.Press(static () => Panel<BargainEventUI>()?.BtnBargain.SceneObject);
+                    Game.Press(static () => FindPanel<BargainEventUI>()?.BtnBargain.SceneObject);
                 return merchant;
         }
     }
 
-    private static TPanel? Panel<TPanel>() where TPanel : IEventBase_New => WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentInChildren<TPanel>();
+    private static TPanel? FindPanel<TPanel>() where TPanel : IEventBase_New
+        => WindowActions.FindWindow<ExploreEventUI>()?.gameObject.GetComponentInChildren<TPanel>();
 
-    private static Func<KitButton?> Meet<TPanel>(int kind, Func<TPanel, Button> choose, params string[] extraInfo) where TPanel : IEventBase_New
+    private static Func<KitButton?> OpenEventPanel<TPanel>(int kind, Func<TPanel, Button> choose, params string[] extraInfo) where TPanel : IEventBase_New
     {
-        TestRows.Put(EventOptionDictionary.Instance, $$"""{"id":{{Ends}},"Des":"Explore_Accept","action":[{"Key":12,"values":[]}]}""");
-        Windows.Show<ExploreEventUI>(new ExEvent { id = 990000, uiType = kind, extrainfo = extraInfo, option1 = Ends, Des = "Explore_Accept" });
-        return () => Panel<TPanel>() is { } panel ? choose(panel).GetComponent<KitButton>() : null;
+        TestRows.AddRows(EventOptionDictionary.Instance, $$"""{"id":{{EndingOptionId}},"Des":"Explore_Accept","action":[{"Key":12,"values":[]}]}""");
+        UiModule.Show<ExploreEventUI>(new ExEvent { id = 990000, uiType = kind, extrainfo = extraInfo, option1 = EndingOptionId, Des = "Explore_Accept" });
+        return () => FindPanel<TPanel>() is { } panel ? choose(panel).GetComponent<KitButton>() : null;
     }
 }

@@ -6,32 +6,33 @@ namespace Pavik.Game.Tests;
 
 public sealed class PilotDrawTests : IDisposable
 {
-    private const int Letter = 3004;
-    private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
+    private const int LetterItemId = 3004;
+    private const UniversalDrawType DrawType = UniversalDrawType.Activity_Pilot;
 
     private readonly PlayerRun player = new();
 
-    private static int Calls => UniversalDrawControl.I.GetDrawCount(Pool);
+    private static int DrawCount => UniversalDrawControl.I.GetDrawCount(DrawType);
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static Dictionary<string, SceneObject?> Page => WindowHands.Find<ShopUI>()!.Get("Content_Pilot").GetComponent<IUIoutlet>()!.GetObjectsByName();
+    private static Dictionary<string, SceneObject?> PageOutlets
+        => WindowActions.FindWindow<ShopUI>()!.Get("Content_Pilot").GetComponent<IUIoutlet>()!.GetObjectsByName();
 
-    private static (int Letters, int Diamonds) Held => (UserItemControl.I.GetItemNum(Letter), UserItemControl.I.GetItemNum(Diamonds));
+    private static (int Letters, int Diamonds) OwnedCounts => (UserItemControl.I.GetItemNum(LetterItemId), UserItemControl.I.GetItemNum(Diamonds));
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void APilotDrawIsFreeOnceADayAndOtherwiseCostsDiamonds()
     {
-        Diamonds.Hold(2000 - Held.Diamonds);
-        Windows.Show<ShopUI>(SelectType.Pilot);
-        Call("Btn_DrawOnce");
-        Assert.Equal((1, (0, 2000), false), (Calls, Held, PilotControl.I.HasPilotFree()));
-        Call("Btn_DrawOnce");
-        Assert.Equal((2, (0, 1920)), (Calls, Held));
-        Call("Btn_DrawTen");
-        Assert.Equal((12, (0, 1200)), (Calls, Held));
+        Diamonds.GiveToPlayer(2000 - OwnedCounts.Diamonds);
+        UiModule.Show<ShopUI>(SelectType.Pilot);
+        CallAndTakeRewards("Btn_DrawOnce");
+        Assert.Equal((1, (0, 2000), false), (DrawCount, OwnedCounts, PilotControl.I.HasPilotFree()));
+        CallAndTakeRewards("Btn_DrawOnce");
+        Assert.Equal((2, (0, 1920)), (DrawCount, OwnedCounts));
+        CallAndTakeRewards("Btn_DrawTen");
+        Assert.Equal((12, (0, 1200)), (DrawCount, OwnedCounts));
 
         Assert.Empty(player.Game.Errors);
     }
@@ -39,46 +40,46 @@ public sealed class PilotDrawTests : IDisposable
     [Fact]
     public void DiamondsPayForTheMissingLettersOfAPilotDraw()
     {
-        Diamonds.Hold(800 - Held.Diamonds);
-        Letter.Hold(4);
-        Windows.Show<ShopUI>(SelectType.Pilot);
+        Diamonds.GiveToPlayer(800 - OwnedCounts.Diamonds);
+        LetterItemId.GiveToPlayer(4);
+        UiModule.Show<ShopUI>(SelectType.Pilot);
         Press("Btn_DrawTen");
         player.Game.Press<BuyTipUI>("btnClose");
-        player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
-        Assert.Equal((0, (4, 800)), (Calls, Held));
+        player.Game.RunUntil(static () => UiModule.GetUI<BuyTipUI>() is null);
+        Assert.Equal((0, (4, 800)), (DrawCount, OwnedCounts));
 
         Press("Btn_DrawTen");
-        player.Game.FrameUntil(static () => WindowHands.Find<BuyTipUI>()?.Get("btnConfirm") is { } buy && WindowHands.Hears(buy));
-        player.Game.Tap(WindowHands.Find<BuyTipUI>()!.Get("btnConfirm"), times: 2);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BuyTipUI>()?.Get("btnConfirm") is { } buy && WindowActions.CanTap(buy));
+        player.Game.Tap(WindowActions.FindWindow<BuyTipUI>()!.Get("btnConfirm"), times: 2);
         player.Game.TakeRewards();
-        Assert.Equal((10, (0, 800 - (6 * 70))), (Calls, Held));
+        Assert.Equal((10, (0, 800 - (6 * 70))), (DrawCount, OwnedCounts));
 
         // The player has two letters and would have to buy eight, which cost more than the diamonds that are left.
-        Letter.Hold(2);
-        WindowHands.Find<ShopUI>()!.RefreshShopUI();
+        LetterItemId.GiveToPlayer(2);
+        WindowActions.FindWindow<ShopUI>()!.RefreshShopUI();
         Press("Btn_DrawTen");
         player.Game.Press<BuyTipUI>("btnConfirm");
-        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Assert.Equal((10, (2, 800 - (6 * 70))), (Calls, Held));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Assert.Equal((10, (2, 800 - (6 * 70))), (DrawCount, OwnedCounts));
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void TheLettersDisappearWhenTheDrawnRewardsAppear()
     {
-        Diamonds.Hold(2000);
-        Windows.Show<ShopUI>(SelectType.Pilot);
+        Diamonds.GiveToPlayer(2000);
+        UiModule.Show<ShopUI>(SelectType.Pilot);
         Press("Btn_DrawTen");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        Assert.False(Page["Letters"]!.ActiveSelf);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
+        Assert.False(PageOutlets["Letters"]!.ActiveSelf);
     }
 
     [Fact]
     public void DrawnRewardsArriveEvenIfTheShopIsClosed()
     {
-        Windows.Show<ShopUI>(SelectType.Pilot);
+        UiModule.Show<ShopUI>(SelectType.Pilot);
         Press("Btn_DrawOnce");
-        player.Game.Frame(10);
+        player.Game.RunFrames(10);
         UIOrderManager.Instance.CloseAll();
         player.Game.TakeRewards();
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
@@ -89,13 +90,13 @@ public sealed class PilotDrawTests : IDisposable
     [Fact]
     public void TheThankYouRewardFollowsTheDrawnRewards()
     {
-        PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)Pool, 24);
-        Windows.Show<ShopUI>(SelectType.Pilot);
-        Call("Btn_DrawOnce");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        Assert.Equal(LangText.GetFormat("pilotDrawThanks", 25), WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
+        PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)DrawType, 24);
+        UiModule.Show<ShopUI>(SelectType.Pilot);
+        CallAndTakeRewards("Btn_DrawOnce");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
+        Assert.Equal(LangText.GetFormat("pilotDrawThanks", 25), WindowActions.FindWindow<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
         player.Game.TakeRewards();
-        Assert.Equal(1, Held.Letters);
+        Assert.Equal(1, OwnedCounts.Letters);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -105,28 +106,28 @@ public sealed class PilotDrawTests : IDisposable
     [InlineData(75, 0, 2, 1, 3)]
     public void EveryTwentyFifthPilotDrawGivesAThankYouReward(int calls, int given, int first, int second, int then)
     {
-        PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)Pool, calls);
+        PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)DrawType, calls);
         PlayDataControl.I.SetData(StrConst.PilotDrawRewardClaimNum, given);
-        Windows.Show<ShopUI>(SelectType.Pilot);
-        player.Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is { isFinish: true });
+        UiModule.Show<ShopUI>(SelectType.Pilot);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ShopUI>() is { isFinish: true });
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
-        WindowHands.Find<ShopUI>()!.OnWakeup();
+        WindowActions.FindWindow<ShopUI>()!.OnWakeup();
         int[] rewards = ConfigMgr.Instance.constSettingConfig.PilotDrawReward;
         var waiting = TempDataManager.Instance.GetMyTempPackages();
         Assert.Equal(
             (first * rewards[1], second * rewards[3], then),
-            (Sum(rewards[0]), Sum(rewards[2]), PlayDataControl.I.GetData(StrConst.PilotDrawRewardClaimNum)));
+            (SumItems(rewards[0]), SumItems(rewards[2]), PlayDataControl.I.GetData(StrConst.PilotDrawRewardClaimNum)));
 
-        int Sum(int item) => waiting.Where(package => package.mItemID == item).Sum(static package => package.mItemNum);
+        int SumItems(int item) => waiting.Where(package => package.mItemID == item).Sum(static package => package.mItemNum);
     }
 
     private void Press(string button)
     {
-        player.Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is not null);
-        player.Game.Press(() => Page[button]);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ShopUI>() is not null);
+        player.Game.Press(() => PageOutlets[button]);
     }
 
-    private void Call(string button)
+    private void CallAndTakeRewards(string button)
     {
         Press(button);
         player.Game.TakeRewards();

@@ -6,18 +6,18 @@ namespace Pavik.Game.Tests;
 
 public sealed class StoreTests : IDisposable
 {
-    private const int PlansPack = 1;
-    private const int KestrelPlans = 5002;
-    private const int PlansOfPack = 5;
+    private const int PlansPackId = 1;
+    private const int KestrelPlansItemId = 5002;
+    private const int PlansPerPack = 5;
 
     private readonly PlayerRun player = new();
-    private readonly WaitingStore waiting = new();
+    private readonly WaitingStore waitingStore = new();
 
-    public StoreTests() => Diamonds.Hold(1000);
+    public StoreTests() => Diamonds.GiveToPlayer(1000);
 
-    private static int Held => UserItemControl.I.GetItemNum(Diamonds);
+    private static int OwnedDiamonds => UserItemControl.I.GetItemNum(Diamonds);
 
-    private static int Plans => UserItemControl.I.GetItemNum(KestrelPlans);
+    private static int OwnedPlans => UserItemControl.I.GetItemNum(KestrelPlansItemId);
 
     public void Dispose() => player.Dispose();
 
@@ -27,37 +27,37 @@ public sealed class StoreTests : IDisposable
     [InlineData(2)]
     public void APurchaseIsDeliveredOnceDespiteRepeatedAnswers(int answers)
     {
-        ProductControl.I.Store = waiting;
+        ProductControl.I.Store = waitingStore;
         FerroxEntry.GetModule<UIModule>().Show<DailyPackUI>(3);
-        player.Game.FrameUntil(static () => WindowHands.Find<DailyPackUI>() is not null);
-        PriceButton.Press(PlansPack);
-        WindowHands.Find<DailyPackUI>()!.CloseSelf();
-        player.Game.FrameUntil(static () => WindowHands.Find<DailyPackUI>() is null);
-        Assert.Equal((0, 0), (ProductControl.GetBoughtCount(PlansPack), Plans));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<DailyPackUI>() is not null);
+        PriceButton.Press(PlansPackId);
+        WindowActions.FindWindow<DailyPackUI>()!.CloseSelf();
+        player.Game.RunUntil(static () => WindowActions.FindWindow<DailyPackUI>() is null);
+        Assert.Equal((0, 0), (ProductControl.GetBoughtCount(PlansPackId), OwnedPlans));
 
         for (var i = 0; i < answers; i++)
-            waiting.Answer();
+            waitingStore.ConfirmPayment();
         TempDataManager.Instance.ObtainSaveData();
         var expected = Math.Min(answers, 1);
         Assert.Equal(
-            (expected, expected * PlansOfPack, expected * WaitingStore.Price),
-            (ProductControl.GetBoughtCount(PlansPack), Plans, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
+            (expected, expected * PlansPerPack, expected * WaitingStore.Price),
+            (ProductControl.GetBoughtCount(PlansPackId), OwnedPlans, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void APurchaseIsNotDeliveredToAnotherPlayer()
     {
-        ProductControl.I.Store = waiting;
+        ProductControl.I.Store = waitingStore;
         GlobalData.LoginUserID = "7";
-        PriceButton.Press(PlansPack);
+        PriceButton.Press(PlansPackId);
         GlobalData.LoginUserID = "8";
-        waiting.Answer();
-        Assert.Equal(0, ProductControl.GetBoughtCount(PlansPack));
+        waitingStore.ConfirmPayment();
+        Assert.Equal(0, ProductControl.GetBoughtCount(PlansPackId));
         Assert.Single(player.Game.Errors, static line => line.Contains("player 7"));
         GlobalData.LoginUserID = "7";
-        waiting.Answer();
-        Assert.Equal(1, ProductControl.GetBoughtCount(PlansPack));
+        waitingStore.ConfirmPayment();
+        Assert.Equal(1, ProductControl.GetBoughtCount(PlansPackId));
     }
 
     [Theory]
@@ -67,15 +67,15 @@ public sealed class StoreTests : IDisposable
     {
         // The first return home may bring rewards, which must be there before the diamonds are counted.
         CloudSaveManager.Instance.SaveToCloud();
-        player.StartAgain(static () => Arrival.IsHomeReady);
+        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
-        var (diamonds, price) = (Held, ProductControl.I.GetPrice(PlansPack)!.Value.Num);
+        var (diamonds, price) = (OwnedDiamonds, ProductControl.I.GetPrice(PlansPackId)!.Value.Num);
         CloudSaveManager.Instance.SaveToCloud();
         if (isBought)
-            PriceButton.Press(PlansPack);
-        player.StartAgain(static () => Arrival.IsHomeReady);
+            PriceButton.Press(PlansPackId);
+        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal(isBought ? (diamonds - price, PlansOfPack, 1) : (diamonds, 0, 0), (Held, Plans, ProductControl.GetBoughtCount(PlansPack)));
+        Assert.Equal(isBought ? (diamonds - price, PlansPerPack, 1) : (diamonds, 0, 0), (OwnedDiamonds, OwnedPlans, ProductControl.GetBoughtCount(PlansPackId)));
     }
 
     [Theory]
@@ -83,11 +83,11 @@ public sealed class StoreTests : IDisposable
     [InlineData("""{"id":90998,"NeedDiamond":5,"ItemEffectArray":[]}""", 999)]
     public void NobodyPaysForAProductWithoutAnItemOrAPrice(string row, int product)
     {
-        TestRows.Put(STRItemDictionary.Instance, row);
-        var diamonds = Held;
+        TestRows.AddRows(STRItemDictionary.Instance, row);
+        var diamonds = OwnedDiamonds;
         Assert.Null(ProductControl.I.GetPrice(product));
         PriceButton.Press(product);
-        Assert.Equal((diamonds, 0), (Held, ProductControl.GetBoughtCount(product)));
+        Assert.Equal((diamonds, 0), (OwnedDiamonds, ProductControl.GetBoughtCount(product)));
         Assert.Single(player.Game.Errors, line => line.Contains($"{product}"));
     }
 
@@ -105,12 +105,12 @@ public sealed class StoreTests : IDisposable
     private sealed class WaitingStore : IStore
     {
         public const int Price = 10;
-        private Action? paid;
+        private Action? paymentCallback;
 
-        public void Answer() => paid!();
+        public void ConfirmPayment() => paymentCallback!();
 
         public UserItemData? GetPrice(int product) => new UserItemData(Diamonds, Price);
 
-        public void Buy(int product, Action onPaid) => paid = onPaid;
+        public void Buy(int product, Action onPaid) => paymentCallback = onPaid;
     }
 }

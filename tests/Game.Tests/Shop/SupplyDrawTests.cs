@@ -5,26 +5,26 @@ namespace Pavik.Game.Tests;
 
 public sealed class SupplyDrawTests : IDisposable
 {
-    private const string Opened = "Opened";
-    private const string Luck = "EquipmentBoxLuckyValue_101";
+    private const string OpenedCounterKey = "Opened";
+    private const string LuckCounterKey = "EquipmentBoxLuckyValue_101";
 
     private readonly GameRun run = new();
 
     public SupplyDrawTests()
     {
-        Put(STRItemDictionary.Instance, """{"id":1,"Rate":1}""", """{"id":2,"Rate":2}""", """{"id":3,"Rate":3}""", """{"id":9,"Rate":9}""");
-        Put(DropPoolDictionary.Instance,
+        AddRows(STRItemDictionary.Instance, """{"id":1,"Rate":1}""", """{"id":2,"Rate":2}""", """{"id":3,"Rate":3}""", """{"id":9,"Rate":9}""");
+        AddRows(DropPoolDictionary.Instance,
             """{"id":1,"poolid":1,"itemid":1,"itemnum":1,"weight":1,"LuckyPoint":5}""",
             """{"id":2,"poolid":2,"itemid":2,"itemnum":1,"weight":1,"LuckyPoint":-1}""",
             """{"id":9,"poolid":9,"itemid":9,"itemnum":1,"weight":1}""");
         UserItemControl.I.DropPoolManager.InitDropPool();
-        Put(SupplyInfoExDictionary.Instance,
+        AddRows(SupplyInfoExDictionary.Instance,
             """{"id":1,"TimeLimit":10,"MissionLimit":2005,"DropPool":1,"LuckyValue":20,"LuckyPool":9}""",
             """{"id":2,"TimeLimit":30,"MissionLimit":3005,"DropPool":2}""");
         const string Rewards = """
             "BaseRewards":[{"ItemKey":3,"ItemNum":1},{"ItemKey":2,"ItemNum":1,"ItemWeight":5},{"ItemKey":1,"ItemNum":1,"ItemWeight":5}]
             """;
-        Put(SupplyInfoDictionary.Instance,
+        AddRows(SupplyInfoDictionary.Instance,
             $$"""{"id":1,"boxReward":[5,1],"boxUpdate":3,"updateId":4,{{Rewards}} }""",
             """{"id":4,"BaseRewards":[{"ItemKey":9,"ItemNum":10,"ItemWeight":1}]}""",
             $$"""{"id":2,"Count":"Opened","Extention":[1,2],{{Rewards}} }""",
@@ -43,14 +43,14 @@ public sealed class SupplyDrawTests : IDisposable
     [InlineData(10, 3005, "1 1 1 1", "2 2 2 2", null)]
     public void BoxContentsDependOnOpenedBoxesAndMissions(int opened, int mission, string supplies, string equipment, int? next)
     {
-        PlayDataControl.I.SetData(Opened, opened);
-        Put(ChapterDictionary.Instance, $$"""{"id":1,"Missions":[{{mission}}]}""");
+        PlayDataControl.I.SetData(OpenedCounterKey, opened);
+        AddRows(ChapterDictionary.Instance, $$"""{"id":1,"Missions":[{{mission}}]}""");
         PlayDataManager.Instance.SetMissionFinishState(mission, MissionFinishState.Unlock);
         // The call asks for four things, although the table gives the box only three.
-        Assert.Equal(supplies, Write(Store.GetSupplyReward(SupplyType.Advanced, 4)));
+        Assert.Equal(supplies, DescribeItems(Store.GetSupplyReward(SupplyType.Advanced, 4)));
         Assert.Equal(
             equipment,
-            Write(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, 4).ConvertAll(static item => item.ID == 9 ? new(1, 1) : item)));
+            DescribeItems(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, 4).ConvertAll(static item => item.ID == 9 ? new(1, 1) : item)));
         Assert.Equal(next, Store.GetNextEquipSupplyInfoEx(SupplyType.EquipmentBoxSmall)?.id);
     }
 
@@ -60,10 +60,10 @@ public sealed class SupplyDrawTests : IDisposable
     [InlineData(30, 19, 2, "2 2", 0)]
     public void EnoughLuckPointsReplaceTheMostCommonItem(int opened, int before, int count, string items, int after)
     {
-        PlayDataControl.I.SetData(Opened, opened);
-        PlayDataControl.I.SetData(Luck, before);
-        Assert.Equal(items, Write(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, count)));
-        Assert.Equal(after, PlayDataControl.I.GetData(Luck));
+        PlayDataControl.I.SetData(OpenedCounterKey, opened);
+        PlayDataControl.I.SetData(LuckCounterKey, before);
+        Assert.Equal(items, DescribeItems(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, count)));
+        Assert.Equal(after, PlayDataControl.I.GetData(LuckCounterKey));
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class SupplyDrawTests : IDisposable
     public void TheGoldOffersDependOnTheVideosWatched(int watched, string shown)
     {
         PlayDataControl.I.SetData("A_AD_Watch", watched);
-        Put(DailyGoodsDictionary.Instance,
+        AddRows(DailyGoodsDictionary.Instance,
             """{"id":10,"maxLimit":-1}""",
             """{"id":11,"belongTo":1,"goodsType":1,"maxVideo":8}""",
             """{"id":13,"belongTo":1,"goodsType":1,"minVideo":9,"maxVideo":-1}""",
@@ -103,13 +103,13 @@ public sealed class SupplyDrawTests : IDisposable
     public void OnlyGoodsOfTheDayAreDrawn()
     {
         ConfigMgr.Instance.constSettingConfig.GoodsSelectNum = [new() { datas = [1, 1] }];
-        Put(DailyGoodsDictionary.Instance,
+        AddRows(DailyGoodsDictionary.Instance,
             """{"id":10,"goodsType":1,"maxLimit":-1}""",
             """{"id":11,"belongTo":1,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""",
             """{"id":12,"belongTo":2,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""");
         Assert.Equal([10], Store.GetDailyGoods().Select(static goods => goods.id));
     }
 
-    private static string Write(List<UserItemData> items)
+    private static string DescribeItems(List<UserItemData> items)
         => items.Count == 3 && items.DistinctBy(static item => item.ID).Count() == 3 ? "3 different" : string.Join(' ', items.Select(static item => item.ID));
 }

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class SurpriseGiftTests : IDisposable
 {
-    private const string Countdown = "CD_LTGiftPackTimerPrefix0";
+    private const string CountdownKey = "CD_LTGiftPackTimerPrefix0";
 
     private readonly PlayerRun player = new();
 
@@ -16,28 +16,28 @@ public sealed class SurpriseGiftTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     }
 
-    private static LTGiftPackControl Gifts => LTGiftPackControl.I;
+    private static LTGiftPackControl GiftPacks => LTGiftPackControl.I;
 
-    private static LTGiftPack? Gift => Gifts.GetGiftPackByID(0);
+    private static LTGiftPack? Gift => GiftPacks.GetGiftPackByID(0);
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void PlayerActionsBringAtMostTwoSurpriseGiftsADay()
     {
-        Today.SetData("LTDailyTimes", 2);
-        RaiseShips(50);
-        Assert.Equal(2, Today.GetData("LTDailyTimes"));
+        DailyData.SetData("LTDailyTimes", 2);
+        ReportShipLevels(50);
+        Assert.Equal(2, DailyData.GetData("LTDailyTimes"));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(2005)!);
         // Each action makes a surprise gift more likely than the action before, so 50 actions are enough to bring both gifts of the day.
-        RaiseShips(50);
-        Assert.Equal((0, 1), (Today.GetData("LTDailyTimes"), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
-        Today.SetData("LTDailyTimes", 2);
-        Gifts.SpawnLTGiftPack(0);
-        RaiseShips(50);
-        Assert.Equal(2, Today.GetData("LTDailyTimes"));
+        ReportShipLevels(50);
+        Assert.Equal((0, 1), (DailyData.GetData("LTDailyTimes"), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
+        DailyData.SetData("LTDailyTimes", 2);
+        GiftPacks.SpawnLTGiftPack(0);
+        ReportShipLevels(50);
+        Assert.Equal(2, DailyData.GetData("LTDailyTimes"));
     }
 
     [Fact]
@@ -51,21 +51,21 @@ public sealed class SurpriseGiftTests : IDisposable
         Assert.Null(Gift);
         PopUpManager.Instance.StartCheck();
         HomeControl.I.NewSwitchMainUI([UIEnum.SelectMissionUI]);
-        player.Game.FrameUntil(static () => WindowHands.Find<LTGiftPackUI>() is not null);
-        Assert.Equal((3, 0), (Gift!.Count(GiftPackState.Locked), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LTGiftPackUI>() is not null);
+        Assert.Equal((3, 0), (Gift!.CountRewards(GiftPackState.Locked), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
     }
 
     [Fact]
     public void AGiftDisappearsAfterAllItsRewardsAreTaken()
     {
-        Diamonds.Hold(1000);
-        Gifts.SpawnLTGiftPack(0);
-        Gifts.ShowLTGiftPack(0);
-        player.Game.FrameUntil(static () => WindowHands.Find<LTGiftPackUI>() is not null);
-        player.Game.Frame(30);
-        var cells = WindowHands.Find<LTGiftPackUI>()!.Cells<LTReward>("Node_Reward").ToArray();
+        Diamonds.GiveToPlayer(1000);
+        GiftPacks.SpawnLTGiftPack(0);
+        GiftPacks.ShowLTGiftPack(0);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LTGiftPackUI>() is not null);
+        player.Game.RunFrames(30);
+        var cells = WindowActions.FindWindow<LTGiftPackUI>()!.Cells<LTReward>("Node_Reward").ToArray();
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
-        var price = Gift!.Rewards.Sum(static reward => LTRewardDetailDictionary.GetParam(reward)!.price);
+        var price = Gift!.RewardIds.Sum(static reward => LTRewardDetailDictionary.GetParam(reward)!.price);
         foreach (var cell in cells)
         {
             Press(cell, "Btn_Lock", "Btn_LockVideo");
@@ -73,7 +73,7 @@ public sealed class SurpriseGiftTests : IDisposable
             player.Game.TakeRewards();
         }
 
-        Assert.Equal((null, false, false), (Gift, Today.GetLTGiftPackHasSet(0), CountdownControl.I.CheckCDExist(Countdown)));
+        Assert.Equal((null, false, false), (Gift, DailyData.GetLTGiftPackHasSet(0), CountdownControl.I.CheckCDExist(CountdownKey)));
         Assert.Equal((67, diamonds - 67), (price, UserItemControl.I.GetItemNum(Diamonds)));
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LTGiftPackUI>());
     }
@@ -81,13 +81,13 @@ public sealed class SurpriseGiftTests : IDisposable
     [Fact]
     public void AnExpiredGiftIsRemovedAtTheNextLogin()
     {
-        Gifts.SpawnLTGiftPack(0);
-        int[] rewards = [.. Gift!.Rewards];
-        player.Return(TimeSpan.FromHours(1));
-        Assert.Equal(rewards, Gift!.Rewards);
-        CountdownControl.I.RemoveCDData(Countdown);
+        GiftPacks.SpawnLTGiftPack(0);
+        int[] rewards = [.. Gift!.RewardIds];
+        player.CloseAndRestart(TimeSpan.FromHours(1));
+        Assert.Equal(rewards, Gift!.RewardIds);
+        CountdownControl.I.RemoveCDData(CountdownKey);
         PavikMainControl.ChangePlayer();
-        Assert.Equal((null, false), (Gift, Today.GetLTGiftPackHasSet(0)));
+        Assert.Equal((null, false), (Gift, DailyData.GetLTGiftPackHasSet(0)));
     }
 
     [Fact]
@@ -95,22 +95,22 @@ public sealed class SurpriseGiftTests : IDisposable
     {
         foreach (var row in LTRewardDetailDictionary.GetParamList())
             row.packWeight = row.purchaseType == 2 ? 1 : row.packWeight;
-        Gifts.SpawnLTGiftPack(0);
-        var held = Gift!.Rewards.Single(IsFree);
+        GiftPacks.SpawnLTGiftPack(0);
+        var held = Gift!.RewardIds.Single(IsFree);
         for (var i = 0; i < 5; i++)
         {
-            Gifts.SpawnLTGiftPack(2);
-            Assert.NotEqual(held, Gifts.GetGiftPackByID(2)!.Rewards.Single(IsFree));
+            GiftPacks.SpawnLTGiftPack(2);
+            Assert.NotEqual(held, GiftPacks.GetGiftPackByID(2)!.RewardIds.Single(IsFree));
         }
 
         // Other gifts hold both free rewards now, so this gift has to repeat one of them.
-        Gifts.SpawnLTGiftPack(4);
-        Assert.Equal(3, Gifts.GetGiftPackByID(4)!.Rewards.Count());
+        GiftPacks.SpawnLTGiftPack(4);
+        Assert.Equal(3, GiftPacks.GetGiftPackByID(4)!.RewardIds.Count());
 
         static bool IsFree(int reward) => LTRewardDetailDictionary.GetParam(reward)!.purchaseType == 2;
     }
 
-    private static void RaiseShips(int times)
+    private static void ReportShipLevels(int times)
     {
         for (var i = 0; i < times; i++)
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Ship_Level_, 1, 50002);

@@ -12,18 +12,18 @@ public sealed class TurningPriceTests : IDisposable
 
     public TurningPriceTests()
     {
-        Gold.Hold(1_000_000);
-        Diamonds.Hold(10_000);
+        Gold.GiveToPlayer(1_000_000);
+        Diamonds.GiveToPlayer(10_000);
     }
 
-    private static (int Gold, int Diamonds) Purse => (UserItemControl.I.GetItemNum(Gold), UserItemControl.I.GetItemNum(Diamonds));
+    private static (int Gold, int Diamonds) OwnedMoney => (UserItemControl.I.GetItemNum(Gold), UserItemControl.I.GetItemNum(Diamonds));
 
     private static MemberGiftPack Privilege => DailyPackControl.Privilege!;
 
     private static KitButton PrivilegeButton
-        => WindowHands.Find<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOffer>(includeInactive: true)!.Buy.GetComponent<KitButton>()!;
+        => WindowActions.FindWindow<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOffer>(includeInactive: true)!.BuyButton.GetComponent<KitButton>()!;
 
-    private static List<ConPackContent> Offers => WindowHands.Find<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];
+    private static List<ConPackContent> Offers => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];
 
     private GameRun Game => player.Game;
 
@@ -37,7 +37,7 @@ public sealed class TurningPriceTests : IDisposable
         Assert.Equal(ButtonLook.Take, PrivilegeButton.Look);
         // No badge counts this reward yet, because it would lead to a button at home that a new player doesn't see.
         Assert.False(new RedDotTrigger_PlatinumPrivilege().ShowRedDot(null));
-        PressAfter(static () => DailyPackControl.I.GetPlatinumPrivilegeState() < 0, static () => PrivilegeButton);
+        AssertTapAfterChangeIsFree(static () => DailyPackControl.I.GetPlatinumPrivilegeState() < 0, static () => PrivilegeButton);
         Assert.True(PrivilegeButton.ShowsPrice(ProductControl.I.GetPrice(Privilege.pID)!.Value));
     }
 
@@ -48,7 +48,7 @@ public sealed class TurningPriceTests : IDisposable
         DailyPackControl.I.ObtainPlatinumPrivilege(Privilege);
         OpenBeforeMidnight<ShopUI>(0, SelectType.DiamondStore);
         Assert.False(PrivilegeButton.IsRunning);
-        Game.FrameUntil(static () => PrivilegeButton is { IsRunning: true, Look: ButtonLook.Take });
+        Game.RunUntil(static () => PrivilegeButton is { IsRunning: true, Look: ButtonLook.Take });
     }
 
     [Fact]
@@ -56,9 +56,9 @@ public sealed class TurningPriceTests : IDisposable
     {
         PriceButton.Press(PieceStoreControl.I.WeekCardProductId);
         OpenBeforeMidnight<PieceStoreUI>(6);
-        var pack = WindowHands.Find<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem))[0].Get<KitButton>("Btn_BuyPack");
+        var pack = WindowActions.FindWindow<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem))[0].Get<KitButton>("Btn_BuyPack");
         Assert.Equal(ButtonLook.Take, pack.Look);
-        PressAfter(
+        AssertTapAfterChangeIsFree(
             static () =>
             {
                 // The computer has slept over the end of the card, which the game hasn't noticed yet.
@@ -74,7 +74,7 @@ public sealed class TurningPriceTests : IDisposable
     {
         PassCheckControl.I.AddExp(500);
         OpenBeforeMidnight<BuyMedalUI>(13);
-        PressAfter(static () => PassCheckControl.I.LoopIndex == 2, static () => WindowHands.Find<BuyMedalUI>()!.Get<KitButton>("BuyBtn"));
+        AssertTapAfterChangeIsFree(static () => PassCheckControl.I.LoopIndex == 2, static () => WindowActions.FindWindow<BuyMedalUI>()!.Get<KitButton>("BuyBtn"));
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public sealed class TurningPriceTests : IDisposable
         const int Place = 2;
         OpenBeforeMidnight<ShopUI>(0, SelectType.DailySource);
         var goods = StoreControl.I.GetGoodsOnSale()[Place].id;
-        PressAfter(
+        AssertTapAfterChangeIsFree(
             () =>
             {
                 CountdownControl.I.AdvanceCDData(MyGlobalEventType.CD_DailySourceReset, 12 * 3600, checkOnly: false);
@@ -92,11 +92,11 @@ public sealed class TurningPriceTests : IDisposable
             // The first child is the template from which all goods are copied.
             static () =>
             {
-                var list = Find(WindowHands.Find<ShopUI>()!.Get("Content_DailySource"), "Content_DS");
-                return Find(list.Transform.GetChild(Place + 1).SceneObject, "Btn_Buy").GetComponent<KitButton>()!;
+                var list = FindOutlet(WindowActions.FindWindow<ShopUI>()!.Get("Content_DailySource"), "Content_DS");
+                return FindOutlet(list.Transform.GetChild(Place + 1).SceneObject, "Btn_Buy").GetComponent<KitButton>()!;
             });
 
-        static SceneObject Find(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
+        static SceneObject FindOutlet(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
     }
 
     /// <param name="look">The kind of the second offer. The first one is of kind 3; each kind has a layout and a button of its own.</param>
@@ -105,24 +105,24 @@ public sealed class TurningPriceTests : IDisposable
     [InlineData(4)]
     public void ATapForAnExpiredOfferDoesNotBuyTheNextOffer(int look)
     {
-        Put(LTConditionRewardDictionary.Instance, Row(21, 3), Row(22, look));
+        AddRows(LTConditionRewardDictionary.Instance, CreateRow(21, 3), CreateRow(22, look));
         Assert.True(ConPackControl.I.AddLTCByID(21) & ConPackControl.I.AddLTCByID(22));
-        Game.FrameUntil(static () => Offers.Count == 1);
+        Game.RunUntil(static () => Offers.Count == 1);
         foreach (var tab in (string[])["Giftpack2", "Giftpack1"])
         {
-            WindowHands.Find<ConPackUI>()!.Get<Toggle>(tab).IsOn = true;
-            Game.Frame(60);
+            WindowActions.FindWindow<ConPackUI>()!.Get<Toggle>(tab).IsOn = true;
+            Game.RunFrames(60);
         }
 
-        PressAfter(
+        AssertTapAfterChangeIsFree(
             static () =>
             {
                 ConPackControl.I.RemoveLTC(21);
                 return true;
             },
-            static () => Assert.Single(Offers).Buy.GetComponent<KitButton>()!);
+            static () => Assert.Single(Offers).BuyButton.GetComponent<KitButton>()!);
 
-        static string Row(int id, int look)
+        static string CreateRow(int id, int look)
             => $$"""{"id":{{id}},"groupID":5,"price":{{id + 80}},"maxCount":-1,"packAliveTime":60,"ConUIID":{{look}},"packDetail":[1001,1]}""";
     }
 
@@ -130,22 +130,22 @@ public sealed class TurningPriceTests : IDisposable
     {
         Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(days + 1).AddSeconds(-20);
         CountdownControl.I.RefreshTimeScale();
-        Game.Frame(120);
+        Game.RunFrames(120);
         // Takes the rewards of the days in between, because their window would cover this one.
         TempDataManager.Instance.ObtainSaveData();
         PopUpManager.Instance.Clear();
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         FerroxEntry.GetModule<UIModule>().Show<T>(arguments);
-        Game.FrameUntil(static () => WindowHands.Find<T>() is not null);
-        Game.Frame(60);
+        Game.RunUntil(static () => WindowActions.FindWindow<T>() is not null);
+        Game.RunFrames(60);
     }
 
-    private void PressAfter(Func<bool> turn, Func<KitButton> button)
+    private void AssertTapAfterChangeIsFree(Func<bool> turn, Func<KitButton> button)
     {
-        Game.FrameUntil(() => WindowHands.Hears(button().SceneObject));
-        Game.FrameUntil(turn);
-        var purse = Purse;
+        Game.RunUntil(() => WindowActions.CanTap(button().SceneObject));
+        Game.RunUntil(turn);
+        var purse = OwnedMoney;
         Game.Tap(button().SceneObject);
-        Assert.Equal(purse, Purse);
+        Assert.Equal(purse, OwnedMoney);
     }
 }

@@ -5,19 +5,19 @@ namespace Pavik.Game.Tests;
 
 public sealed class UniversalDrawTests : IDisposable
 {
-    private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
+    private const UniversalDrawType DrawType = UniversalDrawType.Activity_Pilot;
 
     private readonly GameRun run = new();
 
     public UniversalDrawTests()
     {
         // Each pool holds a single item, whose id is the number of the pool.
-        Put(DropPoolDictionary.Instance,
+        AddRows(DropPoolDictionary.Instance,
             [.. Enumerable.Range(1, 5).Select(static pool => $$"""{"id":{{pool}},"poolid":{{pool}},"itemid":{{pool}},"itemnum":1,"weight":1}""")]);
         UserItemControl.I.DropPoolManager.InitDropPool();
     }
 
-    private static UniversalDrawControl Draws => UniversalDrawControl.I;
+    private static UniversalDrawControl UniversalDraw => UniversalDrawControl.I;
 
     public void Dispose() => run.Dispose();
 
@@ -35,17 +35,17 @@ public sealed class UniversalDrawTests : IDisposable
     [InlineData("\"DropPool\":0", 2, "", 0, 0)]
     public void GuaranteedPrizesComeAfterTheirNumberOfDraws(string columns, int times, string items, int untilSmall, int untilBig)
     {
-        Put(UniversalDrawConfigDictionary.Instance,
+        AddRows(UniversalDrawConfigDictionary.Instance,
             $$"""{"id":10,"type":10,"DropPool":1,"RewardNum":1,"MiniConfig":11,"BigConfig":12,{{columns}}}""",
             """{"id":11,"type":10,"DropPool":2,"RewardNum":1}""",
             """{"id":12,"type":10,"DropPool":3,"RewardNum":1}""");
-        Assert.Equal(items, string.Concat(Draws.DrawRewards(Pool, times).Select(static item => item.ID)));
+        Assert.Equal(items, string.Concat(UniversalDraw.DrawRewards(DrawType, times).Select(static item => item.ID)));
         Assert.Equal(
             (times, untilSmall, untilBig),
-            (Draws.GetDrawCount(Pool), Draws.GetDrawLeftTime(Pool, isBig: false), Draws.GetDrawLeftTime(Pool, isBig: true)));
+            (UniversalDraw.GetDrawCount(DrawType), UniversalDraw.GetDrawLeftTime(DrawType, isBig: false), UniversalDraw.GetDrawLeftTime(DrawType, isBig: true)));
 
-        Draws.ResetPoolProgress(Pool);
-        Assert.Equal((times, 0, 0), (Draws.GetDrawCount(Pool), Draws.GetDrawProgress(Pool, isBig: false), Draws.GetDrawProgress(Pool, isBig: true)));
+        UniversalDraw.ResetPoolProgress(DrawType);
+        Assert.Equal((times, 0, 0), (UniversalDraw.GetDrawCount(DrawType), UniversalDraw.GetDrawProgress(DrawType, isBig: false), UniversalDraw.GetDrawProgress(DrawType, isBig: true)));
         Assert.Empty(run.Errors);
     }
 }

@@ -11,24 +11,24 @@ internal sealed class BuiltGame : IDisposable
     public BuiltGame(ContentFolder content, string seed = "")
     {
         this.content = content;
-        Assert.True(content.Build(seed), string.Join('\n', content.Lines));
-        Run = new GameRun(new RuntimeOptions { ContentFolder = content.Built });
+        Assert.True(content.Build(seed), string.Join('\n', content.PrintedLines));
+        Run = new GameRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         AppSetting.MineGameName = BundleManifest.BundleName;
         AppSetting.IsReleaseAB = seed.Length > 0;
         FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => FerroxEntry.Initialize(FerroxEntry.GetModule<AssetbundleModule>(), null));
-        Run.Frame(10);
+        Run.RunFrames(10);
         Assert.True(FerroxEntry.GetModule<AssetbundleModule>().IsInitialized);
     }
 
     public GameRun Run { get; }
 
     /// <summary>Runs some frames, in which the loaders work.</summary>
-    public void Load(int frames = 5)
+    public void RunLoaders(int frames = 5)
     {
         for (var i = 0; i < frames; i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            Run.Frame();
+            Run.RunFrames();
         }
     }
 

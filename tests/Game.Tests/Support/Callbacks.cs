@@ -8,9 +8,9 @@ internal static class Callbacks
     /// <summary>Each callback, with how often it is registered.</summary>
     public static IEnumerable<string> List()
     {
-        var heard = Read<Dictionary<string, MsgDispatcher.EventHandler>>(MsgDispatcher.Instance, "handlers")
+        var heard = ReadField<Dictionary<string, MsgDispatcher.EventHandler>>(MsgDispatcher.Instance, "handlers")
             .SelectMany(static entry => entry.Value.GetInvocationList(), static (entry, handler) => $"{NameOf(handler)} hears {entry.Key}");
-        var stepped = Read<Dictionary<UpdateHandle, int>>(UpdateManager.Instance, "registrationCounts")
+        var stepped = ReadField<Dictionary<UpdateHandle, int>>(UpdateManager.Instance, "registrationCounts")
             .SelectMany(static entry => Enumerable.Repeat($"{NameOf(entry.Key)} is called every frame", entry.Value));
         return heard.Concat(stepped).CountBy(static line => line).Select(static line => $"{line.Key}, {line.Value} times");
     }
@@ -25,6 +25,6 @@ internal static class Callbacks
 
     private static string NameOf(Delegate callback) => $"{callback.Method.DeclaringType!.FullName}.{callback.Method.Name}";
 
-    private static T Read<T>(object owner, string field)
+    private static T ReadField<T>(object owner, string field)
         => (T)owner.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(owner)!;
 }

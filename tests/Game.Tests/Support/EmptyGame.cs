@@ -5,7 +5,7 @@ internal sealed class EmptyGame : IGameStart
 {
     public static void Boot()
     {
-        TestInterface.AddCanvas();
+        TestUi.AddCanvas();
         var main = new SceneObject("boot");
         main.SetActive(false);
         main.AddComponent<EmptyGame>();

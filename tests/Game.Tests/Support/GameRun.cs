@@ -12,8 +12,8 @@ public sealed class GameRun : IDisposable
     {
         DataFolder = Directory.CreateTempSubdirectory("pavik").FullName;
         Options = (options ?? new RuntimeOptions()) with { FixedFrameRate = stepsPerSecond, Seed = 1, DataFolder = DataFolder };
-        Begin();
-        Log.Written += Remember;
+        StartRuntime();
+        Log.Written += RecordLogLine;
     }
 
     public string DataFolder { get; }
@@ -21,7 +21,7 @@ public sealed class GameRun : IDisposable
     /// <summary>The options of the run; a change counts only from the next start on.</summary>
     public RuntimeOptions Options { get; set; }
 
-    public List<string> Logged { get; } = [];
+    public List<string> LogLines { get; } = [];
 
     /// <summary>The lines of the log that are errors.</summary>
     public List<string> Errors { get; } = [];
@@ -29,7 +29,7 @@ public sealed class GameRun : IDisposable
     public TestPlatform Platform { get; } = new();
 
     /// <summary>Creates a run with all content that the game ships.</summary>
-    public static GameRun WithContent()
+    public static GameRun CreateWithContent()
     {
         var run = new GameRun(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), IsHeadless = true });
         TestServices.Install();
@@ -37,28 +37,28 @@ public sealed class GameRun : IDisposable
     }
 
     /// <summary>Runs frames; the input belongs to the first of them.</summary>
-    public void Frame(int count = 1, params ReadOnlySpan<InputEvent> input)
+    public void RunFrames(int count = 1, params ReadOnlySpan<InputEvent> input)
     {
         for (var i = 0; i < count; i++)
             runtime.RunFrame(i == 0 ? input : []);
     }
 
     /// <summary>Runs frames until the condition holds. The limit is two minutes of game time, because a mission without fights takes more than one.</summary>
-    public void FrameUntil(Func<bool> condition)
+    public void RunUntil(Func<bool> condition)
     {
         for (var i = 0; !condition(); i++)
         {
             Assert.True(i < 7200, "It never happens.");
-            Frame();
+            RunFrames();
         }
     }
 
     /// <summary>Whether a sound of that name plays.</summary>
-    public static bool IsHeard(string name)
+    public static bool IsSoundPlaying(string name)
         => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && Path.GetFileName(source.Clip!.Name) == name);
 
     /// <summary>Runs frames until the game has started and its home screen is there.</summary>
-    public void ComeHome() => FrameUntil(static () => Arrival.IsHomeReady);
+    public void RunUntilHome() => RunUntil(static () => Arrival.IsHomeReady);
 
     /// <summary>Lets the game read these texts as its configuration. Without any texts, the game reads the configuration that it ships.</summary>
     public void Configure(params (string Name, string Text)[] texts)
@@ -67,25 +67,25 @@ public sealed class GameRun : IDisposable
             TestBundle.WriteTexts("data/config", texts);
         FerroxEntry.GetModule<ResourcesModule>().LoadAsset("data/config", found => ConfigRead.configRes = found);
         FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-        Frame(2);
+        RunFrames(2);
     }
 
     /// <summary>Starts the program again as if it had been killed here.</summary>
     public void Restart()
     {
         runtime.Dispose();
-        Begin();
+        StartRuntime();
     }
 
     public void Dispose()
     {
-        Log.Written -= Remember;
+        Log.Written -= RecordLogLine;
         runtime.Dispose();
         Directory.Delete(DataFolder, recursive: true);
     }
 
     [MemberNotNull(nameof(runtime))]
-    private void Begin()
+    private void StartRuntime()
     {
         runtime = new Runtime(Options);
         // Tests need a network as players have it, even if this machine has none.
@@ -96,14 +96,14 @@ public sealed class GameRun : IDisposable
         FerroxBehaviour.Init();
     }
 
-    private void Remember(string text, string stack, LogLevel level)
+    private void RecordLogLine(string text, string stack, LogLevel level)
     {
         // This line has figures of the machine, which could by chance hold a number that a test looks for.
         if (text.StartsWith("gameInfo:", StringComparison.Ordinal))
             return;
-        lock (Logged)
+        lock (LogLines)
         {
-            Logged.Add(text);
+            LogLines.Add(text);
             if (level is LogLevel.Error or LogLevel.Exception)
                 Errors.Add(text);
         }

@@ -11,25 +11,25 @@ internal sealed class PlayerRun : IDisposable
     /// <param name="begin">The time at the first start; by default that of the machine.</param>
     /// <param name="prepare">Runs before the first start of the game.</param>
     /// <param name="server">The service at which this player logs in; none by default.</param>
-    /// <param name="waits">Whether the constructor leaves the start of the game to <see cref="StartAgain"/>.</param>
+    /// <param name="waits">Whether the constructor leaves the start of the game to <see cref="StartAndRunUntil"/>.</param>
     /// <param name="isNew">Whether the player begins with the first battle, as everybody does outside of tests, and not at home.</param>
     /// <param name="isDeveloper">Whether the player is a developer, who has the console over the game.</param>
     public PlayerRun(
         DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false, bool isNew = false, bool isDeveloper = false)
     {
         this.server = server;
-        Game = GameRun.WithContent();
+        Game = GameRun.CreateWithContent();
         Game.Platform.Answers["isDebugVersion"] = isDeveloper;
         prepare?.Invoke();
         if (isNew)
         {
             PavikMainControl.NewPlayersBeginAtHome = false;
-            Begin(begin ?? Time.UtcNow);
-            Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            StartGame(begin ?? Time.UtcNow);
+            Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         }
         else if (!waits)
         {
-            ComeHome(begin ?? Time.UtcNow);
+            StartAtHome(begin ?? Time.UtcNow);
         }
     }
 
@@ -42,7 +42,7 @@ internal sealed class PlayerRun : IDisposable
     /// <param name="user">The account that plays from then on; by default it stays the same.</param>
     /// <param name="isKilled">Whether the program has been killed, so that only what was saved before is there.</param>
     /// <param name="until">The state that the game has to reach; home by default.</param>
-    public void Return(TimeSpan later = default, string? user = null, bool isKilled = false, Func<bool>? until = null)
+    public void CloseAndRestart(TimeSpan later = default, string? user = null, bool isKilled = false, Func<bool>? until = null)
     {
         var now = Time.UtcNow + later;
         if (!isKilled)
@@ -55,22 +55,22 @@ internal sealed class PlayerRun : IDisposable
 
         Game.Restart();
         TestServices.Install();
-        Begin(now);
-        Game.FrameUntil(until ?? (static () => Arrival.IsHomeReady));
+        StartGame(now);
+        Game.RunUntil(until ?? (static () => Arrival.IsHomeReady));
     }
 
     /// <summary>Starts the game again, as if the program had been killed, and runs it until the condition holds.</summary>
-    public void StartAgain(Func<bool> until)
+    public void StartAndRunUntil(Func<bool> until)
     {
         Game.Restart();
         TestServices.Install();
-        Begin(DateTime.UtcNow);
-        Game.FrameUntil(until);
+        StartGame(DateTime.UtcNow);
+        Game.RunUntil(until);
     }
 
     public void Dispose() => Game.Dispose();
 
-    private void Begin(DateTime now)
+    private void StartGame(DateTime now)
     {
         (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalTimeZone) = (now, TimeZoneInfo.Utc);
         ChooseServer();
@@ -78,10 +78,10 @@ internal sealed class PlayerRun : IDisposable
         GameStart.Begin();
     }
 
-    private void ComeHome(DateTime now)
+    private void StartAtHome(DateTime now)
     {
-        Begin(now);
-        Game.ComeHome();
+        StartGame(now);
+        Game.RunUntilHome();
     }
 
     private void ChooseServer()

@@ -12,9 +12,9 @@ internal static class SavingProcess
     private const string FolderVariable = "PAVIK_SAVING_FOLDER";
 
     // The number of saves after which the process ends by itself, in case the test doesn't end it.
-    private const int MostSaves = 1000;
+    private const int MaxSaves = 1000;
 
-    public static Process Start(string folder) => OwnProcess.Start(FolderVariable, folder);
+    public static Process Start(string folder) => TestProcess.Start(FolderVariable, folder);
 
     /// <summary>A text so long that the program can be killed while it is being saved.</summary>
     public static string TextOf(int number) => number + new string((char)('a' + number % 26), 300_000);
@@ -26,9 +26,9 @@ internal static class SavingProcess
             return;
         using var runtime = new Runtime(new RuntimeOptions { DataFolder = folder });
         NativeBridge.Current = new TestPlatform();
-        SavingTests.Begin();
+        SavingTests.SetUpStorage();
         ILoginProcedure.accountType = AccountType.Account;
-        for (var i = 0; i < MostSaves; i++)
+        for (var i = 0; i < MaxSaves; i++)
         {
             var number = UserDataPrefs.GetInt(Key) + 1;
             UserDataPrefs.SetInt(Key, number);

@@ -8,10 +8,10 @@ namespace Pavik.Game.Tests;
 /// <summary>Lists all state of the game that outlives a scene: all static fields and all persistent objects, with everything that they refer to.</summary>
 internal sealed partial class StateReport
 {
-    private const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags DeclaredMembers = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly FieldInfo[] Statics = [.. TypesWithState().Distinct()
-        .SelectMany(static type => type.GetFields(Declared | BindingFlags.Static))
+    private static readonly FieldInfo[] StaticFields = [.. TypesWithState().Distinct()
+        .SelectMany(static type => type.GetFields(DeclaredMembers | BindingFlags.Static))
         .Where(static field => !field.IsLiteral)];
 
     private readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
@@ -19,10 +19,10 @@ internal sealed partial class StateReport
 
     private StateReport() { }
 
-    public static List<string> Write()
+    public static List<string> CreateLines()
     {
         var report = new StateReport();
-        foreach (var field in Statics)
+        foreach (var field in StaticFields)
             report.Add($"{NameOf(field.DeclaringType!)}.{field.Name}", field.GetValue(null));
         foreach (var root in Runtime.Current.Scenes.Persistent.Roots.OrderBy(static root => root.Name, StringComparer.Ordinal))
             report.AddObject(root.Name, root);
@@ -37,7 +37,7 @@ internal sealed partial class StateReport
     {
         var types = GameAssemblies.Types.Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute))).ToArray();
         var holders = types.Where(static type => type is { IsGenericTypeDefinition: true, IsAbstract: true, IsSealed: true }
-            && type.GetGenericArguments().Length == 1 && type.GetFields(Declared | BindingFlags.Static).Any(static field => !field.IsInitOnly)).ToArray();
+            && type.GetGenericArguments().Length == 1 && type.GetFields(DeclaredMembers | BindingFlags.Static).Any(static field => !field.IsInitOnly)).ToArray();
         foreach (var type in types.Where(static type => !type.ContainsGenericParameters))
         {
             for (var at = type; at is not null && GameAssemblies.IsGameAssembly(at.Assembly); at = at.BaseType)
@@ -118,7 +118,7 @@ internal sealed partial class StateReport
     private void AddFields(string path, object value)
     {
         for (var type = value.GetType(); type is not null && (GameAssemblies.IsGameAssembly(type.Assembly) || type.IsValueType); type = type.BaseType)
-            foreach (var field in type.GetFields(Declared | BindingFlags.Instance))
+            foreach (var field in type.GetFields(DeclaredMembers | BindingFlags.Instance))
                 Add($"{path}.{field.Name}", field.GetValue(value));
     }
 }

@@ -12,7 +12,7 @@ internal static class TestBundle
         => Write(path + ".prefab", AssetKinds.Template, (Path.GetFileName(path), xml));
 
     /// <summary>Creates the object that a template describes.</summary>
-    public static SceneObject Make(string xml)
+    public static SceneObject CreateObject(string xml)
     {
         WriteTemplate("sample", xml);
         var bundle = Bundle.Open("sample.prefab" + AssetKinds.BundleExtension)!;
@@ -22,7 +22,7 @@ internal static class TestBundle
     }
 
     public static void WriteSilence(string path, int seconds)
-        => Write(path + ".sound", AssetKinds.Sound, (Path.GetFileName(path), Sounds.Write(new short[seconds * 1000], channels: 1, frequency: 1000)));
+        => Write(path + ".sound", AssetKinds.Sound, (Path.GetFileName(path), SoundFormat.Write(new short[seconds * 1000], channels: 1, frequency: 1000)));
 
     /// <summary>Writes which bundles of that folder need which others, separated by semicolons.</summary>
     public static void WriteManifest(string folder, params (string Bundle, string Needs)[] bundles)

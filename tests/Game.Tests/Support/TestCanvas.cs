@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 /// <summary>An interface for tests, with elements side by side and a finger that touches them.</summary>
 internal sealed class TestCanvas
 {
-    private const float Middle = 960;
+    private const float MiddleY = 960;
 
     private readonly GameRun run;
     private readonly int finger;
@@ -22,16 +22,16 @@ internal sealed class TestCanvas
     public SceneObject Add(string name, float x, Transform? parent = null)
     {
         var added = new SceneObject(name, parent ?? Root.Transform, hasRect: true);
-        added.Transform.Position = new Vector3(x, Middle, 0);
+        added.Transform.Position = new Vector3(x, MiddleY, 0);
         added.AddComponent<EmptyGraphic>();
         return added;
     }
 
-    public void Press(float x) => run.Frame(1, new InputEvent(InputKind.Down, new Vector2(x, Middle), finger));
+    public void Press(float x) => run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(x, MiddleY), finger));
 
-    public void Move(float x) => run.Frame(1, new InputEvent(InputKind.Move, new Vector2(x, Middle), finger));
+    public void Move(float x) => run.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, MiddleY), finger));
 
-    public void Release() => run.Frame(1, new InputEvent(InputKind.Up, Finger: finger));
+    public void Release() => run.RunFrames(1, new InputEvent(InputKind.Up, Finger: finger));
 
     public void Tap(float x)
     {

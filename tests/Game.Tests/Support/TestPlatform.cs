@@ -10,12 +10,12 @@ public sealed class TestPlatform : INativeBridge
     public List<string> Calls { get; } = [];
 
     /// <summary>Called with the name of each method during the call, to imitate a platform that answers at once.</summary>
-    public Action<string>? Called { get; set; }
+    public Action<string>? OnCall { get; set; }
 
     public T? CallStatic<T>(string className, string method, object?[] arguments)
     {
         Calls.Add($"{method}({string.Join(", ", arguments)})");
-        Called?.Invoke(method);
+        OnCall?.Invoke(method);
         return Answers.GetValueOrDefault(method) is T answer ? answer : default;
     }
 }

@@ -10,10 +10,10 @@ internal sealed class TestServer : IDisposable
 
     public TestServer()
     {
-        Address = $"http://127.0.0.1:{TestPort.Find()}/";
+        Address = $"http://127.0.0.1:{TestPort.FindFree()}/";
         listener.Prefixes.Add(Address);
         listener.Start();
-        _ = Serve();
+        _ = AnswerRequests();
     }
 
     /// <summary>The server's address, with a slash at the end.</summary>
@@ -23,14 +23,14 @@ internal sealed class TestServer : IDisposable
     public Dictionary<string, byte[]?> Files { get; } = [];
 
     /// <summary>The paths that answer with an error code.</summary>
-    public Dictionary<string, int> Codes { get; } = [];
+    public Dictionary<string, int> ErrorCodes { get; } = [];
 
     /// <summary>Each request as "method path type token body", without the parts that it doesn't have.</summary>
     public List<string> Requests { get; } = [];
 
     public void Dispose() => listener.Close();
 
-    private async Task Serve()
+    private async Task AnswerRequests()
     {
         while (listener.IsListening)
         {
@@ -43,7 +43,7 @@ internal sealed class TestServer : IDisposable
             var isKnown = Files.TryGetValue(path, out var content);
             if (isKnown && content is null)
                 continue;
-            exchange.Response.StatusCode = Codes.GetValueOrDefault(path, isKnown ? 200 : 404);
+            exchange.Response.StatusCode = ErrorCodes.GetValueOrDefault(path, isKnown ? 200 : 404);
             exchange.Response.Close(content ?? [], willBlock: true);
         }
     }

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class AttributeLineTests : IDisposable
 {
-    private const int SureAim = 1003;
+    private const int SureAimSkillId = 1003;
 
     private readonly PlayerRun player = new();
 
@@ -21,13 +21,13 @@ public sealed class AttributeLineTests : IDisposable
         line.text2 = texts > 1 ? NewText() : null;
         line.text3 = texts > 2 ? NewText() : null;
         line.SetAttribute(EquipmentEnum.CritPer, 125);
-        Assert.Equal(plain, Read());
+        Assert.Equal(plain, ReadTexts());
         line.SetAttribute(EquipmentEnum.CritPer, 125, 20);
-        Assert.Equal(gained, Read());
+        Assert.Equal(gained, ReadTexts());
         line.SetAttrAttributeWithPercent(EquipmentEnum.HP, 150, 1251);
         Assert.Equal("Health +150% (+1,251)", line.text.Content);
 
-        string Read() => $"{line.text.Content}|{line.text2?.Content}{(texts > 2 ? "|" : "")}{line.text3?.Content}";
+        string ReadTexts() => $"{line.text.Content}|{line.text2?.Content}{(texts > 2 ? "|" : "")}{line.text3?.Content}";
     }
 
     [Theory]
@@ -38,9 +38,9 @@ public sealed class AttributeLineTests : IDisposable
     {
         var row = NewRow(5);
         row.SetStar(star);
-        Assert.Equal(Enumerable.Repeat(sprite, lit), Sprites(row));
+        Assert.Equal(Enumerable.Repeat(sprite, lit), GetSpriteNames(row));
         row.SetStarWithUnActive(star);
-        Assert.Equal([.. Enumerable.Repeat(sprite, lit), .. Enumerable.Repeat("zhanji_xingxing0", 5 - lit)], Sprites(row));
+        Assert.Equal([.. Enumerable.Repeat(sprite, lit), .. Enumerable.Repeat("zhanji_xingxing0", 5 - lit)], GetSpriteNames(row));
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class AttributeLineTests : IDisposable
     {
         var row = NewRow(20);
         row.SetMilitaryLv(3, 6, 255);
-        Assert.Equal([.. Enumerable.Repeat("icon_kedu2", 3), .. Enumerable.Repeat("icon_kedu1", 3)], Sprites(row));
+        Assert.Equal([.. Enumerable.Repeat("icon_kedu2", 3), .. Enumerable.Repeat("icon_kedu1", 3)], GetSpriteNames(row));
         Assert.True(row.GetStarByIndex(7)!.SceneObject.ActiveSelf);
         Assert.Null(row.GetStarByIndex(20));
     }
@@ -59,8 +59,8 @@ public sealed class AttributeLineTests : IDisposable
         var skill = NewPart().AddComponent<SkillItem>();
         (skill.nameText, skill.desText) = (NewText(), NewText().AddComponent<LangText>());
         var height = skill.GetBuffSizeY();
-        var grown = skill.SetSkillWithoutBestFit(EquipmentBuffDictionary.GetParam(SureAim)!);
-        player.Game.Frame(2);
+        var grown = skill.SetSkillWithoutBestFit(EquipmentBuffDictionary.GetParam(SureAimSkillId)!);
+        player.Game.RunFrames(2);
         var words = skill.desText.GetComponent<Text>()!;
         Assert.Equal(("Sure Aim", "10% more critical hits for the whole battle.", false), (skill.nameText.Content, words.Content, words.BestFit));
         Assert.Equal((words.PreferredHeight + skill.nameText.PreferredHeight, height + grown), (grown, skill.GetBuffSizeY()));
@@ -91,9 +91,9 @@ public sealed class AttributeLineTests : IDisposable
         return row.AddComponent<StarItem>();
     }
 
-    private IEnumerable<string?> Sprites(StarItem row)
+    private IEnumerable<string?> GetSpriteNames(StarItem row)
     {
-        player.Game.Frame(10);
+        player.Game.RunFrames(10);
         return row.SceneObject.GetComponentsInChildren<Image>().Select(static image => image.Sprite?.Name);
     }
 }

@@ -6,24 +6,24 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests how sounds are played. Every clip lasts three seconds, at 60 frames a second.</summary>
 public sealed class AudioTests : IDisposable
 {
-    private const int Once = 1;
-    private const int Short = 2;
-    private const int Loop = 3;
-    private const int Fade = 4;
-    private const int LoopFade = 5;
-    private const int Native = 6;
-    private const int Missing = 7;
-    private const int Nothing = 99;
-    private const float OneFrame = 1 / 60f + 0.001f;
+    private const int OnceAudioId = 1;
+    private const int ShortAudioId = 2;
+    private const int LoopAudioId = 3;
+    private const int FadeAudioId = 4;
+    private const int LoopFadeAudioId = 5;
+    private const int NativeAudioId = 6;
+    private const int MissingAudioId = 7;
+    private const int UnknownAudioId = 99;
+    private const float FrameSeconds = 1 / 60f + 0.001f;
 
     private readonly GameRun run = new();
-    private readonly List<object?> started = [];
-    private readonly List<object?> ended = [];
+    private readonly List<object?> startedPlayIds = [];
+    private readonly List<object?> endedPlayIds = [];
 
     public AudioTests()
     {
         TestBundle.WriteSilence("audio/test", seconds: 3);
-        TestBundle.WriteSilence(Click.Replace(".sound", ""), seconds: 1);
+        TestBundle.WriteSilence(ClickSoundPath.Replace(".sound", ""), seconds: 1);
         TestBundle.WriteTexts("data/config", ("AudioConfig", """
             { "Datas": [
               { "id": 1, "Atype": 1, "Ptype": 1, "Vol": 0.5, "ResPath": "Audio/Test.sound" },
@@ -38,34 +38,34 @@ public sealed class AudioTests : IDisposable
             """), ("OnceAudioConfig", """{ "AudioInfos": [{ "Name": "Audio/Once/Click.sound", "Length": "1.1" }] }"""));
         run.Platform.Answers["playEffect"] = 77;
         UserDataPrefs.OnInit();
-        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args => started.Add(args![0]));
-        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayEnd, args => ended.Add(args![0]));
+        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args => startedPlayIds.Add(args![0]));
+        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayEnd, args => endedPlayIds.Add(args![0]));
         FerroxEntry.Initialize(FerroxEntry.GetModule<TimeModule>(), null);
         FerroxEntry.GetModule<ResourcesModule>().LoadAsset("data/config", found => ConfigRead.configRes = found);
         FerroxEntry.Start();
         UpdateManager.AddHandle(static () => FerroxEntry.Update(Time.Delta, Time.UnscaledDelta));
-        run.Frame(5);
+        run.RunFrames(5);
         AudioManager.Instance.InitAudioManager();
     }
 
-    private static UIAudioManager Manager => UIAudioManager.Instance;
+    private static UIAudioManager UiAudio => UIAudioManager.Instance;
 
-    private static string Click => $"{AppSetting.PlatformName}/{AppSetting.MineGameName}/audio/once/Click.sound";
+    private static string ClickSoundPath => $"{AppSetting.PlatformName}/{AppSetting.MineGameName}/audio/once/Click.sound";
 
     public void Dispose() => run.Dispose();
 
     [Theory]
-    [InlineData(Once, 170, 190)]
-    [InlineData(Short, 50, 70)]
-    [InlineData(Fade, 170, 190)]
+    [InlineData(OnceAudioId, 170, 190)]
+    [InlineData(ShortAudioId, 50, 70)]
+    [InlineData(FadeAudioId, 170, 190)]
     public void AFinishedSoundFreesItsResources(int id, int framesBefore, int framesAfter)
     {
-        var playIds = Manager.Play(AudioCompositeType.Parallel, id);
-        run.Frame(framesBefore);
-        Assert.Equal(playIds!.Cast<object>(), started);
+        var playIds = UiAudio.Play(AudioCompositeType.Parallel, id);
+        run.RunFrames(framesBefore);
+        Assert.Equal(playIds!.Cast<object>(), startedPlayIds);
         Assert.True(Assert.Single(Sources()).IsPlaying);
-        run.Frame(framesAfter - framesBefore);
-        Assert.Equal(started, ended);
+        run.RunFrames(framesAfter - framesBefore);
+        Assert.Equal(startedPlayIds, endedPlayIds);
         AssertNothingPlays();
     }
 
@@ -74,125 +74,125 @@ public sealed class AudioTests : IDisposable
     [InlineData(false)]
     public void MusicPausesUntilAllWindowsWithTheirOwnTuneClose(bool hasBegun)
     {
-        Manager.Play(AudioCompositeType.Single, Loop);
+        UiAudio.Play(AudioCompositeType.Single, LoopAudioId);
         if (hasBegun)
-            run.Frame(5);
-        var first = ShowTune();
-        run.Frame(2);
-        var second = ShowTune();
-        run.Frame(5);
+            run.RunFrames(5);
+        var first = ShowWindowWithTune();
+        run.RunFrames(2);
+        var second = ShowWindowWithTune();
+        run.RunFrames(5);
         var music = Assert.Single(Sources());
         Assert.False(music.IsPlaying);
         first.DestroyNow();
-        run.Frame(5);
+        run.RunFrames(5);
         Assert.False(music.IsPlaying);
         second.DestroyNow();
         Assert.True(music.IsPlaying);
 
-        static SceneObject ShowTune()
+        static SceneObject ShowWindowWithTune()
         {
             var window = new SceneObject("window", hasRect: true);
-            window.AddComponent<Proj_pavik.KitMotion>().RestsMusic = true;
+            window.AddComponent<Proj_pavik.KitMotion>().PausesMusic = true;
             return window;
         }
     }
 
     [Theory]
-    [InlineData(Loop)]
-    [InlineData(LoopFade)]
+    [InlineData(LoopAudioId)]
+    [InlineData(LoopFadeAudioId)]
     public void StoppedMusicIsUnloadedFromMemory(int id)
     {
-        Manager.Play(AudioCompositeType.Single, id);
-        run.Frame(100);
-        var clip = WatchClip();
-        Manager.StopAll();
-        run.Frame(5);
+        UiAudio.Play(AudioCompositeType.Single, id);
+        run.RunFrames(100);
+        var clip = CreateClipReference();
+        UiAudio.StopAll();
+        run.RunFrames(5);
         Corvane.UnloadAllExcept([]);
         Assert.False(clip.IsAlive);
 
         // This is a separate method, because a local variable of the test would keep the clip in memory.
         [MethodImpl(MethodImplOptions.NoInlining)]
-        static WeakReference WatchClip() => new(Assert.Single(Sources()).Clip);
+        static WeakReference CreateClipReference() => new(Assert.Single(Sources()).Clip);
     }
 
     [Theory]
-    [InlineData(Loop)]
-    [InlineData(LoopFade)]
+    [InlineData(LoopAudioId)]
+    [InlineData(LoopFadeAudioId)]
     public void ALoopGoesOnUntilItIsStopped(int id)
     {
-        var playIds = Manager.Play(AudioCompositeType.Parallel, id);
-        run.Frame(1000);
+        var playIds = UiAudio.Play(AudioCompositeType.Parallel, id);
+        run.RunFrames(1000);
         Assert.True(Assert.Single(Sources()).IsPlaying);
-        Manager.StopParallelAudioByGUID(playIds![0]);
+        UiAudio.StopParallelAudioByGUID(playIds![0]);
         // A second stop must not end the fade-out early.
-        Manager.StopParallelAudioByGUID(playIds[0]);
-        run.Frame(70);
-        Assert.Equal(started, ended);
+        UiAudio.StopParallelAudioByGUID(playIds[0]);
+        run.RunFrames(70);
+        Assert.Equal(startedPlayIds, endedPlayIds);
         AssertNothingPlays();
     }
 
     [Theory]
-    [InlineData(Once)]
-    [InlineData(Loop)]
-    [InlineData(Fade)]
-    [InlineData(LoopFade)]
+    [InlineData(OnceAudioId)]
+    [InlineData(LoopAudioId)]
+    [InlineData(FadeAudioId)]
+    [InlineData(LoopFadeAudioId)]
     public void ASoundStoppedWhileItsClipLoadsIsNeverHeard(int id)
     {
-        var playIds = Manager.Play(AudioCompositeType.Parallel, id);
-        Manager.StopParallelNode(0);
-        Assert.Equal(playIds!.Cast<object>(), ended);
-        run.Frame(20);
-        Assert.Empty(started);
+        var playIds = UiAudio.Play(AudioCompositeType.Parallel, id);
+        UiAudio.StopParallelNode(0);
+        Assert.Equal(playIds!.Cast<object>(), endedPlayIds);
+        run.RunFrames(20);
+        Assert.Empty(startedPlayIds);
         AssertNothingPlays();
     }
 
     [Fact]
     public void AFadingLoopFadesInAndOutInEveryRound()
     {
-        Manager.Play(AudioCompositeType.Single, LoopFade);
-        run.Frame(10);
+        UiAudio.Play(AudioCompositeType.Single, LoopFadeAudioId);
+        run.RunFrames(10);
         var source = Assert.Single(Sources());
         for (var frame = 0; frame < 700; frame++)
         {
-            run.Frame();
+            run.RunFrames();
             // Sets the sound back by two frames, because sounds and the game's clock drift apart a little.
             if (frame == 150)
-                source.PlaybackTime -= 2 * OneFrame;
+                source.PlaybackTime -= 2 * FrameSeconds;
             // The volume rises in the first second of every round and falls in the last.
             var expected = 0.5f * Math.Min(1, Math.Min(source.PlaybackTime, 3 - source.PlaybackTime));
-            Assert.Equal(expected, source.Volume, 3 * OneFrame);
+            Assert.Equal(expected, source.Volume, 3 * FrameSeconds);
         }
     }
 
     [Theory]
-    [InlineData(Loop, 0, 10)]
-    [InlineData(Fade, 0, 80)]
-    [InlineData(Fade, 150, 10)]
-    [InlineData(LoopFade, 150, 10)]
-    [InlineData(Nothing, 0, 10)]
+    [InlineData(LoopAudioId, 0, 10)]
+    [InlineData(FadeAudioId, 0, 80)]
+    [InlineData(FadeAudioId, 150, 10)]
+    [InlineData(LoopFadeAudioId, 150, 10)]
+    [InlineData(UnknownAudioId, 0, 10)]
     public void TheLatestRequestedMusicStartsWhenTheOldMusicEnds(int id, int framesPlayed, int framesToWait)
     {
-        Manager.Play(AudioCompositeType.Single, id);
-        run.Frame(10 + framesPlayed);
-        Manager.Play(AudioCompositeType.Single, LoopFade);
-        Manager.Play(AudioCompositeType.Single, Loop);
-        run.Frame(framesToWait);
+        UiAudio.Play(AudioCompositeType.Single, id);
+        run.RunFrames(10 + framesPlayed);
+        UiAudio.Play(AudioCompositeType.Single, LoopFadeAudioId);
+        UiAudio.Play(AudioCompositeType.Single, LoopAudioId);
+        run.RunFrames(framesToWait);
         Assert.StartsWith("loop_", Assert.Single(Sources()).SceneObject.Name);
-        Manager.StopAll();
-        run.Frame(2);
+        UiAudio.StopAll();
+        run.RunFrames(2);
         AssertNothingPlays();
     }
 
     [Fact]
     public void MusicCanBePlayedAgainAfterEveryKindOfStop()
     {
-        foreach (var stop in (Action[])[() => Manager.StopSingleNode(true), Manager.StopAll, AudioManager.Instance.ClearNode])
+        foreach (var stop in (Action[])[() => UiAudio.StopSingleNode(true), UiAudio.StopAll, AudioManager.Instance.ClearNode])
         {
-            Manager.Play(AudioCompositeType.Single, Fade);
-            run.Frame(30);
+            UiAudio.Play(AudioCompositeType.Single, FadeAudioId);
+            run.RunFrames(30);
             Assert.Single(Sources());
             stop();
-            run.Frame(2);
+            run.RunFrames(2);
             AssertNothingPlays();
         }
     }
@@ -200,53 +200,53 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void ASoundQueuePlaysEachSoundOnceAndInOrder()
     {
-        Manager.Play(AudioCompositeType.Sequence, Short, Loop, Fade);
+        UiAudio.Play(AudioCompositeType.Sequence, ShortAudioId, LoopAudioId, FadeAudioId);
         foreach (var expected in (string[])["once_", "once_", "fade_"])
         {
-            run.Frame(30);
+            run.RunFrames(30);
             Assert.StartsWith(expected, Assert.Single(Sources()).SceneObject.Name);
-            run.Frame(expected == "once_" && started.Count == 1 ? 40 : 165);
+            run.RunFrames(expected == "once_" && startedPlayIds.Count == 1 ? 40 : 165);
         }
 
-        Assert.Equal(3, ended.Count);
+        Assert.Equal(3, endedPlayIds.Count);
         AssertNothingPlays();
     }
 
     [Fact]
     public void VolumePauseAndStopAffectOnlyTheChosenSounds()
     {
-        var playIds = Manager.Play(AudioCompositeType.Parallel, Once, Loop, Nothing);
+        var playIds = UiAudio.Play(AudioCompositeType.Parallel, OnceAudioId, LoopAudioId, UnknownAudioId);
         Assert.Equal(3, playIds!.Distinct().Count());
-        run.Frame(10);
+        run.RunFrames(10);
         AudioManager.Instance.SetMusicGameVolume(VoiceType.Music, 0.5f);
         AudioManager.Instance.SetMusicGameVolume((VoiceType)3, 0);
         Assert.Equal([0.5f, 0.25f], Sources().Select(source => source.Volume));
         Assert.Equal((1, 0.5f), (GlobalData.SoundGameVolume, GlobalData.MusicGameVolume));
 
-        Manager.PauseAll(true);
-        run.Frame(300);
+        UiAudio.PauseAll(true);
+        run.RunFrames(300);
         Assert.Equal([false, false], Sources().Select(source => source.IsPlaying));
-        Manager.PauseParallerNode(false);
-        run.Frame();
+        UiAudio.PauseParallerNode(false);
+        run.RunFrames();
         Assert.Equal([true, true], Sources().Select(source => source.IsPlaying));
-        Manager.StopParallelNode(VoiceType.Music);
-        run.Frame();
+        UiAudio.StopParallelNode(VoiceType.Music);
+        run.RunFrames();
         Assert.StartsWith("once_", Assert.Single(Sources()).SceneObject.Name);
     }
 
     [Fact]
     public void ThePlatformPlaysShortSoundsForTheirListedLength()
     {
-        Assert.Contains($"preloadEffect({Click},)", run.Platform.Calls);
-        run.Frame();
+        Assert.Contains($"preloadEffect({ClickSoundPath},)", run.Platform.Calls);
+        run.RunFrames();
         run.Platform.Calls.Clear();
-        Manager.Play(AudioCompositeType.Parallel, Native);
+        UiAudio.Play(AudioCompositeType.Parallel, NativeAudioId);
         AudioManager.Instance.SetMusicGameVolume(VoiceType.Sound, 0.5f);
-        run.Frame(60);
-        Assert.Equal([$"playEffect({Click}, False, 1, 0, 0.5)", "setEffectsVolume(0.25)"], run.Platform.Calls);
-        run.Frame(10);
+        run.RunFrames(60);
+        Assert.Equal([$"playEffect({ClickSoundPath}, False, 1, 0, 0.5)", "setEffectsVolume(0.25)"], run.Platform.Calls);
+        run.RunFrames(10);
         Assert.Equal("stopEffect(77)", run.Platform.Calls[^1]);
-        Assert.Single(ended);
+        Assert.Single(endedPlayIds);
         AssertNothingPlays();
     }
 
@@ -255,72 +255,72 @@ public sealed class AudioTests : IDisposable
     {
         NativeBridge.Current = new DesktopBridge();
         var tools = SDKToolManager.Instance;
-        tools.PreloadEffect(Click + ",");
-        run.Frame(5);
+        tools.PreloadEffect(ClickSoundPath + ",");
+        run.RunFrames(5);
         var ids = new[] { Play(false), Play(true), Play(false) };
-        run.Frame();
+        run.RunFrames();
         tools.StopEffect(ids[0]);
         tools.SetEffectsVolume(0.25f);
-        run.Frame(10);
-        Assert.Equal([(false, 0.25f), (true, 0.25f), (true, 0.25f)], Playing());
-        run.Frame(60);
+        run.RunFrames(10);
+        Assert.Equal([(false, 0.25f), (true, 0.25f), (true, 0.25f)], GetSourceStates());
+        run.RunFrames(60);
         Play(false);
-        Assert.Equal([(true, 0.5f), (true, 0.25f), (false, 0.25f)], Playing());
+        Assert.Equal([(true, 0.5f), (true, 0.25f), (false, 0.25f)], GetSourceStates());
         tools.End();
         var unheard = Play(false);
         tools.StopEffect(unheard);
-        run.Frame(5);
+        run.RunFrames(5);
         Assert.DoesNotContain(Sources(), source => source.IsPlaying);
 
-        int Play(bool loops) => tools.PlayEffect(Click, loops, pitch: 1, pan: 0, gain: 0.5f);
+        int Play(bool loops) => tools.PlayEffect(ClickSoundPath, loops, pitch: 1, pan: 0, gain: 0.5f);
 
-        static IEnumerable<(bool, float)> Playing() => Sources().Select(source => (source.IsPlaying, source.Volume));
+        static IEnumerable<(bool, float)> GetSourceStates() => Sources().Select(source => (source.IsPlaying, source.Volume));
     }
 
     [Fact]
     public void AFaultySoundEntryDoesNotAffectOtherSounds()
     {
         Assert.Contains(run.Errors, line => line.EndsWith("表[音效表]中有相同键(6)"));
-        Assert.Equal(AudioActionType.Once, AudioManager.Instance.GetAudioData(Native)!.Ptype);
+        Assert.Equal(AudioActionType.Once, AudioManager.Instance.GetAudioData(NativeAudioId)!.Ptype);
         run.Errors.Clear();
-        Manager.Play(AudioCompositeType.Sequence, Missing, Short);
-        run.Frame(20);
+        UiAudio.Play(AudioCompositeType.Sequence, MissingAudioId, ShortAudioId);
+        run.RunFrames(20);
         Assert.Contains(run.Errors, line => line.EndsWith("Path==Audio/Missing.sound"));
         Assert.True(Assert.Single(Sources()).IsPlaying);
-        Assert.Null(Manager.Play(0, Once));
+        Assert.Null(UiAudio.Play(0, OnceAudioId));
     }
 
     [Fact]
     public void DestroyingAnObjectStopsItsSounds()
     {
         var place = new SceneObject("ship");
-        SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, place, Loop);
-        SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, null, Loop);
-        run.Frame(10);
+        SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, place, LoopAudioId);
+        SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, null, LoopAudioId);
+        run.RunFrames(10);
         Assert.Equal(place, Assert.Single(Sources()).Transform.Parent!.SceneObject);
         SceneAudioManager.Instance.StopAll();
-        run.Frame();
+        run.RunFrames();
         Assert.True(place.IsAlive());
-        SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, place, Loop);
-        run.Frame(10);
+        SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, place, LoopAudioId);
+        run.RunFrames(10);
         place.Destroy();
-        run.Frame(2);
-        Assert.Equal(2, ended.Count);
+        run.RunFrames(2);
+        Assert.Equal(2, endedPlayIds.Count);
         AssertNothingPlays();
     }
 
     [Fact]
     public void AudioWorksAgainAfterTheManagerWasDestroyed()
     {
-        Manager.Play(AudioCompositeType.Single, Fade);
-        run.Frame(10);
+        UiAudio.Play(AudioCompositeType.Single, FadeAudioId);
+        run.RunFrames(10);
         AudioManager.Instance.Destroy();
-        run.Frame(2);
+        run.RunFrames(2);
         AssertNothingPlays();
-        Assert.Null(AudioManager.Instance.GetAudioData(Fade));
+        Assert.Null(AudioManager.Instance.GetAudioData(FadeAudioId));
         AudioManager.Instance.InitAudioManager();
-        Manager.Play(AudioCompositeType.Single, Fade);
-        run.Frame(10);
+        UiAudio.Play(AudioCompositeType.Single, FadeAudioId);
+        run.RunFrames(10);
         Assert.Single(Sources());
     }
 

@@ -17,10 +17,10 @@ public sealed class BoxRuleTests : IDisposable
     public void TheBoxRulePanelFitsItsRewardRows(string? normal, string rare, string ultra, int y, params string[] rows)
     {
         if (normal is not null)
-            TestRows.Put(BoxRuleDictionary.Instance,
+            TestRows.AddRows(BoxRuleDictionary.Instance,
                 $$"""{"id":7,"BoxImg":"item_crate","NormalReward":"{{normal}}","RareReward":"{{rare}}","UltraReward":"{{ultra}}"}""");
         var window = FerroxEntry.GetModule<UIModule>().Show<RuleUI>(normal is null ? 0 : 7)!;
-        player.Game.FrameUntil(() => window.isInstance);
+        player.Game.RunUntil(() => window.isInstance);
         Assert.Equal(y, window.Get("img_bg").Transform.LocalPosition.Y);
         Assert.Equal(rows, new[] { "Normal", "Normal1", "Rare", "Ultra" }.Select(name => ReadRow(window, name)).Where(static row => row.Length > 0));
     }

@@ -4,24 +4,24 @@ namespace Pavik.Game.Tests;
 
 public sealed class CenterOnChildTests : IDisposable
 {
-    private const float Middle = 540;
+    private const float MiddleX = 540;
 
     private readonly GameRun run = new();
     private readonly TestCanvas canvas;
     private readonly CenterOnChild row;
     private readonly RectTransform content;
-    private readonly List<int> finished = [];
+    private readonly List<int> centeredIndexes = [];
 
     public CenterOnChildTests()
     {
         canvas = new TestCanvas(run);
-        var view = canvas.Add("view", Middle);
+        var view = canvas.Add("view", MiddleX);
         view.RectTransform.SizeDelta = new Vector2(1080, 200);
         content = new SceneObject("content", view.Transform, hasRect: true).RectTransform;
         view.AddComponent<ScrollView>().Content = content;
         row = view.AddComponent<CenterOnChild>();
         row.MoveToCenterSpeed = 6000;
-        row.OnCenterMoveFinish = finished.Add;
+        row.OnCenterMoveFinish = centeredIndexes.Add;
     }
 
     public void Dispose() => run.Dispose();
@@ -40,13 +40,13 @@ public sealed class CenterOnChildTests : IDisposable
     {
         row.sideType = sides;
         LayOut(10, from);
-        canvas.Press(Middle);
+        canvas.Press(MiddleX);
         for (var step = 1; step <= 10; step++)
-            canvas.Move(Middle + way * row.Xoffset * step / 10);
+            canvas.Move(MiddleX + way * row.Xoffset * step / 10);
         canvas.Release();
-        run.Frame(60);
-        Assert.Equal([from, to], finished);
-        Assert.Equal(0, OffsetOf(to), 0.01);
+        run.RunFrames(60);
+        Assert.Equal([from, to], centeredIndexes);
+        Assert.Equal(0, GetOffset(to), 0.01);
     }
 
     [Theory]
@@ -58,9 +58,9 @@ public sealed class CenterOnChildTests : IDisposable
         row.sideType = sides;
         LayOut(count, count - 1);
         row.ScrollTo(to);
-        run.Frame(60);
-        Assert.Equal([count - 1, to], finished);
-        Assert.Equal(0, OffsetOf(to), 0.01);
+        run.RunFrames(60);
+        Assert.Equal([count - 1, to], centeredIndexes);
+        Assert.Equal(0, GetOffset(to), 0.01);
     }
 
     [Fact]
@@ -68,14 +68,14 @@ public sealed class CenterOnChildTests : IDisposable
     {
         row.sideType = SideType.Loop;
         LayOut(3, 0);
-        Assert.Equal([0, 1, -1], [OffsetOf(0), OffsetOf(1), OffsetOf(2)]);
+        Assert.Equal([0, 1, -1], [GetOffset(0), GetOffset(1), GetOffset(2)]);
         foreach (var next in new[] { 1, 2, 0, 1 })
         {
             row.SetNext(next: true);
-            run.Frame(60);
-            Assert.Equal(next, finished[^1]);
-            Assert.Equal(0, OffsetOf(next), 0.01);
-            Assert.Equal(1, MathF.Abs(OffsetOf((next + 1) % 3)), 0.01);
+            run.RunFrames(60);
+            Assert.Equal(next, centeredIndexes[^1]);
+            Assert.Equal(0, GetOffset(next), 0.01);
+            Assert.Equal(1, MathF.Abs(GetOffset((next + 1) % 3)), 0.01);
         }
     }
 
@@ -83,26 +83,26 @@ public sealed class CenterOnChildTests : IDisposable
     public void ARowHiddenDuringADragSettlesWhenShownAgain()
     {
         LayOut(10, 5);
-        canvas.Press(Middle);
+        canvas.Press(MiddleX);
         for (var step = 1; step <= 7; step++)
-            canvas.Move(Middle - 0.1f * step * row.Xoffset);
+            canvas.Move(MiddleX - 0.1f * step * row.Xoffset);
         row.SceneObject.SetActive(false);
-        run.Frame(5);
+        run.RunFrames(5);
         canvas.Release();
         row.SceneObject.SetActive(true);
-        run.Frame(60);
-        Assert.Equal([5, 6], finished);
-        Assert.Equal(0, OffsetOf(6), 0.01);
+        run.RunFrames(60);
+        Assert.Equal([5, 6], centeredIndexes);
+        Assert.Equal(0, GetOffset(6), 0.01);
     }
 
     [Fact]
     public void TheMouseWheelNeverStopsARowBetweenTwoElements()
     {
-        row.GetComponent<ScrollView>()!.Vertical = false;
+        row.GetComponent<ScrollView>()!.ScrollsVertically = false;
         LayOut(10, 5);
-        canvas.Move(Middle);
-        run.Frame(60, new InputEvent(InputKind.Wheel, new Vector2(0, 1)));
-        Assert.Equal(0, OffsetOf(5), 0.01);
+        canvas.Move(MiddleX);
+        run.RunFrames(60, new InputEvent(InputKind.Wheel, new Vector2(0, 1)));
+        Assert.Equal(0, GetOffset(5), 0.01);
     }
 
     [Fact]
@@ -110,13 +110,13 @@ public sealed class CenterOnChildTests : IDisposable
     {
         row.SetLayout([], 3);
         row.SetNext(next: true);
-        run.Frame(10);
-        Assert.Equal([-1], finished);
+        run.RunFrames(10);
+        Assert.Equal([-1], centeredIndexes);
         Assert.Equal(["CenterOnChild Leng is Zero"], run.Errors);
     }
 
     private void LayOut(int count, int index)
         => row.SetLayout([.. Enumerable.Range(0, count).Select(static _ => new SceneObject("element", hasRect: true).RectTransform)], index);
 
-    private float OffsetOf(int index) => (((RectTransform)content.Find($"{index}")!).AnchoredPosition.X + content.AnchoredPosition.X) / row.Xoffset;
+    private float GetOffset(int index) => (((RectTransform)content.Find($"{index}")!).AnchoredPosition.X + content.AnchoredPosition.X) / row.Xoffset;
 }

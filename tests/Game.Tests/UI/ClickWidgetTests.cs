@@ -6,7 +6,7 @@ public sealed class ClickWidgetTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly TestCanvas canvas;
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public ClickWidgetTests() => canvas = new TestCanvas(run);
 
@@ -15,37 +15,37 @@ public sealed class ClickWidgetTests : IDisposable
     [Fact]
     public void AGuideLetsOneClickThroughToItsTarget()
     {
-        canvas.Add("shown", 100).AddClick(() => told.Add("shown"));
-        canvas.Add("other", 300).AddClick(() => told.Add("other"));
+        canvas.Add("shown", 100).AddClick(() => recordedEvents.Add("shown"));
+        canvas.Add("other", 300).AddClick(() => recordedEvents.Add("other"));
         var mask = canvas.Add("mask", 200);
         mask.RectTransform.Width = 400;
         var pass = mask.AddComponent<ClickPass>();
-        run.Frame();
+        run.RunFrames();
         canvas.Tap(100);
-        pass.SetTargetAndClick(canvas.Root.Transform.Find("shown")!.SceneObject, () => told.Add("guide"));
+        pass.SetTargetAndClick(canvas.Root.Transform.Find("shown")!.SceneObject, () => recordedEvents.Add("guide"));
         mask.RectTransform.Width = 400;
         canvas.Tap(300);
-        Assert.Empty(told);
+        Assert.Empty(recordedEvents);
         canvas.Tap(100);
         canvas.Tap(100);
-        Assert.Equal(["shown", "guide"], told);
+        Assert.Equal(["shown", "guide"], recordedEvents);
     }
 
     [Fact]
     public void AGuideContinuesOnlyWhenItsButtonAcceptsTheTap()
     {
         var button = canvas.Add("button", 100).AddComponent<Button>();
-        button.AddClick(() => told.Add("button"));
+        button.AddClick(() => recordedEvents.Add("button"));
         button.SceneObject.AddComponent<KitButton>();
-        run.Frame();
+        run.RunFrames();
         button.OnSubmit();
-        canvas.Add("mask", 100).AddComponent<ClickPass>().SetTargetAndClick(button.SceneObject, () => told.Add("guide"));
-        run.Frame();
+        canvas.Add("mask", 100).AddComponent<ClickPass>().SetTargetAndClick(button.SceneObject, () => recordedEvents.Add("guide"));
+        run.RunFrames();
         canvas.Tap(100);
-        Assert.Equal(["button"], told);
-        run.Frame(20);
+        Assert.Equal(["button"], recordedEvents);
+        run.RunFrames(20);
         canvas.Tap(100);
-        Assert.Equal(["button", "button", "guide"], told);
+        Assert.Equal(["button", "button", "guide"], recordedEvents);
     }
 
     [Theory]
@@ -59,13 +59,13 @@ public sealed class ClickWidgetTests : IDisposable
         var button = new SceneObject("button", hasRect: true).AddComponent<Button>();
         var taps = 0;
         button.AddClick(() => taps++);
-        button.SceneObject.AddComponent<KitButton>().HearsEachTap = hearsEachTap;
-        game.Frame();
+        button.SceneObject.AddComponent<KitButton>().AcceptsEveryTap = hearsEachTap;
+        game.RunFrames();
         button.OnSubmit();
         var frames = 0;
         for (; taps < 2; frames++)
         {
-            game.Frame();
+            game.RunFrames();
             button.OnSubmit();
         }
 
@@ -82,17 +82,17 @@ public sealed class ClickWidgetTests : IDisposable
     {
         var first = AddKitButton("first", 100);
         var second = canvas.Add("second", 700).AddComponent<Toggle>();
-        second.Changed.Add(_ => told.Add("second"));
+        second.Changed.Add(_ => recordedEvents.Add("second"));
         first.AddClick(() =>
         {
             first.SceneObject.SetActive(false);
             second.Transform.Position = first.Transform.Position with { X = place };
         });
-        run.Frame();
+        run.RunFrames();
         canvas.Tap(100);
-        run.Frame(frames);
+        run.RunFrames(frames);
         canvas.Tap(place);
-        Assert.Equal(expected, told);
+        Assert.Equal(expected, recordedEvents);
     }
 
     [Fact]
@@ -100,11 +100,11 @@ public sealed class ClickWidgetTests : IDisposable
     {
         AddKitButton("left", 100);
         AddKitButton("right", 200);
-        run.Frame();
+        run.RunFrames();
         canvas.Tap(140);
         canvas.Tap(160);
         canvas.Tap(160);
-        Assert.Equal(["left", "right"], told);
+        Assert.Equal(["left", "right"], recordedEvents);
     }
 
     [Fact]
@@ -115,30 +115,30 @@ public sealed class ClickWidgetTests : IDisposable
         var action = tab.AddComponent<TogAction>();
         action.SetTog(3);
         action.SetTog(4);
-        action.AddListener(id => told.Add($"on {id}"), id => told.Add($"off {id}"));
-        run.Frame();
+        action.AddListener(id => recordedEvents.Add($"on {id}"), id => recordedEvents.Add($"off {id}"));
+        run.RunFrames();
         canvas.Tap(100);
         action.IsExecute = false;
         action.SetTogActive(false);
-        Assert.Equal(["on 4"], told);
+        Assert.Equal(["on 4"], recordedEvents);
     }
 
     [Fact]
     public void AReusedButtonCallsOnlyItsLatestListener()
     {
         var button = canvas.Add("button", 100).AddComponent<Button>();
-        button.Clicked.AddRemoveListener(() => told.Add("first"));
-        button.Clicked.AddRemoveListener(() => told.Add("second"));
-        run.Frame();
+        button.Clicked.AddRemoveListener(() => recordedEvents.Add("first"));
+        button.Clicked.AddRemoveListener(() => recordedEvents.Add("second"));
+        run.RunFrames();
         canvas.Tap(100);
-        Assert.Equal(["second"], told);
+        Assert.Equal(["second"], recordedEvents);
     }
 
     private Button AddKitButton(string name, float x)
     {
         var button = canvas.Add(name, x).AddComponent<Button>();
         button.SceneObject.AddComponent<KitButton>();
-        button.AddClick(() => told.Add(name));
+        button.AddClick(() => recordedEvents.Add(name));
         return button;
     }
 }

@@ -4,14 +4,14 @@ namespace Pavik.Game.Tests;
 
 public sealed class ConfirmTipsTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
     private readonly List<string> chosen = [];
     private readonly Transform layer;
 
     public ConfirmTipsTests()
     {
         LangModule.GetAPPLangType(LocalELangLibrary.EN, ELangType.EN);
-        layer = TestInterface.Start(run)._GetUINode("UIStory")!;
+        layer = TestUi.Start(run)._GetUINode("UIStory")!;
     }
 
     private SceneObject Dialog => layer.Find("ConfirmUI")!.SceneObject;
@@ -38,7 +38,7 @@ public sealed class ConfirmTipsTests : IDisposable
         Assert.Equal(["bad"], chosen);
 
         Dialog.Destroy();
-        run.Frame();
+        run.RunFrames();
         ConfirmTips.ShowConfirm("Back?", "Back", null);
         Assert.Equal(["Back"], Labels());
         ConfirmTips.CloseConfirm();
@@ -66,10 +66,10 @@ public sealed class ConfirmTipsTests : IDisposable
     public void TheLoadingCoverBlocksPointerInput()
     {
         ConfirmTips.ShowLoadingUI();
-        run.Frame();
+        run.RunFrames();
         Assert.True(EventSystem.Current!.IsOverInterface(new Vector2(20, 20)));
         ConfirmTips.CloseLoadingUI();
-        run.Frame();
+        run.RunFrames();
         Assert.False(EventSystem.Current.IsOverInterface(new Vector2(20, 20)));
     }
 
@@ -79,10 +79,10 @@ public sealed class ConfirmTipsTests : IDisposable
         run.Restart();
         TestServices.Install();
         ConfirmTips.ShowConfirm("Already?", FerroxLangKey.True, null);
-        TestInterface.Start(run);
+        TestUi.Start(run);
         Assert.True(EventSystem.Current!.IsOverInterface(new Vector2(20, 20)));
         ConfirmTips.CloseConfirm();
-        run.Frame();
+        run.RunFrames();
         Assert.False(EventSystem.Current.IsOverInterface(new Vector2(20, 20)));
     }
 
@@ -95,7 +95,7 @@ public sealed class ConfirmTipsTests : IDisposable
             foreach (var key in Enum.GetValues<FerroxLangKey>())
             {
                 ConfirmTips.ShowConfirm(FerroxLang.Get(key), null, key, FerroxLangKey.Evaluate_GoEvaluate, null);
-                run.Frame(2);
+                run.RunFrames(2);
                 Assert.Empty(WindowValidator.FindOverflowingTexts(Dialog));
             }
         }
@@ -105,9 +105,9 @@ public sealed class ConfirmTipsTests : IDisposable
 
     private void Tap(string label)
     {
-        run.Frame(20);
+        run.RunFrames(20);
         var place = Dialog.GetComponentsInChildren<KitButton>().Single(button => button.Label!.Content == label).Transform.Position;
-        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, Screen.Height - place.Y)));
-        run.Frame(1, new InputEvent(InputKind.Up));
+        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, Screen.Height - place.Y)));
+        run.RunFrames(1, new InputEvent(InputKind.Up));
     }
 }

@@ -5,10 +5,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class DoubleTapTests : IDisposable
 {
-    private const int MostAlike = 3;
+    private const int MaxButtonsPerName = 3;
 
     // Names of buttons that take payments, for each window. Of several buttons with the same name, the first one that costs something is tested.
-    private static readonly (Type Window, string[] Buttons)[] Places =
+    private static readonly (Type Window, string[] Buttons)[] PaymentButtons =
     [
         (typeof(BuyMedalUI), ["Buy"]),
         (typeof(CallOfShipUI), ["Take", "Buy"]),
@@ -30,13 +30,13 @@ public sealed class DoubleTapTests : IDisposable
     [Fact]
     public void TwoTapsPayOnce()
     {
-        foreach (var (window, button) in Places.SelectMany(static place => place.Buttons.Select(button => (place.Window, button))))
+        foreach (var (window, button) in PaymentButtons.SelectMany(static place => place.Buttons.Select(button => (place.Window, button))))
         {
             var tried = from example in WindowExamples.Of(window)
-                        from place in Enumerable.Range(0, MostAlike)
-                        select (example, place, price: Pay(example, button, place, taps: 1));
+                        from place in Enumerable.Range(0, MaxButtonsPerName)
+                        select (example, place, price: TapAndGetCost(example, button, place, taps: 1));
             var (paid, at, price) = tried.First(static one => one.price.Length > 0);
-            Assert.Equal($"{window.Name}, {button}: {price}", $"{window.Name}, {button}: {Pay(paid, button, at, taps: 2)}");
+            Assert.Equal($"{window.Name}, {button}: {price}", $"{window.Name}, {button}: {TapAndGetCost(paid, button, at, taps: 2)}");
         }
     }
 
@@ -51,25 +51,25 @@ public sealed class DoubleTapTests : IDisposable
             static page => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(page))!));
         var game = player.Game;
         FerroxEntry.GetModule<UIModule>().Show<FightPrepareUI>(BattleMode.LevelMode);
-        LeaveTwice<FightPrepareUI>("BGCloseBtn", SpecialUIManager.Instance.SelectMissionView!.ToString()!);
+        AssertDoubleTapLeavesOnce<FightPrepareUI>("BGCloseBtn", SpecialUIManager.Instance.SelectMissionView!.ToString()!);
 
         game.Press<HomeMenuUI>("HomeMenuShop");
-        game.FrameUntil(static () => IsTop(typeof(ShopUI).FullName!));
+        game.RunUntil(static () => IsTop(typeof(ShopUI).FullName!));
         TempDataManager.Instance.Give(
             [new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1)],
             ItemWayInfo.Default);
-        LeaveTwice<UniversalRewardUI>("Btn_Obtain", typeof(ShopUI).FullName!);
+        AssertDoubleTapLeavesOnce<UniversalRewardUI>("Btn_Obtain", typeof(ShopUI).FullName!);
 
         // The tab reacts to the first tap that isn't the second half of a double tap.
         game.Press<HomeMenuUI>("HomeMenuChallenge");
-        game.FrameUntil(static () => IsTop(typeof(ChallengeUI).FullName!));
+        game.RunUntil(static () => IsTop(typeof(ChallengeUI).FullName!));
 
-        void LeaveTwice<TWindow>(string wayOut, string page) where TWindow : BaseUI
+        void AssertDoubleTapLeavesOnce<TWindow>(string wayOut, string page) where TWindow : BaseUI
         {
-            game.FrameUntil(() => WindowHands.Find<TWindow>()?.Get(wayOut) is { ActiveInHierarchy: true } button && WindowHands.Hears(button));
-            game.Frame(60);
-            game.Tap(WindowHands.Find<TWindow>()!.Get(wayOut), times: 2, frames);
-            game.Frame(60);
+            game.RunUntil(() => WindowActions.FindWindow<TWindow>()?.Get(wayOut) is { ActiveInHierarchy: true } button && WindowActions.CanTap(button));
+            game.RunFrames(60);
+            game.Tap(WindowActions.FindWindow<TWindow>()!.Get(wayOut), times: 2, frames);
+            game.RunFrames(60);
             Assert.True(IsTop(page), $"The second tap leads away from {page}.");
         }
 
@@ -80,18 +80,18 @@ public sealed class DoubleTapTests : IDisposable
 
     /// <param name="place">Which of several buttons of that name.</param>
     /// <returns>What the taps have cost.</returns>
-    private string Pay(WindowExample example, string button, int place, int taps)
+    private string TapAndGetCost(WindowExample example, string button, int place, int taps)
     {
         // Closes all windows first. That may bring a reward for having opened many boxes, which must not be counted below.
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         example.Prepare();
         // Gives the player enough to pay twice. Otherwise a second payment would fail without being noticed.
-        CallOfShipActControl.ShopTokenId.Hold(100);
-        Currency.Diamonds.Hold(10_000);
+        CallOfShipActControl.ShopTokenId.GiveToPlayer(100);
+        Currency.Diamonds.GiveToPlayer(10_000);
         var window = example.Open()!;
-        player.Game.Frame(10);
-        example.Then?.Invoke(window);
-        player.Game.Frame(example.Frames);
+        player.Game.RunFrames(10);
+        example.AfterOpen?.Invoke(window);
+        player.Game.RunFrames(example.FramesUntilShown);
         var found = window.gameObject.GetComponentsInChildren<KitButton>()
             .FindAll(shown => shown.Name == button && Finger.FindTapPosition(shown.SceneObject) is not null);
         var before = CountItems();
@@ -100,7 +100,7 @@ public sealed class DoubleTapTests : IDisposable
         var paid = STRItemDictionary.GetParamList().Zip(before, CountItems()).Where(static item => item.Third < item.Second);
         var price = string.Join(", ", paid.Select(static item => $"{item.Second - item.Third} of {item.First.id}"));
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
-        player.Game.Frame(2);
+        player.Game.RunFrames(2);
         return price;
     }
 }

@@ -10,7 +10,7 @@ public sealed class DynamicItemPoolTests : IDisposable
 
     public DynamicItemPoolTests() => pool.OnInit();
 
-    private Transform Kept => Runtime.Current.Scenes.Persistent.Roots.Single(static root => root.Name == "Pool").Transform;
+    private Transform PoolTransform => Runtime.Current.Scenes.Persistent.Roots.Single(static root => root.Name == "Pool").Transform;
 
     public void Dispose() => run.Dispose();
 
@@ -18,7 +18,7 @@ public sealed class DynamicItemPoolTests : IDisposable
     public void ThePoolReusesRecycledObjects()
     {
         pool.CreatePool(template, 2);
-        Assert.Equal((2, true), (Kept.ChildCount, template.ActiveSelf));
+        Assert.Equal((2, true), (PoolTransform.ChildCount, template.ActiveSelf));
         var parent = new SceneObject("list").Transform;
         var cells = new[] { pool.Spawn(template, parent), pool.Spawn(template, parent), pool.Spawn(template, parent) };
         Assert.All(cells, cell => Assert.Equal((true, parent), (cell.ActiveSelf, cell.Transform.Parent)));
@@ -34,7 +34,7 @@ public sealed class DynamicItemPoolTests : IDisposable
         var cell = pool.Spawn(template);
         pool.Recycle(cell);
         Assert.False(cell.IsAlive());
-        Assert.EndsWith("没回收物体，请检查代码cell", run.Logged[^1]);
+        Assert.EndsWith("没回收物体，请检查代码cell", run.LogLines[^1]);
         pool.CreatePool(null, 1);
         Assert.EndsWith("prefab 加载错误，请检查", Assert.Single(run.Errors));
     }
@@ -47,7 +47,7 @@ public sealed class DynamicItemPoolTests : IDisposable
         template.Destroy();
         pool.Recycle(cell);
         pool.CreatePool(new SceneObject("another"), 0);
-        run.Frame();
-        Assert.Equal(0, Kept.ChildCount);
+        run.RunFrames();
+        Assert.Equal(0, PoolTransform.ChildCount);
     }
 }

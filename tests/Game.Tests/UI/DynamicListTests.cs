@@ -10,12 +10,12 @@ public sealed class DynamicListTests : IDisposable
     private readonly SceneObject template;
     private readonly ScrollView scroll;
     private readonly DynamicList list;
-    private readonly List<string> filled = [];
+    private readonly List<string> recordedCalls = [];
 
     public DynamicListTests()
     {
         DynamicItemPool.I.OnInit();
-        template = SceneObject.NewTemplate("cell", hasRect: true);
+        template = SceneObject.CreateTemplate("cell", hasRect: true);
         template.AddComponent<UIOutlet>();
         template.RectTransform.SizeDelta = new Vector2(100);
         var view = new SceneObject("view", new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform, hasRect: true);
@@ -30,13 +30,13 @@ public sealed class DynamicListTests : IDisposable
         list.prefabItem = template;
         list.mScrollRect = scroll;
         list.SpacingSize = new Vector2(10);
-        SampleCell.Filled = filled;
+        SampleCell.RecordedCalls = recordedCalls;
         content.SetActive(true);
     }
 
     private int CellCount => scroll.Content!.ChildCount;
 
-    private IEnumerable<RectTransform> Seen
+    private IEnumerable<RectTransform> VisibleCells
         => scroll.Content!.SceneObject.GetChildrenTransform().Where(static cell => cell.SceneObject.ActiveSelf).Cast<RectTransform>();
 
     public void Dispose() => run.Dispose();
@@ -46,16 +46,16 @@ public sealed class DynamicListTests : IDisposable
     {
         Show(500);
         Assert.Equal((21, 0, 14), (CellCount, list.ShowMinIdx, list.ShowMaxIdx));
-        Assert.Equal(Enumerable.Range(0, 15).Select(static i => $"{i}"), filled);
-        filled.Clear();
+        Assert.Equal(Enumerable.Range(0, 15).Select(static i => $"{i}"), recordedCalls);
+        recordedCalls.Clear();
 
         scroll.OnWheel(new PointerEvent { Wheel = -1 });
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.Equal((21, 3, 17), (CellCount, list.ShowMinIdx, list.ShowMaxIdx));
-        Assert.Equal(["15", "16", "17"], filled);
+        Assert.Equal(["15", "16", "17"], recordedCalls);
         provider.UpdateItemData(16);
         provider.UpdateItemData(400);
-        Assert.Equal("16", filled[^1]);
+        Assert.Equal("16", recordedCalls[^1]);
     }
 
     [Theory]
@@ -66,10 +66,10 @@ public sealed class DynamicListTests : IDisposable
     [InlineData(330, DynamicList.ColumnAlignment.Middle, 1, "115,-100")]
     public void ARowHoldsAsManyCellsAsFitItsWidth(float width, DynamicList.ColumnAlignment alignment, int count, string places)
     {
-        scroll.View!.Width = width;
+        scroll.Viewport!.Width = width;
         list.m_ColumnAlignment = alignment;
         Show(count);
-        Assert.Equal(places, string.Join(' ', Seen.Select(static cell => $"{cell.AnchoredPosition.X},{cell.AnchoredPosition.Y}")));
+        Assert.Equal(places, string.Join(' ', VisibleCells.Select(static cell => $"{cell.AnchoredPosition.X},{cell.AnchoredPosition.Y}")));
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class DynamicListTests : IDisposable
     {
         list.SetSpaceList([20]);
         Show(4);
-        Assert.Equal([-120f, -120, -120, -230], Seen.Select(static cell => cell.AnchoredPosition.Y));
+        Assert.Equal([-120f, -120, -120, -230], VisibleCells.Select(static cell => cell.AnchoredPosition.Y));
         Assert.Equal(240, scroll.Content!.Height);
     }
 
@@ -88,7 +88,7 @@ public sealed class DynamicListTests : IDisposable
         scroll.Content!.AnchorMax = scroll.Content.Pivot = Vector2.UnitY;
         Show(9);
         provider.CenteredWithIndex(4, duration: 0);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal((3, 5), (list.ShowMinIdx, list.ShowMaxIdx));
         Assert.Equal((990f, -330f, 0f), (scroll.Content.Width, scroll.Content.AnchoredPosition.X, scroll.Content.AnchoredPosition.Y));
     }
@@ -102,7 +102,7 @@ public sealed class DynamicListTests : IDisposable
     {
         Show(490);
         provider.CenteredWithIndex(index, seconds);
-        run.Frame(32);
+        run.RunFrames(32);
         Assert.Equal(place, scroll.Content!.AnchoredPosition.Y, 0.01f);
         Assert.InRange(Math.Min(index, 489), list.ShowMinIdx, list.ShowMaxIdx);
     }
@@ -112,17 +112,17 @@ public sealed class DynamicListTests : IDisposable
     {
         Show(500);
         provider.Centered2Bottom(0);
-        run.Frame();
+        run.RunFrames();
         provider.datas.RemoveRange(2, 498);
         provider.UpdateList();
-        run.Frame();
+        run.RunFrames();
         Assert.Equal((0, 1), (list.ShowMinIdx, list.ShowMaxIdx));
         provider.datas.Clear();
         provider.UpdateList();
         provider.Centered2Bottom(0);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal((-1, -1), (list.ShowMinIdx, list.ShowMaxIdx));
-        Assert.Empty(Seen);
+        Assert.Empty(VisibleCells);
     }
 
     [Fact]
@@ -130,7 +130,7 @@ public sealed class DynamicListTests : IDisposable
     {
         list.IsNormalList = true;
         Show(100);
-        Assert.Equal((100, 99), (Seen.Count(), list.ShowMaxIdx));
+        Assert.Equal((100, 99), (VisibleCells.Count(), list.ShowMaxIdx));
     }
 
     [Fact]
@@ -140,13 +140,13 @@ public sealed class DynamicListTests : IDisposable
         choice.datas.AddRange(Enumerable.Range(0, 100).Select(static _ => new Choice()));
         list.InitRendererList<SampleCell, Choice>(choice);
         choice.UpdateList();
-        run.Frame();
-        filled.Clear();
+        run.RunFrames();
+        recordedCalls.Clear();
         choice.SetSelect(1, centre: false, 0);
         choice.SetSelect(90, centre: true, 0);
-        run.Frame();
+        run.RunFrames();
         Assert.Equal([90], Enumerable.Range(0, 100).Where(i => choice.datas[i].Selected));
-        Assert.Equal(["chosen", "let go", "90", "chosen"], filled.Where(static text => text is "chosen" or "let go" or "90"));
+        Assert.Equal(["chosen", "let go", "90", "chosen"], recordedCalls.Where(static text => text is "chosen" or "let go" or "90"));
         choice.KillSelect();
         Assert.DoesNotContain(choice.datas, static data => data.Selected);
     }
@@ -166,20 +166,20 @@ public sealed class DynamicListTests : IDisposable
         list.InitRendererList<SampleCell, string>(provider);
         provider.datas.AddRange(Enumerable.Range(0, count).Select(static i => $"{i}"));
         provider.UpdateList();
-        run.Frame();
+        run.RunFrames();
     }
 
     private sealed class SampleCell : DynamicBaseItem, IDynamicRenderSelect
     {
-        public static List<string> Filled { get; set; } = [];
+        public static List<string> RecordedCalls { get; set; } = [];
 
         public override void OnCreate(IDynamicListProvider provider) { }
 
-        public override void OnRenderer(int index) => Filled.Add($"{index}");
+        public override void OnRenderer(int index) => RecordedCalls.Add($"{index}");
 
-        public void OnSelect() => Filled.Add("chosen");
+        public void OnSelect() => RecordedCalls.Add("chosen");
 
-        public void OnDeSelect() => Filled.Add("let go");
+        public void OnDeSelect() => RecordedCalls.Add("let go");
     }
 
     private sealed class Choice : ISelectData

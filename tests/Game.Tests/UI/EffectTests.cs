@@ -2,11 +2,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class EffectTests : IDisposable
 {
-    private const int Spark = 1;
-    private const int Comet = 2;
-    private const int Beam = 3;
-    private const int Nebula = 4;
-    private const int Missing = 5;
+    private const int SparkEffectId = 1;
+    private const int CometEffectId = 2;
+    private const int BeamEffectId = 3;
+    private const int NebulaEffectId = 4;
+    private const int MissingEffectId = 5;
 
     private readonly GameRun run = new();
     private readonly EffectModule module = FerroxEntry.GetModule<EffectModule>();
@@ -31,15 +31,15 @@ public sealed class EffectTests : IDisposable
         canvas.Transform.Position = Vector3.Zero;
         FerroxEntry.GetModule<UIModule>().Init([]);
         UpdateManager.AddHandle(static () => FerroxEntry.GetModule<ResourcesModule>().Update(0, 0));
-        run.Frame(3);
+        run.RunFrames(3);
         module.Init([]);
         module.SetEffectData(new()
         {
-            [Spark] = new EffectData { id = Spark, type = EffectType.UI, res = "Spark", duration = 0.5 },
-            [Comet] = new EffectData { id = Comet, type = EffectType.Fly, res = "Comet", duration = 3 },
-            [Beam] = new EffectData { id = Beam, type = EffectType.Line, res = "Beam" },
-            [Nebula] = new EffectData { id = Nebula, type = EffectType.World, res = "Nebula" },
-            [Missing] = new EffectData { id = Missing, type = (EffectType)9, res = "Missing" },
+            [SparkEffectId] = new EffectData { id = SparkEffectId, type = EffectType.UI, res = "Spark", duration = 0.5 },
+            [CometEffectId] = new EffectData { id = CometEffectId, type = EffectType.Fly, res = "Comet", duration = 3 },
+            [BeamEffectId] = new EffectData { id = BeamEffectId, type = EffectType.Line, res = "Beam" },
+            [NebulaEffectId] = new EffectData { id = NebulaEffectId, type = EffectType.World, res = "Nebula" },
+            [MissingEffectId] = new EffectData { id = MissingEffectId, type = (EffectType)9, res = "Missing" },
         });
     }
 
@@ -58,8 +58,8 @@ public sealed class EffectTests : IDisposable
         window.SortingOrder = 10;
         var panel = new SceneObject("panel", window.Transform, hasRect: true).AddComponent<Canvas>();
 
-        var effect = module.CreateEffect<UIEffect>(Spark, new Vector3(1, 2, 3), Vector3.Zero, Vector3.Zero, 0, panel.Transform, layerId, order)!;
-        run.Frame(5);
+        var effect = module.CreateEffect<UIEffect>(SparkEffectId, new Vector3(1, 2, 3), Vector3.Zero, Vector3.Zero, 0, panel.Transform, layerId, order)!;
+        run.RunFrames(5);
         var instance = effect.gameObject!;
         var (renderer, label) = (instance.GetComponent<SpriteRenderer>()!, instance.GetComponentInChildren<Canvas>()!);
         Assert.Equal((panel.Transform, new Vector3(1, 2, 3)), (instance.Transform.Parent, instance.Transform.LocalPosition));
@@ -69,36 +69,36 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void AnEffectEndsAfterItsTimeOrWhenItIsClosed()
     {
-        var first = module.Show(Spark, null);
-        var second = module.Show(Nebula, null);
+        var first = module.Show(SparkEffectId, null);
+        var second = module.Show(NebulaEffectId, null);
         Assert.Equal((first + 1, 0.5), (second, module.GetEffectDuration(first)));
-        run.Frame(5);
+        run.RunFrames(5);
         var (spark, nebula) = (module.Get(first)!.gameObject!, module.Get(second)!.gameObject!);
         Assert.Equal(("_UIEffectRoot", "__WorldEffectRoot"), (spark.Transform.Parent?.Name, nebula.Transform.Parent?.Name));
-        run.Frame(40);
+        run.RunFrames(40);
         Assert.Equal((null, 0, false, true), (module.Get(first), module.GetEffectDuration(first), spark.IsAlive(), nebula.IsAlive()));
 
         module.Close(second);
-        var late = module.Show(Nebula, null);
+        var late = module.Show(NebulaEffectId, null);
         module.Close(late);
-        run.Frame(10);
-        Assert.Equal((false, 0), (nebula.IsAlive(), Runtime.Current.Scenes.Find("__WorldEffectRoot")!.Transform.ChildCount));
+        run.RunFrames(10);
+        Assert.Equal((false, 0), (nebula.IsAlive(), Runtime.Current.Scenes.FindObject("__WorldEffectRoot")!.Transform.ChildCount));
     }
 
     [Fact]
     public void EffectsThatCannotBeShownDoNoHarm()
     {
-        Assert.Equal((0, 0), (module.Show(99, null), module.Show(Beam, null)));
+        Assert.Equal((0, 0), (module.Show(99, null), module.Show(BeamEffectId, null)));
         Assert.EndsWith("未找到ID[99]为的特效", Assert.Single(run.Errors));
-        var waiting = module.Show(Missing, null);
-        run.Frame(5);
+        var waiting = module.Show(MissingEffectId, null);
+        run.RunFrames(5);
         Assert.Null(module.Get(waiting)!.gameObject);
 
         var parent = new SceneObject("short-lived");
-        module.Show(Nebula, parent.Transform);
+        module.Show(NebulaEffectId, parent.Transform);
         parent.Destroy();
-        run.Frame(5);
-        Assert.Null(Runtime.Current.Scenes.Find("nebula"));
+        run.RunFrames(5);
+        Assert.Null(Runtime.Current.Scenes.FindObject("nebula"));
         module.Shutdown();
         Assert.Null(module.Get(waiting));
     }
@@ -107,13 +107,13 @@ public sealed class EffectTests : IDisposable
     public void AFlyingEffectMovesToItsTargetAndEnds()
     {
         var target = new Vector3(300, 0, 0);
-        var comet = module.CreateEffect<FlyEffect>(Comet, Vector3.Zero, Vector3.Zero, target, 0.5f, null, -1, -1)!;
+        var comet = module.CreateEffect<FlyEffect>(CometEffectId, Vector3.Zero, Vector3.Zero, target, 0.5f, null, -1, -1)!;
         var isOver = false;
         comet.onComplete = _ => isOver = true;
-        run.Frame(20);
+        run.RunFrames(20);
         Assert.InRange(comet.gameObject!.Transform.Position.X, 50, 299);
         Assert.Equal(1, comet.gameObject.Transform.Up.X, 0.001);
-        run.Frame(20);
+        run.RunFrames(20);
         Assert.Equal((true, null), (isOver, comet.gameObject));
     }
 
@@ -121,8 +121,8 @@ public sealed class EffectTests : IDisposable
     public void ALineEffectStretchesBetweenTwoPoints()
     {
         var start = new SceneObject("start") { Transform = { Position = new Vector3(-100, 50, 0) } };
-        var beam = module.CreateEffect<LineEffect>(Beam, Vector3.Zero, Vector3.Zero, new Vector3(-100, 562, 0), 0, start.Transform, -1, -1)!;
-        run.Frame(5);
+        var beam = module.CreateEffect<LineEffect>(BeamEffectId, Vector3.Zero, Vector3.Zero, new Vector3(-100, 562, 0), 0, start.Transform, -1, -1)!;
+        run.RunFrames(5);
         var instance = beam.gameObject!;
         Assert.Equal((start.Transform.Position, 1), (instance.Transform.Position, instance.Transform.LocalScale.X));
         Assert.Equal(2, instance.Transform.LocalScale.Y, 0.001);

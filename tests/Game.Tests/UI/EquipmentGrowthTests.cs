@@ -7,9 +7,9 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests all ways to improve equipment, by taps alone, from the home screen on.</summary>
 public sealed class EquipmentGrowthTests : IDisposable
 {
-    private const int Parts = 2003, Seals = 2004;
-    private const int Gun = 0;
-    private const string LevelVideos = "Daily_EquipLevelUpADCount";
+    private const int PartsItemId = 2003, SealsItemId = 2004;
+    private const int GunSlot = 0;
+    private const string LevelVideosKey = "Daily_EquipLevelUpADCount";
 
     private readonly PlayerRun player = new(prepare: static () =>
     {
@@ -21,29 +21,29 @@ public sealed class EquipmentGrowthTests : IDisposable
     {
         for (var mission = 1001; mission <= HomeControl.GetUIUnlock(UIEnum.EquipDecomposeUI); mission++)
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
-        Set(Gold, 0);
+        SetItemCounts(Gold, 0);
     }
 
     private GameRun Game => player.Game;
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private static ShipSlotControl Slots => ShipSlotControl.I;
+    private static ShipSlotControl ShipSlots => ShipSlotControl.I;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void EquipmentCanBeWornFedAndScrapped()
     {
-        var guns = EquipmentDictionary.GetParamList().FindAll(static row => row is { part: Gun + 1, Rare: 1 });
+        var guns = EquipmentDictionary.GetParamList().FindAll(static row => row is { part: GunSlot + 1, Rare: 1 });
         foreach (var row in guns)
             Equipment.AddEquipment(row.id);
         OpenEquipment();
-        Game.Tap(Cells<EquipmentUI>("SlotScrollView")[0].SceneObject);
+        Game.Tap(FindCells<EquipmentUI>("SlotScrollView")[0].SceneObject);
         Game.Press<EquipDetalUI>("btn_install");
-        var piece = Equipment.CurrentEquipment[Gun]!;
+        var piece = Equipment.CurrentEquipment[GunSlot]!;
         Assert.NotNull(piece);
 
         Game.Press<EquipmentUI>("btn_decompose");
@@ -54,15 +54,15 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Press<EquipUpgradeUI>("CloseBtn");
 
         Game.Press<EquipmentUI>("btn_split");
-        Game.FrameUntil(static () => WindowHands.Find<EquipDecomposeUI>() is not null);
-        Game.Frame(20);
-        Game.Tap(WindowHands.Find<EquipDecomposeUI>()!.Get("TogGroup").Transform.FirstChild!.SceneObject);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipDecomposeUI>() is not null);
+        Game.RunFrames(20);
+        Game.Tap(WindowActions.FindWindow<EquipDecomposeUI>()!.Get("TogGroup").Transform.FirstChild!.SceneObject);
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
         Game.TakeRewards();
-        Assert.Equal((guns.Skip(2).Sum(static row => row.splitRwds[1]), 0), (Bag.GetItemNum(Gold), Equipment.GetSortedLstByPart(0).Count));
+        Assert.Equal((guns.Skip(2).Sum(static row => row.splitRwds[1]), 0), (UserItems.GetItemNum(Gold), Equipment.GetSortedLstByPart(0).Count));
         Assert.Same(piece, Assert.Single(Equipment.GetAllEquipment().Values));
         Game.Press<EquipDecomposeUI>("CloseBtn");
-        Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
         Assert.Empty(Game.Errors);
     }
 
@@ -72,11 +72,11 @@ public sealed class EquipmentGrowthTests : IDisposable
     public void FeedingIsHighlightedUnlessARarerPieceIsUsedUp(int rarity, ButtonLook feed, ButtonLook keep)
     {
         foreach (var rare in (int[])[1, 2])
-            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == Gun + 1 && row.Rare == rare)!.id);
+            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == GunSlot + 1 && row.Rare == rare)!.id);
         var isFed = false;
         FerroxEntry.GetModule<UIModule>().Show<EquipUpgradeTipUI>(Equipment.GetSortedLstByPart(0), (Action)(() => isFed = true), rarity);
-        Game.FrameUntil(static () => WindowHands.Find<EquipUpgradeTipUI>() is not null);
-        var window = WindowHands.Find<EquipUpgradeTipUI>()!;
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipUpgradeTipUI>() is not null);
+        var window = WindowActions.FindWindow<EquipUpgradeTipUI>()!;
         while (!isFed)
         {
             Assert.Equal((feed, keep), (window.Get<KitButton>("Btn_sure").Look, window.Get<KitButton>("Btn_cancle").Look));
@@ -87,34 +87,34 @@ public sealed class EquipmentGrowthTests : IDisposable
     [Fact]
     public void ASlotLevelsUpPastItsSealForTheTablePrice()
     {
-        SetDataManager.Instance.SetData($"Slot_{Gun}", 9);
-        Set(Gold, 10_000, Parts, 100, Seals, 10);
+        SetDataManager.Instance.SetData($"Slot_{GunSlot}", 9);
+        SetItemCounts(Gold, 10_000, PartsItemId, 100, SealsItemId, 10);
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
-        Assert.Equal(10, Slots.GetSlotLevels(Gun));
+        Assert.Equal(10, ShipSlots.GetSlotLevels(GunSlot));
         Press<EquipUpStepUI>("btn_upStep");
-        Assert.Equal(11, Slots.GetSlotLevels(Gun));
-        Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is not null && WindowHands.Find<EquipUpStepUI>() is null);
+        Assert.Equal(11, ShipSlots.GetSlotLevels(GunSlot));
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipUpLevelUI>() is not null && WindowActions.FindWindow<EquipUpStepUI>() is null);
         var paid = SlotInfoDictionary.GetParam(10009)!.consume
             .Concat(SlotInfoDictionary.GetParam(10010)!.consume)
             .Chunk(2)
             .ToLookup(static pair => pair[0], static pair => pair[1]);
         Assert.Equal(
-            (10_000 - paid[Gold].Sum(), 100 - paid[Parts].Sum(), 10 - paid[Seals].Sum()),
-            (Bag.GetItemNum(Gold), Bag.GetItemNum(Parts), Bag.GetItemNum(Seals)));
+            (10_000 - paid[Gold].Sum(), 100 - paid[PartsItemId].Sum(), 10 - paid[SealsItemId].Sum()),
+            (UserItems.GetItemNum(Gold), UserItems.GetItemNum(PartsItemId), UserItems.GetItemNum(SealsItemId)));
 
         // Chooses another slot on the equipment screen behind the window.
         Press<EquipUpLevelUI>("btn_return");
-        Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipUpLevelUI>() is null);
         Game.Press<EquipmentUI>("btn_upLevel");
-        Game.FrameUntil(static () => SlotUpgradeUI.LastShownSlotIndex == Gun);
-        var choices = WindowHands.Find<EquipmentUI>()!.Get("EquipSlots").GetComponentsInChildren<Toggle>();
-        foreach (var slot in (int[])[Gun + 1, Gun])
+        Game.RunUntil(static () => SlotUpgradeUI.LastShownSlotIndex == GunSlot);
+        var choices = WindowActions.FindWindow<EquipmentUI>()!.Get("EquipSlots").GetComponentsInChildren<Toggle>();
+        foreach (var slot in (int[])[GunSlot + 1, GunSlot])
         {
-            Game.Frame(30);
+            Game.RunFrames(30);
             Game.Tap(choices[slot].SceneObject);
-            Game.FrameUntil(() => SlotUpgradeUI.LastShownSlotIndex == slot);
+            Game.RunUntil(() => SlotUpgradeUI.LastShownSlotIndex == slot);
             Assert.Same(choices[slot], Assert.Single(choices, static choice => choice.IsOn));
         }
 
@@ -124,92 +124,92 @@ public sealed class EquipmentGrowthTests : IDisposable
     [Fact]
     public void AVideoLevelsUpTheSlotForWhichItWasStarted()
     {
-        DailyDataControl.I.SetData(LevelVideos, 2);
+        DailyDataControl.I.SetData(LevelVideosKey, 2);
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btnADUpLevel");
-        WindowHands.Find<EquipUpLevelUI>()!.ShowUpLevelUI(Gun + 1);
+        WindowActions.FindWindow<EquipUpLevelUI>()!.ShowUpLevelUI(GunSlot + 1);
         EndVideo();
-        Assert.Equal((2, 1, 1), (Slots.GetSlotLevels(Gun), Slots.GetSlotLevels(Gun + 1), DailyDataControl.I.GetData(LevelVideos)));
+        Assert.Equal((2, 1, 1), (ShipSlots.GetSlotLevels(GunSlot), ShipSlots.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
 
         Press<EquipUpLevelUI>("btnADUpLevel");
         Press<EquipUpLevelUI>("btn_return");
-        Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipUpLevelUI>() is null);
         EndVideo();
-        Assert.Equal((2, 2, 0), (Slots.GetSlotLevels(Gun), Slots.GetSlotLevels(Gun + 1), DailyDataControl.I.GetData(LevelVideos)));
+        Assert.Equal((2, 2, 0), (ShipSlots.GetSlotLevels(GunSlot), ShipSlots.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
 
         // Nothing is left to pay with, so the press shows where to get more.
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
-        Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Assert.Equal(2, Slots.GetSlotLevels(Gun));
+        Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Assert.Equal(2, ShipSlots.GetSlotLevels(GunSlot));
         Assert.Empty(Game.Errors);
     }
 
     // All slots before the tested slot are at the highest level.
     [Theory]
-    [InlineData(Gun)]
-    [InlineData(Gun + 2)]
+    [InlineData(GunSlot)]
+    [InlineData(GunSlot + 2)]
     public void RedDotsLeadFromHomeToASlotThatCanLevelUp(int slot)
     {
         for (var before = 0; before < slot; before++)
             SetDataManager.Instance.SetData($"Slot_{before}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
-        Set([.. Slots.GetSlotInfoByIndex(slot)!.consume]);
-        Game.Frame(60);
-        Assert.True(IsSeen<HomeMenuUI>("HomeMenuWeapon"));
+        SetItemCounts([.. ShipSlots.GetSlotInfoByIndex(slot)!.consume]);
+        Game.RunFrames(60);
+        Assert.True(IsBadgeShown<HomeMenuUI>("HomeMenuWeapon"));
         OpenEquipment();
-        Assert.True(IsSeen<EquipmentUI>("btn_upLevel"));
+        Assert.True(IsBadgeShown<EquipmentUI>("btn_upLevel"));
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
-        Assert.Equal(2, Slots.GetSlotLevels(slot));
+        Assert.Equal(2, ShipSlots.GetSlotLevels(slot));
         Press<EquipUpLevelUI>("btn_return");
-        Game.Frame(60);
-        Assert.False(IsSeen<EquipmentUI>("btn_upLevel"));
-        Assert.False(IsSeen<HomeMenuUI>("HomeMenuWeapon"));
+        Game.RunFrames(60);
+        Assert.False(IsBadgeShown<EquipmentUI>("btn_upLevel"));
+        Assert.False(IsBadgeShown<HomeMenuUI>("HomeMenuWeapon"));
     }
 
     [Fact]
     public void UpgradeWindowsSkipSlotsAndPiecesAtTheHighestLevel()
     {
-        SetDataManager.Instance.SetData($"Slot_{Gun}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
-        SetDataManager.Instance.SetData($"Slot_{Gun + 1}", 10);
-        foreach (var part in (int[])[Gun + 1, Gun + 2])
+        SetDataManager.Instance.SetData($"Slot_{GunSlot}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
+        SetDataManager.Instance.SetData($"Slot_{GunSlot + 1}", 10);
+        foreach (var part in (int[])[GunSlot + 1, GunSlot + 2])
             Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == part)!.id);
         foreach (var piece in Equipment.GetSortedLstByPart(0).ToArray())
             Equipment.WearEquipment(piece);
-        Equipment.CurrentEquipment[Gun]!.Level = Equipment.CurrentEquipment[Gun]!.equipment.Level;
+        Equipment.CurrentEquipment[GunSlot]!.Level = Equipment.CurrentEquipment[GunSlot]!.equipment.Level;
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_upLevel");
-        Game.FrameUntil(static () => WindowHands.Find<EquipUpStepUI>() is not null || WindowHands.Find<EquipUpLevelUI>() is not null);
-        Assert.Equal(Gun + 1, SlotUpgradeUI.LastShownSlotIndex);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipUpStepUI>() is not null || WindowActions.FindWindow<EquipUpLevelUI>() is not null);
+        Assert.Equal(GunSlot + 1, SlotUpgradeUI.LastShownSlotIndex);
         Press<EquipUpStepUI>("btn_return");
-        Game.FrameUntil(static () => WindowHands.Find<EquipUpStepUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipUpStepUI>() is null);
         Game.Press<EquipmentUI>("btn_decompose");
-        Game.FrameUntil(static () => WindowHands.Find<EquipUpgradeUI>() is not null);
-        Assert.Equal(Gun + 1, WindowHands.Find<EquipUpgradeUI>()!.CurIndex);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipUpgradeUI>() is not null);
+        Assert.Equal(GunSlot + 1, WindowActions.FindWindow<EquipUpgradeUI>()!.CurIndex);
     }
 
     [Fact]
     public void ScrappingABetterPieceAsksForConfirmation()
     {
         foreach (var rarity in (int[])[1, 2])
-            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == Gun + 1 && row.Rare == rarity)!.id);
+            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == GunSlot + 1 && row.Rare == rarity)!.id);
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_split");
-        Game.FrameUntil(static () => WindowHands.Find<EquipDecomposeUI>() is not null);
-        Game.Frame(20);
-        var tabs = WindowHands.Find<EquipDecomposeUI>()!.Get("TogGroup").GetComponentsInChildren<Toggle>();
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipDecomposeUI>() is not null);
+        Game.RunFrames(20);
+        var tabs = WindowActions.FindWindow<EquipDecomposeUI>()!.Get("TogGroup").GetComponentsInChildren<Toggle>();
         Game.Tap(tabs[0].SceneObject);
         Assert.All(tabs, static tab => Assert.True(tab.IsOn));
         Game.Tap(tabs[1].SceneObject);
-        Assert.Equal([false, true], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => !cell.selImg.ActiveSelf));
+        Assert.Equal([false, true], FindCells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => !cell.selImg.ActiveSelf));
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
-        Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
+        Game.RunUntil(static () => WindowActions.FindWindow<UniversalTipUI>() is not null);
         Assert.Equal(
             [ButtonLook.Plain, ButtonLook.Go],
-            new[] { "btn_left", "btn_right" }.Select(static button => WindowHands.Find<UniversalTipUI>()!.Get<KitButton>(button).Look));
+            new[] { "btn_left", "btn_right" }.Select(static button => WindowActions.FindWindow<UniversalTipUI>()!.Get<KitButton>(button).Look));
         Game.Press<UniversalTipUI>("btn_right");
-        Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<UniversalTipUI>() is null);
         Assert.Equal(2, Equipment.GetAllEquipment().Count);
 
         // The first press clears the selection, and the second one closes the window.
@@ -220,11 +220,11 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Tap(tabs[1].SceneObject);
         Assert.Equal(
             [(1, false), (2, true)],
-            Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.Piece!.equipment.Rare, cell.content.Alpha < 1)));
+            FindCells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.Piece!.equipment.Rare, cell.content.Alpha < 1)));
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.Press<EquipDecomposeUI>("CancelBtn");
-        Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
-        Assert.Equal((2, 0), (Equipment.GetAllEquipment().Count, Bag.GetItemNum(Gold)));
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
+        Assert.Equal((2, 0), (Equipment.GetAllEquipment().Count, UserItems.GetItemNum(Gold)));
     }
 
     [Fact]
@@ -232,30 +232,30 @@ public sealed class EquipmentGrowthTests : IDisposable
     {
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_book");
-        Game.FrameUntil(static () => WindowHands.Find<EquipBookUI>() is not null);
-        Game.Frame(20);
-        var book = WindowHands.Find<EquipBookUI>()!;
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipBookUI>() is not null);
+        Game.RunFrames(20);
+        var book = WindowActions.FindWindow<EquipBookUI>()!;
         Assert.Equal(
             ["Radiant  0/20", "Rare  0/20", "Fine  0/20", "Common  0/20"],
             book.Get("BookContent").GetComponentsInChildren<EquipBookItem>().Select(static row => row.Title.Content));
         Game.Press<EquipBookUI>("btn_return");
-        Game.Frame(20);
+        Game.RunFrames(20);
         Array.ForEach(EquipSuitDictionary.GetParamList()[0].suitIDArr, Equipment.AddEquipment);
         foreach (var isNew in (bool[])[true, false])
         {
             Game.Press<EquipmentUI>("btn_book");
-            Game.Frame(20);
-            Assert.Same(book, WindowHands.Find<EquipBookUI>());
+            Game.RunFrames(20);
+            Assert.Same(book, WindowActions.FindWindow<EquipBookUI>());
             Assert.Equal("Common  4/20", book.Get("BookContent").GetComponentsInChildren<EquipBookItem>()[3].Title.Content);
             Game.Tap(book.Get("btn_suit"));
-            Game.Frame(30);
+            Game.RunFrames(30);
             Assert.Equal(isNew, book.Cells<suitItem>("SuitContent")[0].Get("effect").ActiveSelf);
             Game.Press<EquipBookUI>("btn_return");
-            Game.Frame(20);
+            Game.RunFrames(20);
         }
 
         HomeControl.I.ClearHome();
-        Assert.Null(WindowHands.Find<EquipBookUI>());
+        Assert.Null(WindowActions.FindWindow<EquipBookUI>());
         Assert.Empty(Game.Errors);
     }
 
@@ -263,14 +263,14 @@ public sealed class EquipmentGrowthTests : IDisposable
     public void UnlockingASlotEarlyIsPaidOnlyOnce()
     {
         var price = SlotUnockDictionary.GetParam(8)!.unlockDiamond;
-        Set(Diamonds, 2 * price);
+        SetItemCounts(Diamonds, 2 * price);
         var opened = 0;
         var window = FerroxEntry.GetModule<UIModule>().Show<EarlyUnLockTipUI>(8, (Action)(() => opened++))!;
-        Game.FrameUntil(() => window.isInstance);
-        Game.Frame(20);
+        Game.RunUntil(() => window.isInstance);
+        Game.RunFrames(20);
         window.Get<Button>("ConfirmBtn").OnSubmit();
         window.Get<Button>("ConfirmBtn").OnSubmit();
-        Assert.Equal((price, 1, true), (Bag.GetItemNum(Diamonds), opened, Equipment.IsEquipSlotUnLock(7)));
+        Assert.Equal((price, 1, true), (UserItems.GetItemNum(Diamonds), opened, Equipment.IsEquipSlotUnLock(7)));
     }
 
     [Fact]
@@ -287,23 +287,23 @@ public sealed class EquipmentGrowthTests : IDisposable
             Equipment.AddEquipment(row.id);
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_split");
-        Game.FrameUntil(static () => WindowHands.Find<EquipDecomposeUI>() is not null);
-        Game.Frame(30);
-        Game.Tap(InSight()[0].SceneObject);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipDecomposeUI>() is not null);
+        Game.RunFrames(30);
+        Game.Tap(FindVisibleCells()[0].SceneObject);
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
-        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        Assert.True(WindowHands.Find<UniversalRewardUI>()!.IsSmall);
-        Game.Frame(10);
-        Game.Tap(InSight()[3].SceneObject);
-        Game.Frame(2);
-        var seen = InSight().ConvertAll(static cell => cell.Piece!.EQID);
-        Assert.NotNull(WindowHands.Find<UniversalRewardUI>());
-        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
-        Game.Frame(60);
-        Assert.Equal(seen, InSight().ConvertAll(static cell => cell.Piece!.EQID));
+        Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
+        Assert.True(WindowActions.FindWindow<UniversalRewardUI>()!.IsSmall);
+        Game.RunFrames(10);
+        Game.Tap(FindVisibleCells()[3].SceneObject);
+        Game.RunFrames(2);
+        var seen = FindVisibleCells().ConvertAll(static cell => cell.Piece!.EQID);
+        Assert.NotNull(WindowActions.FindWindow<UniversalRewardUI>());
+        Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
+        Game.RunFrames(60);
+        Assert.Equal(seen, FindVisibleCells().ConvertAll(static cell => cell.Piece!.EQID));
 
-        static List<BagSlotInfo> InSight()
-            => [.. Cells<EquipDecomposeUI>("Loop")
+        static List<BagSlotInfo> FindVisibleCells()
+            => [.. FindCells<EquipDecomposeUI>("Loop")
                 .Where(static cell => cell.Piece is not null)
                 .OrderByDescending(static cell => MathF.Round(cell.Transform.Position.Y * 10))
                 .ThenBy(static cell => cell.Transform.Position.X)];
@@ -313,12 +313,12 @@ public sealed class EquipmentGrowthTests : IDisposable
     public void UnlockingASlotEarlyUpdatesTheTotalsAtOnce()
     {
         const int Last = 8;
-        Set(Diamonds, SlotUnockDictionary.GetParam(Last)!.unlockDiamond);
+        SetItemCounts(Diamonds, SlotUnockDictionary.GetParam(Last)!.unlockDiamond);
         OpenEquipment();
-        var screen = WindowHands.Find<EquipmentUI>()!;
+        var screen = WindowActions.FindWindow<EquipmentUI>()!;
         Game.Tap(screen.Get("EquipSlots").Transform.GetChild(Last).GetComponentInChildren<KitCell>()!.SceneObject);
         Game.Press<EarlyUnLockTipUI>("ConfirmBtn");
-        Game.Frame(60);
+        Game.RunFrames(60);
         Assert.True(Equipment.IsEquipSlotUnLock(Last - 1));
         var shown = ReadTotals();
         screen.Get<EquipPropPartUI>("PropPart").UpdateProp();
@@ -327,38 +327,38 @@ public sealed class EquipmentGrowthTests : IDisposable
         string ReadTotals() => string.Join(' ', screen.Get("PropPart").GetComponentsInChildren<Text>().Select(static text => text.Content));
     }
 
-    private static void Set(params int[] pairs)
+    private static void SetItemCounts(params int[] pairs)
     {
         foreach (var pair in pairs.Chunk(2))
-            Bag.OnlyAddItem(pair[0], pair[1] - Bag.GetItemNum(pair[0]));
+            UserItems.OnlyAddItem(pair[0], pair[1] - UserItems.GetItemNum(pair[0]));
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private static bool IsSeen<TWindow>(string badgeOf) where TWindow : BaseUI
-        => WindowHands.Find<TWindow>()!.Get(badgeOf).GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf;
+    private static bool IsBadgeShown<TWindow>(string badgeOf) where TWindow : BaseUI
+        => WindowActions.FindWindow<TWindow>()!.Get(badgeOf).GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf;
 
-    private static List<BagSlotInfo> Cells<TWindow>(string list) where TWindow : BaseUI
-        => WindowHands.Find<TWindow>()!.Get(list).GetComponentsInChildren<BagSlotInfo>();
+    private static List<BagSlotInfo> FindCells<TWindow>(string list) where TWindow : BaseUI
+        => WindowActions.FindWindow<TWindow>()!.Get(list).GetComponentsInChildren<BagSlotInfo>();
 
     // Ends the video, and waits until another one may begin.
     private void EndVideo()
     {
-        Game.Frame(60);
+        Game.RunFrames(60);
         VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
-        Game.Frame(300);
+        Game.RunFrames(300);
     }
 
     // These two windows take no presses while they fade in.
     private void Press<TWindow>(string button) where TWindow : SlotUpgradeUI
     {
-        Game.FrameUntil(static () => WindowHands.Find<TWindow>()?.Get<CanvasGroup>("canvasGroup") is { IsInteractable: true });
+        Game.RunUntil(static () => WindowActions.FindWindow<TWindow>()?.Get<CanvasGroup>("canvasGroup") is { IsInteractable: true });
         Game.Press<TWindow>(button);
     }
 
     private void OpenEquipment()
     {
         Game.Press<HomeMenuUI>("HomeMenuWeapon");
-        Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
-        Game.Frame(30);
+        Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
+        Game.RunFrames(30);
     }
 }

@@ -6,9 +6,9 @@ namespace Pavik.Game.Tests;
 public sealed class EquipmentScreenTests : IDisposable
 {
     // The first piece of the first and of the third rarity.
-    private const int PlainGun = 10101;
-    private const int FineGun = 10301;
-    private const int PlainSight = 10102;
+    private const int PlainGunId = 10101;
+    private const int FineGunId = 10301;
+    private const int PlainSightId = 10102;
 
     private readonly PlayerRun player = new();
 
@@ -20,122 +20,124 @@ public sealed class EquipmentScreenTests : IDisposable
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private static EquipmentUI Screen => WindowHands.Find<EquipmentUI>()!;
+    private static EquipmentUI EquipmentWindow => WindowActions.FindWindow<EquipmentUI>()!;
 
-    private static bool IsNotedAtHome => WindowHands.Find<HomeMenuUI>()!.Get("HomeMenuWeapon").Transform.Find("Badge")!.SceneObject.ActiveSelf;
+    private static bool IsHomeBadgeShown => WindowActions.FindWindow<HomeMenuUI>()!.Get("HomeMenuWeapon").Transform.Find("Badge")!.SceneObject.ActiveSelf;
 
-    private static SceneObject? FirstInBag => WindowHands.Find<EquipmentUI>()?.Get("SlotScrollView").GetComponentInChildren<BagSlotInfo>()?.SceneObject;
+    private static SceneObject? FirstBagCell
+        => WindowActions.FindWindow<EquipmentUI>()?.Get("SlotScrollView").GetComponentInChildren<BagSlotInfo>()?.SceneObject;
 
-    private static bool IsBagFilled => FirstInBag!.GetComponent<BagSlotInfo>()!.HasEquip;
+    private static bool IsBagFilled => FirstBagCell!.GetComponent<BagSlotInfo>()!.HasEquip;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void TheEquipmentBadgeDisappearsWhenTheBetterPieceIsWorn()
     {
-        Assert.False(IsNotedAtHome);
-        Equipment.AddEquipment(PlainGun);
-        Assert.True(IsNotedAtHome);
+        Assert.False(IsHomeBadgeShown);
+        Equipment.AddEquipment(PlainGunId);
+        Assert.True(IsHomeBadgeShown);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
-        Wear();
-        Assert.Equal((PlainGun, false, false), (Worn(0), IsNotedAtHome, IsBagFilled));
+        EquipFirstPiece();
+        Assert.Equal((PlainGunId, false, false), (GetEquippedId(0), IsHomeBadgeShown, IsBagFilled));
 
-        Equipment.AddEquipment(FineGun);
+        Equipment.AddEquipment(FineGunId);
         MsgDispatcher.SendMessage(StrConst.AddEquip);
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
-        Wear();
-        Assert.Equal((FineGun, true), (Worn(0), IsBagFilled));
+        EquipFirstPiece();
+        Assert.Equal((FineGunId, true), (GetEquippedId(0), IsBagFilled));
         Assert.True(PlayerPropertiesManager.Instance.GetTotalRank() > power);
 
-        TapOnce(static () => Slot(0));
+        TapWhenReachable(static () => FindSlot(0));
         player.Game.Press<EquipDetalUI>("btn_unInstall");
-        Assert.Equal((0, 2), (Worn(0), Equipment.GetSortedLstByPart(1).Count));
+        Assert.Equal((0, 2), (GetEquippedId(0), Equipment.GetSortedLstByPart(1).Count));
         player.Game.Press<HomeMenuUI>("HomeMenuMission");
-        Assert.Null(WindowHands.Find<EquipmentUI>());
+        Assert.Null(WindowActions.FindWindow<EquipmentUI>());
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void TwoTapsInAFrameWearAPieceOnce()
     {
-        Equipment.AddEquipment(PlainGun);
-        Equipment.AddEquipment(PlainSight);
+        Equipment.AddEquipment(PlainGunId);
+        Equipment.AddEquipment(PlainSightId);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
-        player.Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
         var gun = Equipment.GetSortedLstByPart(1)[0];
         for (var tap = 0; tap < 2; tap++)
-            Screen.SwitchOrWearEquip(gun);
-        Assert.Equal((PlainGun, 1, 1), (Worn(0), Equipment.GetSortedLstByPart(0).Count, Equipment.GetSuitPropCount(gun.equipment.suitPropID)));
+            EquipmentWindow.SwitchOrWearEquip(gun);
+        Assert.Equal((PlainGunId, 1, 1), (GetEquippedId(0), Equipment.GetSortedLstByPart(0).Count, Equipment.GetSuitPropCount(gun.equipment.suitPropID)));
         for (var tap = 0; tap < 2; tap++)
-            Screen.RemoveEquipment(gun);
-        Assert.Equal((0, 2), (Worn(0), Equipment.GetSortedLstByPart(0).Count));
+            EquipmentWindow.RemoveEquipment(gun);
+        Assert.Equal((0, 2), (GetEquippedId(0), Equipment.GetSortedLstByPart(0).Count));
     }
 
     [Fact]
     public void TappingAnEmptySlotListsTheFittingPieces()
     {
-        Equipment.AddEquipment(PlainGun);
-        Equipment.AddEquipment(PlainSight);
+        Equipment.AddEquipment(PlainGunId);
+        Equipment.AddEquipment(PlainSightId);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
-        player.Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
-        TapOnce(static () => Slot(1));
-        Assert.Equal([PlainSight], Listed());
-        player.Game.Tap(Screen.Get("TogGroup").Transform.FirstChild!.SceneObject);
-        Assert.Equal([PlainGun, PlainSight], Listed().Order());
+        player.Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
+        TapWhenReachable(static () => FindSlot(1));
+        Assert.Equal([PlainSightId], GetListedIds());
+        player.Game.Tap(EquipmentWindow.Get("TogGroup").Transform.FirstChild!.SceneObject);
+        Assert.Equal([PlainGunId, PlainSightId], GetListedIds().Order());
     }
 
     [Fact]
     public void OnlyTheBestPieceForEachSlotIsMarkedAsAnUpgrade()
     {
-        Array.ForEach([PlainGun, FineGun, FineGun, PlainSight], Equipment.AddEquipment);
+        Array.ForEach([PlainGunId, FineGunId, FineGunId, PlainSightId], Equipment.AddEquipment);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
-        player.Game.FrameUntil(static () => FirstInBag is not null);
-        Assert.Equal([PlainSight, FineGun], Listed(static cell => cell.upImg.ActiveSelf).Order());
-        Assert.True(Slot(0).GetComponent<KitCell>()!.IsShadow);
-        Wear();
-        Assert.Equal([PlainSight], Listed(static cell => cell.upImg.ActiveSelf));
-        Assert.Equal((false, true), (Slot(0).GetComponent<KitCell>()!.IsShadow, Slot(1).GetComponent<KitCell>()!.IsShadow));
+        player.Game.RunUntil(static () => FirstBagCell is not null);
+        Assert.Equal([PlainSightId, FineGunId], GetListedIds(static cell => cell.upImg.ActiveSelf).Order());
+        Assert.True(FindSlot(0).GetComponent<KitCell>()!.ShowsIconAsShadow);
+        EquipFirstPiece();
+        Assert.Equal([PlainSightId], GetListedIds(static cell => cell.upImg.ActiveSelf));
+        Assert.Equal((false, true), (FindSlot(0).GetComponent<KitCell>()!.ShowsIconAsShadow, FindSlot(1).GetComponent<KitCell>()!.ShowsIconAsShadow));
     }
 
     [Fact]
     public void TheDetailSheetShowsTheTappedPieceAndClosesOnASecondTap()
     {
-        Array.ForEach([PlainGun, FineGun, PlainSight], Equipment.AddEquipment);
+        Array.ForEach([PlainGunId, FineGunId, PlainSightId], Equipment.AddEquipment);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
-        player.Game.FrameUntil(static () => FirstInBag is not null);
-        var cells = Screen.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>().FindAll(static cell => cell.HasEquip);
+        player.Game.RunUntil(static () => FirstBagCell is not null);
+        var cells = EquipmentWindow.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>().FindAll(static cell => cell.HasEquip);
         foreach (var cell in cells)
         {
-            TapOnce(() => cell.SceneObject);
-            player.Game.FrameUntil(() => cell.activeLine.ActiveSelf);
-            Assert.Same(cell.Piece, WindowHands.Find<EquipDetalUI>()!.Piece);
+            TapWhenReachable(() => cell.SceneObject);
+            player.Game.RunUntil(() => cell.activeLine.ActiveSelf);
+            Assert.Same(cell.Piece, WindowActions.FindWindow<EquipDetalUI>()!.Piece);
             Assert.Single(cells, static other => other.activeLine.ActiveSelf);
         }
 
-        TapOnce(() => cells[^1].SceneObject);
-        player.Game.FrameUntil(() => !cells[^1].activeLine.ActiveSelf);
-        Assert.Null(WindowHands.Find<EquipDetalUI>());
+        TapWhenReachable(() => cells[^1].SceneObject);
+        player.Game.RunUntil(() => !cells[^1].activeLine.ActiveSelf);
+        Assert.Null(WindowActions.FindWindow<EquipDetalUI>());
         Assert.Empty(player.Game.Errors);
     }
 
-    private static int Worn(int slot) => Equipment.CurrentEquipment[slot]?.equipment.id ?? 0;
+    private static int GetEquippedId(int slot) => Equipment.CurrentEquipment[slot]?.equipment.id ?? 0;
 
-    private static SceneObject Slot(int slot) => Screen.Get("EquipSlots").GetChildrenTransform()[slot + 1].GetComponentInChildren<KitCell>()!.SceneObject;
+    private static SceneObject FindSlot(int slot)
+        => EquipmentWindow.Get("EquipSlots").GetChildrenTransform()[slot + 1].GetComponentInChildren<KitCell>()!.SceneObject;
 
-    private static IEnumerable<int> Listed(Func<BagSlotInfo, bool>? isMeant = null)
-        => Screen.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>()
+    private static IEnumerable<int> GetListedIds(Func<BagSlotInfo, bool>? isMeant = null)
+        => EquipmentWindow.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>()
             .Where(cell => cell.HasEquip && isMeant?.Invoke(cell) != false)
             .Select(static cell => cell.Piece!.equipment.id);
 
-    private void TapOnce(Func<SceneObject?> find)
+    private void TapWhenReachable(Func<SceneObject?> find)
     {
-        player.Game.FrameUntil(() => find() is { } target && Finger.FindTapPosition(target) is not null);
+        player.Game.RunUntil(() => find() is { } target && Finger.FindTapPosition(target) is not null);
         player.Game.Tap(find()!);
     }
 
-    private void Wear()
+    private void EquipFirstPiece()
     {
-        TapOnce(static () => FirstInBag);
+        TapWhenReachable(static () => FirstBagCell);
         player.Game.Press<EquipDetalUI>("btn_install");
     }
 }

@@ -2,7 +2,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ItemTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -17,7 +17,7 @@ public sealed class ItemTests : IDisposable
     [Fact]
     public void AnItemClonesItsTemplateAndDestroysTheCloneOnDispose()
     {
-        var template = TestBundle.Make("""
+        var template = TestBundle.CreateObject("""
             <Object Name="Cell" Rect="size=50x50"> <Object Name="Icon" Outlet="icon" Rect="center"> <Image/> </Object> </Object>
             """);
         var list = new SceneObject("list", hasRect: true);
@@ -33,7 +33,7 @@ public sealed class ItemTests : IDisposable
         Assert.Null(item.GetComponen<Image>("Nowhere", list));
         Assert.EndsWith("父对象[list],子路径[Nowhere]下未找到[Image]类型的对象", Assert.Single(run.Errors));
         item.Dispose();
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(0, list.Transform.ChildCount);
     }
 
@@ -42,7 +42,7 @@ public sealed class ItemTests : IDisposable
     {
         var shown = new List<string>();
         var items = Enumerable.Range(0, 3).Select(_ => new SampleItem()).ToList();
-        var template = TestBundle.Make("""<Object Name="Cell"> <Object Outlet="icon"/> </Object>""");
+        var template = TestBundle.CreateObject("""<Object Name="Cell"> <Object Outlet="icon"/> </Object>""");
         items.ForEach(item => item.Instantiate(template, template.Transform));
         UIUtils.RefreshList(items, [1, 2], (_, number) => shown.Add("refreshed " + number), number => shown.Add("created " + number));
         Assert.Equal([true, true, false], items.Select(static item => item.gameObject.ActiveSelf));
@@ -70,7 +70,7 @@ public sealed class ItemTests : IDisposable
         // If a new list is shown while the entries of the last list still appear one by one, only the new list stays.
         window.Run(cells.ShowOnePerFrame("ghi", static (cell, entry) => cell.gameObject.Name = $"{entry}"));
         cells.Show("j", static (cell, entry) => cell.gameObject.Name = $"{entry}");
-        run.Frame(5);
+        run.RunFrames(5);
         Assert.Equal("j", Assert.Single(cells).gameObject.Name);
 
         var last = cells[0];
@@ -103,7 +103,7 @@ public sealed class ItemTests : IDisposable
         FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
         item.SetSprite(image, "Star", "Battle");
         item.SetSprite(image, "Panel", "Common");
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal("Panel", image.Sprite?.Name);
         item.ReleaseDynamicResLoad();
         Assert.NotNull(image.Sprite);
@@ -112,7 +112,7 @@ public sealed class ItemTests : IDisposable
     private static SampleItem Bind(string template)
     {
         var item = new SampleItem();
-        item.InstantiateNoNewItem(TestBundle.Make(template).Clone());
+        item.InstantiateNoNewItem(TestBundle.CreateObject(template).Clone());
         return item;
     }
 

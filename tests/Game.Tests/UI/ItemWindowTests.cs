@@ -6,30 +6,30 @@ namespace Pavik.Game.Tests;
 
 public sealed class ItemWindowTests : IDisposable
 {
-    private const int Ticket = 1004;
-    private const int Lectures = 3003;
+    private const int TicketItemId = 1004;
+    private const int LecturesItemId = 3003;
     private const int Letter = 3004;
-    private const int ThistlePlans = 5003;
+    private const int ThistlePlansItemId = 5003;
     private const int BobbinPieces = 5101;
-    private const int OldBell = 70004;
-    private const int Foreman = 100001;
+    private const int OldBellItemId = 70004;
+    private const int ForemanBossId = 100001;
 
     private readonly PlayerRun player = new();
 
     public void Dispose() => player.Dispose();
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     [Fact]
     public void TheItemWindowShowsPictureNameAndDescription()
     {
-        var window = Open<ItemDetalUI>(OldBell);
+        var window = OpenWindow<ItemDetalUI>(OldBellItemId);
         var body = window.Get("MessageBody").RectTransform;
         var height = body.Height;
-        Assert.Equal(("wingman_oldBell1", "lioajikuang_s"), (SpriteOf(window, "Icon"), SpriteOf(window, "OutImage")));
-        window.Refresh(Ticket);
-        player.Game.Frame(10);
-        Assert.Equal(("item_ticket", "wpk_5", "Free Pass"), (SpriteOf(window, "Icon"), SpriteOf(window, "OutImage"), window.Get<Text>("Name").Content));
+        Assert.Equal(("wingman_oldBell1", "lioajikuang_s"), (GetSpriteName(window, "Icon"), GetSpriteName(window, "OutImage")));
+        window.Refresh(TicketItemId);
+        player.Game.RunFrames(10);
+        Assert.Equal(("item_ticket", "wpk_5", "Free Pass"), (GetSpriteName(window, "Icon"), GetSpriteName(window, "OutImage"), window.Get<Text>("Name").Content));
         Assert.Equal(height + window.Get<Text>("Des").PreferredHeight + 40, body.Height, 0.01f);
         window.Refresh(-1);
         Assert.Equal("Free Pass", window.Get<Text>("Name").Content);
@@ -42,20 +42,20 @@ public sealed class ItemWindowTests : IDisposable
         var ways = row.GetWays;
         // These four ways to get the item lead to the missions, to the shop, which a new player doesn't know yet, and twice to nothing.
         row.GetWays = [4, 6, -1, 1];
-        var window = Open<LackingItemUI>(Gold);
+        var window = OpenWindow<LackingItemUI>(Gold);
         row.GetWays = ways;
         Assert.Equal("Missions", Assert.Single(window.Cells<JumpItem>("JumpItemParent")).Txt_JI.Content);
         Assert.False(window.Get<ScrollView>("JumpItemParent").Enabled);
 
         UserItemControl.I.HasShowConPack = true;
-        player.Game.Frame();
-        Assert.Null(Windows.GetUI<LackingItemUI>());
+        player.Game.RunFrames();
+        Assert.Null(UiModule.GetUI<LackingItemUI>());
     }
 
     [Fact]
     public void TheMissingItemWindowNamesTheMissionUnlockingASource()
     {
-        var window = Open<LackingItemUI>(Lectures);
+        var window = OpenWindow<LackingItemUI>(LecturesItemId);
         Assert.Empty(window.Cells<JumpItem>("JumpItemParent"));
         Assert.Equal((true, "Far Waters · Renown: Win mission 2-1"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(2001)!);
@@ -65,13 +65,13 @@ public sealed class ItemWindowTests : IDisposable
 
     // The shop opens before the supply boxes, but all its goods are sold. The honour shop opens before the wheel, but has letters only at times.
     [Theory]
-    [InlineData(ThistlePlans, "Supply boxes: Win mission 1-5")]
+    [InlineData(ThistlePlansItemId, "Supply boxes: Win mission 1-5")]
     [InlineData(Letter, "The Lamp Wheel: Win mission 2-3")]
     public void ALockedSourceWithTheItemIsNamedBeforeOneThatMayLackIt(int item, string named)
     {
         foreach (var goods in StoreControl.I.GetGoodsOnSale())
             PlayDataControl.I.SetGoodsStateById(goods.id, 0);
-        Assert.Equal(named, Open<LackingItemUI>(item).Get<Text>("Txt_Desc").Content);
+        Assert.Equal(named, OpenWindow<LackingItemUI>(item).Get<Text>("Txt_Desc").Content);
     }
 
     [Fact]
@@ -81,58 +81,58 @@ public sealed class ItemWindowTests : IDisposable
             NewPlayerSimulator.WinMission(MissionDictionary.GetParam(mission)!);
         DailyDataControl.I.SetData(StrConst.DailyChallengeCount + 1, 0);
         DailyDataControl.I.SetData(StrConst.DailyADChallengeBossCount, 0);
-        var ways = Open<LackingItemUI>(Diamonds).Cells<JumpItem>("JumpItemParent");
+        var ways = OpenWindow<LackingItemUI>(Diamonds).Cells<JumpItem>("JumpItemParent");
         Assert.Equal(
             [("Star rewards", true), ("Free diamonds", true), ("Boss hunt: More tomorrow", false)],
             ways.Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable)));
         player.Game.Tap(ways[0].SceneObject);
-        player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PassRewardUI>() is not null);
     }
 
     // The day of duels begins at four in the morning UTC, which is noon for a player eight hours ahead.
     [Theory]
     [InlineData(0, 0, "Free diamonds", UIEnum.DiamondShopUI, Diamonds, StrConst.FreeDiamondLastNum, 0)]
     [InlineData(0, 4, "The Lamp Wheel", UIEnum.LuckyDrawUI, Letter, StrConst.LuckyDraw_DailyCostCount, 3)]
-    [InlineData(8, 4, "Duels", UIEnum.PvpMainUI, BobbinPieces, StrConst.PvpDailyGetRewardCount, PvpMatchControl.BoxesOfDay)]
+    [InlineData(8, 4, "Duels", UIEnum.PvpMainUI, BobbinPieces, StrConst.PvpDailyGetRewardCount, PvpMatchControl.BoxesPerDay)]
     public void AnOpenMissingItemWindowShowsThatANewDayHasBegun(int hoursAhead, int utcHour, string name, UIEnum place, int item, string counter, int last)
     {
         var newDay = Time.UtcNow.Date.AddDays(2).AddHours(utcHour);
         var home = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(hoursAhead), null, null);
         player.BeforeStart = () => Runtime.Current.Device.LocalTimeZone = home;
-        player.Return(newDay.AddMinutes(-1) - Time.UtcNow, user: "2");
+        player.CloseAndRestart(newDay.AddMinutes(-1) - Time.UtcNow, user: "2");
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(place))!);
         DailyDataControl.I.SetData(counter, last);
-        var window = Open<LackingItemUI>(item);
+        var window = OpenWindow<LackingItemUI>(item);
         Assert.Contains(($"{name}: More tomorrow", false), ReadWays(window));
         Runtime.Current.Device.UtcNow = newDay;
-        player.Game.FrameUntil(() => ReadWays(window).Contains((name, true)));
+        player.Game.RunUntil(() => ReadWays(window).Contains((name, true)));
     }
 
     [Fact]
     public void TheBossSourceOpensABossWhoseFirstWinGivesTheItem()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1005)!);
-        Assert.DoesNotContain(("Boss hunt", true), WaysTo(ThistlePlans));
-        PlayDataControl.I.SetData(StrConst.BeatSingleBossDegree + Foreman, 1);
-        var way = Open<LackingItemUI>(ThistlePlans).Cells<JumpItem>("JumpItemParent").First(static way => way.Txt_JI.Content == "Boss hunt");
+        Assert.DoesNotContain(("Boss hunt", true), GetItemSources(ThistlePlansItemId));
+        PlayDataControl.I.SetData(StrConst.BeatSingleBossDegree + ForemanBossId, 1);
+        var way = OpenWindow<LackingItemUI>(ThistlePlansItemId).Cells<JumpItem>("JumpItemParent").First(static way => way.Txt_JI.Content == "Boss hunt");
         player.Game.Tap(way.SceneObject);
-        player.Game.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
-        Assert.Equal((Foreman, 1), (ChallengeControl.I.CurBossInfo!.id, ChallengeControl.I.CurSelectDegree));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
+        Assert.Equal((ForemanBossId, 1), (ChallengeControl.I.CurBossInfo!.id, ChallengeControl.I.CurSelectDegree));
     }
 
     [Fact]
     public void ExplorationSourcesAreDisabledWhileTheirPageIsOpen()
     {
         NewPlayerSimulator.WinMission(MissionDictionary.GetParam(2001)!);
-        Assert.Equal([("Far Waters", true)], WaysTo(Renown));
-        Windows.Show<ExploreUI>();
-        player.Game.Frame(60);
-        Assert.Equal([("Far Waters", false)], WaysTo(Renown));
+        Assert.Equal([("Far Waters", true)], GetItemSources(Renown));
+        UiModule.Show<ExploreUI>();
+        player.Game.RunFrames(60);
+        Assert.Equal([("Far Waters", false)], GetItemSources(Renown));
 
-        player.Game.Tap(Open<LackingItemUI>(Lectures).Cells<JumpItem>("JumpItemParent")[0].SceneObject);
-        player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is not null);
-        player.Game.Frame(30);
-        Assert.False(Assert.Single(WaysTo(Lectures)).CanGo);
+        player.Game.Tap(OpenWindow<LackingItemUI>(LecturesItemId).Cells<JumpItem>("JumpItemParent")[0].SceneObject);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreEventUI>() is not null);
+        player.Game.RunFrames(30);
+        Assert.False(Assert.Single(GetItemSources(LecturesItemId)).CanGo);
     }
 
     // The pages that the test opens one after another. The second page has a link to the first one, which is still open behind it; the ladder's page has
@@ -148,7 +148,7 @@ public sealed class ItemWindowTests : IDisposable
         foreach (var way in ways)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, way);
-            player.Game.Frame(60);
+            player.Game.RunFrames(60);
         }
 
         Assert.Equal(page, WindowExits.FrontWindowName);
@@ -166,56 +166,56 @@ public sealed class ItemWindowTests : IDisposable
         if (at == "battle")
         {
             HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
-            player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         }
         else if (at == "sweep")
         {
-            Windows.Show<WinUI>(new List<UserTempPackage> { new(Gold, 1) }, 1001, true);
+            UiModule.Show<WinUI>(new List<UserTempPackage> { new(Gold, 1) }, 1001, true);
         }
         else if (at == "gift")
         {
-            Windows.Show<SevenDayLoginUI>();
+            UiModule.Show<SevenDayLoginUI>();
         }
         else if (at == "boxes")
         {
-            Windows.Show<InfinityRewardUI>();
+            UiModule.Show<InfinityRewardUI>();
         }
 
-        player.Game.Frame(20);
+        player.Game.RunFrames(20);
         var row = STRItemDictionary.GetParam(Gold)!;
         var ways = row.GetWays;
         row.GetWays = [(int)UIEnum.ShopUI + 1];
-        var place = Assert.Single(Open<LackingItemUI>(Gold).Cells<JumpItem>("JumpItemParent"));
+        var place = Assert.Single(OpenWindow<LackingItemUI>(Gold).Cells<JumpItem>("JumpItemParent"));
         row.GetWays = ways;
         Assert.Equal("Shop", place.Txt_JI.Content);
         player.Game.Tap(place.SceneObject);
-        player.Game.Frame(20);
-        Assert.Equal((isOpen, !isOpen), (WindowHands.Find<ShopUI>() is not null, WindowHands.Find<LackingItemUI>() is not null));
+        player.Game.RunFrames(20);
+        Assert.Equal((isOpen, !isOpen), (WindowActions.FindWindow<ShopUI>() is not null, WindowActions.FindWindow<LackingItemUI>() is not null));
 
         // This message must not lead out of a battle, either.
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShopUI);
-        player.Game.Frame(20);
-        Assert.Equal(at != "battle", WindowHands.Find<ShopUI>() is not null);
+        player.Game.RunFrames(20);
+        Assert.Equal(at != "battle", WindowActions.FindWindow<ShopUI>() is not null);
     }
 
-    private (string Name, bool CanGo)[] WaysTo(int item)
+    private (string Name, bool CanGo)[] GetItemSources(int item)
     {
-        var window = Open<LackingItemUI>(item);
+        var window = OpenWindow<LackingItemUI>(item);
         var ways = ReadWays(window);
         window.CloseSelf();
-        player.Game.Frame(10);
+        player.Game.RunFrames(10);
         return ways;
     }
 
     private static (string Name, bool CanGo)[] ReadWays(LackingItemUI window)
         => [.. window.Cells<JumpItem>("JumpItemParent").Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable))];
 
-    private static string? SpriteOf(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;
+    private static string? GetSpriteName(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;
 
-    private T Open<T>(int item) where T : BaseUI, new()
+    private T OpenWindow<T>(int item) where T : BaseUI, new()
     {
-        var window = Windows.Show<T>(item)!;
-        player.Game.Frame(20);
+        var window = UiModule.Show<T>(item)!;
+        player.Game.RunFrames(20);
         return window;
     }
 }

@@ -39,13 +39,13 @@ public sealed class KitLayoutTests : IDisposable
         center.interval = 6;
         center.widthOffset = 20;
         text.Content = "1,200";
-        run.Frame(2);
+        run.RunFrames(2);
         var width = text.PreferredWidth;
         Assert.Equal((-(width + 6) / 2, (6 + 200 + 40 - width) / 2, 20 + 6 + width + 40), (icon.AnchoredPosition.X, words.AnchoredPosition.X, back.Width));
 
         center.SetOnlyText();
         text.Content = "1";
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Equal(((200 - width) / 2, false), (words.AnchoredPosition.X, icon.SceneObject.ActiveSelf));
         center.ResetAll();
         Assert.True(icon.SceneObject.ActiveSelf);

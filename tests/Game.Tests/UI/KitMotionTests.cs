@@ -5,10 +5,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class KitMotionTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
     private readonly UIModule module;
 
-    public KitMotionTests() => module = TestInterface.Start(run);
+    public KitMotionTests() => module = TestUi.Start(run);
 
     public void Dispose() => run.Dispose();
 
@@ -17,17 +17,17 @@ public sealed class KitMotionTests : IDisposable
     {
         Time.Scale = 0;
         var window = module.Show<QuitTipsUI>()!;
-        run.FrameUntil(() => window.isInstance);
+        run.RunUntil(() => window.isInstance);
         var panel = window.gameObject.GetComponent<KitMotion>()!.Panel!;
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.InRange(panel.LocalScale.X, 0.9f, 0.99f);
-        run.Frame(20);
+        run.RunFrames(20);
         Assert.Equal(1, panel.LocalScale.X);
 
         window.CloseSelf();
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.InRange(window.gameObject.GetComponent<CanvasGroup>()!.Alpha, 0.1f, 0.9f);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Null(module.GetUI<QuitTipsUI>());
         Assert.False(panel.IsAlive());
     }
@@ -36,15 +36,15 @@ public sealed class KitMotionTests : IDisposable
     public void EachWindowAndEachPressPlaysOneSound()
     {
         MyAudioInfoDictionary.Instance.InitDictionary();
-        run.FrameUntil(static () => MyAudioInfoDictionary.isInit);
+        run.RunUntil(static () => MyAudioInfoDictionary.isInit);
         var window = module.Show<QuitTipsUI>()!;
-        run.FrameUntil(static () => Playing().Any());
-        Assert.Equal(["Open"], Playing());
-        run.Frame(60);
+        run.RunUntil(static () => GetPlayingSoundNames().Any());
+        Assert.Equal(["Open"], GetPlayingSoundNames());
+        run.RunFrames(60);
         var button = window.Get<Button>("CancelButton");
         button.AddClick(static () => AutoSound.PlaySound(AudioDefine.ui_click02_2020));
         run.Tap(button.SceneObject);
-        Assert.Equal(["Click", "Close"], Playing());
+        Assert.Equal(["Click", "Close"], GetPlayingSoundNames());
     }
 
     [Fact]
@@ -54,16 +54,16 @@ public sealed class KitMotionTests : IDisposable
         var surface = new SceneObject("Surface", page.Transform, hasRect: true).RectTransform;
         surface.AnchoredPosition = new Vector2(0, 100);
         page.AddComponent<KitMotion>();
-        run.Frame(4);
+        run.RunFrames(4);
         Assert.InRange(surface.AnchoredPosition.Y, 60, 99);
         surface.AnchoredPosition = new Vector2(0, 300);
-        run.Frame(20);
+        run.RunFrames(20);
         Assert.Equal(300, surface.AnchoredPosition.Y);
 
         // If a page is hidden while it slides in, it must stand in its final place when it is shown again.
         page.SetActive(false);
         page.SetActive(true);
-        run.Frame(4);
+        run.RunFrames(4);
         page.SetActive(false);
         Assert.Equal(300, surface.AnchoredPosition.Y);
     }
@@ -76,9 +76,9 @@ public sealed class KitMotionTests : IDisposable
         motion.Kind = WindowAnimationKind.Sheet;
         motion.Panel = new SceneObject("Panel", sheet.Transform, hasRect: true).RectTransform;
         var button = new SceneObject("Close", sheet.Transform, hasRect: true);
-        run.Frame(4);
+        run.RunFrames(4);
         Assert.Equal(0, button.GetComponent<CanvasGroup>()!.Alpha);
-        run.Frame(20);
+        run.RunFrames(20);
         Assert.Equal(1, button.GetComponent<CanvasGroup>()!.Alpha);
     }
 
@@ -87,13 +87,13 @@ public sealed class KitMotionTests : IDisposable
     {
         var toast = new SceneObject("Toast", module._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);
         toast.AddComponent<KitMotion>().Kind = WindowAnimationKind.Toast;
-        run.Frame(60);
+        run.RunFrames(60);
         Assert.True(toast.ActiveSelf);
-        run.Frame(90);
+        run.RunFrames(90);
         Assert.False(toast.ActiveSelf);
     }
 
-    private static IEnumerable<string> Playing()
+    private static IEnumerable<string> GetPlayingSoundNames()
         => MyAudioManager.Instance.SceneObject.GetComponentsInChildren<AudioSource>()
             .Where(static source => source.IsPlaying)
             .Select(static source => Path.GetFileName(source.Clip!.Name)).Order();

@@ -6,9 +6,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class KitPartTests : IDisposable
 {
-    private const int FramesOfATap = 3;
-    private const int FramesOfAHold = 22;
-    private const int Foam = 4002;
+    private const int TapFrames = 3;
+    private const int HoldFrames = 22;
+    private const int RepairFoamItemId = 4002;
 
     private readonly PlayerRun player = new();
 
@@ -38,8 +38,8 @@ public sealed class KitPartTests : IDisposable
     {
         var button = Add<KitButton>("UI/Kit/VideoButton");
         var (gold, diamonds) = (new UserItemData(Gold, 5), new UserItemData(Diamonds, 5));
-        Gold.Hold(5);
-        Diamonds.Hold(5);
+        Gold.GiveToPlayer(5);
+        Diamonds.GiveToPlayer(5);
         button.Show(ButtonLook.Go);
         UserItemData[][] prices = [[diamonds], [gold], [gold, diamonds], []];
         ButtonLook[] looks = [ButtonLook.Plain, ButtonLook.Go, ButtonLook.Plain, ButtonLook.Go];
@@ -57,29 +57,29 @@ public sealed class KitPartTests : IDisposable
         button.SceneObject.SetActive(false);
         button.SetText("Open");
         button.Show(ButtonLook.Go);
-        Gold.Hold(2000);
+        Gold.GiveToPlayer(2000);
         button.SetPrice(new UserItemData(Gold, 1800));
         button.SceneObject.SetActive(true);
-        Game.Frame(2);
-        Assert.True(CornersOf(button.Mark!)[2].X < CornersOf(button.Price!)[0].X);
+        Game.RunFrames(2);
+        Assert.True(GetCorners(button.Mark!)[2].X < GetCorners(button.Price!)[0].X);
     }
 
     [Fact]
     public void APriceReturnsToItsPlaceWhenTheButtonLookChangesBack()
     {
         var button = Add<KitButton>("UI/Kit/PayButton");
-        Gold.Hold(2000);
+        Gold.GiveToPlayer(2000);
         button.Show(ButtonLook.Go);
-        var tray = ShowPrice(7);
-        ShowPrice(1800);
-        Assert.NotEqual(tray, ShowPrice(int.MaxValue));
-        Assert.Equal(tray, ShowPrice(7));
+        var tray = ShowPriceAndGetCorners(7);
+        ShowPriceAndGetCorners(1800);
+        Assert.NotEqual(tray, ShowPriceAndGetCorners(int.MaxValue));
+        Assert.Equal(tray, ShowPriceAndGetCorners(7));
 
-        Vector3[] ShowPrice(int gold)
+        Vector3[] ShowPriceAndGetCorners(int gold)
         {
             button.SetPrice(new UserItemData(Gold, gold));
-            Game.Frame(2);
-            return CornersOf(button.Price!);
+            Game.RunFrames(2);
+            return GetCorners(button.Price!);
         }
     }
 
@@ -91,7 +91,7 @@ public sealed class KitPartTests : IDisposable
         button.SetText("Level up");
         button.SetPrice(new UserItemData(Gold, 9_999_000), new UserItemData(Alloy, 9999));
         Assert.Equal(ButtonLook.Unaffordable, button.Look);
-        Game.Frame(2);
+        Game.RunFrames(2);
         Assert.All(button.Price!.Tags, static tag => Assert.Equal(64, tag.Icon!.SceneObject.RectTransform.Rect.Width, 0.5f));
     }
 
@@ -99,12 +99,12 @@ public sealed class KitPartTests : IDisposable
     public void APayButtonChargesOnceForADoubleTap()
     {
         var answers = new List<bool>();
-        Gold.Hold(150);
+        Gold.GiveToPlayer(150);
         var held = UserItemControl.I.GetItemNum(Gold);
         var button = Add<BtnItemPay>("UI/Kit/PayButton");
         button.InitBtn([Gold, 1], ItemWayInfo.Default, answers.Add);
         button.InitBtn([Gold, held / 2], ItemWayInfo.Default, answers.Add);
-        Game.Frame();
+        Game.RunFrames();
         Game.Tap(button.SceneObject, times: 2);
         Assert.Equal(held - (held / 2), UserItemControl.I.GetItemNum(Gold));
         Game.Press(() => button.SceneObject);
@@ -120,9 +120,9 @@ public sealed class KitPartTests : IDisposable
         counter.Show("item_gold", 100);
         Assert.Equal("100", counter.Number.Content);
         counter.CountTo(200);
-        Game.Frame(12);
+        Game.RunFrames(12);
         Assert.InRange(int.Parse(counter.Number.Content), 101, 199);
-        Game.Frame(20);
+        Game.RunFrames(20);
         Assert.Equal(("200", 1), (counter.Number.Content, counter.Number.Transform.LocalScale.X));
     }
 
@@ -132,7 +132,7 @@ public sealed class KitPartTests : IDisposable
         var clicks = 0;
         var button = Add<LongPressButton>("UI/Kit/HeldButton");
         button.Clicked.Add(() => clicks++);
-        Hold(button, FramesOfATap);
+        Hold(button, TapFrames);
         Assert.Equal(1, clicks);
         // A held button clicks after 0.8 s, and then every 0.4 s.
         Hold(button, 60 + 20);
@@ -148,22 +148,22 @@ public sealed class KitPartTests : IDisposable
         var button = Add<KitButton>("UI/Kit/HeldButton");
         foreach (var look in Enum.GetValues<ButtonLook>())
         {
-            var expected = Change(look, look);
+            var expected = ChangeLook(look, look);
             foreach (var before in Enum.GetValues<ButtonLook>())
-                Assert.Equal((look, before, expected), (look, before, Change(before, look)));
+                Assert.Equal((look, before, expected), (look, before, ChangeLook(before, look)));
         }
 
-        (Sprite?, Sprite?, float, float) Change(ButtonLook before, ButtonLook look)
+        (Sprite?, Sprite?, float, float) ChangeLook(ButtonLook before, ButtonLook look)
         {
             Show(before);
-            Game.Frame(10);
+            Game.RunFrames(10);
             if (isHeld)
-                Game.Frame(10, new InputEvent(InputKind.Down, PlaceOf(button)));
+                Game.RunFrames(10, new InputEvent(InputKind.Down, GetTapPosition(button)));
             Show(look);
-            Game.Frame(10);
+            Game.RunFrames(10);
             var (picture, words) = (button.Picture!, button.Label!.RectTransform);
             var seen = (picture.Sprite, picture.StateSprite, picture.RectTransform.AnchoredPosition.Y, words.AnchoredPosition.Y);
-            Game.Frame(10, new InputEvent(InputKind.Up));
+            Game.RunFrames(10, new InputEvent(InputKind.Up));
             return seen;
         }
 
@@ -182,14 +182,14 @@ public sealed class KitPartTests : IDisposable
         var clicks = 0;
         var button = Add<LongPressButton>("UI/Kit/HeldButton");
         button.Clicked.Add(() => clicks++);
-        Game.Frame();
-        var place = PlaceOf(button);
-        Game.Frame(60, new InputEvent(InputKind.Down, place));
+        Game.RunFrames();
+        var place = GetTapPosition(button);
+        Game.RunFrames(60, new InputEvent(InputKind.Down, place));
         Assert.Equal(1, clicks);
-        Game.Frame(60, new InputEvent(InputKind.Move, place + new Vector2(0, 300)));
+        Game.RunFrames(60, new InputEvent(InputKind.Move, place + new Vector2(0, 300)));
         // When the finger comes back, it must not press the button again.
-        Game.Frame(60, new InputEvent(InputKind.Move, place));
-        Game.Frame(1, new InputEvent(InputKind.Up));
+        Game.RunFrames(60, new InputEvent(InputKind.Move, place));
+        Game.RunFrames(1, new InputEvent(InputKind.Up));
         Assert.Equal(1, clicks);
     }
 
@@ -203,10 +203,10 @@ public sealed class KitPartTests : IDisposable
         var clicks = 0;
         var button = Add<KitButton>(template);
         button.GetComponent<Button>()!.Clicked.Add(() => clicks++);
-        Game.Frame();
+        Game.RunFrames();
         Game.Tap(button.SceneObject, taps);
-        Game.Frame(60);
-        Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Game.RunFrames(60);
+        Game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal(expected, clicks);
     }
 
@@ -214,23 +214,23 @@ public sealed class KitPartTests : IDisposable
     public void ATapSelectsOnlyAnOwnedSupportItem()
     {
         var item = Add<UserItemView>("Prefabs/Item/UserItem");
-        PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(Foam)!.LevelLimit, (int)MissionFinishState.Pass);
-        item.InitItem(Foam, count: 2, isSelectable: true, buyMode: 1);
-        Hold(item, FramesOfATap);
-        Assert.Equal((true, true, "x2"), (item.isUse, item.cell.HasTick, item.cell.Count));
-        Hold(item, FramesOfATap);
+        PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(RepairFoamItemId)!.LevelLimit, (int)MissionFinishState.Pass);
+        item.InitItem(RepairFoamItemId, count: 2, isSelectable: true, buyMode: 1);
+        Hold(item, TapFrames);
+        Assert.Equal((true, true, "x2"), (item.isUse, item.cell.HasTick, item.cell.CountText));
+        Hold(item, TapFrames);
         Assert.False(item.isUse);
         // A longer press only shows what the item is.
-        Hold(item, FramesOfAHold);
+        Hold(item, HoldFrames);
         Assert.False(item.isUse);
 
-        item.InitItem(Foam, count: 0, isSelectable: true, buyMode: 1);
-        Hold(item, FramesOfATap);
+        item.InitItem(RepairFoamItemId, count: 0, isSelectable: true, buyMode: 1);
+        Hold(item, TapFrames);
         Assert.False(item.isUse);
-        item.BuySuccess(Foam, 1);
-        Assert.Equal((true, "x1"), (item.isUse, item.cell.Count));
-        item.InitItem(Foam, count: -1, isSelectable: false, buyMode: 1);
-        Assert.Equal((false, ""), (item.isUse, item.cell.Count));
+        item.BuySuccess(RepairFoamItemId, 1);
+        Assert.Equal((true, "x1"), (item.isUse, item.cell.CountText));
+        item.InitItem(RepairFoamItemId, count: -1, isSelectable: false, buyMode: 1);
+        Assert.Equal((false, ""), (item.isUse, item.cell.CountText));
     }
 
     [Fact]
@@ -238,11 +238,11 @@ public sealed class KitPartTests : IDisposable
     {
         var item = Add<UserItemView>("Prefabs/Item/UserItem");
         item.Transform.Parent!.SceneObject.AddComponent<ScrollView>().Content = item.rectTransform;
-        item.InitItem(Foam, count: 2, isSelectable: true, buyMode: 1);
-        var place = PlaceOf(item);
-        Game.Frame(1, new InputEvent(InputKind.Down, place));
-        Game.Frame(2, new InputEvent(InputKind.Move, place + new Vector2(0, 40)));
-        Game.Frame(1, new InputEvent(InputKind.Up));
+        item.InitItem(RepairFoamItemId, count: 2, isSelectable: true, buyMode: 1);
+        var place = GetTapPosition(item);
+        Game.RunFrames(1, new InputEvent(InputKind.Down, place));
+        Game.RunFrames(2, new InputEvent(InputKind.Move, place + new Vector2(0, 40)));
+        Game.RunFrames(1, new InputEvent(InputKind.Up));
         Assert.False(item.isUse);
     }
 
@@ -253,7 +253,7 @@ public sealed class KitPartTests : IDisposable
         var ship = new ChooseShipItem();
         ship.InstantiateNoNewItem(choice.SceneObject);
         ship.InitItem(PlayerShipControl.I.GetAllShip().Values.First());
-        Hold(choice, FramesOfATap);
+        Hold(choice, TapFrames);
         Assert.True(ship.Get("RectImg").ActiveSelf);
         ship.ShowTag(isShown: true, isMain: false);
         Assert.Equal("Waits", ship.Get<Text>("LeftTopText").Content);
@@ -268,8 +268,8 @@ public sealed class KitPartTests : IDisposable
         ship.InitItem(() => clicks++, isUnlocked: true);
         shop.InitItem(() => clicks++, isUnlocked: false);
         ship.toggle.IsOn = true;
-        Hold(ship, FramesOfATap);
-        Hold(shop, FramesOfATap);
+        Hold(ship, TapFrames);
+        Hold(shop, TapFrames);
         Assert.Equal(1, clicks);
         Assert.True(shop.Transform.Find("Lock")!.SceneObject.ActiveSelf);
         shop.toggle.IsOn = true;
@@ -280,7 +280,7 @@ public sealed class KitPartTests : IDisposable
         => Bundle.Open($"{template}.prefab.strova3d".ToLowerInvariant())!.Load<SceneObject>(template.Split('/')[^1])!
             .Clone(parent ?? FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))).GetComponent<T>()!;
 
-    private static Vector3[] CornersOf(Component part)
+    private static Vector3[] GetCorners(Component part)
     {
         var corners = new Vector3[4];
         part.SceneObject.RectTransform.GetWorldCorners(corners);
@@ -288,16 +288,16 @@ public sealed class KitPartTests : IDisposable
     }
 
     // Returns the place of the part on the screen, measured from the upper left as in input events.
-    private static Vector2 PlaceOf(Component part)
+    private static Vector2 GetTapPosition(Component part)
         => Finger.FindTapPosition(part.SceneObject) is { } place
             ? place with { Y = FrameData.Height - place.Y }
             : throw new InvalidOperationException($"No finger reaches '{part}'.");
 
     private void Hold(Component part, int frames)
     {
-        Game.Frame();
-        var place = PlaceOf(part);
-        Game.Frame(frames, new InputEvent(InputKind.Down, place));
-        Game.Frame(1, new InputEvent(InputKind.Up));
+        Game.RunFrames();
+        var place = GetTapPosition(part);
+        Game.RunFrames(frames, new InputEvent(InputKind.Down, place));
+        Game.RunFrames(1, new InputEvent(InputKind.Up));
     }
 }

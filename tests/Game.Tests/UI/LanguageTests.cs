@@ -89,7 +89,7 @@ public sealed partial class LanguageTests : IDisposable
         var canvas = new SceneObject("canvas", hasRect: true) { Tag = "FXUICanvas" };
         FerroxEntry.GetModule<UIModule>().Init([]);
         var (inside, outside) = (Add(canvas.Transform), Add(null));
-        run.Frame();
+        run.RunFrames();
         Assert.Equal("你好", inside.Value);
 
         module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
@@ -118,7 +118,7 @@ public sealed partial class LanguageTests : IDisposable
     [InlineData(LocalELangLibrary.ZH_CN, "确认", "以后再说")]
     public void TheFrameworksOwnTextsComeInFewerLanguages(LocalELangLibrary language, string confirm, string later)
     {
-        using var shipped = GameRun.WithContent();
+        using var shipped = GameRun.CreateWithContent();
         LangModule.GetAPPLangType(language, Enum.Parse<ELangType>(language.ToString()));
         Assert.Equal((confirm, later), (FerroxLang.Get(FerroxLangKey.True), FerroxLang.Get("EvaluateUI.Ignore")));
         Assert.Equal(("Missing", ""), (FerroxLang.Get("Missing"), FerroxLang.Get((FerroxLangKey)99)));
@@ -127,16 +127,16 @@ public sealed partial class LanguageTests : IDisposable
     [Fact]
     public void NoTextMentionsVideosOrAdvertisements()
     {
-        using var shipped = GameRun.WithContent();
+        using var shipped = GameRun.CreateWithContent();
         GameStart.Begin();
-        shipped.ComeHome();
+        shipped.RunUntilHome();
         var texts = ConfigRead.readConfigListByName<LangData>("LanguageConfig")!;
         Assert.True(texts.Count > 1000);
-        Assert.DoesNotContain(texts, static text => Films().IsMatch(text[ELangType.EN] + text[ELangType.ZH_CN]));
+        Assert.DoesNotContain(texts, static text => VideoWords().IsMatch(text[ELangType.EN] + text[ELangType.ZH_CN]));
     }
 
     [GeneratedRegex(@"\b(film|movie|video|advert|ad)s?\b|影片|视频|广告|短片", RegexOptions.IgnoreCase)]
-    private static partial Regex Films();
+    private static partial Regex VideoWords();
 
     [Theory]
     [InlineData("zh-CN", 1, "CN")]

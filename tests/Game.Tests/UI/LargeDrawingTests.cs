@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class LargeDrawingTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -13,22 +13,22 @@ public sealed class LargeDrawingTests : IDisposable
     {
         var drawing = new SceneObject("ship", hasRect: true).AddComponent<LargeDrawing>();
         drawing.Show("Ships/Kestrel", form: 2);
-        Drive();
+        RunLoaders();
         Assert.Equal(["engines", "hull2", "hull1", "lamps"], ShownLayers());
 
         drawing.Show("Ships/Kestrel");
         Assert.Contains("hull3", ShownLayers());
         drawing.Show("Pilots/Bo");
         drawing.Show("Pilots/Oda");
-        Drive();
+        RunLoaders();
         Assert.Equal(["back", "body", "face", "collar", "hair", "lampsOfHead"], ShownLayers());
 
         drawing.SceneObject.SetActive(false);
-        run.Frame();
+        run.RunFrames();
         Assert.Empty(ShownLayers());
         drawing.SceneObject.SetActive(true);
         drawing.SceneObject.SetActive(false);
-        Drive();
+        RunLoaders();
         Assert.Empty(ShownLayers());
         Assert.Empty(run.Errors);
 
@@ -40,24 +40,24 @@ public sealed class LargeDrawingTests : IDisposable
     public void EveryShipWingmanPilotAndBossHasADrawing()
     {
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
         var shown = new SceneObject("somebody", hasRect: true).AddComponent<LargeDrawing>();
         foreach (var ship in ShipShowDataDictionary.GetParamList())
-            Await(() => shown.Show(ship, star: 1));
+            ShowAndWait(() => shown.Show(ship, star: 1));
         foreach (var wingman in WingmanDictionary.GetParamList())
-            Await(() => shown.Show(wingman, star: 1));
+            ShowAndWait(() => shown.Show(wingman, star: 1));
         foreach (var pilot in PilotShowConfigDictionary.GetParamList())
-            Await(() => shown.Show(pilot));
+            ShowAndWait(() => shown.Show(pilot));
         foreach (var boss in EnemyConfigDictionary.GetParamList().Where(static row => row.IsBoss == 1))
-            Await(() => shown.Show(boss));
-        Await(() => shown.ShowOwnShip(isWreck: true));
+            ShowAndWait(() => shown.Show(boss));
+        ShowAndWait(() => shown.ShowOwnShip(isWreck: true));
         Assert.Empty(run.Errors);
 
-        void Await(Action show)
+        void ShowAndWait(Action show)
         {
             shown.Show("");
             show();
-            run.FrameUntil(() => shown.Transform.ChildCount > 0);
+            run.RunUntil(() => shown.Transform.ChildCount > 0);
         }
     }
 
@@ -65,25 +65,25 @@ public sealed class LargeDrawingTests : IDisposable
     public void TheOwnShipDrawingFollowsTheLeadingShip()
     {
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
         var shown = new SceneObject("own", hasRect: true).AddComponent<LargeDrawing>();
         shown.SceneObject.AddComponent<OwnShip>();
-        run.Frame();
+        run.RunFrames();
         var before = shown.Drawing;
         var other = ShipShowDataDictionary.GetParamList().First(static ship => !PlayerShipControl.I.CheckOwnShip(ship.id));
         PlayerShipControl.I.UnlockShip(other.id, star: 1, level: 1);
         PlayerShipControl.I.SetBattleShipId(GlobalConst.SetShip1, other.id);
-        run.Frame();
+        run.RunFrames();
         Assert.NotEqual(before, shown.Drawing);
         Assert.Equal(other.icon.Replace("ship_", "Ships/"), shown.Drawing);
     }
 
-    private void Drive()
+    private void RunLoaders()
     {
         for (var i = 0; i < 10; i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            run.Frame();
+            run.RunFrames();
         }
     }
 }

@@ -5,31 +5,31 @@ namespace Pavik.Game.Tests;
 
 public sealed class LineUpTests : IDisposable
 {
-    private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+    private static readonly string[] PlaceKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
     private readonly PlayerRun player = new();
-    private readonly int[] ships = [.. ShipShowDataDictionary.GetParamList().Select(static ship => ship.id)];
+    private readonly int[] shipIds = [.. ShipShowDataDictionary.GetParamList().Select(static ship => ship.id)];
 
     public LineUpTests()
     {
-        foreach (var ship in ships[..3])
+        foreach (var ship in shipIds[..3])
             if (!PlayerShipControl.I.CheckOwnShip(ship))
                 PlayerShipControl.I.UnlockShip(ship, star: 1, level: 1);
     }
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static SwitchShipUI Window => Windows.GetUI<SwitchShipUI>()!;
+    private static SwitchShipUI Window => UiModule.GetUI<SwitchShipUI>()!;
 
     // The ships in their places, each as the letter that the tests give it, and "-" for an empty place.
     private string LineUp
     {
-        get => string.Concat(Places
-            .Select(place => PlayerShipControl.I.GetShipShowData(place) is { } ship ? (char)('A' + Array.IndexOf(ships, ship.id)) : '-'));
+        get => string.Concat(PlaceKeys
+            .Select(place => PlayerShipControl.I.GetShipShowData(place) is { } ship ? (char)('A' + Array.IndexOf(shipIds, ship.id)) : '-'));
         set
         {
             foreach (var (place, letter) in value.Index())
-                SetDataManager.Instance.SetData(Places[place], letter == '-' ? 0 : ships[letter - 'A']);
+                SetDataManager.Instance.SetData(PlaceKeys[place], letter == '-' ? 0 : shipIds[letter - 'A']);
         }
     }
 
@@ -45,8 +45,8 @@ public sealed class LineUpTests : IDisposable
     public void DraggedShipsChangePlaces(string before, string from, string to, string after)
     {
         LineUp = before;
-        Open();
-        Drag(from.StartsWith("ship ") ? Cell(from[^1]) : Window.Get(from), Window.Get(to));
+        OpenWindow();
+        Drag(from.StartsWith("ship ") ? FindShipCell(from[^1]) : Window.Get(from), Window.Get(to));
         Assert.Equal(after, LineUp);
         Assert.Empty(player.Game.Errors);
     }
@@ -55,20 +55,20 @@ public sealed class LineUpTests : IDisposable
     public void TapsFillAndClearPlacesButALeadingShipIsRequired()
     {
         LineUp = "A--";
-        Open();
-        player.Game.Tap(Cell('C'));
+        OpenWindow();
+        player.Game.Tap(FindShipCell('C'));
         Assert.Equal("AC-", LineUp);
         // The player doesn't own this ship yet.
-        Assert.Null(Finger.FindTapPosition(Cell('D')) is { } place && Cell('D').GetComponent<Button>()!.IsUsable ? place : null);
+        Assert.Null(Finger.FindTapPosition(FindShipCell('D')) is { } place && FindShipCell('D').GetComponent<Button>()!.IsUsable ? place : null);
 
         player.Game.Tap(Window.Get("ShipBtn1"));
         Assert.Equal("-C-", LineUp);
         player.Game.Press<SwitchShipUI>("confirmBtn");
-        player.Game.Frame(30);
+        player.Game.RunFrames(30);
         Assert.NotNull(Window);
-        player.Game.Tap(Cell('B'));
+        player.Game.Tap(FindShipCell('B'));
         player.Game.Press<SwitchShipUI>("confirmBtn");
-        player.Game.FrameUntil(static () => Window is null);
+        player.Game.RunUntil(static () => Window is null);
         Assert.Equal("BC-", LineUp);
     }
 
@@ -76,10 +76,10 @@ public sealed class LineUpTests : IDisposable
     public void OnlyTheLeadingPlaceTakesAShipInSingleShipModes()
     {
         LineUp = "A--";
-        Open(true);
-        Drag(Cell('B'), Window.Get("OtherShip1"));
+        OpenWindow(true);
+        Drag(FindShipCell('B'), Window.Get("OtherShip1"));
         Assert.Equal("A--", LineUp);
-        Drag(Cell('B'), Window.Get("MainShip"));
+        Drag(FindShipCell('B'), Window.Get("MainShip"));
         Assert.Equal("B--", LineUp);
     }
 
@@ -89,7 +89,7 @@ public sealed class LineUpTests : IDisposable
     [InlineData(true, "", "Win mission 2-5 first", 0, false)]
     public void APlaceIsChosenUnlessItIsLocked(bool isLocked, string ship, string hint, int chosen, bool hasMark)
     {
-        var place = TestBundle.Make("""
+        var place = TestBundle.CreateObject("""
             <Object Name="Place" Rect="size=100x100">
               <FightPrepareItem HasUnSelect="true" shipIcon="Icon" NotSelect="Mark" btn_Select="Choose" btn_UnSelect="Back" Txt_Unlock="Hint"/>
               <Object Name="Icon" Rect="stretch"> <Image/> </Object>
@@ -108,28 +108,28 @@ public sealed class LineUpTests : IDisposable
             (choices, returns, place.Txt_Unlock!.Content, place.NotSelect.ActiveSelf, place.btn_UnSelect.SceneObject.ActiveSelf));
     }
 
-    private void Open(params object?[] args)
+    private void OpenWindow(params object?[] args)
     {
-        Windows.Show<SwitchShipUI>(args);
-        player.Game.FrameUntil(static () => Window.isInstance);
-        player.Game.Frame(30);
+        UiModule.Show<SwitchShipUI>(args);
+        player.Game.RunUntil(static () => Window.isInstance);
+        player.Game.RunFrames(30);
     }
 
-    private SceneObject Cell(char letter)
+    private SceneObject FindShipCell(char letter)
         => Window.Cells<SwitchShipItem>("ShipItemContent")[letter - 'A'].Get("ShipIconBtn");
 
     private void Drag(SceneObject from, SceneObject to)
     {
-        player.Game.Frame(1, new InputEvent(InputKind.Down, PlaceOf(from)));
-        player.Game.Frame(1, new InputEvent(InputKind.Move, PlaceOf(from) + new Vector2(0, 50)));
-        player.Game.Frame(1, new InputEvent(InputKind.Move, PlaceOf(to)));
-        player.Game.Frame(1, new InputEvent(InputKind.Up));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Down, GetScreenPosition(from)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Move, GetScreenPosition(from) + new Vector2(0, 50)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Move, GetScreenPosition(to)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.Up));
     }
 
     // Returns the place of the part on the screen, measured from the upper left as in input events.
-    private static Vector2 PlaceOf(SceneObject target)
+    private static Vector2 GetScreenPosition(SceneObject target)
     {
-        var seen = Windows.UICamera!.WorldToScreen(target.Transform.ToWorldPoint(new Vector3(target.RectTransform.Rect.Center, 0)));
+        var seen = UiModule.UICamera!.WorldToScreen(target.Transform.ToWorldPoint(new Vector3(target.RectTransform.Rect.Center, 0)));
         return new Vector2(seen.X, FrameData.Height - seen.Y);
     }
 }

@@ -4,7 +4,7 @@ public sealed class ListenerTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly TestCanvas canvas;
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public ListenerTests() => canvas = new TestCanvas(run);
 
@@ -14,25 +14,25 @@ public sealed class ListenerTests : IDisposable
     public void ElementsKeepOnlyTheLastCallbackAndButtonsKeepAll()
     {
         var cell = canvas.Add("cell", 100);
-        cell.AddClick(() => told.Add("lost"));
-        cell.GetComponent<EmptyGraphic>()!.AddClick((name, count) => told.Add($"{name} {count}"), "cell", 2);
-        cell.AddDown(() => told.Add("down"));
-        cell.AddUp(() => told.Add("up"));
-        cell.AddEnter(() => told.Add("enter"));
-        cell.AddExit(() => told.Add("exit"));
+        cell.AddClick(() => recordedEvents.Add("lost"));
+        cell.GetComponent<EmptyGraphic>()!.AddClick((name, count) => recordedEvents.Add($"{name} {count}"), "cell", 2);
+        cell.AddDown(() => recordedEvents.Add("down"));
+        cell.AddUp(() => recordedEvents.Add("up"));
+        cell.AddEnter(() => recordedEvents.Add("enter"));
+        cell.AddExit(() => recordedEvents.Add("exit"));
         var button = canvas.Add("button", 300).AddComponent<Button>();
-        button.AddClick(() => told.Add("first"));
-        button.AddClick(() => told.Add("second"));
-        MsgDispatcher.AddEventListener(GlobalEventType.FX_UIButtonClick, args => told.Add("event of " + ((Button)args![0]!).Name));
+        button.AddClick(() => recordedEvents.Add("first"));
+        button.AddClick(() => recordedEvents.Add("second"));
+        MsgDispatcher.AddEventListener(GlobalEventType.FX_UIButtonClick, args => recordedEvents.Add("event of " + ((Button)args![0]!).Name));
 
         canvas.Tap(100);
         canvas.Tap(300);
-        Assert.Equal(["enter", "down", "up", "cell 2", "exit", "first", "event of button", "second", "event of button"], told);
+        Assert.Equal(["enter", "down", "up", "cell 2", "exit", "first", "event of button", "second", "event of button"], recordedEvents);
 
-        told.Clear();
+        recordedEvents.Clear();
         button.IsInteractable = false;
         canvas.Tap(300);
-        Assert.Empty(told);
+        Assert.Empty(recordedEvents);
     }
 
     [Fact]
@@ -40,17 +40,17 @@ public sealed class ListenerTests : IDisposable
     {
         var card = canvas.Add("card", 100);
         var listener = DragEventListener.Get(card, "argument");
-        listener.onBeginDrag = _ => told.Add("begin");
-        listener.onDrag = _ => told.Add("drag");
-        listener.onClick = _ => told.Add("click");
-        card.AddDragEnd(() => told.Add("end"));
+        listener.onBeginDrag = _ => recordedEvents.Add("begin");
+        listener.onDrag = _ => recordedEvents.Add("drag");
+        listener.onClick = _ => recordedEvents.Add("click");
+        card.AddDragEnd(() => recordedEvents.Add("end"));
         Assert.Null(listener.arg);
 
         canvas.Press(100);
         canvas.Move(130);
         canvas.Release();
         canvas.Tap(100);
-        Assert.Equal(["begin", "drag", "end", "click"], told);
+        Assert.Equal(["begin", "drag", "end", "click"], recordedEvents);
     }
 
     [Theory]
@@ -63,13 +63,13 @@ public sealed class ListenerTests : IDisposable
         canvas.Root.Destroy();
         var touched = new TestCanvas(run, finger);
         var trigger = touched.Add("trigger", 100).AddComponent<LongPressOrClickEventTrigger>();
-        trigger.onLongPress.Add(() => told.Add("long"));
-        trigger.onClick.Add(() => told.Add("click"));
+        trigger.onLongPress.Add(() => recordedEvents.Add("long"));
+        trigger.onClick.Add(() => recordedEvents.Add("click"));
         touched.Press(100);
-        run.Frame(frames);
+        run.RunFrames(frames);
         touched.Release();
-        run.Frame(60);
-        Assert.Equal([expected], told);
+        run.RunFrames(60);
+        Assert.Equal([expected], recordedEvents);
     }
 
     [Theory]
@@ -81,13 +81,13 @@ public sealed class ListenerTests : IDisposable
         var list = canvas.Add("list", 100);
         DragEventListener.Get(list, null);
         var trigger = canvas.Add("cell", 100, list.Transform).AddComponent<LongPressEventTrigger>();
-        trigger.onLongPress.Add(() => told.Add("long"));
+        trigger.onLongPress.Add(() => recordedEvents.Add("long"));
         canvas.Press(60);
         for (var i = 1; i <= steps; i++)
             canvas.Move(60 + step * i);
         if (step == 0)
             trigger.CancelPress();
-        run.Frame(60);
-        Assert.Equal(isLong, told.Count == 1);
+        run.RunFrames(60);
+        Assert.Equal(isLong, recordedEvents.Count == 1);
     }
 }

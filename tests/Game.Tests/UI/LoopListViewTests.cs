@@ -27,7 +27,7 @@ public sealed class LoopListViewTests : IDisposable
         list.ColumnCount = 3;
     }
 
-    private string Shown => string.Join(' ', views
+    private string ShownTexts => string.Join(' ', views
         .Where(static view => view.gameObject.ActiveSelf)
         .OrderByDescending(static view => view.transform.LocalPosition.Y)
         .ThenBy(static view => view.transform.LocalPosition.X)
@@ -40,14 +40,14 @@ public sealed class LoopListViewTests : IDisposable
     {
         Show(40);
         Assert.Equal(18, views.Count);
-        Assert.Equal(string.Join(' ', Enumerable.Range(0, 15)), Shown);
+        Assert.Equal(string.Join(' ', Enumerable.Range(0, 15)), ShownTexts);
         Assert.Equal((-180f, -50f), (views[0].transform.LocalPosition.X, views[0].transform.LocalPosition.Y));
 
         list.SetIndex(3);
-        Assert.Equal(string.Join(' ', Enumerable.Range(9, 15)), Shown);
+        Assert.Equal(string.Join(' ', Enumerable.Range(9, 15)), ShownTexts);
         list.mScrollRect.OnWheel(new PointerEvent { Wheel = 1 });
-        run.Frame(60);
-        Assert.StartsWith("6 7 8 9 10", Shown);
+        run.RunFrames(60);
+        Assert.StartsWith("6 7 8 9 10", ShownTexts);
     }
 
     [Fact]
@@ -55,22 +55,22 @@ public sealed class LoopListViewTests : IDisposable
     {
         Show(20);
         list.ChangeData(Enumerable.Range(0, 7).ToList(), multiple: true);
-        Assert.Equal("0 1 2 3 4 5 6" + string.Concat(Enumerable.Repeat(" empty", 8)), Shown);
+        Assert.Equal("0 1 2 3 4 5 6" + string.Concat(Enumerable.Repeat(" empty", 8)), ShownTexts);
         list.ChangeData(Enumerable.Range(0, 7).ToList(), multiple: false);
         list.RemoveData(2);
-        Assert.Equal("0 1 3 4 5 6", Shown);
+        Assert.Equal("0 1 3 4 5 6", ShownTexts);
         list.RemoveData(2);
-        Assert.Equal("0 1 3 4 5 6", Shown);
+        Assert.Equal("0 1 3 4 5 6", ShownTexts);
     }
 
     [Fact]
     public void CellsWithoutAnEntryAreNotSeen()
     {
         Show(4);
-        Assert.Equal("0 1 2 3", Shown);
+        Assert.Equal("0 1 2 3", ShownTexts);
         list.mRendererCount = 18;
         list.LocateRenderItemAtTarget(3, 0.1f);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(0, list.Content.AnchoredPosition.Y);
     }
 
@@ -94,7 +94,7 @@ public sealed class LoopListViewTests : IDisposable
             return one;
         })]);
         slide.MoveToTarget(item);
-        run.Frame(30);
+        run.RunFrames(30);
         Assert.Equal(end, row.LocalPosition.X, 0.01f);
     }
 
@@ -105,7 +105,7 @@ public sealed class LoopListViewTests : IDisposable
             views.Add(new SampleView(list.Content));
         list.UpdateRect(data);
         list.InitLoopList(views, data);
-        run.Frame();
+        run.RunFrames();
     }
 
     private sealed class SampleView : BaseItem

@@ -14,14 +14,14 @@ public sealed class MatchWindowTests : IDisposable
 
     public MatchWindowTests()
     {
-        (Match.Mode, Match.State) = (RankedMode, PLayerStateEnum.Matching);
-        Match.MyPlayerData = new PvpPlayerData { nickName = "Pemberton", rankScore = 1160 };
-        Match.EnemyPlayerData = new PvpPlayerData { nickName = "<b>Marlow</b>", avatar = -7, flag = "../nowhere", rankScore = 1108, shipIds = [0, -5] };
+        (PvpMatch.Mode, PvpMatch.State) = (RankedMode, PLayerStateEnum.Matching);
+        PvpMatch.MyPlayerData = new PvpPlayerData { nickName = "Pemberton", rankScore = 1160 };
+        PvpMatch.EnemyPlayerData = new PvpPlayerData { nickName = "<b>Marlow</b>", avatar = -7, flag = "../nowhere", rankScore = 1108, shipIds = [0, -5] };
     }
 
     public void Dispose() => player.Dispose();
 
-    private static PvpMatchControl Match => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     [Theory]
     // The last payment, the visit, and whether a season has ended between them.
@@ -32,26 +32,26 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData("2026-12-20 12:00", "2027-12-21 12:00", true)]
     [InlineData("2026-04-01 03:00", "2026-04-01 05:00", true)]
     public void SeasonsEndWithTheMonth(string paid, string visit, bool hasEnded)
-        => Assert.Equal(hasEnded, PvpSeason.CalcSeasonEnd(Second(paid)) < PvpSeason.CalcSeasonEnd(Second(visit)));
+        => Assert.Equal(hasEnded, PvpSeason.CalcSeasonEnd(ParseUnixSeconds(paid)) < PvpSeason.CalcSeasonEnd(ParseUnixSeconds(visit)));
 
     [Fact]
     public void TheLobbyPaysAFinishedSeasonOnlyOnce()
     {
-        Open<PvpMainUI>().CloseSelf();
-        Assert.Equal((1000, 0), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
+        OpenWindow<PvpMainUI>().CloseSelf();
+        Assert.Equal((1000, 0), (PvpMatch.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
 
-        Match.ResetPvpRankScore(1500);
-        Match.SetPvpSeasonRewardGet(ServerControl.GetServerTime() - 40 * 86400);
-        Match.RiseRankMark = true;
-        player.Game.FrameUntil(static () => WindowHands.Find<PvpMainUI>() is null);
+        PvpMatch.ResetPvpRankScore(1500);
+        PvpMatch.SetPvpSeasonRewardGet(ServerControl.GetServerTime() - 40 * 86400);
+        PvpMatch.RiseRankMark = true;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMainUI>() is null);
         var rank = GetRankConfigByScore(1500)!;
-        var lobby = Open<PvpMainUI>();
-        Assert.Equal((rank.SettleScore, 2), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
-        Assert.Equal((true, false), (lobby.Get("StarPower").ActiveSelf, Match.RiseRankMark));
-        Assert.False(WindowHands.Find<UserStateUI>()!.gameObject.ActiveSelf);
+        var lobby = OpenWindow<PvpMainUI>();
+        Assert.Equal((rank.SettleScore, 2), (PvpMatch.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
+        Assert.Equal((true, false), (lobby.Get("StarPower").ActiveSelf, PvpMatch.RiseRankMark));
+        Assert.False(WindowActions.FindWindow<UserStateUI>()!.gameObject.ActiveSelf);
         player.Game.TakeRewards();
         player.Game.Press<PvpMainUI>("StarPower");
-        Assert.True(WindowHands.Find<UserStateUI>()!.gameObject.ActiveSelf);
+        Assert.True(WindowActions.FindWindow<UserStateUI>()!.gameObject.ActiveSelf);
         PvpSeason.CheckSeason(ServerControl.GetServerTime());
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         Assert.Empty(player.Game.Errors);
@@ -62,10 +62,10 @@ public sealed class MatchWindowTests : IDisposable
     {
         DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesPerDay);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [Diamonds, UserItemControl.I.GetItemNum(Diamonds)], showLack: false);
-        Open<PvpMainUI>();
+        OpenWindow<PvpMainUI>();
         player.Game.Press<PvpMainUI>("Btn_play");
-        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Assert.False(Match.IsWaitMatchRsp);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Assert.False(PvpMatch.IsWaitMatchRsp);
     }
 
     [Theory]
@@ -77,8 +77,8 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData(-1, 300, 80, false, true)]
     public void TheScoreBarShowsTheLeadingPlayer(int mine, int others, int width, bool isAhead, bool isBehind)
     {
-        var window = Open<PvpMatchInfoUI>();
-        (Match.CurScore, Match.EnemyScore) = (mine, others);
+        var window = OpenWindow<PvpMatchInfoUI>();
+        (PvpMatch.CurScore, PvpMatch.EnemyScore) = (mine, others);
         window.UpdateMyScore(mine);
         window.UpdateEnemyScore(others);
         Assert.Equal((width, 744 - width), (window.Get("Img_scoreLeft").RectTransform.Width, window.Get("Img_scoreRight").RectTransform.Width));
@@ -92,19 +92,19 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData(true, false, true)]
     public void TheLeadIsHiddenUntilTheOpponentsScoreIsKnown(bool isRobot, bool hasFallen, bool isKnown)
     {
-        (Match.IsRobot, Match.EnemyDie) = (isRobot, hasFallen);
-        var window = Open<PvpMatchInfoUI>();
-        window.UpdateMyScore(Match.CurScore = 200);
-        player.Game.Frame();
-        Assert.Equal((isKnown, isKnown ? "+200" : ""), Told());
+        (PvpMatch.IsRobot, PvpMatch.EnemyDie) = (isRobot, hasFallen);
+        var window = OpenWindow<PvpMatchInfoUI>();
+        window.UpdateMyScore(PvpMatch.CurScore = 200);
+        player.Game.RunFrames();
+        Assert.Equal((isKnown, isKnown ? "+200" : ""), GetShownLead());
         // The effect on the leading player's side must be shown even while the size of the lead is unknown.
         Assert.True(window.Get("pavik_eff_pvp_jindu1").ActiveSelf);
         // Half a second later, the first report of the other player comes, with a score of 0.
         window.UpdateEnemyScore(0);
-        player.Game.Frame();
-        Assert.Equal((true, "+200"), Told());
+        player.Game.RunFrames();
+        Assert.Equal((true, "+200"), GetShownLead());
 
-        (bool IsLeadShown, string Number) Told() => (window.Get<MatchLead>("Lead").Group.Alpha > 0, window.Get<Text>("Text_lead").Content);
+        (bool IsLeadShown, string Number) GetShownLead() => (window.Get<MatchLead>("Lead").Group.Alpha > 0, window.Get<Text>("Text_lead").Content);
     }
 
     [Theory]
@@ -124,7 +124,7 @@ public sealed class MatchWindowTests : IDisposable
     [Fact]
     public void InvalidOpponentDataDoesNotBreakTheMatchWindow()
     {
-        var window = Open<PvpMatchInfoUI>();
+        var window = OpenWindow<PvpMatchInfoUI>();
         window.UpdateEnemyShipHp(57.5f);
         window.UpdateMyFireLv(10);
         window.UpdateMyFireLv(11);
@@ -139,59 +139,60 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData(false, "Defeat")]
     public void TheResultTuneStopsAndMusicStaysPausedAtTheMatchReward(bool isWon, string tune)
     {
-        player.Game.FrameUntil(static () => GameRun.IsHeard("Home"));
-        Match.TempPackages.Add(new UserTempPackage(Diamonds, 1));
+        player.Game.RunUntil(static () => GameRun.IsSoundPlaying("Home"));
+        PvpMatch.TempPackages.Add(new UserTempPackage(Diamonds, 1));
         FerroxEntry.GetModule<UIModule>().Show<PvpSettlementUI>(isWon, 0, 0);
-        player.Game.FrameUntil(() => GameRun.IsHeard(tune));
+        player.Game.RunUntil(() => GameRun.IsSoundPlaying(tune));
         player.Game.Press<PvpSettlementUI>("Btn_next");
-        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettleRewardUI>() is not null);
-        player.Game.Frame(30);
-        Assert.Equal((false, false), (GameRun.IsHeard("Home"), GameRun.IsHeard(tune)));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PvpSettleRewardUI>() is not null);
+        player.Game.RunFrames(30);
+        Assert.Equal((false, false), (GameRun.IsSoundPlaying("Home"), GameRun.IsSoundPlaying(tune)));
     }
 
     [Fact]
     public void AMatchSearchEndsWhenTheConnectionIsLost()
     {
-        Open<PvpMainUI>();
-        Match.State = PLayerStateEnum.Idle;
-        Open<PvpMatchingUI>();
-        Match.State = PLayerStateEnum.Matching;
-        player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
-        Assert.Equal(PLayerStateEnum.Idle, Match.State);
-        Assert.NotNull(WindowHands.Find<PvpMainUI>());
+        OpenWindow<PvpMainUI>();
+        PvpMatch.State = PLayerStateEnum.Idle;
+        OpenWindow<PvpMatchingUI>();
+        PvpMatch.State = PLayerStateEnum.Matching;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMatchingUI>() is null);
+        Assert.Equal(PLayerStateEnum.Idle, PvpMatch.State);
+        Assert.NotNull(WindowActions.FindWindow<PvpMainUI>());
     }
 
     // If the player presses "Contents" right after "Fly", its window opens only when the search has already begun.
     [Fact]
     public void ASearchEndsWhenAnotherWindowTakesItsPlace()
     {
-        Open<PvpMatchingUI>();
-        Open<PvpRankRewardUI>();
-        player.Game.FrameUntil(static () => Match.State == PLayerStateEnum.Idle);
+        OpenWindow<PvpMatchingUI>();
+        OpenWindow<PvpRankRewardUI>();
+        player.Game.RunUntil(static () => PvpMatch.State == PLayerStateEnum.Idle);
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void AMatchRoomIsLeftIfNoOpponentJoinsInTime()
     {
-        var window = Open<PvpMatchingUI>();
+        var window = OpenWindow<PvpMatchingUI>();
         window.SuccessMatch();
         window.EnterRoom();
-        Match.State = PLayerStateEnum.OutRoom;
-        player.Game.Frame((ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime - 2) * 60);
-        Assert.NotNull(WindowHands.Find<PvpMatchingUI>());
-        player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
+        PvpMatch.State = PLayerStateEnum.OutRoom;
+        player.Game.RunFrames((ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime - 2) * 60);
+        Assert.NotNull(WindowActions.FindWindow<PvpMatchingUI>());
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMatchingUI>() is null);
         // The player's own connection is lost, so the game says that it can't reach other players.
-        player.Game.FrameUntil(static () => WindowHands.IsSaid("No connection to other players"));
+        player.Game.RunUntil(static () => WindowActions.IsMessageShown("No connection to other players"));
         Assert.Empty(player.Game.Errors);
     }
 
-    private static long Second(string time) => new DateTimeOffset(DateTime.Parse(time, CultureInfo.InvariantCulture), TimeSpan.Zero).ToUnixTimeSeconds();
+    private static long ParseUnixSeconds(string time)
+        => new DateTimeOffset(DateTime.Parse(time, CultureInfo.InvariantCulture), TimeSpan.Zero).ToUnixTimeSeconds();
 
-    private T Open<T>() where T : BaseUI, new()
+    private T OpenWindow<T>() where T : BaseUI, new()
     {
         FerroxEntry.GetModule<UIModule>().Show<T>();
-        player.Game.FrameUntil(static () => WindowHands.Find<T>() is not null);
-        return WindowHands.Find<T>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<T>() is not null);
+        return WindowActions.FindWindow<T>()!;
     }
 }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class MilitaryWindowTests : IDisposable
 {
-    private const int Experience = 1007, ShortLog = 1071;
+    private const int ExperienceItemId = 1007, ShortLogItemId = 1071;
 
     // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(prepare: static () =>
@@ -20,32 +20,32 @@ public sealed class MilitaryWindowTests : IDisposable
 
     private static MilitaryControl Military => MilitaryControl.I;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
-    private static SceneObject PowerNews => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.Get("Message_zongzhanli");
+    private static SceneObject PowerMessage => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.Get("Message_zongzhanli");
 
-    private static military Rank => Military.GetCurrentMilitary()!;
+    private static military CurrentRank => Military.GetCurrentMilitary()!;
 
     [Fact]
     public void ARedDotMarksAnAffordableMilitaryStarUntilPaid()
     {
-        var dot = WindowHands.Find<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject;
-        Bag.OnlyAddItem(Experience, Rank.Exp + 7);
-        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
+        var dot = WindowActions.FindWindow<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject;
+        UserItems.OnlyAddItem(ExperienceItemId, CurrentRank.Exp + 7);
+        WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
         Assert.True(dot.ActiveSelf);
 
         player.Game.PressInGroup("CommenEnterItem", "btn_Military");
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
-        Assert.Equal((2, 7), (Rank.id, Bag.GetItemNum(Experience)));
+        Assert.Equal((2, 7), (CurrentRank.id, UserItems.GetItemNum(ExperienceItemId)));
         // The star lights up only when it has flown to its place.
-        var stars = WindowHands.Find<MilitaryRankUI>()!.Get<StarItem>("Panel_star");
-        var star = stars.GetMilitaryTick(2, Rank.starLimit)!;
-        player.Game.FrameUntil(() => star.Sprite is not null);
+        var stars = WindowActions.FindWindow<MilitaryRankUI>()!.Get<StarItem>("Panel_star");
+        var star = stars.GetMilitaryTick(2, CurrentRank.starLimit)!;
+        player.Game.RunUntil(() => star.Sprite is not null);
         Assert.EndsWith("icon_kedu1", star.Sprite!.Name);
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         Assert.EndsWith("icon_kedu2", star.Sprite!.Name);
         player.Game.Press<MilitaryRankUI>("Btn_Back");
-        player.Game.FrameUntil(static () => WindowHands.Find<MilitaryRankUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<MilitaryRankUI>() is null);
         Assert.False(dot.ActiveSelf);
         Assert.Empty(player.Game.Errors);
     }
@@ -53,29 +53,29 @@ public sealed class MilitaryWindowTests : IDisposable
     [Fact]
     public void AMilitaryTitleCostsItsFullPriceAndIsPresented()
     {
-        while (Rank.UpStarItem.Length == 0)
+        while (CurrentRank.UpStarItem.Length == 0)
             Military.RaiseLevel();
-        var left = Rank;
-        Bag.OnlyAddItem(Experience, left.Exp);
-        Open();
+        var left = CurrentRank;
+        UserItems.OnlyAddItem(ExperienceItemId, left.Exp);
+        OpenWindow();
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
-        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Assert.Equal((left.id, left.Exp), (Rank.id, Bag.GetItemNum(Experience)));
-        WindowHands.Find<LackingItemUI>()!.CloseSelf();
-        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Assert.Equal((left.id, left.Exp), (CurrentRank.id, UserItems.GetItemNum(ExperienceItemId)));
+        WindowActions.FindWindow<LackingItemUI>()!.CloseSelf();
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is null);
 
-        Bag.OnlyAddItem(left.UpStarItem[0], left.UpStarItem[1]);
-        Bag.OnlyAddItem(Experience, 1_000_000);
+        UserItems.OnlyAddItem(left.UpStarItem[0], left.UpStarItem[1]);
+        UserItems.OnlyAddItem(ExperienceItemId, 1_000_000);
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
-        WindowHands.Find<MilitaryRankUI>()!.Get<Button>("Btn_Upgrade").OnSubmit();
-        Assert.Equal((left.id + 1, 1_000_000, 0), (Rank.id, Bag.GetItemNum(Experience), Bag.GetItemNum(left.UpStarItem[0])));
-        player.Game.FrameUntil(static () => WindowHands.Find<MilitaryPromoteRankUI>() is not null);
+        WindowActions.FindWindow<MilitaryRankUI>()!.Get<Button>("Btn_Upgrade").OnSubmit();
+        Assert.Equal((left.id + 1, 1_000_000, 0), (CurrentRank.id, UserItems.GetItemNum(ExperienceItemId), UserItems.GetItemNum(left.UpStarItem[0])));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<MilitaryPromoteRankUI>() is not null);
         // The message about more power would cover the title, so it has to wait.
-        player.Game.Frame(90);
-        Assert.False(PowerNews.ActiveSelf);
-        Assert.Equal($"{Rank.AddATK - left.AddATK}", WindowHands.Find<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
+        player.Game.RunFrames(90);
+        Assert.False(PowerMessage.ActiveSelf);
+        Assert.Equal($"{CurrentRank.AddATK - left.AddATK}", WindowActions.FindWindow<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
         player.Game.Press<MilitaryPromoteRankUI>("btnBGClose");
-        player.Game.FrameUntil(static () => PowerNews.ActiveSelf);
+        player.Game.RunUntil(static () => PowerMessage.ActiveSelf);
     }
 
     [Fact]
@@ -83,34 +83,34 @@ public sealed class MilitaryWindowTests : IDisposable
     {
         var platform = (TestPlatform)NativeBridge.Current;
         (platform.Answers["getRemoveAdsState"], platform.Answers["isVideoReadyStatic"]) = (0, true);
-        var window = Open();
+        var window = OpenWindow();
         window.Get<BtnVideo>("Btn_Video").OnSubmit();
         window.CloseSelf();
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
-        Assert.Equal(120 * MilitaryControl.ExperiencePerMinute, Bag.GetItemNum(Experience));
+        Assert.Equal(120 * MilitaryControl.ExperiencePerMinute, UserItems.GetItemNum(ExperienceItemId));
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void LogsAndVideosGiveMilitaryExperience()
     {
-        var (window, rate) = (Open(), MilitaryControl.ExperiencePerMinute);
+        var (window, rate) = (OpenWindow(), MilitaryControl.ExperiencePerMinute);
         window.Get<Button>("Btn_exchange2").OnSubmit();
-        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        WindowHands.Find<LackingItemUI>()!.CloseSelf();
-        Bag.OnlyAddItem(ShortLog, 3);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        WindowActions.FindWindow<LackingItemUI>()!.CloseSelf();
+        UserItems.OnlyAddItem(ShortLogItemId, 3);
         player.Game.Press<MilitaryRankUI>("Btn_exchange1");
-        Assert.Equal((15 * rate, 2), (Bag.GetItemNum(Experience), Bag.GetItemNum(ShortLog)));
+        Assert.Equal((15 * rate, 2), (UserItems.GetItemNum(ExperienceItemId), UserItems.GetItemNum(ShortLogItemId)));
         player.Game.Press<MilitaryRankUI>("Btn_exchange2");
-        Assert.Equal((45 * rate, 0), (Bag.GetItemNum(Experience), Bag.GetItemNum(ShortLog)));
+        Assert.Equal((45 * rate, 0), (UserItems.GetItemNum(ExperienceItemId), UserItems.GetItemNum(ShortLogItemId)));
         for (var i = 0; i < 6; i++)
         {
             window.Get<BtnVideo>("Btn_Video").OnSubmit();
             // The second half of a double tap must take nothing.
             window.Get<BtnVideo>("Btn_Video").OnSubmit();
-            player.Game.Frame(30);
-            Assert.Equal((45 + Math.Min(i + 1, 5) * 120) * rate, Bag.GetItemNum(Experience));
+            player.Game.RunFrames(30);
+            Assert.Equal((45 + Math.Min(i + 1, 5) * 120) * rate, UserItems.GetItemNum(ExperienceItemId));
         }
 
         Assert.Empty(player.Game.Errors);
@@ -119,8 +119,8 @@ public sealed class MilitaryWindowTests : IDisposable
     [Fact]
     public void TheVideoBadgeIsHiddenWhileThePlayerCanRankUp()
     {
-        Bag.OnlyAddItem(ShortLog, (Rank.Exp / (15 * MilitaryControl.ExperiencePerMinute)) + 1);
-        var badge = Open().Get("eff");
+        UserItems.OnlyAddItem(ShortLogItemId, (CurrentRank.Exp / (15 * MilitaryControl.ExperiencePerMinute)) + 1);
+        var badge = OpenWindow().Get("eff");
         Assert.True(badge.ActiveSelf);
         player.Game.Press<MilitaryRankUI>("Btn_exchange2");
         Assert.False(badge.ActiveSelf);
@@ -131,11 +131,11 @@ public sealed class MilitaryWindowTests : IDisposable
     [Fact]
     public void TheRankListOpensAtThePlayersRank()
     {
-        while (Rank.id < 10)
+        while (CurrentRank.id < 10)
             Military.RaiseLevel();
         FerroxEntry.GetModule<UIModule>().Show<MilitaryRankPreviewUI>();
-        player.Game.Frame(20);
-        var shown = WindowHands.Find<MilitaryRankPreviewUI>()!.Get("item_Content").GetComponentsInChildren<RenderItem>()
+        player.Game.RunFrames(20);
+        var shown = WindowActions.FindWindow<MilitaryRankPreviewUI>()!.Get("item_Content").GetComponentsInChildren<RenderItem>()
             .OrderBy(static row => row.rect!.Index)
             .Select(static row => 30 - row.rect!.Index).ToList();
         Assert.Contains(12, shown);
@@ -143,11 +143,11 @@ public sealed class MilitaryWindowTests : IDisposable
         Assert.DoesNotContain(14, shown);
     }
 
-    private MilitaryRankUI Open()
+    private MilitaryRankUI OpenWindow()
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MilitaryRankUI);
-        player.Game.FrameUntil(static () => WindowHands.Find<MilitaryRankUI>() is not null);
-        player.Game.Frame(20);
-        return WindowHands.Find<MilitaryRankUI>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<MilitaryRankUI>() is not null);
+        player.Game.RunFrames(20);
+        return WindowActions.FindWindow<MilitaryRankUI>()!;
     }
 }

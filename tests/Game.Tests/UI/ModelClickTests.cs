@@ -19,8 +19,8 @@ public sealed class ModelClickTests : IDisposable
         click.engineEvent.Add(() => pressed++);
         if (isBehindInterface)
             new TestCanvas(run).Add("button", Screen.Width / 2f);
-        run.Frame();
-        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(Screen.Width, Screen.Height) / 2));
+        run.RunFrames();
+        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(Screen.Width, Screen.Height) / 2));
         Assert.Equal(presses, pressed);
     }
 
@@ -36,9 +36,9 @@ public sealed class ModelClickTests : IDisposable
         click.engineEvent.Add(() => pressed++);
         var button = canvas.Add("button", Screen.Width / 2f);
         button.AddComponent<Button>().AddClick(() => button.SetActive(false));
-        run.Frame();
+        run.RunFrames();
         canvas.Tap(Screen.Width / 2f);
-        run.Frame(frames);
+        run.RunFrames(frames);
         canvas.Tap(Screen.Width / 2f);
         Assert.Equal(presses, pressed);
     }

@@ -8,16 +8,16 @@ namespace Pavik.Game.Tests;
 public sealed partial class NewDayWindowTests : IDisposable
 {
     private const int FramesToSettle = 200;
-    private const int LastUsed = 9;
+    private const int UsedUpCount = 9;
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
     private readonly UIModule module;
 
     public NewDayWindowTests()
     {
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
         module = FerroxEntry.GetModule<UIModule>();
     }
 
@@ -33,29 +33,29 @@ public sealed partial class NewDayWindowTests : IDisposable
             typeof(LuckyDrawUI), typeof(MilitaryRankUI), typeof(ResourceChallengeUI), typeof(SevenDayLoginUI),
             typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
         ];
-        CheckThatNothingIsLeft(Tomorrow, windows);
+        AssertNothingIsLeft(Tomorrow, windows);
     }
 
     [Fact]
-    public void WindowsLeftOpenUntilMondayShowTheNewWeek() => CheckThatNothingIsLeft(Monday, typeof(SurPvpRewardUI));
+    public void WindowsLeftOpenUntilMondayShowTheNewWeek() => AssertNothingIsLeft(Monday, typeof(SurPvpRewardUI));
 
     [Fact]
     public void TheBattleBuffOfferIsFreeAgainOnANewDay()
     {
-        var (evening, morning, _) = StayUntil(Tomorrow, WindowExamples.Of(typeof(BattleBuffUI))[0]);
+        var (evening, morning, _) = KeepOpenUntil(Tomorrow, WindowExamples.Of(typeof(BattleBuffUI))[0]);
         Assert.Equal((true, false), (evening.Exists(IsForVideo), morning.Exists(IsForVideo)));
 
         static bool IsForVideo(string shown) => shown.StartsWith("Video: ");
     }
 
-    private void CheckThatNothingIsLeft(Func<DateTime> morning, params Type[] windows)
+    private void AssertNothingIsLeft(Func<DateTime> morning, params Type[] windows)
     {
         Assert.All(windows, window =>
         {
             // Leaves out examples that act on the open window, because most such acts work only once; CallOfShipUI just turns a page.
             var looks = WindowExamples.Of(window)
-                .Where(static example => example.Then is null || example.Window == typeof(CallOfShipUI))
-                .Select(example => StayUntil(morning, example))
+                .Where(static example => example.AfterOpen is null || example.WindowType == typeof(CallOfShipUI))
+                .Select(example => KeepOpenUntil(morning, example))
                 .ToList();
             Assert.All(looks, static look => Assert.Equal(look.Anew, look.Morning));
             Assert.Contains(looks, static look => !look.Evening.SequenceEqual(look.Morning));
@@ -67,34 +67,34 @@ public sealed partial class NewDayWindowTests : IDisposable
 
     private static DateTime Monday() => Time.UtcNow.Date.AddDays((7 - (int)Time.UtcNow.DayOfWeek) % 7 + 1).AddHours(5);
 
-    private (List<string> Evening, List<string> Morning, List<string> Anew) StayUntil(Func<DateTime> then, WindowExample example)
+    private (List<string> Evening, List<string> Morning, List<string> Anew) KeepOpenUntil(Func<DateTime> then, WindowExample example)
     {
         module.CloseAllNow();
         example.Prepare();
         UseUpTheDay();
-        var evening = Open(example);
+        var evening = OpenAndRead(example);
         Runtime.Current.Device.UtcNow = then();
         CountdownControl.I.RefreshTimeScale();
-        run.Frame(FramesToSettle);
-        var morning = Read(module.GetUI(example.Window.Name)!);
+        run.RunFrames(FramesToSettle);
+        var morning = ReadContent(module.GetUI(example.WindowType.Name)!);
         module.CloseAllNow();
-        return (evening, morning, Open(example));
+        return (evening, morning, OpenAndRead(example));
     }
 
-    private List<string> Open(WindowExample example)
+    private List<string> OpenAndRead(WindowExample example)
     {
-        run.Frame(2);
+        run.RunFrames(2);
         var window = example.Open()!;
-        run.FrameUntil(() => window.isInstance);
-        example.Then?.Invoke(window);
-        run.Frame(FramesToSettle);
-        return Read(window);
+        run.RunUntil(() => window.isInstance);
+        example.AfterOpen?.Invoke(window);
+        run.RunFrames(FramesToSettle);
+        return ReadContent(window);
     }
 
     private static void UseUpTheDay()
     {
         foreach (var row in TimerResetDictionary.GetParamList().Where(static row => row.isActive))
-            DailyDataControl.I.SetData(row.TimerKey, row.TimerKeyNum > 0 ? 0 : LastUsed);
+            DailyDataControl.I.SetData(row.TimerKey, row.TimerKeyNum > 0 ? 0 : UsedUpCount);
         string[] leftovers =
         [
             StrConst.D_ADGoldTimes, StrConst.DailyEnergyObtainCount, StrConst.DailyFuelObtainCount, StrConst.PPObtainState,
@@ -103,24 +103,24 @@ public sealed partial class NewDayWindowTests : IDisposable
         foreach (var left in leftovers)
             DailyDataControl.I.SetData(left, 0);
         foreach (var mode in (BattleMode[])[BattleMode.RS_Gold, BattleMode.RS_Maze, BattleMode.RS_Equip])
-            DailyDataControl.I.SetData(StrConst.DailyRSChallengeCount + (int)mode, LastUsed);
+            DailyDataControl.I.SetData(StrConst.DailyRSChallengeCount + (int)mode, UsedUpCount);
         foreach (var step in DailyPackControl.I.videoStepIds)
             DailyPackControl.I.ReceiveStepRwd(step);
         foreach (var pack in CallOfShipActPackDictionary.GetParamList())
-            CallOfShipActControl.I.SetPackCount(pack.id, LastUsed);
+            CallOfShipActControl.I.SetPackCount(pack.id, UsedUpCount);
         PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, 0);
         for (var day = 1; day <= SevenDayLoginControl.I.GetFirstLoginDay(); day++)
-            PlayDataControl.I.SetData(StrConst.NewSevenLoginReward + day, (int)RewardState.Taken);
+            PlayDataControl.I.SetData(StrConst.NewSevenLoginReward + day, (int)RewardState.Claimed);
     }
 
     // All texts of the window, without times of day, because these go on changing.
-    private static List<string> Read(BaseUI window) =>
+    private static List<string> ReadContent(BaseUI window) =>
     [
-        .. Parts<Text>(window).Select(static text => TimeOfDay().Replace(text.Content, "")),
-        .. Parts<KitButton>(window).Select(static button => $"{button.SceneObject.Name}: {button.Look}"),
+        .. GetActiveComponents<Text>(window).Select(static text => TimeOfDay().Replace(text.Content, "")),
+        .. GetActiveComponents<KitButton>(window).Select(static button => $"{button.SceneObject.Name}: {button.Look}"),
     ];
 
-    private static IEnumerable<T> Parts<T>(BaseUI window) where T : Component
+    private static IEnumerable<T> GetActiveComponents<T>(BaseUI window) where T : Component
         => window.gameObject.GetComponentsInChildren<T>().Where(static part => part.SceneObject.ActiveInHierarchy);
 
     [GeneratedRegex(@"\d+:\d+(:\d+)?")]

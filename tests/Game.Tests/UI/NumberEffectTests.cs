@@ -4,8 +4,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class NumberEffectTests : IDisposable
 {
-    private const float Seconds = 0.1f;
-    private const int Frames = 8;
+    private const float DurationSeconds = 0.1f;
+    private const int DurationFrames = 8;
 
     private readonly GameRun run = new();
 
@@ -16,15 +16,15 @@ public sealed class NumberEffectTests : IDisposable
     {
         var bar = new SceneObject("bar", hasRect: true).AddComponent<Image>();
         bar.FillAmount = 0.5f;
-        var slider = new SlowSlider(Seconds, bar);
+        var slider = new SlowSlider(DurationSeconds, bar);
         slider.StartEffectByImage(2.25f, isAnimated: true);
-        run.Frame(Frames / 2);
+        run.RunFrames(DurationFrames / 2);
         Assert.InRange(bar.FillAmount, 0.51f, 0.99f);
-        run.Frame(3 * Frames);
+        run.RunFrames(3 * DurationFrames);
         Assert.Equal(0.25f, bar.FillAmount);
         slider.StartEffectByImage(0.75f, isAnimated: true);
         slider.StartEffectByImage(0.5f, isAnimated: false);
-        run.Frame(2 * Frames);
+        run.RunFrames(2 * DurationFrames);
         Assert.Equal(0.5f, bar.FillAmount);
     }
 
@@ -34,15 +34,15 @@ public sealed class NumberEffectTests : IDisposable
         var text = new SceneObject("text", hasRect: true).AddComponent<Text>();
         text.Transform.LocalPosition = new Vector3(10, 20, 0);
         var effect = text.AddComponent<NumScrollEffect>();
-        effect.Init(Seconds, 0, 30, text);
+        effect.Init(DurationSeconds, 0, 30, text);
         effect.StartEffect(7);
         Assert.Equal("7", text.Content);
         effect.StartEffect(9);
         effect.StartEffect(5);
         var seen = new List<string>();
-        for (var i = 0; i < 6 * Frames; i++)
+        for (var i = 0; i < 6 * DurationFrames; i++)
         {
-            run.Frame();
+            run.RunFrames();
             if (seen.LastOrDefault() != text.Content)
                 seen.Add(text.Content);
         }

@@ -9,7 +9,7 @@ public sealed class OutletTests : IDisposable
     [Fact]
     public void OutletsAreFoundByName()
     {
-        var panel = TestBundle.Make("""<Object Name="Panel" Rect="stretch"> <Object Name="Label" Outlet="words" Rect="top"> <Text/> </Object> </Object>""");
+        var panel = TestBundle.CreateObject("""<Object Name="Panel" Rect="stretch"> <Object Name="Label" Outlet="words" Rect="top"> <Text/> </Object> </Object>""");
         var outlets = new OutletObjects(panel);
         Assert.Equal("Label", outlets.GetGameObject("words")!.Name);
         Assert.NotNull(outlets.GetComponen<Text>("words"));
@@ -32,7 +32,7 @@ public sealed class OutletTests : IDisposable
     [Fact]
     public void ModelNodesAreFoundByName()
     {
-        var ship = TestBundle.Make("""
+        var ship = TestBundle.CreateObject("""
             <Object Name="Ship">
               <ModelOutlet> <OutletInfos NodeName="gun" transform="Gun"/> </ModelOutlet>
               <Object Name="Gun"> <SpriteRenderer/> </Object>
@@ -44,5 +44,5 @@ public sealed class OutletTests : IDisposable
         Assert.Null(model.GetComponent<SpriteRenderer>("engine"));
     }
 
-    private IEnumerable<string> Warnings() => run.Logged.Where(static line => line.Contains("Outlet")).Select(static line => line[(line.IndexOf(']') + 1)..]);
+    private IEnumerable<string> Warnings() => run.LogLines.Where(static line => line.Contains("Outlet")).Select(static line => line[(line.IndexOf(']') + 1)..]);
 }

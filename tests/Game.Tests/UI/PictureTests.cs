@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class PictureTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
     private readonly Image image = new SceneObject("image", hasRect: true).AddComponent<Image>();
 
     public void Dispose() => run.Dispose();
@@ -14,15 +14,15 @@ public sealed class PictureTests : IDisposable
     {
         image.SetSprite("Star", "Battle", setNativeSize: true);
         Assert.Null(image.Sprite);
-        Drive();
+        RunLoaders();
         Assert.Equal(("Star", image.NativeSize), (image.Sprite?.Name, image.RectTransform.Rect.Size));
 
         image.SetSprite("Star", "Nowhere");
-        Drive();
+        RunLoaders();
         Assert.Equal("Star", image.Sprite?.Name);
-        Assert.Contains(run.Logged, line => line.EndsWith("图集[Nowhere]加载失败"));
+        Assert.Contains(run.LogLines, line => line.EndsWith("图集[Nowhere]加载失败"));
         image.SetSprite("Nothing", "Battle");
-        Drive();
+        RunLoaders();
         Assert.Null(image.Sprite);
     }
 
@@ -35,12 +35,12 @@ public sealed class PictureTests : IDisposable
         var renderer = new SceneObject("renderer").AddComponent<SpriteRenderer>();
         renderer.SetSpriteImage("Star", "Battle");
         renderer.SetSpriteImage("Panel", "Common");
-        Drive();
+        RunLoaders();
         Assert.Equal(("Star", "Panel"), (image.Sprite?.Name, renderer.Sprite?.Name));
 
         image.SetSprite("PlayerShip", "Battle");
         image.SetTexturesSprite("Kit/Rays");
-        Drive();
+        RunLoaders();
         Assert.Equal("Rays", image.Sprite?.Name);
     }
 
@@ -52,7 +52,7 @@ public sealed class PictureTests : IDisposable
         var late = sky.AddComponent<LateTexture>();
         late.Show("Kit/Rays.png", Color.Black);
         late.Show("Kit/Beam.png", Color.White);
-        Drive();
+        RunLoaders();
         Assert.Equal(("Beam", Color.White), (shown.Texture?.Name, shown.Color));
     }
 
@@ -64,13 +64,13 @@ public sealed class PictureTests : IDisposable
         module.SetImageData(new() { ["Title"] = new ImageData { zh_cn = ["Star", "Battle"], en = ["", ""] } });
         var picture = image.AddComponent<MLangImage>();
         picture.Key = "Title";
-        Drive();
+        RunLoaders();
         Assert.Equal("Star", image.Sprite?.Name);
         foreach (var language in (ELangType[])[ELangType.EN, ELangType.JA])
         {
             module.SetLocalLangLibrary((LocalELangLibrary)(1 << (int)language), language);
             picture.Refresh();
-            Drive();
+            RunLoaders();
             Assert.Equal("Star", image.Sprite?.Name);
         }
 
@@ -82,10 +82,10 @@ public sealed class PictureTests : IDisposable
     {
         var raw = new SceneObject("raw", hasRect: true).AddComponent<RawImage>();
         raw.SetTextures("Kit/Rays");
-        Drive();
+        RunLoaders();
         Assert.Equal("Rays", raw.Texture?.Name);
         var load = raw.SetTexturesAwait("Nothing");
-        Drive();
+        RunLoaders();
         Assert.Null(raw.Texture);
         Assert.True(load.IsCompletedSuccessfully);
         await load;
@@ -96,10 +96,10 @@ public sealed class PictureTests : IDisposable
     {
         image.SetSprite("Star", "Battle");
         image.Destroy();
-        Drive();
+        RunLoaders();
         image.SetTexturesSprite("Kit/Rays");
         Assert.Null(image.SetSpriteForNewRes("Star", "Battle", false, autoRelease: true));
-        Drive();
+        RunLoaders();
         Assert.Null(image.Sprite);
         Assert.EndsWith("此接口只支持新资源加载", Assert.Single(run.Errors));
     }
@@ -111,19 +111,19 @@ public sealed class PictureTests : IDisposable
         AppSetting.MineGameName = BundleManifest.BundleName;
         FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
         var handle = image.SetSpriteForNewRes("Star", "Battle", false, autoRelease: true);
-        Drive();
+        RunLoaders();
         Assert.Equal(("Star", null), (image.Sprite?.Name, handle!.AssetObject));
         image.SetTexturesSprite("Kit/Rays");
-        Drive();
+        RunLoaders();
         Assert.Equal("Rays", image.Sprite?.Name);
     }
 
-    private void Drive()
+    private void RunLoaders()
     {
         for (var i = 0; i < 10; i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            run.Frame();
+            run.RunFrames();
         }
     }
 }

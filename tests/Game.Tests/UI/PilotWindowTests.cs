@@ -6,17 +6,18 @@ namespace Pavik.Game.Tests;
 
 public sealed class PilotWindowTests : IDisposable
 {
-    private const int Wick = 1;
-    private const int OpensTheCrew = 1007;
-    private const int Notes = 3001;
+    private const int WickPilotId = 1;
+    private const int CrewUnlockMissionId = 1007;
+    private const int NotesItemId = 3001;
 
     private readonly PlayerRun player = new();
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
-    private static PilotShowConfig Row => PilotShowConfigDictionary.GetParam(Wick)!;
+    private static PilotShowConfig PilotRow => PilotShowConfigDictionary.GetParam(WickPilotId)!;
 
-    private static bool IsNotedAtHome => WindowHands.Find<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject.ActiveSelf;
+    private static bool IsHomeBadgeShown
+        => WindowActions.FindWindow<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject.ActiveSelf;
 
     private GameRun Game => player.Game;
 
@@ -25,55 +26,55 @@ public sealed class PilotWindowTests : IDisposable
     [Fact]
     public void APilotCanBeUnlockedUpgradedAndEarnsCrewGoals()
     {
-        PlayDataManager.Instance.SetData(StrConst.P_M2 + OpensTheCrew, (int)MissionFinishState.Pass);
-        var badges = Row.UnlockItems[0];
-        badges.Hold(Row.UnlockItems[1]);
+        PlayDataManager.Instance.SetData(StrConst.P_M2 + CrewUnlockMissionId, (int)MissionFinishState.Pass);
+        var badges = PilotRow.UnlockItems[0];
+        badges.GiveToPlayer(PilotRow.UnlockItems[1]);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
-        Assert.True(IsNotedAtHome);
+        WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
+        Assert.True(IsHomeBadgeShown);
 
         Game.PressInGroup("CommenEnterItem", "btn_Pilot");
         Game.Press<PilotMainUI>("Btn_Unlock");
         Game.Press<PilotShowUI>("Btn_Close");
-        Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(Wick), Bag.GetItemNum(badges)));
-        Assert.True(WindowHands.Find<PilotMainUI>()!.Get("Btn_Book").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
+        Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(WickPilotId), UserItems.GetItemNum(badges)));
+        Assert.True(WindowActions.FindWindow<PilotMainUI>()!.Get("Btn_Book").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
 
-        var pilot = PilotControl.I.GetPilotData(Wick)!;
+        var pilot = PilotControl.I.GetPilotData(WickPilotId)!;
         var level = pilot.GetPilotLevelConfig()!;
         var notes = (level.Exp + 99) / 100;
         var more = pilot.GetNextLevelConfig()!.Exp / 100;
-        Notes.Hold(notes + more);
-        Bag.OnlyAddItem(Gold, 100000);
+        NotesItemId.GiveToPlayer(notes + more);
+        UserItems.OnlyAddItem(Gold, 100000);
         Game.Press<PilotMainUI>("Btn_Upgrade");
-        Assert.Equal((2, more, notes * 100 - level.Exp), (pilot.Level, Bag.GetItemNum(Notes), PlayDataControl.I.GetData(StrConst.PilotExp_)));
+        Assert.Equal((2, more, notes * 100 - level.Exp), (pilot.Level, UserItems.GetItemNum(NotesItemId), PlayDataControl.I.GetData(StrConst.PilotExp_)));
 
         var star = pilot.GetPilotStarConfig()!.Consume;
-        badges.Hold(star[1] + 1000);
-        var gold = Bag.GetItemNum(Gold);
+        badges.GiveToPlayer(star[1] + 1000);
+        var gold = UserItems.GetItemNum(Gold);
         Game.Press<PilotMainUI>("Btn_StarUp");
-        WindowHands.Find<PilotMainUI>()!.Get<Button>("Btn_StarUp").OnSubmit();
+        WindowActions.FindWindow<PilotMainUI>()!.Get<Button>("Btn_StarUp").OnSubmit();
         Game.Press<PilotShowUI>("Btn_Close");
-        Assert.Equal((2, 1000, gold - star[3]), (pilot.Star, Bag.GetItemNum(badges), Bag.GetItemNum(Gold)));
-        Bag.ForceUse(ItemWayInfo.Default, [badges, int.MaxValue], showLack: false);
+        Assert.Equal((2, 1000, gold - star[3]), (pilot.Star, UserItems.GetItemNum(badges), UserItems.GetItemNum(Gold)));
+        UserItems.ForceUse(ItemWayInfo.Default, [badges, int.MaxValue], showLack: false);
 
         Game.Press<PilotMainUI>("Btn_Book");
         Game.Press<PilotBookUI>("Btn_Reward");
-        Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is not null);
-        var diamonds = Bag.GetItemNum(Diamonds);
+        Game.RunUntil(static () => WindowActions.FindWindow<PilotRewardUI>() is not null);
+        var diamonds = UserItems.GetItemNum(Diamonds);
         var goals = PilotControl.I.CollectRewards.Keys
             .Select(static chain => PilotControl.I.GetCurCollect(chain)!)
             .Where(static goal => PilotControl.I.GetMissionState(goal.id) == 1).ToArray();
         Assert.NotEmpty(goals);
         while (PilotControl.I.CheckMissionRedDot())
             Claim();
-        Assert.Equal(diamonds + goals.Sum(static goal => goal.Rewards[3]), Bag.GetItemNum(Diamonds));
+        Assert.Equal(diamonds + goals.Sum(static goal => goal.Rewards[3]), UserItems.GetItemNum(Diamonds));
 
-        Bag.ForceUse(ItemWayInfo.Default, [Notes, int.MaxValue], showLack: false);
+        UserItems.ForceUse(ItemWayInfo.Default, [NotesItemId, int.MaxValue], showLack: false);
         Game.Press<PilotRewardUI>("Btn_Close");
         Game.Press<PilotBookUI>("Btn_Back");
         Game.Press<PilotMainUI>("Btn_Back");
-        Game.FrameUntil(static () => WindowHands.Find<PilotMainUI>() is null);
-        Assert.False(IsNotedAtHome);
+        Game.RunUntil(static () => WindowActions.FindWindow<PilotMainUI>() is null);
+        Assert.False(IsHomeBadgeShown);
         Assert.Empty(Game.Errors);
     }
 
@@ -84,50 +85,50 @@ public sealed class PilotWindowTests : IDisposable
         Array.ForEach(chains[0], static goal => PlayDataControl.I.SetData($"PCR_{goal.id}", 2));
         PlayDataControl.I.SetData($"PCR_{chains[^1][0].id}", 1);
         FerroxEntry.GetModule<UIModule>().Show<PilotRewardUI>();
-        Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is not null);
-        var shown = WindowHands.Find<PilotRewardUI>()!.Cells<PilotMissionItem>("Content").OrderBy(static cell => cell.transform.SiblingIndex).ToArray();
+        Game.RunUntil(static () => WindowActions.FindWindow<PilotRewardUI>() is not null);
+        var shown = WindowActions.FindWindow<PilotRewardUI>()!.Cells<PilotMissionItem>("Content").OrderBy(static cell => cell.transform.SiblingIndex).ToArray();
         Assert.Equal((true, true), (shown[0].Get("Btn_Claim").ActiveSelf, shown[^1].Get("Btn_Claimed").ActiveSelf));
     }
 
     [Fact]
     public void ALevelGoalLeadsToThePilotWindow()
     {
-        PlayDataManager.Instance.SetData(StrConst.P_M2 + OpensTheCrew, (int)MissionFinishState.Pass);
+        PlayDataManager.Instance.SetData(StrConst.P_M2 + CrewUnlockMissionId, (int)MissionFinishState.Pass);
         FerroxEntry.GetModule<UIModule>().Show<PilotMainUI>();
         FerroxEntry.GetModule<UIModule>().Show<PilotRewardUI>();
-        Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is not null);
-        var way = WindowHands.Find<PilotRewardUI>()!.Cells<PilotMissionItem>("Content")
+        Game.RunUntil(static () => WindowActions.FindWindow<PilotRewardUI>() is not null);
+        var way = WindowActions.FindWindow<PilotRewardUI>()!.Cells<PilotMissionItem>("Content")
             .Select(static cell => cell.Get<KitButton>("Btn_Go"))
             .Single(static button => button.Label!.Content == "Level up");
-        Game.Frame(30);
+        Game.RunFrames(30);
         Game.Tap(way.SceneObject);
-        Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<PilotRewardUI>() is null);
         Assert.True(UIOrderManager.Instance.isTop(typeof(PilotMainUI).FullName!));
     }
 
     [Fact]
     public void APilotWithMissingTableRowsDoesNotBreakTheWindow()
     {
-        TestRows.Put(PilotShowConfigDictionary.Instance, """{"id":99,"Rare":1,"PilotIcon":"pilot_wick","PilotPrefab":"Gone","EffectIcon":"skill_wick"}""");
+        TestRows.AddRows(PilotShowConfigDictionary.Instance, """{"id":99,"Rare":1,"PilotIcon":"pilot_wick","PilotPrefab":"Gone","EffectIcon":"skill_wick"}""");
         PilotControl.I.GetAllPilot().Add(99, new UserPilotData(99, 1, 1));
         FerroxEntry.GetModule<UIModule>().Show<PilotMainUI>();
-        Game.FrameUntil(static () => WindowHands.Find<PilotMainUI>() is not null);
+        Game.RunUntil(static () => WindowActions.FindWindow<PilotMainUI>() is not null);
         MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, 99);
-        Game.Frame(60);
+        Game.RunFrames(60);
         Game.Press<PilotMainUI>("Btn_Back");
-        Game.FrameUntil(static () => WindowHands.Find<PilotMainUI>() is null);
+        Game.RunUntil(static () => WindowActions.FindWindow<PilotMainUI>() is null);
         Assert.DoesNotContain(Game.Errors, static line => line.Contains("Exception"));
     }
 
     private void Claim()
     {
-        var button = FindClaim();
-        Game.FrameUntil(() => Finger.FindTapPosition(button) is not null);
+        var button = FindClaimButton();
+        Game.RunUntil(() => Finger.FindTapPosition(button) is not null);
         Game.Tap(button);
         Game.TakeRewards();
     }
 
-    private static SceneObject FindClaim()
-        => WindowHands.Find<PilotRewardUI>()!.Get("Content").GetComponentsInChildren<KitButton>()
+    private static SceneObject FindClaimButton()
+        => WindowActions.FindWindow<PilotRewardUI>()!.Get("Content").GetComponentsInChildren<KitButton>()
             .First(static button => button.Look == ButtonLook.Take).SceneObject;
 }

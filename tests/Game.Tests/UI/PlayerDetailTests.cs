@@ -5,8 +5,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class PlayerDetailTests : IDisposable
 {
-    private const int Kestrel = 50002, Lamplighter = 50001;
-    private const int Bobbin = 1;
+    private const int KestrelShipId = 50002, LamplighterShipId = 50001;
+    private const int BobbinWingmanId = 1;
 
     private readonly PlayerRun player = new();
 
@@ -15,15 +15,15 @@ public sealed class PlayerDetailTests : IDisposable
     [Fact]
     public void TheAvatarAtHomeOpensThePlayersAttributesAndSkills()
     {
-        WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
-        WingmanControl.I.SetCurrentUseWingman(0, Bobbin);
+        WingmanControl.I.AddWingman(BobbinWingmanId, ItemWayInfo.Default);
+        WingmanControl.I.SetCurrentUseWingman(0, BobbinWingmanId);
         player.Game.Press<UserStateUI>("PlayerAvatar");
-        player.Game.FrameUntil(static () => WindowHands.Find<PlayerDetalUI>() is not null);
-        player.Game.Frame(20);
-        var part = WindowHands.Find<PlayerDetalUI>()!.Get<AllPropPart>("AllPropPart");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PlayerDetalUI>() is not null);
+        player.Game.RunFrames(20);
+        var part = WindowActions.FindWindow<PlayerDetalUI>()!.Get<AllPropPart>("AllPropPart");
         var all = PlayerPropertiesManager.Instance.GetAll(force: true);
         Assert.Equal(
-            (PowerText.Write(PlayerPropertiesManager.Instance.TotalPower), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)),
+            (PowerText.Format(PlayerPropertiesManager.Instance.TotalPower), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)),
             (part.zhanliTxt.Content, part.HP.text2!.Content));
         Assert.Equal(
             [
@@ -31,36 +31,36 @@ public sealed class PlayerDetailTests : IDisposable
                 EquipmentProperties.ToString(EquipmentEnum.WingmanAttackPlus, all.WingmanAttackPlus, plus: true)
             ],
             part.EffectContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>().Select(static line => line.text.Content));
-        var skill = EquipmentBuffDictionary.GetParam(WingmanControl.I.GetWingmanStarPro(Bobbin)!.Buff2ID)!;
+        var skill = EquipmentBuffDictionary.GetParam(WingmanControl.I.GetWingmanStarPro(BobbinWingmanId)!.Buff2ID)!;
         Assert.EndsWith(LangText.GetText(skill.des), Assert.Single(part.SkillContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>()).text.Content);
 
-        Assert.Equal((1, WingmanDictionary.GetParamList().Count), (SourceOf("WingmanSteps").End, SourceOf("WingmanSteps").Places));
+        Assert.Equal((1, WingmanDictionary.GetParamList().Count), (GetSpriteRow("WingmanSteps").FilledEnd, GetSpriteRow("WingmanSteps").PlaceCount));
 
         player.Game.Press<PlayerDetalUI>("ShipTog");
         player.Game.Press<PlayerDetalUI>("CloseButton");
-        player.Game.FrameUntil(static () => WindowHands.Find<PlayerDetalUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PlayerDetalUI>() is null);
         Assert.Empty(player.Game.Errors);
 
-        static SpriteRow SourceOf(string outlet) => WindowHands.Find<PlayerDetalUI>()!.Get<KitScale>(outlet).Reached;
+        static SpriteRow GetSpriteRow(string outlet) => WindowActions.FindWindow<PlayerDetalUI>()!.Get<KitScale>(outlet).Reached;
     }
 
     [Theory]
-    [InlineData(Kestrel, 4, 3)]
-    [InlineData(Kestrel, 10, 9)]
-    [InlineData(Lamplighter, 1, 0)]
+    [InlineData(KestrelShipId, 4, 3)]
+    [InlineData(KestrelShipId, 10, 9)]
+    [InlineData(LamplighterShipId, 1, 0)]
     public void ReachedStarsAreHighlighted(int ship, int star, int reached)
     {
         if (PlayerShipControl.I.GetShipData(ship) is { } owned)
             owned.Star = star;
         FerroxEntry.GetModule<UIModule>().Show<PlayerDetalUI>(STRItemType.PlayerShip, ship + 100 * star, 1);
-        player.Game.FrameUntil(static () => WindowHands.Find<PlayerDetalUI>() is not null);
-        player.Game.Frame(20);
-        var part = WindowHands.Find<PlayerDetalUI>()!.Get<ShipPropPart>("ShipPropPart");
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PlayerDetalUI>() is not null);
+        player.Game.RunFrames(20);
+        var part = WindowActions.FindWindow<PlayerDetalUI>()!.Get<ShipPropPart>("ShipPropPart");
         var steps = part.StepContent.SceneObject.GetComponentsInChildren<StepShowItem>();
         var usual = part.stepShowItem.GetComponent<StepShowItem>()!.info.Color;
         Assert.Equal((9, reached), (steps.Count, steps.Count(step => step.info.Color == usual)));
         Assert.Equal(
-            Enumerable.Range(2, 9).Select(number => $"+{Utils_String.FormatWithSeparators(HealthAt(number) - HealthAt(number - 1))}"),
+            Enumerable.Range(2, 9).Select(number => $"+{Utils_String.FormatWithSeparators(GetHealthAtStar(number) - GetHealthAtStar(number - 1))}"),
             steps.Select(static step => step.Health!.Content));
         var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
         var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;
@@ -69,6 +69,6 @@ public sealed class PlayerDetailTests : IDisposable
         var (least, most) = reached > 0 ? (1, part.StepContent.Height - 1) : (0, 0);
         Assert.InRange(part.StepContent.AnchoredPosition.Y, least, most);
 
-        int HealthAt(int number) => PlayerShipDictionary.GetParam(ship + 100 * number)!.HP;
+        int GetHealthAtStar(int number) => PlayerShipDictionary.GetParam(ship + 100 * number)!.HP;
     }
 }

@@ -6,55 +6,55 @@ namespace Pavik.Game.Tests;
 
 public sealed class PrepareTests : IDisposable
 {
-    private const int Mission = 1001;
-    private const int Guns = 4001;
+    private const int MissionId = 1001;
+    private const int GunsItemId = 4001;
 
     private readonly PlayerRun player = new();
 
     public PrepareTests() => ConfigMgr.Instance.constSettingConfig.NormalEnergy = 1;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static FightPrepareUI? Window => Windows.GetUI<FightPrepareUI>();
+    private static FightPrepareUI? Window => UiModule.GetUI<FightPrepareUI>();
 
-    private static UserItemView Item => Window!.Get<ItemScrollViewUI>("UseScrollView").allItems[0];
+    private static UserItemView FirstItem => Window!.Get<ItemScrollViewUI>("UseScrollView").allItems[0];
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void ABattleCostsEnergyAndTheChosenItems()
     {
-        Unlock(Guns);
-        Guns.Hold(2);
+        Unlock(GunsItemId);
+        GunsItemId.GiveToPlayer(2);
         var energy = EnergyControl.GetEnergy();
-        Open();
-        player.Game.Tap(Item.SceneObject);
+        OpenWindow();
+        player.Game.Tap(FirstItem.SceneObject);
         player.Game.Press<FightPrepareUI>("fightBtn");
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.Equal((1, energy - 1, Mission), (UserItemControl.I.GetItemNum(Guns), EnergyControl.GetEnergy(), StageConstData.C_Stage!.id));
-        Assert.Equal([Guns], StageConstData.UsedItems);
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal((1, energy - 1, MissionId), (UserItemControl.I.GetItemNum(GunsItemId), EnergyControl.GetEnergy(), StageConstData.C_Stage!.id));
+        Assert.Equal([GunsItemId], StageConstData.UsedItems);
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void ChosenItemsStaySelectedWhileEnergyIsMissing()
     {
-        Unlock(Guns);
-        Guns.Hold(2);
+        Unlock(GunsItemId);
+        GunsItemId.GiveToPlayer(2);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
-        Open();
-        player.Game.Tap(Item.SceneObject);
+        OpenWindow();
+        player.Game.Tap(FirstItem.SceneObject);
         Assert.Equal(ButtonLook.Unaffordable, Window!.Get<KitButton>("fightBtn").Look);
         player.Game.Press<FightPrepareUI>("fightBtn");
         player.Game.Press<LackingItemUI>("Btn_Close");
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         Assert.True(GlobalConstData.CompairBattleStatus(BattleEnum.Home));
 
-        EnergyControl.EnergyID.Hold(3);
+        EnergyControl.EnergyID.GiveToPlayer(3);
         player.Game.Press<FightPrepareUI>("fightBtn");
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.Equal((2, 1), (EnergyControl.GetEnergy(), UserItemControl.I.GetItemNum(Guns)));
-        Assert.Equal([Guns], StageConstData.UsedItems);
+        player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal((2, 1), (EnergyControl.GetEnergy(), UserItemControl.I.GetItemNum(GunsItemId)));
+        Assert.Equal([GunsItemId], StageConstData.UsedItems);
     }
 
     [Fact]
@@ -64,32 +64,32 @@ public sealed class PrepareTests : IDisposable
         var first = SetDataManager.Instance.GetData(GlobalConst.SetShip1);
         PlayerShipControl.I.UnlockShip(other, star: 1, level: 1);
         Assert.Equal(other, SetDataManager.Instance.GetData(GlobalConst.SetShip1));
-        Open();
+        OpenWindow();
         player.Game.Press<FightPrepareUI>("LeftShipBtn");
         Assert.Equal((first, other), (SetDataManager.Instance.GetData(GlobalConst.SetShip1), SetDataManager.Instance.GetData(GlobalConst.SetShip2)));
         // A press on an empty place lets the player choose a ship.
         player.Game.Press<FightPrepareUI>("RightShipBtn");
-        Assert.NotNull(Windows.GetUI<SwitchShipUI>());
+        Assert.NotNull(UiModule.GetUI<SwitchShipUI>());
     }
 
     [Fact]
     public void AMissingSupportItemCanBeBoughtAndIsThenSelected()
     {
-        Unlock(Guns);
-        Gold.Hold(1000);
+        Unlock(GunsItemId);
+        Gold.GiveToPlayer(1000);
         var gold = UserItemControl.I.GetItemNum(Gold);
-        Open();
-        player.Game.Tap(Item.SceneObject);
+        OpenWindow();
+        player.Game.Tap(FirstItem.SceneObject);
         // The button also shows how much gold the player has, because home's bar can't be seen here.
-        player.Game.FrameUntil(static () => WindowHands.Find<BuyTipUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<BuyTipUI>() is not null);
         Assert.Equal(
-            OwnedCountText.Write(gold, STRItemDictionary.GetParam(Guns)!.NeedGold),
-            WindowHands.Find<BuyTipUI>()!.Get<KitButton>("btnConfirm").Price!.Tags[0].Number!.Content);
+            OwnedCountText.Format(gold, STRItemDictionary.GetParam(GunsItemId)!.NeedGold),
+            WindowActions.FindWindow<BuyTipUI>()!.Get<KitButton>("btnConfirm").Price!.Tags[0].Number!.Content);
         player.Game.Press<BuyTipUI>("btnConfirm");
-        player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
+        player.Game.RunUntil(static () => UiModule.GetUI<BuyTipUI>() is null);
         Assert.Equal(
-            (1, gold - STRItemDictionary.GetParam(Guns)!.NeedGold, true),
-            (UserItemControl.I.GetItemNum(Guns), UserItemControl.I.GetItemNum(Gold), Item.isUse));
+            (1, gold - STRItemDictionary.GetParam(GunsItemId)!.NeedGold, true),
+            (UserItemControl.I.GetItemNum(GunsItemId), UserItemControl.I.GetItemNum(Gold), FirstItem.isUse));
     }
 
     [Fact]
@@ -97,75 +97,75 @@ public sealed class PrepareTests : IDisposable
     {
         foreach (var item in SupportItemDictionary.GetParamList())
             Unlock(item.id);
-        Open();
-        Check<FightPrepareUI>();
-        Windows.Show<PvpMainUI>();
-        Check<PvpMainUI>();
-        Windows.Show<SurPvpMainUI>();
-        Check<SurPvpMainUI>();
+        OpenWindow();
+        AssertGainedItemIsSelected<FightPrepareUI>();
+        UiModule.Show<PvpMainUI>();
+        AssertGainedItemIsSelected<PvpMainUI>();
+        UiModule.Show<SurPvpMainUI>();
+        AssertGainedItemIsSelected<SurPvpMainUI>();
 
-        void Check<TWindow>() where TWindow : BaseUI
+        void AssertGainedItemIsSelected<TWindow>() where TWindow : BaseUI
         {
-            player.Game.FrameUntil(static () => WindowHands.Find<TWindow>() is not null);
-            player.Game.Frame(30);
-            var item = WindowHands.Find<TWindow>()!.Get<ItemScrollViewUI>("UseScrollView").allItems[1];
-            var held = item.cell.Count;
+            player.Game.RunUntil(static () => WindowActions.FindWindow<TWindow>() is not null);
+            player.Game.RunFrames(30);
+            var item = WindowActions.FindWindow<TWindow>()!.Get<ItemScrollViewUI>("UseScrollView").allItems[1];
+            var held = item.cell.CountText;
             UserItemControl.I.AddItem(new UserItemData(item.itemID, 1), ItemWayInfo.Default);
             player.Game.Tap(item.SceneObject);
-            Assert.Equal((typeof(TWindow), "x0", "x1", true), (typeof(TWindow), held, item.cell.Count, item.isUse));
+            Assert.Equal((typeof(TWindow), "x0", "x1", true), (typeof(TWindow), held, item.cell.CountText, item.isUse));
             UserItemControl.I.TryUseItem(ItemWayInfo.Default, item.itemID, 1, showLack: false);
-            Assert.Equal(("x0", false), (item.cell.Count, item.isUse));
+            Assert.Equal(("x0", false), (item.cell.CountText, item.isUse));
         }
     }
 
     [Fact]
     public void AVideoGivesASupportItemAndCountsForTheDay()
     {
-        Unlock(Guns);
+        Unlock(GunsItemId);
         (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
-        Open();
-        player.Game.Tap(Item.SceneObject);
+        OpenWindow();
+        player.Game.Tap(FirstItem.SceneObject);
         player.Game.Press<BuyTipUI>("btnAD");
-        player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
-        Assert.True(Item.isUse);
-        Assert.Equal(1, DailyDataControl.I.GetData(StrConst.D_BattleItem_AD_ + Guns));
+        player.Game.RunUntil(static () => UiModule.GetUI<BuyTipUI>() is null);
+        Assert.True(FirstItem.isUse);
+        Assert.Equal(1, DailyDataControl.I.GetData(StrConst.D_BattleItem_AD_ + GunsItemId));
     }
 
     [Fact]
     public void TheAutopilotDialogLeadsToTheBattlePreparation()
     {
-        Windows.Show<AutoBattleTipUI>(MissionDictionary.GetParam(Mission));
+        UiModule.Show<AutoBattleTipUI>(MissionDictionary.GetParam(MissionId));
         player.Game.Press<AutoBattleTipUI>("Img_SelectBG");
         player.Game.Press<AutoBattleTipUI>("Img_SelectBG1");
         Assert.Equal((false, false), (NewInfinityControl.I.AutoMissionBattle, NewInfinityControl.I.NeedShow));
         player.Game.Press<AutoBattleTipUI>("Btn_Start");
-        player.Game.FrameUntil(static () => Window is { isInstance: true } && Windows.GetUI<AutoBattleTipUI>() is null);
-        Assert.Equal(Mission, HomeDataCenter.CurMission!.id);
+        player.Game.RunUntil(static () => Window is { isInstance: true } && UiModule.GetUI<AutoBattleTipUI>() is null);
+        Assert.Equal(MissionId, HomeDataCenter.CurMission!.id);
     }
 
     [Fact]
     public void SupportItemVideosResetAtTheFirstVisitAndAtMidnight()
     {
         const int VideoIsTaken = 1, VideoIsOpen = 2;
-        DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + Guns, 1);
-        Open();
-        Assert.Equal((Guns, VideoIsOpen), (Item.itemID, Item.BuyMode));
-        DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + Guns, 1);
+        DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + GunsItemId, 1);
+        OpenWindow();
+        Assert.Equal((GunsItemId, VideoIsOpen), (FirstItem.itemID, FirstItem.BuyMode));
+        DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + GunsItemId, 1);
         Window!.OnWakeup();
-        Assert.Equal(VideoIsTaken, Item.BuyMode);
+        Assert.Equal(VideoIsTaken, FirstItem.BuyMode);
         Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(1);
         CountdownControl.I.RefreshTimeScale();
-        player.Game.Frame(130);
-        Assert.Equal(VideoIsOpen, Item.BuyMode);
+        player.Game.RunFrames(130);
+        Assert.Equal(VideoIsOpen, FirstItem.BuyMode);
     }
 
     private static void Unlock(int item)
         => PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(item)!.LevelLimit, (int)MissionFinishState.Pass);
 
-    private void Open()
+    private void OpenWindow()
     {
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(Mission));
-        player.Game.FrameUntil(static () => Window is { isInstance: true });
-        player.Game.Frame(30);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(MissionId));
+        player.Game.RunUntil(static () => Window is { isInstance: true });
+        player.Game.RunFrames(30);
     }
 }

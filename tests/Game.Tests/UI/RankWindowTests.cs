@@ -5,47 +5,47 @@ namespace Pavik.Game.Tests;
 
 public sealed class RankWindowTests : IDisposable
 {
-    private const STRItemType Ships = STRItemType.PlayerShip;
-    private const int Kestrel = 50002;
+    private const STRItemType ShipType = STRItemType.PlayerShip;
+    private const int KestrelShipId = 50002;
 
     private readonly PlayerRun player = new();
 
     public void Dispose() => player.Dispose();
 
-    private static ShipRankControl Ranks => ShipRankControl.I;
+    private static ShipRankControl ShipRanks => ShipRankControl.I;
 
-    private static PlayerRankUp Rank => Ranks.GetCurPlayerRankUp(Kestrel)!;
+    private static PlayerRankUp CurrentRank => ShipRanks.GetCurPlayerRankUp(KestrelShipId)!;
 
     [Fact]
     public void SlotsAreChargedOneByOneAndThenTheRankRises()
     {
-        var first = Rank;
-        var slots = Ranks.GetShipSlotProps(Ships, Kestrel);
+        var first = CurrentRank;
+        var slots = ShipRanks.GetShipSlotProps(ShipType, KestrelShipId);
         for (var i = 0; i < slots.Length; i++)
-            Give(first.ChargeConsume);
-        Give(first.RankUpConsume);
-        var window = Open(Ships, Kestrel);
-        player.Game.FrameUntil(static () => GameRun.IsHeard("Home"));
+            GiveItems(first.ChargeConsume);
+        GiveItems(first.RankUpConsume);
+        var window = OpenWindow(ShipType, KestrelShipId);
+        player.Game.RunUntil(static () => GameRun.IsSoundPlaying("Home"));
         for (var charged = 0; charged < slots.Length; charged++)
         {
-            Assert.Equal(Enumerable.Range(0, slots.Length).Select(slot => (slot < charged, slot == charged)), SlotsOf(window));
+            Assert.Equal(Enumerable.Range(0, slots.Length).Select(slot => (slot < charged, slot == charged)), ReadSlots(window));
             player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
         }
 
-        Assert.Equal(slots.Select(static slot => (slot.Key, slot.Value)), Ranks.GetShipRankProp(Ships, Kestrel).Select(static gain => (gain.Key, gain.Value)));
+        Assert.Equal(slots.Select(static slot => (slot.Key, slot.Value)), ShipRanks.GetShipRankProp(ShipType, KestrelShipId).Select(static gain => (gain.Key, gain.Value)));
         Assert.All(first.RankUpConsume.Chunk(2), static pair => Assert.Equal(pair[1], UserItemControl.I.GetItemNum(pair[0])));
         player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
-        Assert.Equal((1, 0, "LV.1"), (Rank.Rank, Ranks.GetShipSlotLevel(Ships, Kestrel), window.Get<Text>("Txt_Level").Content));
+        Assert.Equal((1, 0, "LV.1"), (CurrentRank.Rank, ShipRanks.GetShipSlotLevel(ShipType, KestrelShipId), window.Get<Text>("Txt_Level").Content));
         Assert.All(first.RankUpConsume.Chunk(2), static pair => Assert.Equal(0, UserItemControl.I.GetItemNum(pair[0])));
-        Assert.Equal(EquipmentProperties.ParseList(Rank.BreakProp)[0].ToString(plus: true), window.Get<Text>("Txt_Props").Content);
-        player.Game.Frame(2);
-        Assert.Equal((true, false), (GameRun.IsHeard("Victory"), GameRun.IsHeard("Home")));
+        Assert.Equal(EquipmentProperties.ParseList(CurrentRank.BreakProp)[0].ToString(plus: true), window.Get<Text>("Txt_Props").Content);
+        player.Game.RunFrames(2);
+        Assert.Equal((true, false), (GameRun.IsSoundPlaying("Victory"), GameRun.IsSoundPlaying("Home")));
         player.Game.Press<ShipMegaEvolveUI>("Img_NewLevel");
-        Assert.True(GameRun.IsHeard("Home"));
+        Assert.True(GameRun.IsSoundPlaying("Home"));
 
         player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
-        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Assert.Equal(0, Ranks.GetShipSlotLevel(Ships, Kestrel));
+        player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Assert.Equal(0, ShipRanks.GetShipSlotLevel(ShipType, KestrelShipId));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -54,12 +54,12 @@ public sealed class RankWindowTests : IDisposable
     {
         foreach (var ship in PlayerRankUpDictionary.GetParamList().Select(static row => row.ShipID).Distinct())
         {
-            var window = Open(Ships, ship);
+            var window = OpenWindow(ShipType, ship);
             var signs = window.Get("EvolveParents").GetChildrenTransform().FindAll(static slot => slot.SceneObject.ActiveSelf)
                 .ConvertAll(static slot => slot.Find("Kind")!.GetComponent<Image>()!.Sprite?.Name);
-            Assert.Equal(Ranks.GetShipSlotProps(Ships, ship).Length, signs.Distinct().Count(static sign => sign is not null));
+            Assert.Equal(ShipRanks.GetShipSlotProps(ShipType, ship).Length, signs.Distinct().Count(static sign => sign is not null));
             window.CloseSelf();
-            player.Game.FrameUntil(static () => WindowHands.Find<ShipMegaEvolveUI>() is null);
+            player.Game.RunUntil(static () => WindowActions.FindWindow<ShipMegaEvolveUI>() is null);
         }
 
         Assert.Empty(player.Game.Errors);
@@ -68,9 +68,9 @@ public sealed class RankWindowTests : IDisposable
     [Fact]
     public void AShipAtTheHighestRankShowsNoFurtherPrice()
     {
-        Ranks.SetShipRankLevel(Ships, Kestrel, Ranks.GetShipMaxRankLevel(Ships, Kestrel));
-        Ranks.SetShipSlotLevel(Ships, Kestrel, Ranks.GetShipSlotProps(Ships, Kestrel).Length);
-        var window = Open(Ships, Kestrel);
+        ShipRanks.SetShipRankLevel(ShipType, KestrelShipId, ShipRanks.GetShipMaxRankLevel(ShipType, KestrelShipId));
+        ShipRanks.SetShipSlotLevel(ShipType, KestrelShipId, ShipRanks.GetShipSlotProps(ShipType, KestrelShipId).Length);
+        var window = OpenWindow(ShipType, KestrelShipId);
         Assert.Equal(
             (false, false, true, false),
             (window.Get("Charge").ActiveSelf, window.Get("Btn_Charge").ActiveSelf, window.Get("Img_Max").ActiveSelf, window.Get("Txt_NextProp").ActiveSelf));
@@ -80,27 +80,27 @@ public sealed class RankWindowTests : IDisposable
     public void TheRankWindowClosesIfItsTableRowIsMissing()
     {
         FerroxEntry.GetModule<UIModule>().Show<ShipMegaEvolveUI>(STRItemType.WingMan, 99);
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<ShipMegaEvolveUI>());
     }
 
-    private static void Give(int[] price)
+    private static void GiveItems(int[] price)
     {
         foreach (var pair in price.Chunk(2))
             UserItemControl.I.OnlyAddItem(pair[0], pair[1]);
     }
 
     // Whether each slot is charged, and whether it shows what it will give.
-    private static IEnumerable<(bool IsCharged, bool TellsGain)> SlotsOf(ShipMegaEvolveUI window)
+    private static IEnumerable<(bool IsCharged, bool TellsGain)> ReadSlots(ShipMegaEvolveUI window)
         => from slot in window.Get("EvolveParents").GetChildrenTransform()
            where slot.SceneObject.ActiveSelf
            select (slot.Find("State")!.GetComponent<KitLight>()!.IsLit, slot.Find("Gain")!.SceneObject.ActiveSelf);
 
-    private ShipMegaEvolveUI Open(STRItemType kind, int id)
+    private ShipMegaEvolveUI OpenWindow(STRItemType kind, int id)
     {
         FerroxEntry.GetModule<UIModule>().Show<ShipMegaEvolveUI>(kind, id);
-        player.Game.FrameUntil(static () => WindowHands.Find<ShipMegaEvolveUI>() is not null);
-        player.Game.Frame(20);
-        return WindowHands.Find<ShipMegaEvolveUI>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ShipMegaEvolveUI>() is not null);
+        player.Game.RunFrames(20);
+        return WindowActions.FindWindow<ShipMegaEvolveUI>()!;
     }
 }

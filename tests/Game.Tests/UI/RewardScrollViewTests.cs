@@ -28,7 +28,7 @@ public sealed class RewardScrollViewTests : IDisposable
             .Take(count)
             .Select(static row => new UserItemData(row.id, 1))];
         view.InitScrollView(items, showCount: true, 0);
-        player.Game.FrameUntil(() => content.ChildCount == count);
+        player.Game.RunUntil(() => content.ChildCount == count);
         Assert.Equal((contentWidth, 450, width), ((int)content.Width, (int)content.Height, (int)view.SceneObject.RectTransform.Width));
         var rates = items.Select(static item => STRItemDictionary.GetParam(item.ID)!.Rate).ToArray();
         Assert.Equal(rates.OrderDescending(), rates);
@@ -39,7 +39,7 @@ public sealed class RewardScrollViewTests : IDisposable
     {
         List<UserTempPackage> packages = [new(1001, 100), new(1002, 5), new(1001, 20)];
         view.InitScrollView(packages);
-        player.Game.FrameUntil(() => content.ChildCount == 2);
+        player.Game.RunUntil(() => content.ChildCount == 2);
         Assert.Contains("x120", content.SceneObject.GetComponentsInChildren<Text>().Select(static text => text.Content));
         Assert.Equal([100, 5, 20], packages.Select(static package => package.mItemNum));
     }

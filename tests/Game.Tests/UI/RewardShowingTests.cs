@@ -7,26 +7,26 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that each window with rewards shows and gives only its own rewards, even if other rewards come in the meantime.</summary>
 public sealed class RewardShowingTests : IDisposable
 {
-    private const int Ticket = 1005, Signal = 3005, Alloy = 2001;
-    private const int TheCall = 2;
+    private const int TicketItemId = 1005, SignalItemId = 3005, AlloyItemId = 2001;
+    private const int ShipCallId = 2;
 
     // For each kind of draw: what opens its window, and the button that draws.
     private static readonly Dictionary<string, (Action Open, Func<SceneObject?> Button)> Draws = new()
     {
-        ["wheel"] = (static () => Windows.Show<LuckyDrawUI>(), static () => WindowHands.Find<LuckyDrawUI>()?.Get("Btn_Free")),
+        ["wheel"] = (static () => UiModule.Show<LuckyDrawUI>(), static () => WindowActions.FindWindow<LuckyDrawUI>()?.Get("Btn_Free")),
         ["tasks"] = (static () =>
         {
             DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.RequiredWheelPoints);
-            Windows.Show<ActivityWheelUI>();
-        }, static () => WindowHands.Find<ActivityWheelUI>()?.Get("Btn_Draw")),
-        ["crew"] = (static () => Windows.Show<ShopUI>(SelectType.Pilot),
-            static () => WindowHands.Find<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.GetObjectsByName()["Btn_DrawOnce"]),
+            UiModule.Show<ActivityWheelUI>();
+        }, static () => WindowActions.FindWindow<ActivityWheelUI>()?.Get("Btn_Draw")),
+        ["crew"] = (static () => UiModule.Show<ShopUI>(SelectType.Pilot),
+            static () => WindowActions.FindWindow<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.GetObjectsByName()["Btn_DrawOnce"]),
         ["ships"] = (static () =>
         {
-            UserItemControl.I.OnlyAddItem(Signal, 1);
-            ActivitySystem.I.AddActiveInfo(TheCall);
-            Windows.Show<CallOfShipUI>(ActivitySystem.I.GetTargetActivityInfo(TheCall));
-        }, static () => WindowHands.Find<CallOfShipUI>()?.Get("btn_Once")),
+            UserItemControl.I.OnlyAddItem(SignalItemId, 1);
+            ActivitySystem.I.AddActiveInfo(ShipCallId);
+            UiModule.Show<CallOfShipUI>(ActivitySystem.I.GetTargetActivityInfo(ShipCallId));
+        }, static () => WindowActions.FindWindow<CallOfShipUI>()?.Get("btn_Once")),
     };
 
     // As on a desktop, the player gets the rewards for videos without watching any.
@@ -36,12 +36,12 @@ public sealed class RewardShowingTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     });
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static List<UserTempPackage> Waiting => TempDataManager.Instance.GetMyTempPackages();
+    private static List<UserTempPackage> WaitingRewards => TempDataManager.Instance.GetMyTempPackages();
 
-    private static int Worth
-        => UserItemControl.I.GetItemNum(Gold) + Waiting.Where(static reward => reward.mItemID == Gold).Sum(static reward => reward.mItemNum);
+    private static int TotalGold
+        => UserItemControl.I.GetItemNum(Gold) + WaitingRewards.Where(static reward => reward.mItemID == Gold).Sum(static reward => reward.mItemNum);
 
     public void Dispose() => player.Dispose();
 
@@ -50,14 +50,14 @@ public sealed class RewardShowingTests : IDisposable
     {
         foreach (var id in Enumerable.Range(1001, 5))
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(id)!);
-        Array.ForEach([Ticket, Energy], static item => UserItemControl.I.OnlyAddItem(item, 100));
-        player.Return();
-        var before = Worth;
+        Array.ForEach([TicketItemId, Energy], static item => UserItemControl.I.OnlyAddItem(item, 100));
+        player.CloseAndRestart();
+        var before = TotalGold;
         MissionSweep.TrySweep(MissionDictionary.GetParam(1001)!);
-        var loot = Worth - before;
+        var loot = TotalGold - before;
         player.Game.TakeRewards();
         player.Game.Press<WinUI>("btnDouble");
-        var factor = WindowHands.Find<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
+        var factor = WindowActions.FindWindow<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
         player.Game.Press<WinUI>("btnlingqu");
         Assert.Equal((true, before + (int)(loot * factor)), (factor > 1, UserItemControl.I.GetItemNum(Gold)));
         Assert.Empty(player.Game.Errors);
@@ -72,13 +72,13 @@ public sealed class RewardShowingTests : IDisposable
     {
         Draws[draw].Open();
         player.Game.Press(Draws[draw].Button);
-        UserTempPackage[] drawn = [.. Waiting];
+        UserTempPackage[] drawn = [.. WaitingRewards];
         Give(new UserItemData(Gold, 7));
         player.Game.TakeRewards();
-        Assert.Equal(drawn, Waiting);
+        Assert.Equal(drawn, WaitingRewards);
         Assert.NotEmpty(drawn);
         player.Game.TakeRewards();
-        Assert.Empty(Waiting);
+        Assert.Empty(WaitingRewards);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -87,10 +87,10 @@ public sealed class RewardShowingTests : IDisposable
     {
         Draws["wheel"].Open();
         player.Game.Press(Draws["wheel"].Button);
-        var drawn = Assert.Single(Waiting);
+        var drawn = Assert.Single(WaitingRewards);
         var held = UserItemControl.I.GetItemNum(drawn.mItemID);
         CloudSaveManager.Instance.SaveToCloud();
-        player.Return(isKilled: true);
+        player.CloseAndRestart(isKilled: true);
         Assert.Equal((held + drawn.mItemNum, 1), (UserItemControl.I.GetItemNum(drawn.mItemID), LuckyDrawControl.I.CurRollCount));
     }
 
@@ -100,14 +100,14 @@ public sealed class RewardShowingTests : IDisposable
     public void ARewardWindowKeepsItsRewardsWhileAStripIsShown(Type window, string button)
     {
         Give(new UserItemData(Gold, 7));
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         // Adds rewards and opens the next window at once, as if the player had pressed a button before the strip with the rewards could be seen.
-        TempDataManager.Instance.AddTempPackages([new UserItemData(Alloy, 3), new UserItemData(Gold, 5)], keepPending: true);
-        var opened = Windows.Open(window.Namespace!, window.Name)!;
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
-        Assert.Equal([3, 5], Waiting.Select(static reward => reward.mItemNum));
+        TempDataManager.Instance.AddTempPackages([new UserItemData(AlloyItemId, 3), new UserItemData(Gold, 5)], keepPending: true);
+        var opened = UiModule.Open(window.Namespace!, window.Name)!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
+        Assert.Equal([3, 5], WaitingRewards.Select(static reward => reward.mItemNum));
         player.Game.Press(() => opened.isInstance ? opened.Get(button) : null);
-        Assert.Empty(Waiting);
+        Assert.Empty(WaitingRewards);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -115,12 +115,12 @@ public sealed class RewardShowingTests : IDisposable
     public void RewardsArrivingWhileHomeIsBusyAreAllShown()
     {
         PopUpManager.Instance.Clear();
-        GameHistoryControl.I.Obtain([1]);
-        var goal = Waiting[0].mItemNum;
-        Give(new UserItemData(Waiting[0].mItemID, 7), new UserItemData(Alloy, 3));
+        GameHistoryControl.I.ObtainRewards([1]);
+        var goal = WaitingRewards[0].mItemNum;
+        Give(new UserItemData(WaitingRewards[0].mItemID, 7), new UserItemData(AlloyItemId, 3));
         PopUpManager.Instance.StartCheck();
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        var told = WindowHands.Find<UniversalRewardUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).ToArray();
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
+        var told = WindowActions.FindWindow<UniversalRewardUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).ToArray();
         Assert.Superset(new HashSet<string> { $"x{goal + 7}", "x3" }, told.ToHashSet());
         Assert.DoesNotContain(told, static line => line.Contains("your story"));
     }

@@ -9,21 +9,21 @@ public sealed class RewardStripTests : IDisposable
 {
     private readonly PlayerRun player = new();
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static SceneObject Fly => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SelectMissionUI.ConfirmButton.SceneObject;
+    private static SceneObject FlyButton => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SelectMissionUI.ConfirmButton.SceneObject;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void TheRewardStripDoesNotBlockTapsBelow()
     {
-        var side = WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("CommenEnterItem").btn_activeEnter.SceneObject;
-        player.Game.FrameUntil(() => Finger.FindTapPosition(side) is not null);
+        var side = WindowActions.FindWindow<UserStateUI>()!.Get<CommenEnterItem>("CommenEnterItem").btn_activeEnter.SceneObject;
+        player.Game.RunUntil(() => Finger.FindTapPosition(side) is not null);
         Show();
         Assert.NotNull(Finger.FindTapPosition(side));
-        var page = Windows.Show<ChallengeUI>()!;
-        player.Game.FrameUntil(() => page.isInstance && WindowHands.Find<UniversalRewardUI>() is null);
+        var page = UiModule.Show<ChallengeUI>()!;
+        player.Game.RunUntil(() => page.isInstance && WindowActions.FindWindow<UniversalRewardUI>() is null);
         Show();
         Assert.True(page.gameObject.ActiveSelf);
         Assert.Empty(player.Game.Errors);
@@ -32,33 +32,33 @@ public sealed class RewardStripTests : IDisposable
     [Fact]
     public void TheRewardStripDoesNotCancelAPressOnFly()
     {
-        player.Game.FrameUntil(static () => Finger.FindTapPosition(Fly) is not null);
-        player.Game.Tap(Fly);
+        player.Game.RunUntil(static () => Finger.FindTapPosition(FlyButton) is not null);
+        player.Game.Tap(FlyButton);
         Show();
-        player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
     }
 
     [Fact]
     public void TheRewardStripMovesAwayFromFlyAfterReturningHome()
     {
-        var home = HeightOf(Show());
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
-        var gift = Windows.Show<SevenDayLoginUI>()!;
-        player.Game.FrameUntil(() => gift.isInstance);
+        var home = GetPositionY(Show());
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
+        var gift = UiModule.Show<SevenDayLoginUI>()!;
+        player.Game.RunUntil(() => gift.isInstance);
         var strip = Show();
-        Assert.NotEqual(home, HeightOf(strip));
+        Assert.NotEqual(home, GetPositionY(strip));
         gift.CloseSelf();
-        player.Game.Frame(45);
-        Assert.Equal((false, home), (strip.m_isDispose, HeightOf(strip)));
+        player.Game.RunFrames(45);
+        Assert.Equal((false, home), (strip.m_isDispose, GetPositionY(strip)));
     }
 
-    private static float HeightOf(UniversalRewardUI strip) => strip.Get("Panel").RectTransform.AnchoredPosition.Y;
+    private static float GetPositionY(UniversalRewardUI strip) => strip.Get("Panel").RectTransform.AnchoredPosition.Y;
 
     private UniversalRewardUI Show()
     {
         TempDataManager.Instance.Give([new UserItemData(Gold, 1)], ItemWayInfo.Default);
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        player.Game.Frame(15);
-        return WindowHands.Find<UniversalRewardUI>()!;
+        player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
+        player.Game.RunFrames(15);
+        return WindowActions.FindWindow<UniversalRewardUI>()!;
     }
 }

@@ -5,37 +5,37 @@ namespace Pavik.Game.Tests;
 
 public sealed class SamplePlayerTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public SamplePlayerTests()
     {
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
         // The open home screen would count every change, so it is closed.
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
     }
 
-    private static OrderedDictionary<int, int> Bag => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
+    private static OrderedDictionary<int, int> OwnedItems => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
 
     public void Dispose() => run.Dispose();
 
     [Fact]
     public void LoadingAPlayerLeavesNoStateOfThePreviousPlayer()
     {
-        var begun = PlayerTotals.Count();
-        SamplePlayer.New.Load();
-        Assert.Equal(begun, PlayerTotals.Count());
+        var begun = PlayerTotals.CountAll();
+        SamplePlayer.Beginner.Load();
+        Assert.Equal(begun, PlayerTotals.CountAll());
 
         // Some objects are created only when they are first needed, so the test compares the states after two rounds.
         var left = new List<string>[2];
         for (var i = 0; i < left.Length; i++)
         {
-            SamplePlayer.Owner.Load();
-            Leave(100 * i);
-            SamplePlayer.New.Load();
+            SamplePlayer.MaxedOut.Load();
+            LeaveStateBehind(100 * i);
+            SamplePlayer.Beginner.Load();
             // Leaves out lines that may differ: what the garbage collector has left, how often home's lists were shown, and the log that the console has yet to
             // take.
-            left[i] = StateReport.Write().FindAll(static line
+            left[i] = StateReport.CreateLines().FindAll(static line
                 => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".turn = ") && !line.Contains(".Item2.queue."));
         }
 
@@ -43,7 +43,7 @@ public sealed class SamplePlayerTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
-    private static void Leave(int more)
+    private static void LeaveStateBehind(int more)
     {
         StageDataManager.InitBattleData(
             BattleMode.InfinityMode,
@@ -59,13 +59,13 @@ public sealed class SamplePlayerTests : IDisposable
     [Fact]
     public void TheOwnerPlayerHasEverythingAtItsMaximum()
     {
-        SamplePlayer.Owner.Load();
+        SamplePlayer.MaxedOut.Load();
         Assert.All(
             MissionDictionary.GetParamList().Where(static mission => mission.M == 1),
             static mission => Assert.Equal(3, PlayDataManager.Instance.GetStarCount(mission)));
         Assert.All(
             STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && !item.AutoConsume),
-            static item => Assert.NotEqual(0, Bag[item.id]));
+            static item => Assert.NotEqual(0, OwnedItems[item.id]));
         Assert.All(
             ShipShowDataDictionary.GetParamList(),
             static ship => Assert.True(PlayerShipControl.I.GetShipData(ship.id) is { } owned
@@ -102,7 +102,7 @@ public sealed class SamplePlayerTests : IDisposable
                     WingmanDictionary.GetParamList().Count),
                 ("pilots", PilotControl.I.GetAllPilot().Count, PilotShowConfigDictionary.GetParamList().Count),
                 ("ranks", MilitaryControl.I.GetLevel() - 1, militaryDictionary.GetParamList().Count - 1),
-                ("items", Bag.Count, STRItemDictionary.GetParamList().Count),
+                ("items", OwnedItems.Count, STRItemDictionary.GetParamList().Count),
             ],
             static ((string What, int Has, int All) of) => Assert.True(of.Has > 0 && of.Has < of.All, $"{of.Has} of {of.All} {of.What}"));
     }

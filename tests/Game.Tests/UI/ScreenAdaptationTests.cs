@@ -2,7 +2,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ScreenAdaptationTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
 
     public void Dispose() => run.Dispose();
 
@@ -21,7 +21,7 @@ public sealed class ScreenAdaptationTests : IDisposable
         canvas.AddComponent<CanvasAdaptive>();
         var module = FerroxEntry.GetModule<UIModule>();
         module.Init([]);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(match, canvas.GetComponent<CanvasScaler>()!.Match);
         Assert.Equal((canvasWidth, canvasHeight), (MathF.Round(canvas.RectTransform.Width), MathF.Round(canvas.RectTransform.Height)));
         Assert.Equal((new Vector2(margin, 0), new Vector2(-margin, 0)), (module.UIRoot!.OffsetMin, module.UIRoot.OffsetMax));
@@ -35,7 +35,7 @@ public sealed class ScreenAdaptationTests : IDisposable
         var camera = new SceneObject("camera").AddComponent<Camera>();
         camera.OrthographicSize = size;
         camera.AddComponent<ScreenFitCamera>().devWidth = width;
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(fitted, camera.OrthographicSize, 0.001);
     }
 

@@ -6,7 +6,7 @@ public sealed class SelectGroupTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly SelectGroup group = new SceneObject("group").AddComponent<SelectGroup>();
-    private readonly List<string> told = [];
+    private readonly List<string> recordedEvents = [];
 
     public void Dispose() => run.Dispose();
 
@@ -18,7 +18,7 @@ public sealed class SelectGroupTests : IDisposable
     [InlineData(3, "ABA", "B")]
     public void SelectingTooManyElementsDeselectsTheOldest(int most, string clicks, string chosen)
     {
-        Begin(most, canDoubleClick: false, clicks);
+        ClickElements(most, canDoubleClick: false, clicks);
         Assert.Equal(chosen, string.Concat(group.selectedList.Select(static element => element.Name)));
         Assert.All(group.selectElememts, element => Assert.Equal(group.selectedList.Contains(element), element.IsSelected));
     }
@@ -26,22 +26,22 @@ public sealed class SelectGroupTests : IDisposable
     [Fact]
     public void AnElementClickedTwiceCountsOnlyOnce()
     {
-        Begin(most: 2, canDoubleClick: true, "AAB");
-        Assert.Equal(["A False", "A False", "B True"], told);
+        ClickElements(most: 2, canDoubleClick: true, "AAB");
+        Assert.Equal(["A False", "A False", "B True"], recordedEvents);
     }
 
     [Fact]
     public void APressElsewhereClearsTheSelection()
     {
-        Begin(most: 2, canDoubleClick: false, "AB");
-        run.Frame(2);
-        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(5)));
+        ClickElements(most: 2, canDoubleClick: false, "AB");
+        run.RunFrames(2);
+        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(5)));
         Assert.Empty(group.selectedList);
     }
 
-    private void Begin(int most, bool canDoubleClick, string clicks)
+    private void ClickElements(int most, bool canDoubleClick, string clicks)
     {
-        group.InitComponent(most, fullCount: most, (_, element) => told.Add(element.Name), isFull => told[^1] += $" {isFull}");
+        group.InitComponent(most, fullCount: most, (_, element) => recordedEvents.Add(element.Name), isFull => recordedEvents[^1] += $" {isFull}");
         foreach (var name in "ABCD")
         {
             var element = new SceneObject($"{name}").AddComponent<SelectComponent>();

@@ -22,10 +22,10 @@ public sealed class SelfMovingTests : IDisposable
             new TransAnim { t = TransAnim_Type.LocalPos, v = new Vector3(9, 0, 0) },
         ]);
         target.SetActive(true);
-        run.Frame(33);
+        run.RunFrames(33);
         Assert.Equal((end, 9), (MathF.Round(target.Transform.LocalScale.X), target.Transform.LocalPosition.X));
         target.Transform.LocalPosition = Vector3.Zero;
-        run.Frame(33);
+        run.RunFrames(33);
         Assert.Equal(isLoop ? 9 : 0, target.Transform.LocalPosition.X);
     }
 
@@ -38,7 +38,7 @@ public sealed class SelfMovingTests : IDisposable
         target.SetActive(true);
         var start = target.Transform.LocalEulerAngles.Z;
         Assert.InRange(start, 30, 40);
-        run.Frame(30);
+        run.RunFrames(30);
         Assert.Equal(start + 45, target.Transform.LocalEulerAngles.Z, 1.6f);
     }
 
@@ -50,9 +50,9 @@ public sealed class SelfMovingTests : IDisposable
         var stop = target.AddComponent<AutoStopEffects>();
         (stop.transforms, stop.delayTime) = ([target.Transform], 0.2f);
         target.SetActive(true);
-        run.Frame(6);
+        run.RunFrames(6);
         Assert.True(system.IsPlaying);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.False(system.IsPlaying);
     }
 }

@@ -5,29 +5,29 @@ namespace Pavik.Game.Tests;
 
 public sealed class ShipWindowTests : IDisposable
 {
-    private const int Bobbin = 1, Glim = 2;
+    private const int BobbinWingmanId = 1, GlimWingmanId = 2;
 
     private readonly PlayerRun player = new();
-    private readonly List<object?[]?> ways = [];
+    private readonly List<object?[]?> menuRequests = [];
 
-    public ShipWindowTests() => MsgDispatcher.AddEventListener(MyGlobalEventType.SwitchHomeMenu, ways.Add);
+    public ShipWindowTests() => MsgDispatcher.AddEventListener(MyGlobalEventType.SwitchHomeMenu, menuRequests.Add);
 
     public void Dispose() => player.Dispose();
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     [Theory]
     [InlineData(50302, UIEnum.ShipUpStarUI)]
     [InlineData(50902, UIEnum.ShipCustomUI)]
     public void ClosingTheStarWindowLeadsToTheNextStarOrTheHangar(int before, UIEnum next)
     {
-        var window = Open<AdvancedSuccessUI>(STRItemType.PlayerShip, PlayerShipDictionary.GetParam(before));
+        var window = OpenWindow<AdvancedSuccessUI>(STRItemType.PlayerShip, PlayerShipDictionary.GetParam(before));
         // When the next window opens, the stack of windows closes this one as well.
         MsgDispatcher.AddEventListener(MyGlobalEventType.SwitchHomeMenu, _ => window.CloseByWeight(10));
         window.CloseSelf();
         object?[] expected = next == UIEnum.ShipCustomUI ? [next, 50002] : [next, STRItemType.PlayerShip, PlayerShipDictionary.GetParam(before + 100)];
-        Assert.Equal(expected, Assert.Single(ways));
-        Assert.Null(Windows.GetUI<AdvancedSuccessUI>());
+        Assert.Equal(expected, Assert.Single(menuRequests));
+        Assert.Null(UiModule.GetUI<AdvancedSuccessUI>());
     }
 
     [Theory]
@@ -35,39 +35,39 @@ public sealed class ShipWindowTests : IDisposable
     [InlineData(3, true)]
     public void TheWingmanSkillIsShownOnlyWhenChangedByTheStar(int star, bool isTold)
     {
-        WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
-        WingmanControl.I.SetWingmanStar(Bobbin, star);
-        Assert.Equal(isTold, Open<AdvancedSuccessUI>(STRItemType.WingMan, WingmanDictionary.GetParam(Bobbin)).Get("buff2").ActiveSelf);
+        WingmanControl.I.AddWingman(BobbinWingmanId, ItemWayInfo.Default);
+        WingmanControl.I.SetWingmanStar(BobbinWingmanId, star);
+        Assert.Equal(isTold, OpenWindow<AdvancedSuccessUI>(STRItemType.WingMan, WingmanDictionary.GetParam(BobbinWingmanId)).Get("buff2").ActiveSelf);
     }
 
     [Fact]
     public void ClosingAllWindowsDoesNotLeadToTheNextStar()
     {
-        Open<AdvancedSuccessUI>(STRItemType.PlayerShip, PlayerShipDictionary.GetParam(50302));
+        OpenWindow<AdvancedSuccessUI>(STRItemType.PlayerShip, PlayerShipDictionary.GetParam(50302));
         UIOrderManager.Instance.CloseAll();
-        Assert.Empty(ways);
-        Assert.Null(Windows.GetUI<AdvancedSuccessUI>());
+        Assert.Empty(menuRequests);
+        Assert.Null(UiModule.GetUI<AdvancedSuccessUI>());
     }
 
     [Fact]
     public void ANewWingmanShowsItsStartingValuesAndTheFirstIsDeployed()
     {
-        var window = Open<GetShipUI>(STRItemType.WingMan, WingmanDictionary.GetParam(Bobbin));
+        var window = OpenWindow<GetShipUI>(STRItemType.WingMan, WingmanDictionary.GetParam(BobbinWingmanId));
         var (level, star) = (WingmanPropertiesDictionary.GetParam(10001)!, WingmanStarProDictionary.GetParam(10001)!);
         Assert.Equal((level.HP + star.AddHP).ToString(), window.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
         Assert.Equal($"Firepower {star.WingmanATK}%", window.Get<SkillItem>("buff1").desText!.Value);
         player.Game.Press<GetShipUI>("btnBGClose");
-        Assert.Null(Windows.GetUI<GetShipUI>());
-        Assert.Empty(ways);
-        Open<GetShipUI>(STRItemType.WingMan, WingmanDictionary.GetParam(Glim));
+        Assert.Null(UiModule.GetUI<GetShipUI>());
+        Assert.Empty(menuRequests);
+        OpenWindow<GetShipUI>(STRItemType.WingMan, WingmanDictionary.GetParam(GlimWingmanId));
         player.Game.Press<GetShipUI>("btnBGClose");
-        Assert.Equal(Bobbin, WingmanControl.I.GetCurrentUseWingman(0));
+        Assert.Equal(BobbinWingmanId, WingmanControl.I.GetCurrentUseWingman(0));
     }
 
-    private T Open<T>(params object?[] args) where T : BaseUI, new()
+    private T OpenWindow<T>(params object?[] args) where T : BaseUI, new()
     {
-        var window = Windows.Show<T>(args)!;
-        player.Game.Frame(20);
+        var window = UiModule.Show<T>(args)!;
+        player.Game.RunFrames(20);
         return window;
     }
 }

@@ -21,7 +21,7 @@ public sealed class TextWidgetTests : IDisposable
         foreach (var words in (string[])["1", "100,000"])
         {
             text.Content = words;
-            run.Frame(2);
+            run.RunFrames(2);
             var width = text.PreferredWidth;
             Assert.Equal(-(60 + 10) / 2, text.RectTransform.AnchoredPosition.X, 0.001f);
             Assert.Equal((width + 10) / 2, image.RectTransform.AnchoredPosition.X, 0.001f);
@@ -60,7 +60,7 @@ public sealed class TextWidgetTests : IDisposable
         (slider.Max, slider.Value) = (most, value);
         var text = Add<Text>();
         text.AddComponent<SliderValue>().ShowMax = showsMost;
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(words, text.Content);
     }
 
@@ -69,10 +69,10 @@ public sealed class TextWidgetTests : IDisposable
     {
         var countdown = parent.AddComponent<CountdownText>();
         (countdown.timeText, countdown.CountdownKey) = (Add<Text>(), "race");
-        run.Frame();
+        run.RunFrames();
         Assert.Equal("00:00:00", countdown.timeText.Content);
         CountdownControl.I.RegisterCDData("race", CountdownManager.UnitTime + 3661, "over", null);
-        run.Frame(61);
+        run.RunFrames(61);
         Assert.StartsWith("01:0", countdown.timeText.Content);
     }
 

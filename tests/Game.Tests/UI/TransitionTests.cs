@@ -5,10 +5,10 @@ public sealed class TransitionTests : IDisposable
     private static readonly Vector2 Corner = new(5, 5);
 
     private readonly GameRun run = new();
-    private EventSystem events = new SceneObject("events").AddComponent<EventSystem>();
-    private readonly List<string> told = [];
+    private EventSystem eventSystem = new SceneObject("events").AddComponent<EventSystem>();
+    private readonly List<string> recordedEvents = [];
 
-    private bool IsCovered => events.IsOverInterface(Corner);
+    private bool IsCovered => eventSystem.IsOverInterface(Corner);
 
     public void Dispose() => run.Dispose();
 
@@ -16,19 +16,19 @@ public sealed class TransitionTests : IDisposable
     public void TheTransitionCoversTheScreenUntilShowIsCalled()
     {
         Time.Scale = 0;
-        TransitionAnima.I.Hide(() => told.Add("covered"));
-        TransitionAnima.I.Hide(() => told.Add("at once"));
-        run.Frame(29);
-        Assert.Equal(["at once"], told);
-        run.Frame(3);
-        Assert.Equal(["at once", "covered"], told);
-        Runtime.Current.Scenes.Open("next");
-        events = new SceneObject("events").AddComponent<EventSystem>();
+        TransitionAnima.I.Hide(() => recordedEvents.Add("covered"));
+        TransitionAnima.I.Hide(() => recordedEvents.Add("at once"));
+        run.RunFrames(29);
+        Assert.Equal(["at once"], recordedEvents);
+        run.RunFrames(3);
+        Assert.Equal(["at once", "covered"], recordedEvents);
+        Runtime.Current.Scenes.OpenEmptyScene("next");
+        eventSystem = new SceneObject("events").AddComponent<EventSystem>();
         Assert.True(IsCovered);
 
-        TransitionAnima.I.Show(() => told.Add("shown"));
-        run.Frame(32);
-        Assert.Equal("shown", told[^1]);
+        TransitionAnima.I.Show(() => recordedEvents.Add("shown"));
+        run.RunFrames(32);
+        Assert.Equal("shown", recordedEvents[^1]);
         Assert.False(IsCovered);
     }
 
@@ -36,7 +36,7 @@ public sealed class TransitionTests : IDisposable
     public void ACoverRequestedByTheShowCallbackStays()
     {
         TransitionAnima.I.Show(() => TransitionAnima.I.Hide());
-        run.Frame(70);
+        run.RunFrames(70);
         Assert.True(IsCovered);
         Assert.Equal(TransitionAnimaType.Hide, TransitionAnima.State);
     }

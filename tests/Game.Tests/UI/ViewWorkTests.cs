@@ -6,22 +6,22 @@ namespace Pavik.Game.Tests;
 
 public sealed class ViewWorkTests : IDisposable
 {
-    private const string Beat = "beat";
+    private const string BeatEvent = "beat";
 
-    private static readonly Dictionary<string, Action<Cell, SceneObject>> Ends = new()
+    private static readonly Dictionary<string, Action<Cell, SceneObject>> EndActions = new()
     {
         ["disposed"] = static (cell, _) => cell.Dispose(),
         ["destroyed"] = static (cell, _) => cell.gameObject.Destroy(),
         ["gone with its panel"] = static (_, panel) => panel.DestroyNow(),
-        ["gone with its scene"] = static (_, _) => Runtime.Current.Scenes.Open("next"),
-        ["bound anew"] = static (cell, panel) => cell.Instantiate(Template(), panel.Transform),
+        ["gone with its scene"] = static (_, _) => Runtime.Current.Scenes.OpenEmptyScene("next"),
+        ["bound anew"] = static (cell, panel) => cell.Instantiate(CreateTemplate(), panel.Transform),
     };
 
     private readonly GameRun run = new();
 
     public void Dispose() => run.Dispose();
 
-    public static TheoryData<string, bool> Cases => new(Ends.Keys.SelectMany(static end => (bool[])[true, false], static (end, isSeen) => (end, isSeen)));
+    public static TheoryData<string, bool> Cases => new(EndActions.Keys.SelectMany(static end => (bool[])[true, false], static (end, isSeen) => (end, isSeen)));
 
     [Theory]
     [MemberData(nameof(Cases))]
@@ -30,12 +30,12 @@ public sealed class ViewWorkTests : IDisposable
         var panel = new SceneObject("panel", hasRect: true);
         panel.SetActive(isSeen);
         var cell = new Cell();
-        cell.Instantiate(Template(), panel.Transform);
-        var begun = cell.Begin();
+        cell.Instantiate(CreateTemplate(), panel.Transform);
+        var begun = cell.StartWork();
         var endings = 0;
         cell.CallOnDestroy(() => endings++);
-        run.Frame(2);
-        SendAll();
+        run.RunFrames(2);
+        SendEvents();
         Assert.Equal(0, endings);
         Assert.Equal(["routine", "step", "routine", "step", "routine", "heard", "server heard"], begun);
 
@@ -45,18 +45,18 @@ public sealed class ViewWorkTests : IDisposable
         {
             if (isOver)
                 return;
-            Ends[end](cell, panel);
+            EndActions[end](cell, panel);
             isOver = true;
             begun.Clear();
-            SendAll();
+            SendEvents();
         });
-        run.Frame();
+        run.RunFrames();
         Assert.Empty(begun.Except(["routine"]));
         begun.Clear();
-        SendAll();
-        run.Frame(2);
+        SendEvents();
+        run.RunFrames(2);
         Assert.Empty(begun);
-        Assert.False(MsgDispatcher.HasEventListener(Beat));
+        Assert.False(MsgDispatcher.HasEventListener(BeatEvent));
         Assert.Equal(1, endings);
         Assert.Empty(run.Errors);
     }
@@ -65,34 +65,34 @@ public sealed class ViewWorkTests : IDisposable
     public void ADisposedViewStartsNoRoutinesOrListeners()
     {
         var cell = new Cell();
-        cell.Instantiate(Template(), new SceneObject("panel", hasRect: true).Transform);
+        cell.Instantiate(CreateTemplate(), new SceneObject("panel", hasRect: true).Transform);
         cell.Dispose();
-        var begun = cell.Begin();
-        SendAll();
-        run.Frame(2);
+        var begun = cell.StartWork();
+        SendEvents();
+        run.RunFrames(2);
         Assert.Empty(begun);
-        Assert.False(MsgDispatcher.HasEventListener(Beat));
+        Assert.False(MsgDispatcher.HasEventListener(BeatEvent));
     }
 
-    private static void SendAll()
+    private static void SendEvents()
     {
-        MsgDispatcher.SendMessage(Beat);
-        CommonMsgDispatcher.Tell(new SC_CHAT_MSG_NTF());
+        MsgDispatcher.SendMessage(BeatEvent);
+        CommonMsgDispatcher.Dispatch(new SC_CHAT_MSG_NTF());
     }
 
-    private static SceneObject Template()
+    private static SceneObject CreateTemplate()
     {
-        var template = SceneObject.NewTemplate("cell", hasRect: true);
+        var template = SceneObject.CreateTemplate("cell", hasRect: true);
         template.AddComponent<UIOutlet>();
         return template;
     }
 
     private sealed class Cell : BaseItem
     {
-        public List<string> Begin()
+        public List<string> StartWork()
         {
             var calls = new List<string>();
-            Listen(Beat, _ => calls.Add("heard"));
+            Listen(BeatEvent, _ => calls.Add("heard"));
             Listen<SC_CHAT_MSG_NTF>(_ => calls.Add("server heard"));
             CallEveryFrame(() => calls.Add("step"));
             Run(Repeat());

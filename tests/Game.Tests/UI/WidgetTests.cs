@@ -19,12 +19,12 @@ public sealed class WidgetTests : IDisposable
         button.Transform.LocalScale = new Vector3(scale);
         button.AddComponent<Button>().IsInteractable = isInteractable;
         button.AddComponent<ButtonScale>();
-        run.Frame();
+        run.RunFrames();
         canvas.Press(100);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(pressed, button.Transform.LocalScale.X, 0.001);
         canvas.Release();
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(released, button.Transform.LocalScale.X, 0.001);
     }
 
@@ -34,14 +34,14 @@ public sealed class WidgetTests : IDisposable
         var button = canvas.Add("button", 100);
         button.AddComponent<ButtonScale>();
         button.SetVisible(false);
-        run.Frame();
+        run.RunFrames();
         button.SetVisible(true);
         button.AddClick(() => button.SetVisible(false));
         canvas.Press(100);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
         canvas.Release();
-        run.Frame(20);
+        run.RunFrames(20);
         Assert.False(button.IsVisible());
     }
 
@@ -53,14 +53,14 @@ public sealed class WidgetTests : IDisposable
         var scale = button.AddComponent<ButtonScale>();
         scale.IsRepeating = true;
         scale.OnHold();
-        run.Frame();
+        run.RunFrames();
         scale.OnHold();
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.Equal(1, button.Transform.LocalScale.X, 0.001);
         scale.OnHold();
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
     }
 
@@ -82,20 +82,20 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void GreyingOutAPanelDisablesItsOutlines()
     {
-        using var shipped = GameRun.WithContent();
+        using var shipped = GameRun.CreateWithContent();
         var panel = new SceneObject("panel", hasRect: true);
         var image = panel.AddComponent<Image>();
         var label = new SceneObject("label", panel.Transform, hasRect: true).AddComponent<Text>();
         var outline = label.AddComponent<Outline>();
         panel.SetGray(true);
-        Assert.Equal((ShaderNames.Grey, ShaderNames.Grey, false), (image.Material?.Shader, label.Material?.Shader, outline.Enabled));
+        Assert.Equal((ShaderNames.Grey, ShaderNames.Grey, false), (image.Material?.ShaderName, label.Material?.ShaderName, outline.Enabled));
         panel.SetGray(false);
         Assert.Equal((null, true), (image.Material, outline.Enabled));
 
         var other = new SceneObject("other", hasRect: true).AddComponent<Image>();
         other.SetLight(true, 1.2f);
         image.SetLight(true, 2);
-        Assert.Equal((2, ShaderNames.Bright), (other.Material!.Values.GetFloat("_Bright"), other.Material.Shader));
+        Assert.Equal((2, ShaderNames.Bright), (other.Material!.ShaderValues.GetFloat("_Bright"), other.Material.ShaderName));
         Assert.Empty(shipped.Errors);
     }
 

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class WindowStackTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
     private readonly List<string> calls = [];
     private readonly UIOrderManager stack = UIOrderManager.Instance;
 
@@ -36,25 +36,25 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void HomePanelsFollowTheLatestWindowThatControlsThem()
     {
-        var module = TestInterface.Start(run);
+        var module = TestUi.Start(run);
         var (hud, menu) = (module.Show<UserStateUI>()!, module.Show<HomeMenuUI>()!);
-        run.Frame(10);
+        run.RunFrames(10);
         SpecialUIManager.Instance.Init(menu, hud, new SceneObject("missions").AddComponent<SelectMissionView>());
 
         var shop = Add("shop", 1, EUINode.UIWindow, UIShowState.ShowAll, UIShowState.Show4);
-        Assert.Equal((true, true), Shown());
+        Assert.Equal((true, true), GetVisibility());
         var reward = Add("reward", 60, EUINode.UIWindow, UIShowState.HideAll, UIShowState.HideAll);
-        Assert.Equal((false, false), Shown());
+        Assert.Equal((false, false), GetVisibility());
         Add("tip", 200, EUINode.UITip);
         reward.State = new SpecialUIState(reward, [UIShowState.HideAll, UIShowState.Show1]);
         SpecialUIManager.Instance.AddIn(reward);
-        Assert.Equal((false, true), Shown());
+        Assert.Equal((false, true), GetVisibility());
         stack.Remove(reward);
-        Assert.Equal((true, true), Shown());
+        Assert.Equal((true, true), GetVisibility());
         stack.Remove(shop);
-        Assert.Equal((true, true), Shown());
+        Assert.Equal((true, true), GetVisibility());
 
-        (bool Hud, bool Menu) Shown() => (hud.gameObject.ActiveSelf, menu.gameObject.ActiveSelf);
+        (bool Hud, bool Menu) GetVisibility() => (hud.gameObject.ActiveSelf, menu.gameObject.ActiveSelf);
     }
 
     [Fact]
@@ -62,14 +62,14 @@ public sealed class WindowStackTests : IDisposable
     {
         SampleUI.WriteTemplate(nameof(FirstScreen));
         SampleUI.WriteTemplate(nameof(SecondScreen));
-        var module = TestInterface.Start(run);
+        var module = TestUi.Start(run);
         module.Show<FirstScreen>();
-        run.Frame(10);
+        run.RunFrames(10);
         module.Show<SecondScreen>();
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.True(stack.isTop(typeof(SecondScreen).ToString()));
         stack.CloseAll();
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.False(stack.isTop(typeof(FirstScreen).ToString()));
         Assert.Empty(module.UIList);
         Assert.Empty(run.Errors);
@@ -78,16 +78,16 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void PrizeWindowsCoverTheHomeBar()
     {
-        var module = TestInterface.Start(run);
+        var module = TestUi.Start(run);
         var bar = module.Show<UserStateUI>()!;
-        run.Frame(10);
+        run.RunFrames(10);
         foreach (var open in (Func<BaseUI?>[])[() => module.Show<MilitaryPromoteRankUI>(), () => module.Show<VersionRewardUI>(new VersionManager())])
         {
             var prize = open()!;
-            run.Frame(40);
+            run.RunFrames(40);
             Assert.Null(Finger.FindTapPosition(bar.Get("btn_set")));
             prize.CloseSelf();
-            run.Frame(40);
+            run.RunFrames(40);
         }
 
         Assert.NotNull(Finger.FindTapPosition(bar.Get("btn_set")));
@@ -97,16 +97,16 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void NothingBelowASheetIsPressed()
     {
-        var module = TestInterface.Start(run);
+        var module = TestUi.Start(run);
         var bar = module.Show<UserStateUI>()!;
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.NotNull(Finger.FindTapPosition(bar.Get("btn_set")));
         module.Show<CommonTipUI>("A rule");
-        run.Frame(40);
+        run.RunFrames(40);
         Assert.Null(Finger.FindTapPosition(bar.Get("btn_set")));
         // A page that opens above the sheet can be pressed.
         var page = module.Show<StarCollectUI>()!;
-        run.Frame(40);
+        run.RunFrames(40);
         Assert.NotNull(Finger.FindTapPosition(page.Get("Btn_Close")));
         Assert.Empty(run.Errors);
     }
@@ -114,16 +114,16 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void LeavingABattleEndsTheBattleOnlyOnce()
     {
-        var module = TestInterface.Start(run);
+        var module = TestUi.Start(run);
         var ends = 0;
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Settle, _ => ends++);
         module.Show<PauseUI>();
         var asking = module.Show<QuitTipsUI>()!;
-        run.Frame(10);
+        run.RunFrames(10);
         var leave = asking.Get("ConfirmButton");
         run.Tap(leave);
         Assert.Null(Finger.FindTapPosition(leave));
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(1, ends);
         Assert.Empty(module.UIList);
     }

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class WindowTemplateTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
     private readonly UIModule module;
 
     public WindowTemplateTests()
@@ -15,7 +15,7 @@ public sealed class WindowTemplateTests : IDisposable
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
         // Starts the whole game, because windows may show what the player has.
-        run.ComeHome();
+        run.RunUntilHome();
         module = FerroxEntry.GetModule<UIModule>();
         // Closes the windows that the game has opened by itself, because the test has to open them itself.
         module.CloseAllNow();
@@ -26,17 +26,17 @@ public sealed class WindowTemplateTests : IDisposable
     [Fact]
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
     {
-        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().SelectMany(WindowExamples.Of)
-            .SelectMany(example => MistakesOf(example.Open, example.Prepare, example.Then, example.Frames)
-                .Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
+        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>().SelectMany(WindowExamples.Of)
+            .SelectMany(example => FindErrors(example.Open, example.Prepare, example.AfterOpen, example.FramesUntilShown)
+                .Select(mistake => $"{example.WindowType.Name}, {example.Player}: {mistake}")).ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
     [Fact]
     public void ATabAlwaysShowsTheSamePage()
     {
-        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>()
-            .SelectMany(window => MistakesOfTabs(WindowExamples.Of(window)[^1])).Distinct().ToList();
+        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>()
+            .SelectMany(window => FindTabErrors(WindowExamples.Of(window)[^1])).Distinct().ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
@@ -45,7 +45,7 @@ public sealed class WindowTemplateTests : IDisposable
     {
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = new TestServices();
         SampleUI.WriteTemplate(nameof(FaultyUI));
-        var mistakes = MistakesOf(() => module.Show<FaultyUI>());
+        var mistakes = FindErrors(() => module.Show<FaultyUI>());
         var readings = Languages.Shipped
             .ToDictionary(static language => language, language => mistakes.FindAll(mistake => mistake.StartsWith($"{language}: ", StringComparison.Ordinal)));
         Assert.Collection(
@@ -68,55 +68,55 @@ public sealed class WindowTemplateTests : IDisposable
             static note => Assert.EndsWith("in 'Note' is no larger than 29", note)));
     }
 
-    private List<string> MistakesOf(Func<BaseUI?> open, Action? prepare = null, Action<BaseUI>? then = null, int frames = 45)
+    private List<string> FindErrors(Func<BaseUI?> open, Action? prepare = null, Action<BaseUI>? then = null, int frames = 45)
     {
-        run.Logged.Clear();
+        run.LogLines.Clear();
         run.Errors.Clear();
         prepare?.Invoke();
         var callbacks = Callbacks.List().ToHashSet();
         var window = open()!;
-        var white = new WhiteSquares(window);
+        var white = new WhiteSquareFinder(window);
         for (var frame = 0; frame < 10; frame++)
         {
-            run.Frame();
-            white.Look();
+            run.RunFrames();
+            white.CheckFrame();
         }
 
         if (window.isInstance)
             then?.Invoke(window);
-        run.Frame(frames);
-        var mistakes = run.Errors.Concat(run.Logged.Where(WindowValidator.IsFaultWarning)).ToList();
+        run.RunFrames(frames);
+        var mistakes = run.Errors.Concat(run.LogLines.Where(WindowValidator.IsSeriousWarning)).ToList();
         if (window.isInstance)
-            mistakes.AddRange(WindowValidator.FindInteractionFaults(window).Concat(white.Find()));
+            mistakes.AddRange(WindowValidator.FindInteractionErrors(window).Concat(white.DescribeWhiteSquares()));
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
         // The game doesn't shrink the texts of a window that opens in Chinese. This window was opened in English, so the test switches the shrinking off
         // itself.
-        var shrinking = Shrinking(window);
+        var shrinking = FindShrinkingTexts(window);
         foreach (var language in Languages.Shipped)
         {
             Languages.Choose(language);
             shrinking.ForEach(text => text.BestFit = language is not (ELangType.ZH_CN or ELangType.ZH_TW));
-            run.Frame(2);
+            run.RunFrames(2);
             if (window.isInstance)
-                mistakes.AddRange(WindowValidator.FindTextFaults(window).Select(mistake => $"{language}: {mistake}"));
+                mistakes.AddRange(WindowValidator.FindTextErrors(window).Select(mistake => $"{language}: {mistake}"));
         }
 
         if (window.isInstance)
-            mistakes.AddRange(GrowthOf(window));
+            mistakes.AddRange(FindGrowth(window));
         module.CloseAllNow();
         // The cells disappear with the window's object, at the end of the frame.
-        run.Frame(2);
+        run.RunFrames(2);
         mistakes.AddRange(Callbacks.List().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
         return mistakes;
     }
 
     // Switches from each tab to each other tab.
-    private List<string> MistakesOfTabs(WindowExample example)
+    private List<string> FindTabErrors(WindowExample example)
     {
         example.Prepare();
         var window = example.Open()!;
-        run.Frame(20);
+        run.RunFrames(20);
         var (mistakes, pages) = (new List<string>(), new Dictionary<string, string>());
         var tabs = window.isInstance
             ? window.gameObject.GetComponentsInChildren<Toggle>(includeInactive: true)
@@ -127,28 +127,28 @@ public sealed class WindowTemplateTests : IDisposable
             if (!tab.IsAlive() || !tab.IsUsable || Finger.FindTapPosition(tab.SceneObject) is null)
                 continue;
             run.Tap(tab.SceneObject);
-            run.Frame(10);
+            run.RunFrames(10);
             var lit = string.Join(", ", tabs.Index()
                 .Where(static tab => tab.Item is { IsRunning: true, IsOn: true })
                 .Select(static tab => $"{tab.Item.Name} ({tab.Index})"));
             var page = string.Join(' ', window.objectList.Where(static part => part.Value is { ActiveInHierarchy: true }).Select(static part => part.Key));
             if (!pages.TryAdd(lit, page) && pages[lit] != page)
-                mistakes.Add($"{example.Window.Name} with {lit} shows {page}, and at first {pages[lit]}");
+                mistakes.Add($"{example.WindowType.Name} with {lit} shows {page}, and at first {pages[lit]}");
         }
 
         module.CloseAllNow();
-        run.Frame(2);
+        run.RunFrames(2);
         return mistakes;
     }
 
     // If a window shows its data again, it must not get more cells or listeners.
-    private IEnumerable<string> GrowthOf(BaseUI window)
+    private IEnumerable<string> FindGrowth(BaseUI window)
     {
         var sizes = new (int Objects, int Listeners)[2];
         for (var i = 0; i < sizes.Length; i++)
         {
             window.Refresh();
-            run.Frame(10);
+            run.RunFrames(10);
             // Some windows have nothing to show and close by themselves.
             if (module.GetUI(window.GetType().Name) != window)
                 yield break;
@@ -161,7 +161,7 @@ public sealed class WindowTemplateTests : IDisposable
             yield return $"Refresh adds {sizes[1].Listeners - sizes[0].Listeners} listeners each time, so that a press counts more than once.";
     }
 
-    private static List<Text> Shrinking(BaseUI window)
+    private static List<Text> FindShrinkingTexts(BaseUI window)
         => !window.isInstance ? [] : [.. from words in window.gameObject.GetComponentsInChildren<LangText>()
                                          where words.AutoBestFit && words.GetComponent<Text>() is { BestFit: true }
                                          select words.GetComponent<Text>()!];

@@ -8,14 +8,14 @@ public sealed class WindowTests : IDisposable
     // Windows must open in less than a tenth of a second.
     private const int FramesToOpen = 5;
 
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly GameRun run = GameRun.CreateWithContent();
     private readonly UIModule module;
 
     public WindowTests()
     {
         foreach (var name in (string[])[nameof(SampleUI), nameof(SecondUI), nameof(ThirdUI), nameof(StubbornUI), nameof(FaultyUI)])
             SampleUI.WriteTemplate(name);
-        module = TestInterface.Start(run);
+        module = TestUi.Start(run);
         foreach (var name in (string[])[GlobalEventType.OpenUI, GlobalEventType.CloseUI, GlobalEventType.FX_VisibleUI, GlobalEventType.FX_LoadUIOver])
             MsgDispatcher.AddEventListener(name, args => (args![0] as SampleUI)?.Calls.Add(name + string.Concat(args[1..])));
     }
@@ -33,7 +33,7 @@ public sealed class WindowTests : IDisposable
             (7, "seven", 0, 0, 0L),
             (window.GetArg<int>(), window.GetArg<string>(1), window.GetArg<int>(2), window.GetArg<int>(3), window.GetArg<long>()));
         _ = window.Await();
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(
             ["InitializeComponent Title", "Initialize", "FX_VisibleUITrue", "InitializeSkin", "Awake", "Refresh", "FX_LoadUIOver", "OpenLater", "OpenUI"],
             window.Calls);
@@ -43,7 +43,7 @@ public sealed class WindowTests : IDisposable
         window.CloseAction = () => window.Calls.Add("CloseAction");
         window.CloseSelf();
         Assert.Null(module.GetUI<SampleUI>());
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(["CloseAction", "CloseBefore", "FX_VisibleUIFalse", "Dispose", "CloseUI"], window.Calls);
         Assert.False(shown.IsAlive());
         Assert.Empty(run.Errors);
@@ -57,10 +57,10 @@ public sealed class WindowTests : IDisposable
         {
             var window = module.Show<SampleUI>()!;
             _ = window.Await();
-            run.Frame(frames);
+            run.RunFrames(frames);
             Assert.False(window.isInstance);
             module.Close<SampleUI>();
-            run.Frame(10);
+            run.RunFrames(10);
             Assert.DoesNotContain("OpenUI", window.Calls);
             Assert.Equal(0, layer.ChildCount);
             Assert.Equal("CloseUI", window.Calls[^1]);
@@ -85,10 +85,10 @@ public sealed class WindowTests : IDisposable
         {
             var window = module.Show<SampleUI>()!.Animate(EUIAnim.ScaleIn, EUIAnim.FadeOut);
             windows.Add(new WeakReference(window));
-            run.Frame(FramesToOpen);
+            run.RunFrames(FramesToOpen);
             Assert.True(window.isInstance);
             module.Close<SampleUI>();
-            run.Frame(25);
+            run.RunFrames(25);
             Assert.Equal("CloseUI", window.Calls[^1]);
         }
     }
@@ -98,16 +98,16 @@ public sealed class WindowTests : IDisposable
     {
         module.Show<SampleUI>();
         module.Show<SecondUI>();
-        run.Frame(10);
+        run.RunFrames(10);
         var third = module.Show<ThirdUI>()!;
-        run.Frame(10);
+        run.RunFrames(10);
         module.Close<SampleUI>();
         module.Show<SampleUI>();
-        run.Frame(10);
-        Assert.Equal([("SecondUI", 13), ("ThirdUI", 16), ("SampleUI", 19)], module.UIList.Select(static open => (open.Key, OrderOf(open.Value))));
+        run.RunFrames(10);
+        Assert.Equal([("SecondUI", 13), ("ThirdUI", 16), ("SampleUI", 19)], module.UIList.Select(static open => (open.Key, GetSortingOrder(open.Value))));
         Assert.Equal(SortingLayers.Windows, third.gameObject.GetComponent<Canvas>()!.SortingLayer);
 
-        static int OrderOf(BaseUI window) => window.gameObject.GetComponent<Canvas>()!.SortingOrder;
+        static int GetSortingOrder(BaseUI window) => window.gameObject.GetComponent<Canvas>()!.SortingOrder;
     }
 
     [Fact]
@@ -118,18 +118,18 @@ public sealed class WindowTests : IDisposable
         var first = module.Show<SampleUI>();
         module.Show<SecondUI>();
         module.Show<ThirdUI>();
-        run.Frame(10);
+        run.RunFrames(10);
         module.CloseAllExclude<SecondUI>();
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(["ThirdUI", "SampleUI"], closed);
         Assert.Equal(["SecondUI"], module.UIList.Keys);
 
         module.CloseAll();
         Assert.Empty(module.UIList);
         Assert.NotSame(first, module.Show<SampleUI>());
-        run.Frame(10);
+        run.RunFrames(10);
         module.CloseAllNow();
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(["ThirdUI", "SampleUI", "SecondUI"], closed);
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
     }
@@ -147,20 +147,20 @@ public sealed class WindowTests : IDisposable
             </Object>
             """);
         var window = module.Show<GiftUI>()!;
-        run.Frame(10);
+        run.RunFrames(10);
         // A finger and the mouse press two buttons at once.
-        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, 480), Finger: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
-        run.Frame(1, new InputEvent(InputKind.Up, Finger: 1), new InputEvent(InputKind.Up));
+        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 480), Finger: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
+        run.RunFrames(1, new InputEvent(InputKind.Up, Finger: 1), new InputEvent(InputKind.Up));
         Tap(480);
         Tap(1440);
-        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.True(window.isInstance);
-        Assert.Equal(1, window.Given);
+        Assert.Equal(1, window.GivenCount);
 
         void Tap(float y)
         {
-            run.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, y)));
-            run.Frame(1, new InputEvent(InputKind.Up));
+            run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, y)));
+            run.RunFrames(1, new InputEvent(InputKind.Up));
         }
     }
 
@@ -169,9 +169,9 @@ public sealed class WindowTests : IDisposable
     {
         module.Show<SecondUI>();
         module.Show<StubbornUI>();
-        run.Frame(10);
+        run.RunFrames(10);
         module.CloseAllNow();
-        run.Frame();
+        run.RunFrames();
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
         Assert.Single(run.Errors);
     }
@@ -186,10 +186,10 @@ public sealed class WindowTests : IDisposable
     {
         SampleUI.WriteTemplate(nameof(MistakenUI));
         var window = module.Show<MistakenUI>(mistake)!;
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal((opens, opens), (window.isInstance, module.GetUI<MistakenUI>() == window));
         module.Close<MistakenUI>();
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
         Assert.Contains(mistake, Assert.Single(run.Errors));
         Assert.NotSame(window, module.Show<MistakenUI>());
@@ -205,7 +205,7 @@ public sealed class WindowTests : IDisposable
             module.CloseAllNow();
         else
             module.CloseAll();
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.False(window.isInstance);
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
         Assert.Contains("Not now.", Assert.Single(run.Errors));
@@ -228,7 +228,7 @@ public sealed class WindowTests : IDisposable
         {
             open();
             Assert.True(module.Loading!.ActiveInHierarchy);
-            run.Frame(10);
+            run.RunFrames(10);
             Assert.False(module.Loading.ActiveInHierarchy);
         }
 
@@ -240,13 +240,13 @@ public sealed class WindowTests : IDisposable
     {
         var failed = module.Show<WithoutTemplateUI>()!;
         var wait = failed.Await();
-        run.Frame(20);
+        run.RunFrames(20);
         Assert.True(wait.IsCompletedSuccessfully);
         Assert.Null(module.GetUI<WithoutTemplateUI>());
 
         SampleUI.WriteTemplate(nameof(WithoutTemplateUI));
         var second = module.Show<WithoutTemplateUI>()!;
-        run.Frame(20);
+        run.RunFrames(20);
         Assert.True(second.isInstance);
     }
 
@@ -258,7 +258,7 @@ public sealed class WindowTests : IDisposable
         FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
         SceneObject? loaded = null;
         module.LoadUI("UIRoot", "UIWindow", copy => loaded = copy);
-        run.Frame(10);
+        run.RunFrames(10);
         Assert.Equal((false, "UIWindow"), (loaded!.ActiveSelf, loaded.Transform.Parent!.Name));
     }
 
@@ -278,17 +278,17 @@ public sealed class WindowTests : IDisposable
         Time.Scale = 0;
         var window = module.Show<SampleUI>()!.Animate(open, close);
         while (!window.isInstance)
-            run.Frame();
-        run.Frame(openFrames - 2);
+            run.RunFrames();
+        run.RunFrames(openFrames - 2);
         Assert.DoesNotContain("OpenUI", window.Calls);
-        run.Frame(3);
+        run.RunFrames(3);
         Assert.Contains("OpenUI", window.Calls);
         Assert.Equal((Vector3.One, 1), (window.transform.LocalScale, window.gameObject.GetComponent<Image>()!.Color.A));
 
         module.Close<SampleUI>();
-        run.Frame(closeFrames - 2);
+        run.RunFrames(closeFrames - 2);
         Assert.DoesNotContain("Dispose", window.Calls);
-        run.Frame(4);
+        run.RunFrames(4);
         Assert.Contains("CloseUI", window.Calls);
     }
 
@@ -300,7 +300,7 @@ public sealed class WindowTests : IDisposable
     {
         public GiftUI() => CloseAnim = EUIAnim.FadeOut;
 
-        public int Given { get; private set; }
+        public int GivenCount { get; private set; }
 
         protected override void InitializeComponent()
         {
@@ -310,7 +310,7 @@ public sealed class WindowTests : IDisposable
 
         private void Give()
         {
-            Given++;
+            GivenCount++;
             CloseSelf();
         }
     }
@@ -319,23 +319,23 @@ public sealed class WindowTests : IDisposable
     {
         public MistakenUI() => CloseAnim = EUIAnim.Customize;
 
-        public override void Refresh() => Try();
+        public override void Refresh() => ThrowAtStep();
 
         public override void Dispose()
         {
-            Try();
+            ThrowAtStep();
             base.Dispose();
         }
 
-        protected override void Awake() => Try();
+        protected override void Awake() => ThrowAtStep();
 
         protected override IEnumerator CloseAnimCustomize()
         {
-            Try();
+            ThrowAtStep();
             yield break;
         }
 
-        private void Try([CallerMemberName] string step = "")
+        private void ThrowAtStep([CallerMemberName] string step = "")
         {
             if (GetArg<string>() == step)
                 throw new InvalidOperationException(step);

@@ -6,7 +6,7 @@ namespace Pavik.ContentBuilder;
 internal sealed partial class Chord
 {
     // Chords with a seventh leave out the root, which the bass plays. Close together, the root and the seventh sound harsh.
-    private static readonly Dictionary<string, int[]> Kinds = new()
+    private static readonly Dictionary<string, int[]> IntervalsByKind = new()
     {
         [""] = [0, 4, 7],
         ["m"] = [0, 3, 7],
@@ -24,29 +24,29 @@ internal sealed partial class Chord
     /// <param name="name">The name of the chord, such as Am7. F/A means the chord F with A as its bass.</param>
     public Chord(string name)
     {
-        var form = Form.Match(name);
-        if (!form.Success || !Kinds.TryGetValue(form.Groups["kind"].Value, out var steps))
+        var form = ChordNameRegex.Match(name);
+        if (!form.Success || !IntervalsByKind.TryGetValue(form.Groups["kind"].Value, out var steps))
             throw new FormatException($"'{name}' is not a chord. "
-                + $"A chord is a note such as C or F#, alone or followed by one of {string.Join(", ", Kinds.Keys.Skip(1))}.");
-        var root = PitchNames.Read(form.Groups["root"].Value);
+                + $"A chord is a note such as C or F#, alone or followed by one of {string.Join(", ", IntervalsByKind.Keys.Skip(1))}.");
+        var root = PitchNames.Parse(form.Groups["root"].Value);
         toneSemitones = [.. steps.Select(step => root + step)];
-        bassSemitone = form.Groups["bass"].Success ? PitchNames.Read(form.Groups["bass"].Value) : root;
+        bassSemitone = form.Groups["bass"].Success ? PitchNames.Parse(form.Groups["bass"].Value) : root;
     }
 
     [GeneratedRegex("^(?<root>[A-G][#b]?)(?<kind>[a-z0-9]*)(/(?<bass>[A-G][#b]?))?$")]
-    private static partial Regex Form { get; }
+    private static partial Regex ChordNameRegex { get; }
 
     /// <summary>The pitches that a note of a score means in this chord. "lowest" is the lowest note of the instrument.</summary>
-    public IEnumerable<int> Find(ScoreNote note, int lowest)
+    public IEnumerable<int> GetPitches(ScoreNote note, int lowest)
     {
-        var octaves = note.Octaves * PitchNames.SemitonesPerOctave;
+        var octaves = note.OctaveShift * PitchNames.SemitonesPerOctave;
         var upwards = toneSemitones.Select(tone => PitchNames.GetPitchAtOrAbove(lowest, tone)).Order().ToArray();
         return note.Kind switch
         {
             ScoreNoteKind.Bass => [PitchNames.GetPitchAtOrAbove(lowest, bassSemitone) + octaves],
-            ScoreNoteKind.ChordTone => [upwards[note.Number % upwards.Length] + note.Number / upwards.Length * PitchNames.SemitonesPerOctave + octaves],
+            ScoreNoteKind.ChordTone => [upwards[note.PitchOrToneIndex % upwards.Length] + note.PitchOrToneIndex / upwards.Length * PitchNames.SemitonesPerOctave + octaves],
             ScoreNoteKind.WholeChord => upwards.Select(pitch => pitch + octaves),
-            _ => [note.Number],
+            _ => [note.PitchOrToneIndex],
         };
     }
 }

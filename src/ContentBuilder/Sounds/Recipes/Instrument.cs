@@ -8,7 +8,7 @@ internal class Instrument
     public List<Tone> Tones = [];
 
     /// <summary>The lowest note that the instrument plays in chords.</summary>
-    public int Lowest = 48;
+    public int LowestNote = 48;
 
     /// <summary>The seconds in which a note dies away after it ends.</summary>
     public float Release = 0.05f;
@@ -41,8 +41,8 @@ internal class Instrument
     public float EchoFeedback = 0.4f;
 
     /// <summary>The volume of the reverb.</summary>
-    public float Room;
+    public float ReverbVolume;
 
     /// <summary>The length of the reverb in seconds.</summary>
-    public float RoomTime = 1.5f;
+    public float ReverbSeconds = 1.5f;
 }

@@ -27,8 +27,8 @@ internal sealed class MusicRecipe
         var bar = 0;
         foreach (var section in Sections)
         {
-            var bars = section.Chords.Bars * section.Times;
-            foreach (var name in section.Plays.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            var bars = section.Chords.BarCount * section.PlayCount;
+            foreach (var name in section.PatternNames.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
                 var pattern = Patterns.Find(known => known.Name == name)!;
                 parts.Find(part => part.Instrument.Name == pattern.Instrument)!.Play(pattern, tempo, bar, bars, section.Chords);

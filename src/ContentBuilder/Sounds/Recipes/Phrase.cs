@@ -14,30 +14,30 @@ internal sealed partial class Phrase : ITextSerializable
     /// <summary>Times in bars that differ by less than this count as equal.</summary>
     public const double TimeTolerance = 0.001;
 
-    private const string Note = @"(?:x|[A-G][#b]?[0-8]|[R*1-9][',]*)";
+    private const string NotePattern = @"(?:x|[A-G][#b]?[0-8]|[R*1-9][',]*)";
 
     private string text = "";
 
-    public Phrase() => Read("x");
+    public Phrase() => SetFromText("x");
 
-    public int Bars { get; private set; }
+    public int BarCount { get; private set; }
 
     public IReadOnlyList<PhraseStep> Steps { get; private set; } = [];
 
-    public void Read(string newText)
+    public void SetFromText(string newText)
     {
         var steps = new List<PhraseStep>();
         var bars = newText.Split('|');
         for (var bar = 0; bar < bars.Length; bar++)
             ParseBar(bars[bar].Trim(), bar, steps);
         text = newText;
-        Bars = bars.Length;
+        BarCount = bars.Length;
         Steps = steps;
     }
 
-    public string Write() => text;
+    public string ToText() => text;
 
-    [GeneratedRegex(@"\G(?:(?<rest>\.)|(?<hold>-)|(?<notes>" + Note + @"(?:\+" + Note + @")*)(?<force>[!?]?))\s*")]
+    [GeneratedRegex(@"\G(?:(?<rest>\.)|(?<hold>-)|(?<notes>" + NotePattern + @"(?:\+" + NotePattern + @")*)(?<force>[!?]?))\s*")]
     private static partial Regex StepRegex { get; }
 
     private static void ParseBar(string bar, int start, List<PhraseStep> steps)
@@ -73,10 +73,10 @@ internal sealed partial class Phrase : ITextSerializable
         return note[0] switch
         {
             'x' => new ScoreNote(ScoreNoteKind.Strike),
-            'R' => new ScoreNote(ScoreNoteKind.Bass, Octaves: octaves),
-            '*' => new ScoreNote(ScoreNoteKind.WholeChord, Octaves: octaves),
+            'R' => new ScoreNote(ScoreNoteKind.Bass, OctaveShift: octaves),
+            '*' => new ScoreNote(ScoreNoteKind.WholeChord, OctaveShift: octaves),
             >= '1' and <= '9' => new ScoreNote(ScoreNoteKind.ChordTone, note[0] - '1', octaves),
-            _ => new ScoreNote(ScoreNoteKind.Pitch, PitchNames.Read(note[..^1]) + (note[^1] - '0' + 1) * PitchNames.SemitonesPerOctave),
+            _ => new ScoreNote(ScoreNoteKind.Pitch, PitchNames.Parse(note[..^1]) + (note[^1] - '0' + 1) * PitchNames.SemitonesPerOctave),
         };
     }
 }

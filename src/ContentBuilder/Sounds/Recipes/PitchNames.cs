@@ -5,12 +5,12 @@ internal static class PitchNames
 {
     public const int SemitonesPerOctave = 12;
 
-    private const string Steps = "C D EF G A B";
+    private const string NaturalNotes = "C D EF G A B";
 
     /// <summary>Returns the semitones between C and the note with this name.</summary>
-    public static int Read(string name)
+    public static int Parse(string name)
     {
-        var natural = Steps.IndexOf(name[0]);
+        var natural = NaturalNotes.IndexOf(name[0]);
         if (name.Length == 1)
             return natural;
         return name[1] == '#' ? natural + 1 : natural - 1;

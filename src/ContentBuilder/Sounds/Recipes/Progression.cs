@@ -7,11 +7,11 @@ internal sealed class Progression : ITextSerializable
     private string text = "";
     private Chord[][] bars = [];
 
-    public Progression() => Read("C");
+    public Progression() => SetFromText("C");
 
-    public int Bars => bars.Length;
+    public int BarCount => bars.Length;
 
-    public void Read(string newText)
+    public void SetFromText(string newText)
     {
         bars = [.. newText.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(bar => bar.Split(',').Select(name => new Chord(name)).ToArray())];
         if (bars.Length == 0)
@@ -19,10 +19,10 @@ internal sealed class Progression : ITextSerializable
         text = newText;
     }
 
-    public string Write() => text;
+    public string ToText() => text;
 
     /// <param name="time">The time in bars. After the last chord, the chords begin again.</param>
-    public Chord At(double time)
+    public Chord GetChordAt(double time)
     {
         var bar = bars[(int)time % bars.Length];
         return bar[(int)(time % 1 * bar.Length)];

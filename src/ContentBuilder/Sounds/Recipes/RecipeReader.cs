@@ -10,7 +10,7 @@ internal static class RecipeReader
     {
         var data = new AssetData(file.Name, file.Path, new AssetByteReader([]), static _ => null, ThrowContentException);
         var plan = new PlannedRecord(typeof(T), FieldReader.GetLineNumber(root), new FieldReader(file.Path, data.Report).ReadFields(root, typeof(T)));
-        plan.TryMake(new TemplateMaker(data), null, out var recipe);
+        plan.TryCreate(new TemplateMaker(data), null, out var recipe);
         return (T)recipe!;
 
         void ThrowContentException(ContentProblem problem) => throw new ContentException(file, problem.Line, problem.Text);

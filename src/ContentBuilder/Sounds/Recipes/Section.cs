@@ -7,8 +7,8 @@ internal sealed class Section
     public Progression Chords = new();
 
     /// <summary>How many times the chords are played.</summary>
-    public int Times = 1;
+    public int PlayCount = 1;
 
     /// <summary>Names of patterns, with spaces between them.</summary>
-    public string Plays = "";
+    public string PatternNames = "";
 }

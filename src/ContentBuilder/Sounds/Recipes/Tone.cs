@@ -13,13 +13,13 @@ internal sealed class Tone
     public Curve Pitch = new(new CurveKey(0, 0));
 
     /// <summary>The width of the pulse: the part of each period in which a pulse wave is high.</summary>
-    public Curve Width = new(new CurveKey(0, 0.5f));
+    public Curve PulseWidth = new(new CurveKey(0, 0.5f));
 
     /// <summary>How strongly another sine wave modulates the phase of this one, in periods. This gives sounds like bells and metal.</summary>
-    public Curve Bend = new(new CurveKey(0, 0));
+    public Curve PhaseModulation = new(new CurveKey(0, 0));
 
     /// <summary>The frequency of the modulating wave, as a multiple of this one's frequency.</summary>
-    public float BendRatio = 1;
+    public float ModulatorRatio = 1;
 
     /// <summary>How many semitones the pitch swings up and down.</summary>
     public Curve Vibrato = new(new CurveKey(0, 0));
@@ -27,7 +27,7 @@ internal sealed class Tone
     /// <summary>How often the pitch swings in a second.</summary>
     public float VibratoSpeed = 5.5f;
 
-    public FilterType Passes;
+    public FilterType Filter;
 
     /// <summary>The cutoff frequency of the filter in hertz.</summary>
     public Curve Cutoff = new(new CurveKey(0, 1000));

@@ -7,16 +7,16 @@ internal sealed class Echo(int delay, float volume, float feedback)
 {
     private const float Damping = 0.35f;
 
-    private readonly Vector2[] line = new Vector2[delay];
+    private readonly Vector2[] delayLine = new Vector2[delay];
     private Vector2 dampedSample;
-    private int at;
+    private int position;
 
-    public Vector2 Next(Vector2 input)
+    public Vector2 ProcessSample(Vector2 input)
     {
-        var heard = line[at];
+        var heard = delayLine[position];
         dampedSample = Vector2.Lerp(heard, dampedSample, Damping);
-        line[at] = new Vector2(input.X + dampedSample.Y * feedback, dampedSample.X * feedback);
-        at = (at + 1) % line.Length;
+        delayLine[position] = new Vector2(input.X + dampedSample.Y * feedback, dampedSample.X * feedback);
+        position = (position + 1) % delayLine.Length;
         return input + heard * volume;
     }
 }

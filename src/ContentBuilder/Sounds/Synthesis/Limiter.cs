@@ -4,9 +4,9 @@ namespace Pavik.ContentBuilder;
 internal static class Limiter
 {
     private const int BlockLength = 128;
-    private const int Reach = 4;
+    private const int ReachBlockCount = 4;
     // Leaves headroom, because a battle plays several sounds at once, and their sum must not clip.
-    private const float Highest = 0.7f;
+    private const float MaxAmplitude = 0.7f;
 
     public static void Apply(Recording recording)
     {
@@ -18,19 +18,19 @@ internal static class Limiter
         for (var i = 0; i < samples.Length; i++)
         {
             ref var volume = ref needed[(int)(i * blocksPerSample)];
-            volume = MathF.Min(volume, Highest / MathF.Max(MathF.Abs(samples[i].X), MathF.Abs(samples[i].Y)));
+            volume = MathF.Min(volume, MaxAmplitude / MathF.Max(MathF.Abs(samples[i].X), MathF.Abs(samples[i].Y)));
         }
 
         // The average smooths the changes of volume. It is still low enough for loud blocks, because each value in it is the lowest of its neighbourhood.
-        var lowest = Join(needed, Reach, static near => near.Min());
-        var volumes = Join(lowest, Reach - 1, static near => near.Average());
+        var lowest = CombineNeighbors(needed, ReachBlockCount, static near => near.Min());
+        var volumes = CombineNeighbors(lowest, ReachBlockCount - 1, static near => near.Average());
         for (var i = 0; i < samples.Length; i++)
         {
             var at = i * blocksPerSample;
             samples[i] *= float.Lerp(volumes[(int)at], volumes[WrapOrClampBlock((int)at + 1)], (float)(at % 1));
         }
 
-        float[] Join(float[] values, int reach, Func<IEnumerable<float>, float> join)
+        float[] CombineNeighbors(float[] values, int reach, Func<IEnumerable<float>, float> join)
             => [.. Enumerable.Range(0, count).Select(i => join(Enumerable.Range(i - reach, 2 * reach + 1).Select(near => values[WrapOrClampBlock(near)])))];
 
         int WrapOrClampBlock(int block) => recording.Loops ? (block + count) % count : Math.Clamp(block, 0, count - 1);

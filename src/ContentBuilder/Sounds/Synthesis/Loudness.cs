@@ -3,7 +3,7 @@ namespace Pavik.ContentBuilder;
 /// <summary>Measures how loud a sound seems to people. Bass counts less, and passages that are much softer than the loudest one do not count.</summary>
 internal static class Loudness
 {
-    private const int Window = Recording.Rate / 5;
+    private const int WindowSampleCount = Recording.SampleRate / 5;
     private const float BassCutoffFrequency = 60;
     private const float PresenceCutoffFrequency = 1700;
     private const float PresenceGain = 0.58f;
@@ -16,12 +16,12 @@ internal static class Loudness
     {
         var bass = new StateVariableFilter(FilterType.High, BassCutoffFrequency);
         var presence = new StateVariableFilter(FilterType.High, PresenceCutoffFrequency);
-        var energies = new double[samples.Length / Window + 1];
+        var energies = new double[samples.Length / WindowSampleCount + 1];
         for (var i = 0; i < samples.Length; i++)
         {
-            var heard = bass.Next(samples[i]);
-            heard += presence.Next(heard) * PresenceGain;
-            energies[i / Window] += heard.LengthSquared() / Window;
+            var heard = bass.ProcessSample(samples[i]);
+            heard += presence.ProcessSample(heard) * PresenceGain;
+            energies[i / WindowSampleCount] += heard.LengthSquared() / WindowSampleCount;
         }
 
         var loudest = energies.Max();

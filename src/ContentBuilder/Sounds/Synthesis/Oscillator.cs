@@ -7,7 +7,7 @@ internal struct Oscillator(Wave wave, double phase, SeededRandom random)
     private double modulatorPhase = phase;
 
     /// <param name="step">How far the wave advances with each sample, in periods.</param>
-    public float Next(double step, double width, double bend, double bendRatio)
+    public float NextSample(double step, double width, double bend, double bendRatio)
     {
         if (wave == Wave.Noise)
             return random.Range(-1f, 1f);
@@ -23,14 +23,14 @@ internal struct Oscillator(Wave wave, double phase, SeededRandom random)
         {
             Wave.Sine => Math.Sin(Math.Tau * at),
             Wave.Triangle => 1 - 4 * Math.Abs(Wrap(at + 0.25) - 0.5),
-            Wave.Saw => Saw(at, step),
-            _ => Saw(at, step) - Saw(Wrap(at - width), step),
+            Wave.Saw => GetSawValue(at, step),
+            _ => GetSawValue(at, step) - GetSawValue(Wrap(at - width), step),
         });
     }
 
     private static double Wrap(double turns) => turns - Math.Floor(turns);
 
-    private static double Saw(double at, double step)
+    private static double GetSawValue(double at, double step)
     {
         var value = 1 - 2 * at;
         if (at < step)

@@ -11,7 +11,7 @@ internal sealed record Part(Instrument Instrument)
     {
         var lastEnd = -1.0;
         var lastPitch = 0;
-        for (var again = 0; again < bars; again += pattern.Notes.Bars)
+        for (var again = 0; again < bars; again += pattern.Notes.BarCount)
         {
             foreach (var step in pattern.Notes.Steps)
             {
@@ -28,7 +28,7 @@ internal sealed record Part(Instrument Instrument)
                 foreach (var note in step.Notes)
                 {
                     float? seconds = note.Kind == ScoreNoteKind.Strike ? null : held;
-                    foreach (var pitch in chords.At(at).Find(note, Instrument.Lowest))
+                    foreach (var pitch in chords.GetChordAt(at).GetPitches(note, Instrument.LowestNote))
                     {
                         var from = slides ? lastPitch : pitch;
                         var played = new PlayedNote(pitch, seconds, from, brightness);

@@ -11,37 +11,37 @@ internal sealed class PartMixer(Tempo tempo, int bars, bool loops)
     // Limits how many parts are recorded at the same time, because each part of a long piece takes much memory.
     private const int MaxParallelParts = 4;
 
-    private readonly int length = (int)((bars * tempo.BarSeconds + (loops ? 0 : TailSeconds)) * Recording.Rate);
+    private readonly int sampleCount = (int)((bars * tempo.BarSeconds + (loops ? 0 : TailSeconds)) * Recording.SampleRate);
 
     /// <param name="loudness">The loudness of the finished sound in decibels.</param>
     /// <param name="leader">The part at whose beats the others become softer.</param>
-    public Recording Record(IEnumerable<Part> parts, float loudness, Part? leader = null)
+    public Recording Mix(IEnumerable<Part> parts, float loudness, Part? leader = null)
     {
-        var mix = new Recording(length, loops);
-        var pump = leader is null ? [] : Pump.CreateDuckingCurve(leader, length, tempo.BeatSeconds);
+        var mix = new Recording(sampleCount, loops);
+        var pump = leader is null ? [] : Pump.CreateDuckingCurve(leader, sampleCount, tempo.BeatSeconds);
         foreach (var group in parts.Chunk(MaxParallelParts))
-            foreach (var recording in group.AsParallel().AsOrdered().Select(part => Record(part, pump)).ToList())
+            foreach (var recording in group.AsParallel().AsOrdered().Select(part => RenderPart(part, pump)).ToList())
                 mix.Add(recording.Samples);
 
-        mix.Change(new StateVariableFilter(FilterType.High, MinFrequency).Next);
+        mix.ApplyEffect(new StateVariableFilter(FilterType.High, MinFrequency).ProcessSample);
         var volume = Decibels.ToLinearGain(loudness - Loudness.Measure(mix.Samples));
-        mix.Change(sample => sample * volume);
+        mix.ApplyEffect(sample => sample * volume);
         Limiter.Apply(mix);
         return mix;
     }
 
-    private Recording Record(Part part, float[] pump)
+    private Recording RenderPart(Part part, float[] pump)
     {
-        var recording = new Recording(length, loops);
+        var recording = new Recording(sampleCount, loops);
         foreach (var notes in part.Notes.GroupBy(static played => played.Note))
         {
             var sound = NoteSynthesizer.Synthesize(part.Instrument, notes.Key);
             foreach (var played in notes)
-                recording.Add(sound, (int)(played.Start * Recording.Rate), played.Volume);
+                recording.Add(sound, (int)(played.StartSeconds * Recording.SampleRate), played.Volume);
         }
 
         foreach (var effect in GetEffects(part.Instrument))
-            recording.Change(effect);
+            recording.ApplyEffect(effect);
         for (var i = 0; i < pump.Length; i++)
             recording.Samples[i] *= 1 - part.Instrument.Pump * pump[i];
         return recording;
@@ -52,12 +52,12 @@ internal sealed class PartMixer(Tempo tempo, int bars, bool loops)
         var drive = Decibels.ToLinearGain(instrument.Drive);
         if (instrument.Drive > 0)
             yield return sample => new Vector2(MathF.Tanh(sample.X * drive), MathF.Tanh(sample.Y * drive));
-        yield return new StateVariableFilter(FilterType.High, instrument.LowCut).Next;
+        yield return new StateVariableFilter(FilterType.High, instrument.LowCut).ProcessSample;
         if (instrument.Echo > 0)
-            yield return new Echo((int)(instrument.EchoTime * tempo.BeatSeconds * Recording.Rate), instrument.Echo, instrument.EchoFeedback).Next;
-        if (instrument.Room > 0)
-            yield return new Room(instrument.RoomTime, instrument.Room).Next;
-        var sides = Decibels.ToLinearGain(instrument.Volume) * StereoPanning.Of(instrument.Pan);
+            yield return new Echo((int)(instrument.EchoTime * tempo.BeatSeconds * Recording.SampleRate), instrument.Echo, instrument.EchoFeedback).ProcessSample;
+        if (instrument.ReverbVolume > 0)
+            yield return new Reverb(instrument.ReverbSeconds, instrument.ReverbVolume).ProcessSample;
+        var sides = Decibels.ToLinearGain(instrument.Volume) * StereoPanning.GetSideGains(instrument.Pan);
         yield return sample => sample * sides;
     }
 }

@@ -3,16 +3,16 @@ namespace Pavik.ContentBuilder;
 /// <summary>Calculates for each sample how much the other instruments become softer at the beats of the leading drum.</summary>
 internal static class Pump
 {
-    private const int RiseSampleCount = Recording.Rate / 200;
+    private const int RiseSampleCount = Recording.SampleRate / 200;
 
     /// <param name="fallSeconds">How long the other instruments take to reach their full volume again.</param>
     public static float[] CreateDuckingCurve(Part leader, int length, double fallSeconds)
     {
         var depths = new float[length];
-        var fall = (int)(fallSeconds * Recording.Rate);
+        var fall = (int)(fallSeconds * Recording.SampleRate);
         foreach (var beat in leader.Notes)
         {
-            var start = (int)(beat.Start * Recording.Rate);
+            var start = (int)(beat.StartSeconds * Recording.SampleRate);
             for (var i = -RiseSampleCount; i < fall; i++)
             {
                 ref var depth = ref depths[(start + i + length) % length];

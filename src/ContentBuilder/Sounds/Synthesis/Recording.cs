@@ -3,17 +3,17 @@ namespace Pavik.ContentBuilder;
 /// <summary>The samples of a stereo sound, to which notes and effects are added. A note that reaches beyond a loop's end goes on at its beginning.</summary>
 internal sealed class Recording(int length, bool loops)
 {
-    public const int Rate = 44100;
+    public const int SampleRate = 44100;
 
     // Before the start of a loop, each effect processes this many samples of the loop's end, so that an echo goes on from the end to the start.
-    private const int LoopWarmUpSamples = 8 * Rate;
+    private const int LoopWarmUpSampleCount = 8 * SampleRate;
 
     // Samples below this are inaudible; the end of a sound is cut off there.
     private const float SilenceThreshold = 0.0005f;
-    private const int FadeSampleCount = Rate / 100;
+    private const int FadeSampleCount = SampleRate / 100;
 
     // This inaudible value is added to each sample. Without it, a fading sound would reach denormal numbers, with which processors are slow.
-    private static readonly Vector2 Quiet = new(1e-20f);
+    private static readonly Vector2 DenormalGuard = new(1e-20f);
 
     public Vector2[] Samples { get; } = new Vector2[length];
 
@@ -33,18 +33,18 @@ internal sealed class Recording(int length, bool loops)
     }
 
     /// <summary>Applies an effect to all samples.</summary>
-    public void Change(Func<Vector2, Vector2> effect)
+    public void ApplyEffect(Func<Vector2, Vector2> effect)
     {
         if (loops)
-            foreach (var sample in Samples.AsSpan(Math.Max(0, length - LoopWarmUpSamples)))
-                effect(sample + Quiet);
+            foreach (var sample in Samples.AsSpan(Math.Max(0, length - LoopWarmUpSampleCount)))
+                effect(sample + DenormalGuard);
         for (var i = 0; i < length; i++)
-            Samples[i] = effect(Samples[i] + Quiet);
+            Samples[i] = effect(Samples[i] + DenormalGuard);
     }
 
     /// <summary>Writes the sound in the game's format, without the silence at its end. If both channels are the same, only one is written.</summary>
     /// <exception cref="InvalidDataException"/>
-    public byte[] Write()
+    public byte[] Encode()
     {
         var end = loops ? length : Array.FindLastIndex(Samples, static sample => Vector2.Abs(sample).X + Vector2.Abs(sample).Y > SilenceThreshold) + 1;
         if (end == 0)
@@ -56,6 +56,6 @@ internal sealed class Recording(int length, bool loops)
         var written = new short[end * channels];
         for (var i = 0; i < written.Length; i++)
             written[i] = (short)MathF.Round(heard[i / channels][i % channels] * short.MaxValue);
-        return Sounds.Write(written, channels, Rate);
+        return SoundFormat.Write(written, channels, SampleRate);
     }
 }

@@ -20,12 +20,12 @@ internal sealed class StateVariableFilter
     /// <param name="resonance">How much the frequencies near the cutoff are raised, from 0 to 1.</param>
     public void SetCutoff(float cutoff, float resonance)
     {
-        integratorGain = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 10, Recording.Rate * 0.45f) / Recording.Rate);
+        integratorGain = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 10, Recording.SampleRate * 0.45f) / Recording.SampleRate);
         damping = 2 - 1.95f * resonance;
         feedback = 1 / (1 + integratorGain * (integratorGain + damping));
     }
 
-    public Vector2 Next(Vector2 input)
+    public Vector2 ProcessSample(Vector2 input)
     {
         if (filterType == FilterType.All)
             return input;

@@ -12,10 +12,10 @@ internal sealed class ToneSynthesizer
     private readonly Tone tone;
     private readonly PlayedNote note;
     private readonly float glideSeconds;
-    private readonly float release;
-    private readonly float held;
+    private readonly float releaseSeconds;
+    private readonly float heldSeconds;
     private readonly Oscillator[] oscillators;
-    private readonly Vector2[] sides;
+    private readonly Vector2[] sideGains;
     private readonly float[] detuneFactors;
 
     public ToneSynthesizer(Tone tone, Instrument instrument, PlayedNote note)
@@ -23,48 +23,48 @@ internal sealed class ToneSynthesizer
         this.tone = tone;
         this.note = note;
         glideSeconds = instrument.Glide;
-        release = MathF.Max(instrument.Release, MinReleaseSeconds);
-        held = note.Seconds ?? tone.Volume.EndTime;
+        releaseSeconds = MathF.Max(instrument.Release, MinReleaseSeconds);
+        heldSeconds = note.HeldSeconds ?? tone.Volume.EndTime;
 
         var random = new SeededRandom((ulong)(note.Pitch + instrument.Tones.IndexOf(tone) * 1000));
         oscillators = new Oscillator[tone.Copies];
-        sides = new Vector2[tone.Copies];
+        sideGains = new Vector2[tone.Copies];
         detuneFactors = new float[tone.Copies];
         for (var i = 0; i < oscillators.Length; i++)
         {
             // The copies are tuned from the lowest to the highest, and placed to the left and to the right in turn.
             var place = oscillators.Length == 1 ? 0 : 2f * i / (oscillators.Length - 1) - 1;
-            oscillators[i] = new Oscillator(tone.Wave, oscillators.Length == 1 ? 0 : random.Value(), random);
+            oscillators[i] = new Oscillator(tone.Wave, oscillators.Length == 1 ? 0 : random.NextFloat(), random);
             detuneFactors[i] = MathF.Pow(2, place * tone.Detune / 24);
-            sides[i] = StereoPanning.Of(i % 2 == 0 ? place * tone.Spread : -place * tone.Spread) / MathF.Sqrt(oscillators.Length);
+            sideGains[i] = StereoPanning.GetSideGains(i % 2 == 0 ? place * tone.Spread : -place * tone.Spread) / MathF.Sqrt(oscillators.Length);
         }
     }
 
     /// <summary>The number of samples from the start of the note until the wave is silent.</summary>
-    public int End => Start + (int)(Recording.Rate * (VolumeEndsAtZero ? MathF.Min(held + release, tone.Volume.EndTime) : held + release));
+    public int EndIndex => StartIndex + (int)(Recording.SampleRate * (VolumeEndsAtZero ? MathF.Min(heldSeconds + releaseSeconds, tone.Volume.EndTime) : heldSeconds + releaseSeconds));
 
-    private int Start => (int)(Recording.Rate * tone.Delay);
+    private int StartIndex => (int)(Recording.SampleRate * tone.Delay);
 
     private bool VolumeEndsAtZero => tone.Volume.Wrap == WrapMode.Once && tone.Volume.Keys[^1].Value == 0;
 
     public void AddTo(Vector2[] samples)
     {
-        var filter = new StateVariableFilter(tone.Passes);
+        var filter = new StateVariableFilter(tone.Filter);
         var volume = GetVolume(0);
-        for (var start = Start; start < End; start += SamplesPerStep)
+        for (var start = StartIndex; start < EndIndex; start += SamplesPerStep)
         {
-            var time = (float)(start - Start) / Recording.Rate;
+            var time = (float)(start - StartIndex) / Recording.SampleRate;
             var phaseStep = GetPhaseStep(time);
-            var width = tone.Width.Evaluate(time);
-            var bend = tone.Bend.Evaluate(time);
-            var change = (GetVolume(time + (float)SamplesPerStep / Recording.Rate) - volume) / SamplesPerStep;
+            var width = tone.PulseWidth.Evaluate(time);
+            var bend = tone.PhaseModulation.Evaluate(time);
+            var change = (GetVolume(time + (float)SamplesPerStep / Recording.SampleRate) - volume) / SamplesPerStep;
             filter.SetCutoff(tone.Cutoff.Evaluate(time) * MathF.Pow(2, note.Brightness), tone.Resonance);
-            foreach (ref var sample in samples.AsSpan(start, Math.Min(SamplesPerStep, End - start)))
+            foreach (ref var sample in samples.AsSpan(start, Math.Min(SamplesPerStep, EndIndex - start)))
             {
                 var sum = Vector2.Zero;
                 for (var i = 0; i < oscillators.Length; i++)
-                    sum += oscillators[i].Next(phaseStep * detuneFactors[i], width, bend, tone.BendRatio) * sides[i];
-                sample += filter.Next(sum) * volume;
+                    sum += oscillators[i].NextSample(phaseStep * detuneFactors[i], width, bend, tone.ModulatorRatio) * sideGains[i];
+                sample += filter.ProcessSample(sum) * volume;
                 volume += change;
             }
         }
@@ -72,15 +72,15 @@ internal sealed class ToneSynthesizer
 
     private float GetVolume(float time)
     {
-        var heard = tone.Volume.Evaluate(time) * Math.Clamp(1 - (time - held) / release, 0, 1);
+        var heard = tone.Volume.Evaluate(time) * Math.Clamp(1 - (time - heldSeconds) / releaseSeconds, 0, 1);
         return heard * heard;
     }
 
     /// <summary>How far the wave advances with each sample at this time, in periods.</summary>
     private double GetPhaseStep(float time)
     {
-        var slide = time < glideSeconds ? (note.From - note.Pitch) * (1 - time / glideSeconds) : 0;
+        var slide = time < glideSeconds ? (note.GlideStartPitch - note.Pitch) * (1 - time / glideSeconds) : 0;
         var swing = tone.Vibrato.Evaluate(time) * MathF.Sin(MathF.Tau * tone.VibratoSpeed * time);
-        return 440 * Math.Pow(2, (note.Pitch + tone.Pitch.Evaluate(time) + slide + swing - 69) / 12) / Recording.Rate;
+        return 440 * Math.Pow(2, (note.Pitch + tone.Pitch.Evaluate(time) + slide + swing - 69) / 12) / Recording.SampleRate;
     }
 }

@@ -23,31 +23,31 @@ public class Image : Graphic, ILayoutElement
     }
 
     /// <summary>The sprite that is shown in place of <see cref="Sprite"/>, for example while a control is pressed. Layouts ignore its size.</summary>
-    public Sprite? StateSprite { get; set => Set(ref field, value); }
+    public Sprite? StateSprite { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public ImageKind Kind { get; set => Set(ref field, value); }
+    public ImageKind Kind { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>For simple and filled images: whether room is left at the sides, instead of distorting the sprite.</summary>
     [field: TemplateField]
-    public bool PreservesAspect { get; set => Set(ref field, value); }
+    public bool PreservesAspect { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>Whether a sliced or tiled image shows its middle, too, and not only its border.</summary>
     [field: TemplateField]
-    public bool FillsCenter { get; set => Set(ref field, value); } = true;
+    public bool FillsCenter { get; set => SetAndInvalidateMesh(ref field, value); } = true;
 
     [field: TemplateField]
-    public ImageFillMethod Fill { get; set => Set(ref field, value); }
+    public ImageFillMethod FillMethod { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public FillOrigin FillOrigin { get; set => Set(ref field, value); }
+    public FillOrigin FillOrigin { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public bool IsClockwise { get; set => Set(ref field, value); } = true;
+    public bool IsClockwise { get; set => SetAndInvalidateMesh(ref field, value); } = true;
 
     /// <summary>The share of a filled image that is shown, from 0 to 1. A sliced image gets shorter instead, and keeps both ends.</summary>
     [field: TemplateField]
-    public float FillAmount { get; set => Set(ref field, Math.Clamp(value, 0, 1)); } = 1;
+    public float FillAmount { get; set => SetAndInvalidateMesh(ref field, Math.Clamp(value, 0, 1)); } = 1;
 
     /// <summary>The least opacity of the sprite, from 0 to 1, at which pointers hit the image. If this is 0, they hit the whole rectangle.</summary>
     [field: TemplateField]
@@ -56,7 +56,7 @@ public class Image : Graphic, ILayoutElement
     /// <summary>The size at which the sprite is neither stretched nor shrunk.</summary>
     public Vector2 NativeSize => Sprite is null ? Vector2.Zero : Sprite.Size * GetUnitsPerPixel(Sprite);
 
-    public override Texture? MainTexture => Shown?.Texture;
+    public override Texture? MainTexture => DisplayedSprite?.Texture;
 
     public float PreferredWidth => PreferredSize.X;
 
@@ -68,7 +68,7 @@ public class Image : Graphic, ILayoutElement
         : NativeSize;
 
     // The part of the object's rectangle that the sprite covers.
-    private Rect Area
+    private Rect DrawnArea
     {
         get
         {
@@ -84,13 +84,13 @@ public class Image : Graphic, ILayoutElement
         }
     }
 
-    private Sprite? Shown => StateSprite ?? Sprite;
+    private Sprite? DisplayedSprite => StateSprite ?? Sprite;
 
-    private ImageShape Shape => new(Shown, Area, DefaultPixelsPerUnit, Color)
+    private ImageShape Shape => new(DisplayedSprite, DrawnArea, DefaultPixelsPerUnit, Color)
     {
         Kind = Kind,
         FillsCenter = FillsCenter,
-        Fill = Fill,
+        FillMethod = FillMethod,
         FillOrigin = FillOrigin,
         IsClockwise = IsClockwise,
         FillAmount = FillAmount,
@@ -106,14 +106,14 @@ public class Image : Graphic, ILayoutElement
 
     public override bool IsHit(Vector2 localPoint)
     {
-        if (AlphaHitThreshold <= 0 || Shown is not { } sprite)
+        if (AlphaHitThreshold <= 0 || DisplayedSprite is not { } sprite)
             return true;
         return FindTextureCoordinate(localPoint, 0) is { } u
             && FindTextureCoordinate(localPoint, 1) is { } v
             && GetAlpha(sprite.Texture, u, v) >= AlphaHitThreshold;
     }
 
-    protected override void BuildMesh(UiMesh mesh) => Shape.Build(mesh);
+    protected override void BuildMesh(UiMesh mesh) => Shape.BuildMesh(mesh);
 
     private static float GetUnitsPerPixel(Sprite sprite) => DefaultPixelsPerUnit / sprite.PixelsPerUnit;
 

@@ -32,7 +32,7 @@ internal readonly record struct ImageBand(float From, float To, float UvFrom, fl
         var squeeze = borders > length ? length / borders : 1;
         var space = length - borders * squeeze;
         if (before > 0)
-            bands[count++] = Next(before * unitsPerPixel * squeeze, 0, before, isMiddle: false);
+            bands[count++] = CreateNextBand(before * unitsPerPixel * squeeze, 0, before, isMiddle: false);
         if (middle > 0)
         {
             var tile = shape.Kind == ImageKind.Tiled ? Math.Max(middle * unitsPerPixel, space / MaxTiles) : space;
@@ -40,15 +40,15 @@ internal readonly record struct ImageBand(float From, float To, float UvFrom, fl
             for (var i = 0; i < tiles; i++)
             {
                 var share = Math.Min(1, space / tile - i);
-                bands[count++] = Next(tile * share, before, middle * share, isMiddle: true);
+                bands[count++] = CreateNextBand(tile * share, before, middle * share, isMiddle: true);
             }
         }
 
         if (after > 0)
-            bands[count++] = Next(after * unitsPerPixel * squeeze, before + middle, after, isMiddle: false);
+            bands[count++] = CreateNextBand(after * unitsPerPixel * squeeze, before + middle, after, isMiddle: false);
         return count;
 
-        ImageBand Next(float units, float pixel, float pixels, bool isMiddle)
+        ImageBand CreateNextBand(float units, float pixel, float pixels, bool isMiddle)
         {
             var band = new ImageBand(from, from + units, uvStart + pixel * uvPerPixel, uvStart + (pixel + pixels) * uvPerPixel, isMiddle);
             from = band.To;
@@ -57,7 +57,7 @@ internal readonly record struct ImageBand(float From, float To, float UvFrom, fl
     }
 
     /// <summary>Returns the band shortened to a share of its length; its low or its high end stays where it is.</summary>
-    public ImageBand Fill(float amount, bool fromHighEnd) => fromHighEnd
+    public ImageBand WithFillAmount(float amount, bool fromHighEnd) => fromHighEnd
         ? this with { From = float.Lerp(To, From, amount), UvFrom = float.Lerp(UvTo, UvFrom, amount) }
         : this with { To = float.Lerp(From, To, amount), UvTo = float.Lerp(UvFrom, UvTo, amount) };
 }

@@ -8,7 +8,7 @@ internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scal
 
     public bool FillsCenter { get; init; } = true;
 
-    public ImageFillMethod Fill { get; init; }
+    public ImageFillMethod FillMethod { get; init; }
 
     public FillOrigin FillOrigin { get; init; }
 
@@ -16,7 +16,7 @@ internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scal
 
     public float FillAmount { get; init; } = 1;
 
-    public void Build(UiMesh mesh)
+    public void BuildMesh(UiMesh mesh)
     {
         if (FillAmount <= 0)
             return;
@@ -26,16 +26,16 @@ internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scal
         rows = rows[..ImageBand.SplitIntoBands(rows, this, axis: 1)];
         if (Kind == ImageKind.Filled)
         {
-            if (Fill is not (ImageFillMethod.Horizontal or ImageFillMethod.Vertical))
+            if (FillMethod is not (ImageFillMethod.Horizontal or ImageFillMethod.Vertical))
             {
-                RadialFill.Build(mesh, columns[0], rows[0], this);
+                RadialFill.BuildMesh(mesh, columns[0], rows[0], this);
                 return;
             }
 
-            if (Fill == ImageFillMethod.Horizontal)
-                columns[0] = columns[0].Fill(FillAmount, FillOrigin == FillOrigin.Right);
+            if (FillMethod == ImageFillMethod.Horizontal)
+                columns[0] = columns[0].WithFillAmount(FillAmount, FillOrigin == FillOrigin.Right);
             else
-                rows[0] = rows[0].Fill(FillAmount, FillOrigin == FillOrigin.Top);
+                rows[0] = rows[0].WithFillAmount(FillAmount, FillOrigin == FillOrigin.Top);
         }
 
         mesh.ReserveCorners(rows.Length * columns.Length * 4);

@@ -13,9 +13,9 @@ internal static class RadialFill
         (new(0, 0), 2), (new(1, 0), 3), (new(1, 1), 0), (new(0, 1), 1),
     ];
 
-    public static void Build(UiMesh mesh, ImageBand column, ImageBand row, ImageShape shape)
+    public static void BuildMesh(UiMesh mesh, ImageBand column, ImageBand row, ImageShape shape)
     {
-        var quarters = shape.Fill switch { ImageFillMethod.Radial90 => 1, ImageFillMethod.Radial180 => 2, _ => 4 };
+        var quarters = shape.FillMethod switch { ImageFillMethod.Radial90 => 1, ImageFillMethod.Radial180 => 2, _ => 4 };
         // A quarter turn begins at a corner, every other fill at a side. If the origin is of the other kind, the one in the same column of the table is used.
         var (center, start) = FillOrigins[(int)shape.FillOrigin % 4 + (quarters == 1 ? 4 : 0)];
         if (quarters == 4)
@@ -29,14 +29,14 @@ internal static class RadialFill
         {
             var part = Math.Min(1, shape.FillAmount * quarters - i);
             var from = start + step * i;
-            var corners = mesh.Add(4);
-            corners[0] = At(center);
-            corners[1] = At(Edge(center, from));
-            corners[2] = At(Edge(center, from + step * Math.Min(part, 0.5f)));
-            corners[3] = At(Edge(center, from + step * part));
+            var corners = mesh.AddCorners(4);
+            corners[0] = CreateVertex(center);
+            corners[1] = CreateVertex(GetEdgePoint(center, from));
+            corners[2] = CreateVertex(GetEdgePoint(center, from + step * Math.Min(part, 0.5f)));
+            corners[3] = CreateVertex(GetEdgePoint(center, from + step * part));
         }
 
-        UiVertex At(Vector2 share) => new()
+        UiVertex CreateVertex(Vector2 share) => new()
         {
             Position = new Vector3(shape.Area.Min + shape.Area.Size * share, 0),
             Uv = new Vector2(float.Lerp(column.UvFrom, column.UvTo, share.X), float.Lerp(row.UvFrom, row.UvTo, share.Y)),
@@ -45,7 +45,7 @@ internal static class RadialFill
     }
 
     // Where a ray from the center leaves the rectangle; the turn counts quarters from the right, counter-clockwise.
-    private static Vector2 Edge(Vector2 center, float turn)
+    private static Vector2 GetEdgePoint(Vector2 center, float turn)
     {
         var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 2));
         var reach = new Vector2(cos > 0 ? 1 - center.X : center.X, sin > 0 ? 1 - center.Y : center.Y);

@@ -4,11 +4,11 @@ namespace Pavik.Engine;
 public sealed class RawImage : Graphic
 {
     [field: TemplateField]
-    public Texture? Texture { get; set => Set(ref field, value); }
+    public Texture? Texture { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>The part of the texture that is shown, in shares of its size from the lower left. Beyond 0 to 1, a repeating texture goes on.</summary>
     [field: TemplateField]
-    public Rect UvRect { get; set => Set(ref field, value); } = new(0, 0, 1, 1);
+    public Rect UvRect { get; set => SetAndInvalidateMesh(ref field, value); } = new(0, 0, 1, 1);
 
     public override Texture? MainTexture => Texture;
 

@@ -4,13 +4,13 @@ namespace Pavik.Engine;
 public sealed class AspectRatioFitter : LayoutFitter
 {
     [field: TemplateField]
-    public AspectMode Mode { get; set => Set(ref field, value); }
+    public AspectMode Mode { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>The width divided by the height.</summary>
     [field: TemplateField]
-    public float AspectRatio { get; set => Set(ref field, value); } = 1;
+    public float AspectRatio { get; set => SetAndInvalidateLayout(ref field, value); } = 1;
 
-    private protected override void Fit(RectTransform rect, int axis)
+    private protected override void ResizeToFit(RectTransform rect, int axis)
     {
         if (AspectRatio <= 0)
             return;

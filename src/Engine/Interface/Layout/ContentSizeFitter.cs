@@ -4,12 +4,12 @@ namespace Pavik.Engine;
 public sealed class ContentSizeFitter : LayoutFitter
 {
     [field: TemplateField]
-    public FitMode Width { get; set => Set(ref field, value); }
+    public FitMode Width { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public FitMode Height { get; set => Set(ref field, value); }
+    public FitMode Height { get; set => SetAndInvalidateLayout(ref field, value); }
 
-    private protected override void Fit(RectTransform rect, int axis)
+    private protected override void ResizeToFit(RectTransform rect, int axis)
     {
         var mode = axis == 0 ? Width : Height;
         if (mode == FitMode.None)

@@ -4,23 +4,23 @@ namespace Pavik.Engine;
 public sealed class GridLayoutGroup : LayoutGroup
 {
     [field: TemplateField]
-    public Vector2 CellSize { get; set => Set(ref field, value); } = new(100, 100);
+    public Vector2 CellSize { get; set => SetAndInvalidateLayout(ref field, value); } = new(100, 100);
 
     [field: TemplateField]
-    public Vector2 Spacing { get; set => Set(ref field, value); }
+    public Vector2 Spacing { get; set => SetAndInvalidateLayout(ref field, value); }
 
-    /// <summary>The number of columns. If this is 0, it follows from <see cref="Rows"/>; if both are 0, from the room that the grid has.</summary>
+    /// <summary>The number of columns. If this is 0, it follows from <see cref="RowCount"/>; if both are 0, from the room that the grid has.</summary>
     [field: TemplateField]
-    public int Columns { get; set => Set(ref field, value); }
+    public int ColumnCount { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public int Rows { get; set => Set(ref field, value); }
+    public int RowCount { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>Whether the cells are filled column by column, not row by row.</summary>
     [field: TemplateField]
-    public bool FillsColumnsFirst { get; set => Set(ref field, value); }
+    public bool FillsColumnsFirst { get; set => SetAndInvalidateLayout(ref field, value); }
 
-    internal override bool Controls(int axis) => true;
+    internal override bool ControlsSize(int axis) => true;
 
     internal override void Arrange(int axis)
     {
@@ -33,11 +33,11 @@ public sealed class GridLayoutGroup : LayoutGroup
         }
 
         var main = FillsColumnsFirst ? 1 : 0;
-        var lineLength = Count(main, CountFittingCells(main));
+        var lineLength = GetLineCount(main, CountFittingCells(main));
         var used = Vector2.Zero;
         used[main] = Math.Min(lineLength, Items.Length);
-        used[1 - main] = Lines(Items.Length, lineLength);
-        var start = new Vector2(Start(0, used.X), Start(1, used.Y));
+        used[1 - main] = DivideIntoLines(Items.Length, lineLength);
+        var start = new Vector2(GetCellsStart(0, used.X), GetCellsStart(1, used.Y));
         for (var i = 0; i < Items.Length; i++)
         {
             var (line, place) = Math.DivRem(i, lineLength);
@@ -51,22 +51,22 @@ public sealed class GridLayoutGroup : LayoutGroup
     private protected override SizeRequest MeasureItems(int axis)
     {
         // If neither columns nor rows are set, the grid prefers to be about square.
-        var wanted = axis == 0 ? (int)MathF.Ceiling(MathF.Sqrt(Items.Length)) : Lines(Items.Length, CountFittingCells(0));
-        var isFree = axis == 0 && Columns <= 0 && Rows <= 0;
-        var preferred = Length(axis, Count(axis, wanted)) + GetTotalPadding(axis);
-        return new SizeRequest(isFree ? Length(axis, 1) + GetTotalPadding(axis) : preferred, preferred, 0);
+        var wanted = axis == 0 ? (int)MathF.Ceiling(MathF.Sqrt(Items.Length)) : DivideIntoLines(Items.Length, CountFittingCells(0));
+        var isFree = axis == 0 && ColumnCount <= 0 && RowCount <= 0;
+        var preferred = GetCellsLength(axis, GetLineCount(axis, wanted)) + GetTotalPadding(axis);
+        return new SizeRequest(isFree ? GetCellsLength(axis, 1) + GetTotalPadding(axis) : preferred, preferred, 0);
     }
 
     /// <summary>
     /// Returns the number of columns (axis 0) or rows (axis 1). If it is not set, it follows from the other one;
     /// if neither is set, it is <paramref name="free"/>.
     /// </summary>
-    private int Count(int axis, int free)
+    private int GetLineCount(int axis, int free)
     {
-        var (own, other) = axis == 0 ? (Columns, Rows) : (Rows, Columns);
+        var (own, other) = axis == 0 ? (ColumnCount, RowCount) : (RowCount, ColumnCount);
         if (own > 0)
             return own;
-        return other > 0 ? Math.Max(1, Lines(Items.Length, other)) : free;
+        return other > 0 ? Math.Max(1, DivideIntoLines(Items.Length, other)) : free;
     }
 
     private int CountFittingCells(int axis)
@@ -77,10 +77,10 @@ public sealed class GridLayoutGroup : LayoutGroup
         return step > 0 ? Math.Max(1, (int)(room / step)) : Math.Max(1, Items.Length);
     }
 
-    private float Length(int axis, float cells) => cells > 0 ? cells * (CellSize[axis] + Spacing[axis]) - Spacing[axis] : 0;
+    private float GetCellsLength(int axis, float cells) => cells > 0 ? cells * (CellSize[axis] + Spacing[axis]) - Spacing[axis] : 0;
 
-    private float Start(int axis, float cells)
-        => GetLeadingPadding(axis) + (RectTransform.Rect.Size[axis] - GetTotalPadding(axis) - Length(axis, cells)) * GetLeadingSpaceShare(axis);
+    private float GetCellsStart(int axis, float cells)
+        => GetLeadingPadding(axis) + (RectTransform.Rect.Size[axis] - GetTotalPadding(axis) - GetCellsLength(axis, cells)) * GetLeadingSpaceShare(axis);
 
-    private static int Lines(int cells, int lineLength) => (cells + lineLength - 1) / lineLength;
+    private static int DivideIntoLines(int cells, int lineLength) => (cells + lineLength - 1) / lineLength;
 }

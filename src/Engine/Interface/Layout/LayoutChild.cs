@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal struct LayoutChild
 {
     public RectTransform Child;
-    public Vector2 Min;
-    public Vector2 Preferred;
-    public Vector2 Flexible;
+    public Vector2 MinSize;
+    public Vector2 PreferredSize;
+    public Vector2 FlexibleSize;
 }

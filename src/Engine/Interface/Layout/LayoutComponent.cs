@@ -9,10 +9,10 @@ public abstract class LayoutComponent : Component
     {
         base.Attach(owner);
         if (owner.Transform is RectTransform rect)
-            rect.Layout ??= new LayoutNode(rect);
+            rect.LayoutNode ??= new LayoutNode(rect);
     }
 
-    private protected void Set<T>(ref T field, T value)
+    private protected void SetAndInvalidateLayout<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;

@@ -10,29 +10,29 @@ public sealed class LayoutElement : LayoutComponent, ILayoutElement
         get;
         set
         {
-            Set(ref field, value);
+            SetAndInvalidateLayout(ref field, value);
             Transform.Parent?.OnChildrenChanged();
         }
     }
 
     [field: TemplateField]
-    public float MinWidth { get; set => Set(ref field, value); } = -1;
+    public float MinWidth { get; set => SetAndInvalidateLayout(ref field, value); } = -1;
 
     [field: TemplateField]
-    public float PreferredWidth { get; set => Set(ref field, value); } = -1;
+    public float PreferredWidth { get; set => SetAndInvalidateLayout(ref field, value); } = -1;
 
     [field: TemplateField]
-    public float FlexibleWidth { get; set => Set(ref field, value); } = -1;
+    public float FlexibleWidth { get; set => SetAndInvalidateLayout(ref field, value); } = -1;
 
     [field: TemplateField]
-    public float MinHeight { get; set => Set(ref field, value); } = -1;
+    public float MinHeight { get; set => SetAndInvalidateLayout(ref field, value); } = -1;
 
     [field: TemplateField]
-    public float PreferredHeight { get; set => Set(ref field, value); } = -1;
+    public float PreferredHeight { get; set => SetAndInvalidateLayout(ref field, value); } = -1;
 
     [field: TemplateField]
-    public float FlexibleHeight { get; set => Set(ref field, value); } = -1;
+    public float FlexibleHeight { get; set => SetAndInvalidateLayout(ref field, value); } = -1;
 
     [field: TemplateField]
-    public int LayoutPriority { get; set => Set(ref field, value); } = 1;
+    public int LayoutPriority { get; set => SetAndInvalidateLayout(ref field, value); } = 1;
 }

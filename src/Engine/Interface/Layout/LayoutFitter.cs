@@ -9,9 +9,9 @@ public abstract class LayoutFitter : LayoutComponent
     internal void Fit(int axis)
     {
         var rect = (RectTransform)Transform;
-        if (rect.LayoutParent?.Layout?.Group?.Controls(axis) != true)
-            Fit(rect, axis);
+        if (rect.LayoutParent?.LayoutNode?.Group?.ControlsSize(axis) != true)
+            ResizeToFit(rect, axis);
     }
 
-    private protected abstract void Fit(RectTransform rect, int axis);
+    private protected abstract void ResizeToFit(RectTransform rect, int axis);
 }

@@ -5,24 +5,24 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 {
     private readonly SizeRequest[] sizeRequests = new SizeRequest[2];
     private LayoutChild[] items = [];
-    private int count;
+    private int itemCount;
 
     private protected LayoutGroup() { }
 
     [field: TemplateField]
-    public float PaddingLeft { get; set => Set(ref field, value); }
+    public float PaddingLeft { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public float PaddingRight { get; set => Set(ref field, value); }
+    public float PaddingRight { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public float PaddingTop { get; set => Set(ref field, value); }
+    public float PaddingTop { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public float PaddingBottom { get; set => Set(ref field, value); }
+    public float PaddingBottom { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public Alignment ChildAlignment { get; set => Set(ref field, value); }
+    public Alignment ChildAlignment { get; set => SetAndInvalidateLayout(ref field, value); }
 
     public float MinWidth => GetSizeRequest(0).Min;
 
@@ -37,28 +37,28 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
     public float FlexibleHeight => GetSizeRequest(1).Flexible;
 
     /// <summary>The children that have a place, in their order.</summary>
-    internal Span<LayoutChild> Items => items.AsSpan(0, count);
+    internal Span<LayoutChild> Items => items.AsSpan(0, itemCount);
 
     private protected RectTransform RectTransform => (RectTransform)Transform;
 
     /// <summary>Whether the group decides its children's size along an axis.</summary>
-    internal abstract bool Controls(int axis);
+    internal abstract bool ControlsSize(int axis);
 
     internal void CollectItems()
     {
-        var before = count;
-        count = 0;
+        var before = itemCount;
+        itemCount = 0;
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
         {
-            if (child is not RectTransform { IsDestroyed: false, SceneObject.ActiveSelf: true, Layout: not { IsIgnoredByParent: true } } rect)
+            if (child is not RectTransform { IsDestroyed: false, SceneObject.ActiveSelf: true, LayoutNode: not { IsIgnoredByParent: true } } rect)
                 continue;
-            if (count == items.Length)
-                Array.Resize(ref items, Math.Max(4, count * 2));
-            items[count++].Child = rect;
+            if (itemCount == items.Length)
+                Array.Resize(ref items, Math.Max(4, itemCount * 2));
+            items[itemCount++].Child = rect;
         }
 
-        if (count < before)
-            Array.Clear(items, count, before - count);
+        if (itemCount < before)
+            Array.Clear(items, itemCount, before - itemCount);
     }
 
     internal void Measure(int axis) => sizeRequests[axis] = MeasureItems(axis);

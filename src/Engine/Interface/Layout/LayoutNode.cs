@@ -14,10 +14,10 @@ internal sealed class LayoutNode(RectTransform owner)
     public bool IsUpdateQueued { get; set; }
 
     /// <summary>The component that arranges the children, if one is on.</summary>
-    public LayoutGroup? Group => Find<LayoutGroup>();
+    public LayoutGroup? Group => FindLayoutComponent<LayoutGroup>();
 
     /// <summary>Whether the parent's layout group ignores this rectangle.</summary>
-    public bool IsIgnoredByParent => Find<LayoutElement>() is { IgnoresLayout: true };
+    public bool IsIgnoredByParent => FindLayoutComponent<LayoutElement>() is { IgnoresLayout: true };
 
     /// <summary>Lays out this rectangle, beginning with the topmost group whose size depends on it.</summary>
     public void UpdateLayout()
@@ -25,7 +25,7 @@ internal sealed class LayoutNode(RectTransform owner)
         if (!IsLayoutStale || !owner.SceneObject.ActiveInHierarchy)
             return;
         var top = this;
-        while (top.Owner.LayoutParent?.Layout is { IsLayoutStale: true } above)
+        while (top.Owner.LayoutParent?.LayoutNode is { IsLayoutStale: true } above)
             top = above;
         for (var axis = 0; axis < 2; axis++)
         {
@@ -34,7 +34,7 @@ internal sealed class LayoutNode(RectTransform owner)
         }
     }
 
-    private T? Find<T>() where T : LayoutComponent
+    private T? FindLayoutComponent<T>() where T : LayoutComponent
     {
         foreach (var component in owner.SceneObject.Components)
             if (component is T { Enabled: true, IsDestroyed: false } found)
@@ -51,7 +51,7 @@ internal sealed class LayoutNode(RectTransform owner)
             if (axis == 0)
                 group.CollectItems();
             foreach (ref readonly var item in group.Items)
-                item.Child.Layout?.Measure(axis);
+                item.Child.LayoutNode?.Measure(axis);
             group.Measure(axis);
         }
 
@@ -69,7 +69,7 @@ internal sealed class LayoutNode(RectTransform owner)
         {
             group.Arrange(axis);
             foreach (ref readonly var item in group.Items)
-                item.Child.Layout?.Arrange(axis);
+                item.Child.LayoutNode?.Arrange(axis);
         }
 
         if (axis == 0)

@@ -8,27 +8,27 @@ public abstract class LinearLayoutGroup : LayoutGroup
     private protected LinearLayoutGroup(int direction) => this.direction = direction;
 
     [field: TemplateField]
-    public float Spacing { get; set => Set(ref field, value); }
+    public float Spacing { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>Whether the group sets the children's width to the one for which they ask; if not, they keep their own.</summary>
     [field: TemplateField]
-    public bool ControlsWidth { get; set => Set(ref field, value); }
+    public bool ControlsWidth { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public bool ControlsHeight { get; set => Set(ref field, value); }
+    public bool ControlsHeight { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>Whether all children share the width that is left over, also those that do not ask for it.</summary>
     [field: TemplateField]
-    public bool ExpandsWidth { get; set => Set(ref field, value); }
+    public bool ExpandsWidth { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public bool ExpandsHeight { get; set => Set(ref field, value); }
+    public bool ExpandsHeight { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>Whether the children stand in reverse order, the last one first.</summary>
     [field: TemplateField]
-    public bool IsReversed { get; set => Set(ref field, value); }
+    public bool IsReversed { get; set => SetAndInvalidateLayout(ref field, value); }
 
-    internal override bool Controls(int axis) => axis == 0 ? ControlsWidth : ControlsHeight;
+    internal override bool ControlsSize(int axis) => axis == 0 ? ControlsWidth : ControlsHeight;
 
     internal override void Arrange(int axis)
     {
@@ -44,9 +44,9 @@ public abstract class LinearLayoutGroup : LayoutGroup
         foreach (ref var item in Items)
         {
             var request = GetChildSizeRequest(item.Child, axis);
-            item.Min[axis] = request.Min;
-            item.Preferred[axis] = request.Preferred;
-            item.Flexible[axis] = request.Flexible;
+            item.MinSize[axis] = request.Min;
+            item.PreferredSize[axis] = request.Preferred;
+            item.FlexibleSize[axis] = request.Flexible;
             min = axis == direction ? min + request.Min : Math.Max(min, request.Min);
             preferred = axis == direction ? preferred + request.Preferred : Math.Max(preferred, request.Preferred);
             flexible = axis == direction ? flexible + request.Flexible : Math.Max(flexible, request.Flexible);
@@ -69,8 +69,8 @@ public abstract class LinearLayoutGroup : LayoutGroup
         for (var i = 0; i < items.Length; i++)
         {
             ref readonly var item = ref items[IsReversed ? items.Length - 1 - i : i];
-            var size = float.Lerp(item.Min[axis], item.Preferred[axis], fullness) + growth * item.Flexible[axis];
-            Place(item, axis, start, size);
+            var size = float.Lerp(item.MinSize[axis], item.PreferredSize[axis], fullness) + growth * item.FlexibleSize[axis];
+            PlaceChild(item, axis, start, size);
             start += size + Spacing;
         }
     }
@@ -80,23 +80,23 @@ public abstract class LinearLayoutGroup : LayoutGroup
         var space = RectTransform.Rect.Size[axis] - GetTotalPadding(axis);
         foreach (ref readonly var item in Items)
         {
-            var most = item.Flexible[axis] > 0 ? space : item.Preferred[axis];
-            var size = Math.Max(item.Min[axis], Math.Min(space, most));
-            Place(item, axis, GetLeadingPadding(axis) + (space - size) * GetLeadingSpaceShare(axis), size);
+            var most = item.FlexibleSize[axis] > 0 ? space : item.PreferredSize[axis];
+            var size = Math.Max(item.MinSize[axis], Math.Min(space, most));
+            PlaceChild(item, axis, GetLeadingPadding(axis) + (space - size) * GetLeadingSpaceShare(axis), size);
         }
     }
 
     // A child that keeps its own size is aligned within its slot.
-    private void Place(in LayoutChild item, int axis, float start, float slot)
+    private void PlaceChild(in LayoutChild item, int axis, float start, float slot)
     {
-        var size = Controls(axis) ? slot : item.Preferred[axis];
+        var size = ControlsSize(axis) ? slot : item.PreferredSize[axis];
         item.Child.PlaceByLayout(axis, start + (slot - size) * GetLeadingSpaceShare(axis), size);
     }
 
     private SizeRequest GetChildSizeRequest(RectTransform child, int axis)
     {
         var size = child.Rect.Size[axis];
-        var request = Controls(axis) ? SizeRequest.Of(child, axis) : new SizeRequest(size, size, 0);
+        var request = ControlsSize(axis) ? SizeRequest.Of(child, axis) : new SizeRequest(size, size, 0);
         var expands = axis == 0 ? ExpandsWidth : ExpandsHeight;
         return expands ? request with { Flexible = Math.Max(1, request.Flexible) } : request;
     }

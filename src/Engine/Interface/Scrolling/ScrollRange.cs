@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
 /// <summary>How far the content of a scroll view can move along one axis, from where it is now, without leaving a part of the view empty.</summary>
-internal readonly record struct ScrollRange(float Least, float Most)
+internal readonly record struct ScrollRange(float Min, float Max)
 {
     /// <summary>How much longer the content is than the view.</summary>
-    public float Length => Most - Least;
+    public float Length => Max - Min;
 
     /// <summary>Where the view stands on the content, from 0 at the left or the bottom to 1; 0 when there is nothing to scroll.</summary>
-    public float Share => Length > 0.01f ? Most / Length : 0;
+    public float NormalizedPosition => Length > 0.01f ? Max / Length : 0;
 
     public static ScrollRange Of(RectTransform content, RectTransform view, int axis)
     {
@@ -21,7 +21,7 @@ internal readonly record struct ScrollRange(float Least, float Most)
     }
 
     /// <summary>Returns what must be added to a movement so that it ends within the range.</summary>
-    public float GetCorrection(float move) => MathF.Min(MathF.Max(move, Least), Most) - move;
+    public float GetCorrection(float move) => MathF.Min(MathF.Max(move, Min), Max) - move;
 
-    public float GetDistanceTo(float share) => Most - share * Length;
+    public float GetDistanceTo(float share) => Max - share * Length;
 }

@@ -31,17 +31,17 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         set
         {
             content = value;
-            Rest();
+            ResetMovement();
         }
     }
 
-    public RectTransform? View => content?.Parent as RectTransform;
+    public RectTransform? Viewport => content?.Parent as RectTransform;
 
     [field: TemplateField]
-    public bool Horizontal { get; set; } = true;
+    public bool ScrollsHorizontally { get; set; } = true;
 
     [field: TemplateField]
-    public bool Vertical { get; set; } = true;
+    public bool ScrollsVertically { get; set; } = true;
 
     [field: TemplateField]
     public ScrollMovement Movement { get; set; }
@@ -85,14 +85,14 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     public float HorizontalPosition
     {
-        get => GetRange(0).Share;
-        set => Move(0, GetRange(0).GetDistanceTo(value));
+        get => GetRange(0).NormalizedPosition;
+        set => MoveContent(0, GetRange(0).GetDistanceTo(value));
     }
 
     public float VerticalPosition
     {
-        get => GetRange(1).Share;
-        set => Move(1, GetRange(1).GetDistanceTo(value));
+        get => GetRange(1).NormalizedPosition;
+        set => MoveContent(1, GetRange(1).GetDistanceTo(value));
     }
 
     private static float SmoothingFactor => 1 - MathF.Exp(-SmoothingRate * Time.UnscaledDelta);
@@ -101,7 +101,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (!IsRunning || View?.TryGetLocalPoint(pointer.Position, pointer.Camera, out dragStartPoint) != true)
+        if (!IsRunning || Viewport?.TryGetLocalPoint(pointer.Position, pointer.Camera, out dragStartPoint) != true)
             return;
         StopMovement();
         dragStartContentPosition = content!.AnchoredPosition;
@@ -110,27 +110,27 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (!isDragged || View is not { } view || !view.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
+        if (!isDragged || Viewport is not { } view || !view.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
             return;
         var pull = dragStartContentPosition + point - dragStartPoint - content!.AnchoredPosition;
         for (var axis = 0; axis < 2; axis++)
             if (CanScroll(axis))
-                Move(axis, GetElasticDistance(axis, pull[axis], view.Rect.Size[axis]));
+                MoveContent(axis, GetElasticDistance(axis, pull[axis], view.Rect.Size[axis]));
     }
 
     public void OnEndDrag(PointerEvent pointer) => isDragged = false;
 
     public void OnWheel(PointerEvent pointer)
     {
-        if (Vertical)
+        if (ScrollsVertically)
             remainingWheelDistance.Y -= pointer.Wheel * WheelStep;
-        else if (Horizontal)
+        else if (ScrollsHorizontally)
             remainingWheelDistance.X += pointer.Wheel * WheelStep;
     }
 
     protected internal override void OnLateFrame()
     {
-        if (!content.IsAlive() || View is not { } view || Time.UnscaledDelta <= 0)
+        if (!content.IsAlive() || Viewport is not { } view || Time.UnscaledDelta <= 0)
             return;
         ApplyWheelMovement();
         var moved = content.AnchoredPosition - lastPosition;
@@ -139,7 +139,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         else if (isMovedByInput)
             Velocity = moved / Time.UnscaledDelta;
         else if (moved == Vector2.Zero)
-            Glide();
+            ApplyInertiaAndSpring();
         else
             // Something else moves the content, such as a tween or a window, and must not be disturbed.
             StopMovement();
@@ -163,34 +163,34 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     internal override void RegisterWithEngine()
     {
-        Rest();
+        ResetMovement();
         HorizontalBar?.Changed.Add(OnHorizontalBarChanged);
         VerticalBar?.Changed.Add(OnVerticalBarChanged);
     }
 
     internal override void UnregisterFromEngine()
     {
-        Rest();
+        ResetMovement();
         HorizontalBar?.Changed.Remove(OnHorizontalBarChanged);
         VerticalBar?.Changed.Remove(OnVerticalBarChanged);
     }
 
-    private void Rest()
+    private void ResetMovement()
     {
         StopMovement();
         isDragged = isMovedByInput = false;
         lastPosition = content?.AnchoredPosition ?? default;
     }
 
-    private bool CanScroll(int axis) => axis == 0 ? Horizontal : Vertical;
+    private bool CanScroll(int axis) => axis == 0 ? ScrollsHorizontally : ScrollsVertically;
 
-    private ScrollRange GetRange(int axis) => View is { } view ? ScrollRange.Of(content!, view, axis) : default;
+    private ScrollRange GetRange(int axis) => Viewport is { } view ? ScrollRange.Of(content!, view, axis) : default;
 
     /// <summary>Returns what must be added to a movement so that the content does not end beyond its limits.</summary>
     private float GetCorrection(int axis, float distance)
         => Movement == ScrollMovement.Unrestricted || !CanScroll(axis) ? 0 : GetRange(axis).GetCorrection(distance);
 
-    private void Move(int axis, float distance)
+    private void MoveContent(int axis, float distance)
     {
         if (content is null)
             return;
@@ -207,24 +207,24 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         return pull - excess + followed;
     }
 
-    private void Push(int axis, float distance)
+    private void MoveByInput(int axis, float distance)
     {
-        Move(axis, distance + GetCorrection(axis, distance));
+        MoveContent(axis, distance + GetCorrection(axis, distance));
         isMovedByInput = true;
     }
 
-    private void OnHorizontalBarChanged(float share) => Push(0, GetRange(0).GetDistanceTo(share));
+    private void OnHorizontalBarChanged(float share) => MoveByInput(0, GetRange(0).GetDistanceTo(share));
 
-    private void OnVerticalBarChanged(float share) => Push(1, GetRange(1).GetDistanceTo(share));
+    private void OnVerticalBarChanged(float share) => MoveByInput(1, GetRange(1).GetDistanceTo(share));
 
     private void UpdateScrollBar(Slider? bar, int axis)
     {
         if (!bar.IsAlive())
             return;
         var range = GetRange(axis);
-        var length = View!.Rect.Size[axis];
+        var length = Viewport!.Rect.Size[axis];
         bar.HandleSize = length / (length + range.Length);
-        bar.SetSilently(range.Share);
+        bar.SetSilently(range.NormalizedPosition);
     }
 
     private void ApplyWheelMovement()
@@ -233,11 +233,11 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
             return;
         var step = remainingWheelDistance.LengthSquared() < 1 ? remainingWheelDistance : remainingWheelDistance * SmoothingFactor;
         remainingWheelDistance -= step;
-        Push(0, step.X);
-        Push(1, step.Y);
+        MoveByInput(0, step.X);
+        MoveByInput(1, step.Y);
     }
 
-    private void Glide()
+    private void ApplyInertiaAndSpring()
     {
         if (Velocity != Vector2.Zero && HasNewTouch())
             StopMovement();
@@ -248,12 +248,12 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
             var excess = Movement == ScrollMovement.Elastic ? -GetCorrection(axis, 0) : 0;
             if (MathF.Abs(excess) > StopDistance)
             {
-                Move(axis, SpringBack(excess, ref speed));
+                MoveContent(axis, SpringBack(excess, ref speed));
             }
             else
             {
                 speed = HasInertia && MathF.Abs(speed) > StopSpeed ? speed * MathF.Pow(SpeedKeptPerSecond, Time.UnscaledDelta) : 0;
-                Move(axis, speed * Time.UnscaledDelta);
+                MoveContent(axis, speed * Time.UnscaledDelta);
             }
 
             speeds[axis] = speed;
@@ -281,8 +281,8 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     {
         foreach (var touch in Input.Touches)
             if (touch.Phase == TouchPhase.Began
-                && View!.TryGetLocalPoint(touch.Position, GetComponentInParent<Canvas>()?.ViewingCamera, out var point)
-                && View.Rect.Contains(point))
+                && Viewport!.TryGetLocalPoint(touch.Position, GetComponentInParent<Canvas>()?.ViewingCamera, out var point)
+                && Viewport.Rect.Contains(point))
                 return true;
         return false;
     }

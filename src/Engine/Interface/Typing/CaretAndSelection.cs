@@ -6,20 +6,20 @@ internal sealed class CaretAndSelection : Graphic
     private const float CaretWidth = 3;
     private static readonly Color SelectionColor = new(0.35f, 0.65f, 1, 0.4f);
 
-    private int from;
-    private int to;
+    private int selectionStart;
+    private int selectionEnd;
     private int caretIndex;
     private bool showsCaret;
 
-    public Text Label { get; set; } = null!;
+    public Text TextComponent { get; set; } = null!;
 
     /// <summary>Sets the selection and the caret, as places in the label's text; a caret outside of the text is not shown.</summary>
     public void Show(int selectionFrom, int selectionTo, int caretPlace, bool isCaretOn)
     {
-        if ((selectionFrom, selectionTo, caretPlace, isCaretOn) == (from, to, caretIndex, showsCaret))
+        if ((selectionFrom, selectionTo, caretPlace, isCaretOn) == (selectionStart, selectionEnd, caretIndex, showsCaret))
             return;
-        from = selectionFrom;
-        to = selectionTo;
+        selectionStart = selectionFrom;
+        selectionEnd = selectionTo;
         caretIndex = caretPlace;
         showsCaret = isCaretOn;
         InvalidateMesh();
@@ -27,16 +27,16 @@ internal sealed class CaretAndSelection : Graphic
 
     protected override void BuildMesh(UiMesh mesh)
     {
-        var layout = Label.Layout;
+        var layout = TextComponent.Layout;
         var characters = layout.Characters;
         foreach (var line in layout.Lines)
         {
-            var first = Math.Max(from, line.First);
-            var last = Math.Min(to, line.End) - 1;
+            var first = Math.Max(selectionStart, line.FirstIndex);
+            var last = Math.Min(selectionEnd, line.EndIndex) - 1;
             if (first <= last)
-                AddBox(mesh, line, characters[first].Cursor.X, characters[last].Cursor.X + characters[last].Width, SelectionColor);
-            if (showsCaret && caretIndex >= line.First && (caretIndex < line.End || line == layout.Lines[^1]))
-                AddBox(mesh, line, characters[caretIndex].Cursor.X - CaretWidth / 2, characters[caretIndex].Cursor.X + CaretWidth / 2, Label.Color);
+                AddBox(mesh, line, characters[first].CursorPosition.X, characters[last].CursorPosition.X + characters[last].Width, SelectionColor);
+            if (showsCaret && caretIndex >= line.FirstIndex && (caretIndex < line.EndIndex || line == layout.Lines[^1]))
+                AddBox(mesh, line, characters[caretIndex].CursorPosition.X - CaretWidth / 2, characters[caretIndex].CursorPosition.X + CaretWidth / 2, TextComponent.Color);
         }
     }
 

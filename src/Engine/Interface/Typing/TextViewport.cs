@@ -6,14 +6,14 @@ internal sealed class TextViewport
     private readonly TextLayout layout = new();
 
     /// <summary>The first character that is shown.</summary>
-    public int First { get; private set; }
+    public int FirstVisibleIndex { get; private set; }
 
     /// <summary>Returns the part of the text that fits into an area of this size. The part moves only as far as is needed to show the caret.</summary>
     public string GetVisibleText(string text, in TextFormat format, Vector2 size, int caret)
     {
         layout.Arrange(text, format with { Truncates = false }, new Rect(0, 0, size.X, size.Y));
         var end = format.Wraps ? FindVisibleLinesEnd(size.Y, caret) : FindVisibleCharactersEnd(size.X, caret, text.Length);
-        return text[First..end];
+        return text[FirstVisibleIndex..end];
     }
 
     /// <summary>Finds the place in the text that is nearest to the caret's horizontal position, or to x, in the caret's line or some lines below.</summary>
@@ -25,30 +25,30 @@ internal sealed class TextViewport
         if (line >= layout.Lines.Length)
             return layout.Characters.Length - 1;
         var target = layout.Lines[line];
-        return layout.FindCursorIndex(new Vector2(x ?? layout.Characters[caret].Cursor.X, target.Top - target.Height / 2));
+        return layout.FindCursorIndex(new Vector2(x ?? layout.Characters[caret].CursorPosition.X, target.Top - target.Height / 2));
     }
 
     private int FindVisibleLinesEnd(float height, int caret)
     {
         var lines = layout.Lines;
         var room = Math.Clamp((int)(height / lines[0].Height), 1, lines.Length);
-        var first = Math.Clamp(GetLineIndex(First), GetLineIndex(caret) - room + 1, GetLineIndex(caret));
+        var first = Math.Clamp(GetLineIndex(FirstVisibleIndex), GetLineIndex(caret) - room + 1, GetLineIndex(caret));
         first = Math.Clamp(first, 0, lines.Length - room);
-        First = lines[first].First;
-        return lines[first + room - 1].End;
+        FirstVisibleIndex = lines[first].FirstIndex;
+        return lines[first + room - 1].EndIndex;
     }
 
     private int FindVisibleCharactersEnd(float width, int caret, int length)
     {
         var characters = layout.Characters;
-        First = Math.Min(First, caret);
-        while (First < caret && characters[caret].Cursor.X - characters[First].Cursor.X > width)
-            First++;
+        FirstVisibleIndex = Math.Min(FirstVisibleIndex, caret);
+        while (FirstVisibleIndex < caret && characters[caret].CursorPosition.X - characters[FirstVisibleIndex].CursorPosition.X > width)
+            FirstVisibleIndex++;
         // If text at the end was erased, there is room for more characters at the beginning.
-        while (First > 0 && characters[length].Cursor.X - characters[First - 1].Cursor.X <= width)
-            First--;
-        var end = First;
-        while (end < length && characters[end + 1].Cursor.X - characters[First].Cursor.X <= width)
+        while (FirstVisibleIndex > 0 && characters[length].CursorPosition.X - characters[FirstVisibleIndex - 1].CursorPosition.X <= width)
+            FirstVisibleIndex--;
+        var end = FirstVisibleIndex;
+        while (end < length && characters[end + 1].CursorPosition.X - characters[FirstVisibleIndex].CursorPosition.X <= width)
             end++;
         return end;
     }
@@ -56,7 +56,7 @@ internal sealed class TextViewport
     private int GetLineIndex(int character)
     {
         var line = 0;
-        while (line < layout.Lines.Length - 1 && character >= layout.Lines[line].End)
+        while (line < layout.Lines.Length - 1 && character >= layout.Lines[line].EndIndex)
             line++;
         return line;
     }

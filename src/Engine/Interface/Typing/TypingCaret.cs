@@ -5,24 +5,24 @@ internal sealed class TypingCaret
 {
     private int anchor;
 
-    public int Place { get; private set; }
+    public int Index { get; private set; }
 
-    public int From => Math.Min(Place, anchor);
+    public int SelectionStart => Math.Min(Index, anchor);
 
-    public int To => Math.Max(Place, anchor);
+    public int SelectionEnd => Math.Max(Index, anchor);
 
     public void MoveTo(int place, bool selects)
     {
-        Place = place;
+        Index = place;
         if (!selects)
             anchor = place;
     }
 
     /// <summary>Returns the text after the selection was replaced by those typed characters that the rules allow.</summary>
-    public string Type(string text, string typed, TypingRules rules)
+    public string InsertText(string text, string typed, TypingRules rules)
     {
-        var before = text[..From];
-        var after = text[To..];
+        var before = text[..SelectionStart];
+        var after = text[SelectionEnd..];
         foreach (var rune in typed.EnumerateRunes())
         {
             var longer = before + rune;
@@ -38,17 +38,17 @@ internal sealed class TypingCaret
     /// <param name="direction">-1 for what is before the caret, 1 for what is behind it.</param>
     public string Erase(string text, int direction, bool byWord)
     {
-        if (From == To)
+        if (SelectionStart == SelectionEnd)
             MoveTo(FindNextIndex(text, direction, byWord), selects: true);
-        var rest = text.Remove(From, To - From);
-        MoveTo(From, selects: false);
+        var rest = text.Remove(SelectionStart, SelectionEnd - SelectionStart);
+        MoveTo(SelectionStart, selects: false);
         return rest;
     }
 
     /// <summary>Where the caret stands after one step; never inside a surrogate pair.</summary>
     public int FindNextIndex(string text, int direction, bool byWord)
     {
-        var place = Place + direction;
+        var place = Index + direction;
         while (place > 0 && place < text.Length && (char.IsLowSurrogate(text[place]) || (byWord && !BeginsWord(text, place))))
             place += direction;
         return Math.Clamp(place, 0, text.Length);

@@ -6,7 +6,7 @@ internal static class TypingKeys
     public static bool IsShiftHeld(List<string> heldKeys) => heldKeys.Contains("Left Shift") || heldKeys.Contains("Right Shift");
 
     /// <summary>Returns the text with the change that the key makes, and moves the caret.</summary>
-    public static string Press(string key, string text, TypingCaret caret, TypingRules rules, List<string> heldKeys)
+    public static string HandleKey(string key, string text, TypingCaret caret, TypingRules rules, List<string> heldKeys)
     {
         var commands = heldKeys.Contains("Left Ctrl") || heldKeys.Contains("Right Ctrl") || heldKeys.Contains("Left GUI") || heldKeys.Contains("Right GUI");
         switch (key)
@@ -30,10 +30,10 @@ internal static class TypingKeys
                 caret.MoveTo(text.Length, selects: true);
                 return text;
             case "V":
-                return caret.Type(text, Clipboard.Text, rules);
-            case "C" or "X" when rules.Kind != InputContentType.Password && caret.From < caret.To:
-                Clipboard.Text = text[caret.From..caret.To];
-                return key == "X" ? caret.Type(text, "", rules) : text;
+                return caret.InsertText(text, Clipboard.Text, rules);
+            case "C" or "X" when rules.Kind != InputContentType.Password && caret.SelectionStart < caret.SelectionEnd:
+                Clipboard.Text = text[caret.SelectionStart..caret.SelectionEnd];
+                return key == "X" ? caret.InsertText(text, "", rules) : text;
             default:
                 return text;
         }

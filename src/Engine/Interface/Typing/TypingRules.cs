@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
 /// <summary>Which texts an input field can hold.</summary>
-/// <param name="Limit">The most characters; 0 for any number.</param>
-internal readonly record struct TypingRules(InputContentType Kind, bool HasLines, int Limit)
+/// <param name="CharacterLimit">The most characters; 0 for any number.</param>
+internal readonly record struct TypingRules(InputContentType Kind, bool AllowsLineBreaks, int CharacterLimit)
 {
     public bool Allows(ReadOnlySpan<char> text)
     {
-        if (Limit > 0 && text.Length > Limit)
+        if (CharacterLimit > 0 && text.Length > CharacterLimit)
             return false;
-        return Kind is InputContentType.Integer or InputContentType.Decimal ? IsNumber(text) : HasLines || !text.ContainsAny('\n', '\r');
+        return Kind is InputContentType.Integer or InputContentType.Decimal ? IsNumber(text) : AllowsLineBreaks || !text.ContainsAny('\n', '\r');
     }
 
     // Also accepts the beginning of a number, such as a lone minus, because the player may still be typing.

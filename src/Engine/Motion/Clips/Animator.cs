@@ -12,38 +12,38 @@ public sealed class Animator : Component, IAnimated
 
     /// <summary>Whether the animation runs on real time, also while the game is paused.</summary>
     [field: TemplateField]
-    public bool IsUnscaled { get; set; }
+    public bool UsesUnscaledTime { get; set; }
 
     /// <summary>The name of the present state.</summary>
     public string CurrentState => state?.Name ?? "";
 
-    int IAnimated.Slot { get; set; }
+    int IAnimated.ListIndex { get; set; }
 
     /// <summary>Enters a state from its start; an empty or unknown name does nothing.</summary>
-    public void Play(string name) => Enter(Data?.States.Find(candidate => candidate.Name == name));
+    public void Play(string name) => EnterState(Data?.States.Find(candidate => candidate.Name == name));
 
     /// <summary>Enters the state that the trigger leads to; an empty or unknown name does nothing.</summary>
-    public void SetTrigger(string name) => Enter(Data?.States.Find(candidate => candidate.Triggers.Contains(name)));
+    public void SetTrigger(string name) => EnterState(Data?.States.Find(candidate => candidate.Triggers.Contains(name)));
 
     internal override void RegisterWithEngine()
     {
-        Runtime.Current.Motion.Clips.Add(this);
-        Enter(state ?? Data?.States.FirstOrDefault());
+        Runtime.Current.Motion.ClipPlayers.Add(this);
+        EnterState(state ?? Data?.States.FirstOrDefault());
     }
 
     internal override void UnregisterFromEngine()
     {
-        Runtime.Current.Motion.Clips.Remove(this);
+        Runtime.Current.Motion.ClipPlayers.Remove(this);
         state = null;
     }
 
     void IAnimated.RunFrame(Clock clock)
     {
-        if (playback.Advance(IsUnscaled ? clock.UnscaledDelta : clock.Delta) && state is not null)
+        if (playback.Advance(UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta) && state is not null)
             Play(state.Next);
     }
 
-    private void Enter(AnimatorState? next)
+    private void EnterState(AnimatorState? next)
     {
         if (next is null)
             return;

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class BoundClip
 {
     // The letters for each part of a value: X or R for the first, Y or G for the second, and so on.
-    private static readonly string[] Parts = ["XR", "YG", "ZB", "WA"];
+    private static readonly string[] PartLetters = ["XR", "YG", "ZB", "WA"];
 
     // Clips call the properties of a transform by the same short names as templates.
     private static readonly Dictionary<string, string> TransformPropertyNames = new()
@@ -21,7 +21,7 @@ internal sealed class BoundClip
         var bound = new List<Action<float>>(clip.Tracks.Count);
         foreach (var track in clip.Tracks)
         {
-            if (Bind(track, root) is { } call)
+            if (BindTrack(track, root) is { } call)
                 bound.Add(call);
             else
                 Log.Warning($"The clip '{clip.Name}' ignores one of its tracks, because '{root.Name}' has no "
@@ -31,14 +31,14 @@ internal sealed class BoundClip
         trackSetters = [.. bound];
     }
 
-    public void Show(float time)
+    public void ApplyAtTime(float time)
     {
         foreach (var track in trackSetters)
             track(time);
     }
 
     /// <summary>Returns a function that sets the track's field or property to its value at a given time; null if the object has no such member.</summary>
-    public static Action<float>? Bind(ClipTrack track, Transform root)
+    public static Action<float>? BindTrack(ClipTrack track, Transform root)
     {
         var target = track.Object.Length == 0 ? root : root.Find(track.Object);
         if (target is null)
@@ -46,7 +46,7 @@ internal sealed class BoundClip
         if (track.Component.Length == 0 && track.Property == "Active")
             return time => target.SceneObject.SetActive(track.Keys.Evaluate(time).X >= 0.5f);
 
-        var (name, part) = Split(track.Property);
+        var (name, part) = SplitPropertyName(track.Property);
         if (track.Component.Length == 0)
             return ClipMember.Find(target.GetType(), TransformPropertyNames.GetValueOrDefault(name, name))?.Bind(target, track, part);
         foreach (var component in target.SceneObject.Components)
@@ -57,13 +57,13 @@ internal sealed class BoundClip
 
     // Splits a name such as "Position.X" into the property and the number of the part; -1 means the whole value.
     // An unknown letter gives a number that is too high for every value.
-    private static (string Name, int Part) Split(string property)
+    private static (string Name, int Part) SplitPropertyName(string property)
     {
         var dot = property.IndexOf('.');
         if (dot < 0)
             return (property, -1);
-        var part = Array.FindIndex(Parts, letters => letters.Contains(property[(dot + 1)..]));
-        return (property[..dot], part < 0 ? Parts.Length : part);
+        var part = Array.FindIndex(PartLetters, letters => letters.Contains(property[(dot + 1)..]));
+        return (property[..dot], part < 0 ? PartLetters.Length : part);
     }
 
     private static bool IsOfClass(Component component, string name)

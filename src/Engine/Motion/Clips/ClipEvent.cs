@@ -7,7 +7,7 @@ public sealed class ClipEvent
     public float Time;
 
     /// <summary>The name of the public method to call.</summary>
-    public string Notice = "";
+    public string MethodName = "";
 
     /// <summary>The value that methods with an argument get.</summary>
     public string Argument = "";

@@ -6,13 +6,13 @@ namespace Pavik.Engine;
 /// <summary>A field or property that clips can write, looked up once for each class; afterwards no reflection is needed.</summary>
 internal abstract class ClipMember
 {
-    private static readonly Dictionary<(Type Owner, string Name), ClipMember?> Known = [];
+    private static readonly Dictionary<(Type Owner, string Name), ClipMember?> MembersByName = [];
 
     /// <summary>Finds a field or property by its name; null when the class has none that templates or code could set.</summary>
     public static ClipMember? Find(Type owner, string name)
     {
-        if (!Known.TryGetValue((owner, name), out var member))
-            Known.Add((owner, name), member = Make(owner, name));
+        if (!MembersByName.TryGetValue((owner, name), out var member))
+            MembersByName.Add((owner, name), member = Create(owner, name));
         return member;
     }
 
@@ -20,17 +20,17 @@ internal abstract class ClipMember
     /// <param name="part">The one number of the value that the track changes, -1 for the whole.</param>
     public abstract Action<float>? Bind(object owner, ClipTrack track, int part);
 
-    private static ClipMember? Make(Type owner, string name)
+    private static ClipMember? Create(Type owner, string name)
     {
         // A property comes first, because its setter must run: a change of the field behind it would go unnoticed.
         if (owner.GetProperty(name) is { GetMethod: { } get, SetMethod: { IsPublic: true } set } property)
-            return Make(owner, property.PropertyType, get.CreateDelegate, set.CreateDelegate);
+            return Create(owner, property.PropertyType, get.CreateDelegate, set.CreateDelegate);
         return TemplateMembers.Of(owner).FirstOrDefault(member => member.Name == name)?.Field is { } field
-            ? Make(owner, field.FieldType, CreateGetter(owner, field).CreateDelegate, CreateSetter(owner, field).CreateDelegate)
+            ? Create(owner, field.FieldType, CreateGetter(owner, field).CreateDelegate, CreateSetter(owner, field).CreateDelegate)
             : null;
     }
 
-    private static ClipMember Make(Type owner, Type value, Func<Type, Delegate> read, Func<Type, Delegate> write)
+    private static ClipMember Create(Type owner, Type value, Func<Type, Delegate> read, Func<Type, Delegate> write)
         => (ClipMember)Activator.CreateInstance(
             typeof(ClipMember<,>).MakeGenericType(owner, value),
             read(typeof(Func<,>).MakeGenericType(owner, value)),

@@ -13,7 +13,7 @@ internal struct ClipPlayback
         startFrame = Time.Frame;
         if (state.Speed < 0 && state.Time <= 0)
             state.Time = state.Length;
-        state.Show();
+        state.ApplyCurrentTime();
     }
 
     public void Stop() => State = null;

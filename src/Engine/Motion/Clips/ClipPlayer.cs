@@ -15,7 +15,7 @@ public sealed class ClipPlayer : Component, IAnimated
 
     /// <summary>Whether the clips run on real time, also while the game is paused.</summary>
     [field: TemplateField]
-    public bool IsUnscaled { get; set; }
+    public bool UsesUnscaledTime { get; set; }
 
     /// <summary>Whether the clip that plays when shown starts at the engine's time instead of 0, so that all copies of the object show the same pose.</summary>
     [field: TemplateField]
@@ -34,15 +34,15 @@ public sealed class ClipPlayer : Component, IAnimated
         }
     }
 
-    int IAnimated.Slot { get; set; }
+    int IAnimated.ListIndex { get; set; }
 
     /// <summary>Finds the state of a clip by its name; null when there is no such clip.</summary>
-    public ClipState? Find(string name) => States.FirstOrDefault(state => state.Name == name);
+    public ClipState? FindState(string name) => States.FirstOrDefault(state => state.Name == name);
 
     /// <summary>Starts the clip at its <see cref="ClipState.Time"/>, normally 0; a clip that is playing already goes on.</summary>
     public void Play(string? name = null)
     {
-        if ((name is null ? States.FirstOrDefault() : Find(name)) is not { } state)
+        if ((name is null ? States.FirstOrDefault() : FindState(name)) is not { } state)
         {
             Log.Warning($"{this} has no clip '{name}' to play.");
             return;
@@ -70,16 +70,16 @@ public sealed class ClipPlayer : Component, IAnimated
 
     internal override void RegisterWithEngine()
     {
-        Runtime.Current.Motion.Clips.Add(this);
+        Runtime.Current.Motion.ClipPlayers.Add(this);
         if (!PlaysWhenShown || Clips.Count == 0)
             return;
         Stop();
         if (FollowsClock)
-            States[0].Time = IsUnscaled ? Time.UnscaledNow : Time.Now;
+            States[0].Time = UsesUnscaledTime ? Time.UnscaledNow : Time.Now;
         Play();
     }
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Motion.Clips.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Motion.ClipPlayers.Remove(this);
 
-    void IAnimated.RunFrame(Clock clock) => playback.Advance(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
+    void IAnimated.RunFrame(Clock clock) => playback.Advance(UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta);
 }

@@ -25,10 +25,10 @@ public sealed class ClipState
     /// <summary>How fast the clip runs; below 0 it runs backwards.</summary>
     public float Speed { get; set; } = 1;
 
-    internal void Show()
+    internal void ApplyCurrentTime()
     {
         boundClip ??= new BoundClip(clip, root);
-        boundClip.Show(clip.Wrap.Apply(Time, Length));
+        boundClip.ApplyAtTime(clip.Wrap.WrapTime(Time, Length));
     }
 
     /// <summary>Advances the clip; returns false if the clip has ended. It can then be started again.</summary>
@@ -38,7 +38,7 @@ public sealed class ClipState
         var after = before + seconds * Speed;
         var isOver = clip.Wrap == WrapMode.Once && (Speed < 0 ? after <= 0 : after >= Length);
         Time = after;
-        Show();
+        ApplyCurrentTime();
         var round = clip.Wrap == WrapMode.PingPong ? Length * 2 : Length;
         if (isOver)
             Time = 0;
@@ -51,7 +51,7 @@ public sealed class ClipState
             if (clip.Wrap != WrapMode.Once && next < before && round > 0)
                 next += round;
             if (next >= before && (next < after || (isOver && next <= after)))
-                root.SceneObject.CallOnComponents(notice.Notice, notice.Argument);
+                root.SceneObject.CallOnComponents(notice.MethodName, notice.Argument);
         }
 
         return !isOver;

@@ -1,4 +1,4 @@
 namespace Pavik.Engine;
 
 /// <summary>Converts values of one type to up to four numbers, and back.</summary>
-internal sealed record NumericConverter<T>(int Count, Func<T, Vector4> ToNumbers, Func<Vector4, T> FromNumbers);
+internal sealed record NumericConverter<T>(int NumberCount, Func<T, Vector4> ToNumbers, Func<Vector4, T> FromNumbers);

@@ -36,7 +36,7 @@ public sealed class Curve : ITextSerializable
         if (keys.Length < 2)
             return keys.Length == 0 ? 0 : keys[0].Value;
         var start = keys[0].Time;
-        time = start + Wrap.Apply(time - start, keys[^1].Time - start);
+        time = start + Wrap.WrapTime(time - start, keys[^1].Time - start);
         var next = 1;
         while (next < keys.Length - 1 && keys[next].Time <= time)
             next++;
@@ -48,7 +48,7 @@ public sealed class Curve : ITextSerializable
         var share = (time - from.Time) / length;
         if (Shape == CurveShape.Straight && float.IsNaN(from.SlopeOut) && float.IsNaN(to.SlopeIn))
             return from.Value + (to.Value - from.Value) * share;
-        return Bend(from.Value, GetSlopeOut(next - 1) * length, to.Value, GetSlopeIn(next) * length, share);
+        return InterpolateHermite(from.Value, GetSlopeOut(next - 1) * length, to.Value, GetSlopeIn(next) * length, share);
     }
 
     /// <summary>Replaces a key.</summary>
@@ -58,7 +58,7 @@ public sealed class Curve : ITextSerializable
         keys = SortByTime(keys);
     }
 
-    public void Read(string text)
+    public void SetFromText(string text)
     {
         Shape = CurveShape.Straight;
         Wrap = WrapMode.Once;
@@ -77,12 +77,12 @@ public sealed class Curve : ITextSerializable
 
         if (numbers.Count == 0)
             throw new FormatException("A curve needs at least one number.");
-        keys = SortByTime([.. KeyframeParser.Read(numbers).Select(ReadKey)]);
+        keys = SortByTime([.. KeyframeParser.ParseKeys(numbers).Select(ParseKey)]);
         if (numbers.Count == 1 && !text.Contains(':'))
             keys = [keys[0], keys[0] with { Time = 1 }];
     }
 
-    public string Write()
+    public string ToText()
     {
         var words = keys.Select(FormatKey).ToList();
         if (Shape != CurveShape.Straight)
@@ -94,20 +94,20 @@ public sealed class Curve : ITextSerializable
 
     private static CurveKey[] SortByTime(CurveKey[] keys) => [.. keys.OrderBy(key => key.Time)];
 
-    private static CurveKey ReadKey((float Time, string Value) key)
+    private static CurveKey ParseKey((float Time, string Value) key)
     {
         var numbers = key.Value.Split(':');
         if (numbers.Length > 3)
             throw new FormatException($"'{key.Value}' has more than a value and two slopes.");
-        var slopeIn = numbers.Length > 1 ? KeyframeParser.Number(numbers[1]) : float.NaN;
-        return new CurveKey(key.Time, KeyframeParser.Number(numbers[0]), slopeIn, numbers.Length > 2 ? KeyframeParser.Number(numbers[2]) : slopeIn);
+        var slopeIn = numbers.Length > 1 ? KeyframeParser.ParseNumber(numbers[1]) : float.NaN;
+        return new CurveKey(key.Time, KeyframeParser.ParseNumber(numbers[0]), slopeIn, numbers.Length > 2 ? KeyframeParser.ParseNumber(numbers[2]) : slopeIn);
     }
 
     private static string FormatKey(CurveKey key) => float.IsNaN(key.SlopeIn) && float.IsNaN(key.SlopeOut)
         ? string.Create(CultureInfo.InvariantCulture, $"{key.Time}:{key.Value}")
         : string.Create(CultureInfo.InvariantCulture, $"{key.Time}:{key.Value}:{key.SlopeIn}:{key.SlopeOut}");
 
-    private static float Bend(float from, float rise, float to, float fall, float share)
+    private static float InterpolateHermite(float from, float rise, float to, float fall, float share)
     {
         if (float.IsInfinity(rise) || float.IsInfinity(fall))
             return from;

@@ -30,20 +30,20 @@ public sealed class Gradient : ITextSerializable
 
     public Color Evaluate(float time)
     {
-        var color = ColorAt(time);
+        var color = EvaluateColorKeys(time);
         return color.WithAlpha(color.A * Alpha.Evaluate(time));
     }
 
-    public void Read(string text)
+    public void SetFromText(string text)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToLookup(word => word.EndsWith('%'));
-        keys = SortByTime([.. KeyframeParser.Read([.. words[false]]).Select(ReadKey)]);
+        keys = SortByTime([.. KeyframeParser.ParseKeys([.. words[false]]).Select(ParseKey)]);
         Alpha = words[true].Any()
-            ? new Curve([.. KeyframeParser.Read([.. words[true]]).Select(key => new CurveKey(key.Time, KeyframeParser.Number(key.Value[..^1]) / 100))])
+            ? new Curve([.. KeyframeParser.ParseKeys([.. words[true]]).Select(key => new CurveKey(key.Time, KeyframeParser.ParseNumber(key.Value[..^1]) / 100))])
             : new Curve(OpaqueKey);
     }
 
-    public string Write()
+    public string ToText()
     {
         var colors = keys.Select(key => string.Create(CultureInfo.InvariantCulture, $"{key.Time}:{key.Color}"));
         var alphas = Alpha.Keys.ToArray().Select(key => string.Create(CultureInfo.InvariantCulture, $"{key.Time}:{key.Value * 100}%"));
@@ -53,11 +53,11 @@ public sealed class Gradient : ITextSerializable
     private static GradientKey[] SortByTime(GradientKey[] keys)
         => keys.Length == 0 ? [new GradientKey(0, Color.White)] : [.. keys.OrderBy(key => key.Time)];
 
-    private static GradientKey ReadKey((float Time, string Value) key) => Color.TryParse(key.Value, out var color)
+    private static GradientKey ParseKey((float Time, string Value) key) => Color.TryParse(key.Value, out var color)
         ? new GradientKey(key.Time, color)
         : throw new FormatException($"'{key.Value}' is neither a colour nor a percentage.");
 
-    private Color ColorAt(float time)
+    private Color EvaluateColorKeys(float time)
     {
         var next = 0;
         while (next < keys.Length && keys[next].Time <= time)

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Converts the time since the start into a time within the clip or curve, which may end, repeat or run back and forth.</summary>
 internal static class TimeWrapping
 {
-    public static float Apply(this WrapMode mode, float time, float length)
+    public static float WrapTime(this WrapMode mode, float time, float length)
     {
         if (time >= 0 && time < length)
             return time;

@@ -15,10 +15,10 @@ public sealed class VectorCurve : ITextSerializable
     /// <summary>Makes a curve that is always 1.</summary>
     public VectorCurve() : this("1") { }
 
-    public VectorCurve(string text) => Read(text);
+    public VectorCurve(string text) => SetFromText(text);
 
     /// <summary>How many numbers the curve has at each time.</summary>
-    public int Count => curves.Length;
+    public int AxisCount => curves.Length;
 
     public float EndTime => curves[0].EndTime;
 
@@ -33,7 +33,7 @@ public sealed class VectorCurve : ITextSerializable
         return numbers;
     }
 
-    public void Read(string newText)
+    public void SetFromText(string newText)
     {
         var words = newText.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(WriteColorAsNumbers).ToList();
         var count = words.SelectMany(word => word.Split(':')).Select(part => part.Split(',').Length).DefaultIfEmpty(1).Max();
@@ -43,14 +43,14 @@ public sealed class VectorCurve : ITextSerializable
         for (var i = 0; i < count; i++)
         {
             newCurves[i] = new Curve();
-            newCurves[i].Read(string.Join(' ', words.Select(word => ExtractAxis(word, i))));
+            newCurves[i].SetFromText(string.Join(' ', words.Select(word => ExtractAxis(word, i))));
         }
 
         text = newText;
         curves = newCurves;
     }
 
-    public string Write() => text;
+    public string ToText() => text;
 
     private static string WriteColorAsNumbers(string word)
     {

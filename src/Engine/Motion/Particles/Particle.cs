@@ -17,6 +17,6 @@ internal struct Particle
     public float Size;
 
     /// <summary>The rotation in radians, as the spin.</summary>
-    public float Angle;
-    public float Spin;
+    public float AngleRadians;
+    public float SpinRadiansPerSecond;
 }

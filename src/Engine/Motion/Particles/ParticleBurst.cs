@@ -9,7 +9,7 @@ public sealed class ParticleBurst
     /// <summary>The fewest and the most particles that are created at one time.</summary>
     public Vector2 Count = new(10, 10);
 
-    public int Times = 1;
+    public int CycleCount = 1;
 
     /// <summary>The seconds between two repetitions of the burst.</summary>
     public float Interval = 0.1f;

@@ -26,7 +26,7 @@ internal sealed class ParticleCloud
             particle.LifeProgress = progress;
             particle.Velocity += gravity;
             particle.Position += particle.Velocity * (settings.SpeedOverLife is { } speed ? seconds * speed.Evaluate(progress) : seconds);
-            particle.Angle += particle.Spin * (settings.SpinOverLife is { } spin ? seconds * spin.Evaluate(progress) : seconds);
+            particle.AngleRadians += particle.SpinRadiansPerSecond * (settings.SpinOverLife is { } spin ? seconds * spin.Evaluate(progress) : seconds);
         }
 
         Count = kept;
@@ -35,26 +35,26 @@ internal sealed class ParticleCloud
     /// <summary>Adds a particle that was born some time before the end of the frame, if there is room for it.</summary>
     public void Add(ParticleSettings settings, in ParticleEmission emission, float secondsAgo, SeededRandom random)
     {
-        if (Count >= settings.Most)
+        if (Count >= settings.MaxParticleCount)
             return;
         if (Count == particles.Length)
-            Array.Resize(ref particles, Math.Min(settings.Most, Math.Max(16, Count * 2)));
+            Array.Resize(ref particles, Math.Min(settings.MaxParticleCount, Math.Max(16, Count * 2)));
 
         var (place, heading) = PickSpawnPosition(settings, random);
         var (sin, cos) = MathF.SinCos(heading + PickInRange(settings.Direction, random) * DegreesToRadians);
         ref var particle = ref particles[Count++];
-        particle.Velocity = Vector3.TransformNormal(new Vector3(-sin, cos, 0), emission.Place) * PickInRange(emission.Speed, random);
-        particle.Position = Vector3.Transform(new Vector3(place, 0), emission.Place) - emission.Movement * secondsAgo + particle.Velocity * secondsAgo;
+        particle.Velocity = Vector3.TransformNormal(new Vector3(-sin, cos, 0), emission.ParticleSpaceMatrix) * PickInRange(emission.SpeedRange, random);
+        particle.Position = Vector3.Transform(new Vector3(place, 0), emission.ParticleSpaceMatrix) - emission.SystemVelocity * secondsAgo + particle.Velocity * secondsAgo;
         particle.LifeProgressPerSecond = 1 / MathF.Max(0.001f, PickInRange(settings.Life, random));
         particle.LifeProgress = secondsAgo * particle.LifeProgressPerSecond;
-        particle.Size = PickInRange(settings.Size, random) * GetScale(emission.Place);
-        particle.Angle = PickInRange(settings.Angle, random) * DegreesToRadians + GetRotation(emission.Place);
-        particle.Spin = PickInRange(settings.Spin, random) * DegreesToRadians;
-        particle.Color = emission.Color ?? settings.Colors.Evaluate(random.Value());
+        particle.Size = PickInRange(settings.Size, random) * GetScale(emission.ParticleSpaceMatrix);
+        particle.AngleRadians = PickInRange(settings.Angle, random) * DegreesToRadians + GetRotation(emission.ParticleSpaceMatrix);
+        particle.SpinRadiansPerSecond = PickInRange(settings.Spin, random) * DegreesToRadians;
+        particle.Color = emission.Color ?? settings.Colors.Evaluate(random.NextFloat());
     }
 
     /// <summary>Writes four corners for each particle.</summary>
-    public void Write(ParticleSettings settings, in Matrix4x4 world, Span<Vertex> corners)
+    public void WriteVertices(ParticleSettings settings, in Matrix4x4 world, Span<Vertex> corners)
     {
         var uvMin = settings.Sprite?.UvMin ?? Vector2.Zero;
         var uvMax = settings.Sprite?.UvMax ?? Vector2.One;
@@ -76,7 +76,7 @@ internal sealed class ParticleCloud
             }
             else
             {
-                var (sin, cos) = MathF.SinCos(particle.Angle + rotation);
+                var (sin, cos) = MathF.SinCos(particle.AngleRadians + rotation);
                 up = new Vector3(-sin, cos, 0);
             }
 
@@ -85,14 +85,14 @@ internal sealed class ParticleCloud
             up *= height;
             var color = (settings.ColorOverLife is { } colors ? particle.Color * colors.Evaluate(particle.LifeProgress) : particle.Color).PackedRgba;
             var quad = corners.Slice(i * 4, 4);
-            Set(ref quad[0], center - right - up, uvMin, color);
-            Set(ref quad[1], center - right + up, new Vector2(uvMin.X, uvMax.Y), color);
-            Set(ref quad[2], center + right + up, uvMax, color);
-            Set(ref quad[3], center + right - up, new Vector2(uvMax.X, uvMin.Y), color);
+            SetVertex(ref quad[0], center - right - up, uvMin, color);
+            SetVertex(ref quad[1], center - right + up, new Vector2(uvMin.X, uvMax.Y), color);
+            SetVertex(ref quad[2], center + right + up, uvMax, color);
+            SetVertex(ref quad[3], center + right - up, new Vector2(uvMax.X, uvMin.Y), color);
         }
     }
 
-    private static void Set(ref Vertex corner, Vector3 position, Vector2 uv, uint color)
+    private static void SetVertex(ref Vertex corner, Vector3 position, Vector2 uv, uint color)
     {
         corner.Position = position;
         corner.Uv = uv;
@@ -117,7 +117,7 @@ internal sealed class ParticleCloud
             return (new Vector2(random.Range(-half.X, half.X), random.Range(-half.Y, half.Y)), 0);
         var heading = random.Range(0, MathF.Tau);
         // The square root spreads the particles evenly over the area; without it, they would crowd in the middle.
-        var distance = settings.Shape == ParticleShape.Ring ? 1 : MathF.Sqrt(random.Value());
+        var distance = settings.Shape == ParticleShape.Ring ? 1 : MathF.Sqrt(random.NextFloat());
         var (sin, cos) = MathF.SinCos(heading);
         return (new Vector2(-sin, cos) * half * distance, heading);
     }

@@ -26,7 +26,7 @@ public sealed class ParticleSettings : DataAsset
     public List<ParticleBurst> Bursts = [];
 
     /// <summary>The most particles that exist at the same time.</summary>
-    public int Most = 1000;
+    public int MaxParticleCount = 1000;
 
     /// <summary>Whether particles stay where they are when the system moves.</summary>
     public bool StaysInWorld;

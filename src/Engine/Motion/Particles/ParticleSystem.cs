@@ -20,7 +20,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     private int nextAutoUpdateFrame;
 
     // With FollowsClock, a particle's random numbers depend on its number since the engine's start, so that copies of the system look the same.
-    private SeededRandom? own;
+    private SeededRandom? ownRandom;
     private long nextParticleNumber;
 
     [field: TemplateField]
@@ -32,7 +32,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     /// <summary>Whether the system runs on real time, also while the game is paused.</summary>
     [field: TemplateField]
-    public bool IsUnscaled { get; set; }
+    public bool UsesUnscaledTime { get; set; }
 
     /// <summary>Whether a system that starts full looks as if it had run since the engine's start, so that copies in several scenes look the same.</summary>
     [field: TemplateField]
@@ -44,32 +44,32 @@ public sealed class ParticleSystem : Renderer, IAnimated
     /// <summary>Whether the system no longer plays and its last particle is gone.</summary>
     public bool IsFinished => !IsPlaying && cloud.Count == 0;
 
-    public int Count => cloud.Count;
+    public int ParticleCount => cloud.Count;
 
     /// <summary>The colour of new particles; setting it changes this system alone.</summary>
     public Color StartColor
     {
-        get => startColor ?? Used.Colors.Keys[0].Color;
+        get => startColor ?? EffectiveSettings.Colors.Keys[0].Color;
         set => startColor = value;
     }
 
     /// <summary>How many particles are created in a second.</summary>
     public float Rate
     {
-        get => rate ?? Used.Rate;
+        get => rate ?? EffectiveSettings.Rate;
         set => rate = value;
     }
 
     /// <summary>The lowest and the highest speed of new particles.</summary>
     public Vector2 StartSpeed
     {
-        get => startSpeed ?? Used.Speed;
+        get => startSpeed ?? EffectiveSettings.Speed;
         set => startSpeed = value;
     }
 
-    int IAnimated.Slot { get; set; }
+    int IAnimated.ListIndex { get; set; }
 
-    private ParticleSettings Used => Settings ?? NoSettings;
+    private ParticleSettings EffectiveSettings => Settings ?? NoSettings;
 
     /// <summary>Starts the system; one that is playing already just goes on.</summary>
     public void Play(bool withChildren = true)
@@ -77,16 +77,16 @@ public sealed class ParticleSystem : Renderer, IAnimated
         if (!IsPlaying)
         {
             IsPlaying = true;
-            time = -Used.Delay;
+            time = -EffectiveSettings.Delay;
             pendingParticleCount = 0;
             // Code may show the object first and put it in its place afterwards; this jump must not count as movement.
             lastPosition = null;
-            if (Used is { StartsFull: true, Loops: true })
+            if (EffectiveSettings is { StartsFull: true, Loops: true })
             {
-                var prewarmSeconds = MathF.Min(MathF.Max(Used.Duration, Used.Life.Y), MaxPrewarmSeconds);
+                var prewarmSeconds = MathF.Min(MathF.Max(EffectiveSettings.Duration, EffectiveSettings.Life.Y), MaxPrewarmSeconds);
                 if (FollowsClock)
-                    SyncToClock((IsUnscaled ? Time.UnscaledNow : Time.Now) - prewarmSeconds);
-                Step(prewarmSeconds);
+                    SyncToClock((UsesUnscaledTime ? Time.UnscaledNow : Time.Now) - prewarmSeconds);
+                Simulate(prewarmSeconds);
                 lastPosition = null;
             }
         }
@@ -115,7 +115,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     public void Advance(float seconds, bool withChildren = true)
     {
         nextAutoUpdateFrame = Time.Frame + 2;
-        Step(seconds);
+        Simulate(seconds);
         if (withChildren)
             ForEachChildSystem(Transform, static (system, time) => system.Advance(time), seconds);
     }
@@ -123,7 +123,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Motion.Particles.Add(this);
+        Runtime.Current.Motion.ParticleSystems.Add(this);
         // The system starts if it plays whenever it is shown, or if Play was called while it was hidden.
         if (!PlaysWhenShown && !IsPlaying)
             return;
@@ -134,7 +134,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Motion.Particles.Remove(this);
+        Runtime.Current.Motion.ParticleSystems.Remove(this);
         IsPlaying = false;
         cloud.Clear();
     }
@@ -142,14 +142,14 @@ public sealed class ParticleSystem : Renderer, IAnimated
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (cloud.Count > 0)
-            cloud.Write(Used, Used.StaysInWorld ? Matrix4x4.Identity : world, list.AddQuads(cloud.Count, Used.Sprite?.Texture, Material, Values));
+            cloud.WriteVertices(EffectiveSettings, EffectiveSettings.StaysInWorld ? Matrix4x4.Identity : world, list.AddQuads(cloud.Count, EffectiveSettings.Sprite?.Texture, Material, ShaderValues));
     }
 
     // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.
     void IAnimated.RunFrame(Clock clock)
     {
         if (!IsFinished && clock.Frame >= nextAutoUpdateFrame)
-            Step(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
+            Simulate(UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta);
     }
 
     private void SyncToClock(float moment)
@@ -164,16 +164,16 @@ public sealed class ParticleSystem : Renderer, IAnimated
     {
         if (!FollowsClock)
             return Runtime.Current.Motion.Random;
-        own ??= new SeededRandom(0);
-        own.Reseed((ulong)nextParticleNumber++);
-        return own;
+        ownRandom ??= new SeededRandom(0);
+        ownRandom.Reseed((ulong)nextParticleNumber++);
+        return ownRandom;
     }
 
-    private void Step(float seconds)
+    private void Simulate(float seconds)
     {
         if (seconds <= 0)
             return;
-        var settings = Used;
+        var settings = EffectiveSettings;
         var position = Transform.Position;
         var movement = settings.StaysInWorld && lastPosition is { } last ? (position - last) / seconds : Vector3.Zero;
         lastPosition = position;
@@ -189,7 +189,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     private void Emit(ParticleSettings settings, float seconds, Vector3 movement, Vector3 wayToGo)
     {
-        var place = settings.StaysInWorld ? Transform.World : Matrix4x4.Identity;
+        var place = settings.StaysInWorld ? Transform.WorldMatrix : Matrix4x4.Identity;
         place.Translation -= wayToGo;
         var emission = new ParticleEmission(place, movement, StartSpeed, startColor);
 
@@ -208,7 +208,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
         if (to <= from)
             return;
         // At very high rates, creates no more particles than the system has room for.
-        pendingParticleCount = MathF.Min(pendingParticleCount + Rate * (to - from), settings.Most);
+        pendingParticleCount = MathF.Min(pendingParticleCount + Rate * (to - from), settings.MaxParticleCount);
         while (pendingParticleCount >= 1)
         {
             pendingParticleCount--;
@@ -218,7 +218,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
         var random = Runtime.Current.Motion.Random;
         foreach (var burst in settings.Bursts)
         {
-            for (var i = 0; i < burst.Times; i++)
+            for (var i = 0; i < burst.CycleCount; i++)
             {
                 var moment = burst.Time + burst.Interval * i;
                 if (moment < from || moment >= to)

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class BoneFollower : Component, IAnimated
 {
     private SkeletonLayout? layout;
-    private int number;
+    private int boneIndex;
 
     [field: TemplateField]
     public string Bone { get; set; } = "";
@@ -12,7 +12,7 @@ public sealed class BoneFollower : Component, IAnimated
     /// <summary>The skeleton to which the bone belongs; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
 
-    int IAnimated.Slot { get; set; }
+    int IAnimated.ListIndex { get; set; }
 
     /// <summary>Covers the pictures on the bone with a colour, as <see cref="Engine.Skeleton.SetHitColor(Color)"/> does for all pictures.</summary>
     public void SetHitColor(Color color) => Skeleton?.SetHitColor(color, Bone);
@@ -33,12 +33,12 @@ public sealed class BoneFollower : Component, IAnimated
         if (layout != pose.Layout)
         {
             layout = pose.Layout;
-            number = layout.FindBoneIndex(Bone);
+            boneIndex = layout.FindBoneIndex(Bone);
         }
 
-        if (number < 0)
+        if (boneIndex < 0)
             return;
-        var place = pose.Bones[number].SkeletonMatrix;
+        var place = pose.Bones[boneIndex].SkeletonMatrix;
         var angle = MathF.Atan2(place.M12, place.M11) * (180 / MathF.PI);
         Transform.SetPositionAndRotation(
             Skeleton.Transform.ToWorldPoint(new Vector3(place.Translation, 0)),

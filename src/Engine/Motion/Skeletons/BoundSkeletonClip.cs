@@ -12,13 +12,13 @@ internal sealed class BoundSkeletonClip
         [
             .. clip.Bones
                 .Select(track => new BoundTrack<BoneTrack>(layout.FindBoneIndex(track.Name), track))
-                .Where(static bound => bound.Number >= 0),
+                .Where(static bound => bound.TargetIndex >= 0),
         ];
         slotTracks =
         [
             .. clip.Slots
                 .Select(track => new BoundTrack<SlotTrack>(layout.FindSlotIndex(track.Name), track))
-                .Where(static bound => bound.Number >= 0),
+                .Where(static bound => bound.TargetIndex >= 0),
         ];
         Length = clip.Length > 0 ? clip.Length : GetEndTimes(clip).DefaultIfEmpty().Max();
     }
@@ -45,7 +45,7 @@ internal sealed class BoundSkeletonClip
                 pose.Color *= Color.Lerp(Color.White, color.Evaluate(time), weight);
             // Pictures cannot be mixed, so a clip with at least half the weight decides.
             if (track.Sprite is { } sprite && weight >= 0.5f)
-                pose.Sprite = (int)sprite.Evaluate(time);
+                pose.SpriteIndex = (int)sprite.Evaluate(time);
         }
     }
 
@@ -58,5 +58,5 @@ internal sealed class BoundSkeletonClip
     }
 
     // A class, because .NET would have to compile LINQ's methods for a struct while the first enemies appear; for classes they are compiled already.
-    private sealed record BoundTrack<T>(int Number, T Track);
+    private sealed record BoundTrack<T>(int TargetIndex, T Track);
 }

@@ -37,7 +37,7 @@ public sealed class Skeleton : Component, IAnimated
         set
         {
             skin = value;
-            Pose.Wear(FindSkin());
+            Pose.ApplySkin(FindSkin());
         }
     }
 
@@ -58,14 +58,14 @@ public sealed class Skeleton : Component, IAnimated
 
     /// <summary>Whether the animations run on real time, also while the game is paused.</summary>
     [field: TemplateField]
-    public bool IsUnscaled { get; set; }
+    public bool UsesUnscaledTime { get; set; }
 
-    int IAnimated.Slot { get; set; }
+    int IAnimated.ListIndex { get; set; }
 
     internal SkeletonPose Pose => pose ??= new SkeletonPose((data ?? NoData).Layout, FindSkin());
 
     /// <summary>Gives the figure a skin that is not in its data, such as pictures that were loaded separately.</summary>
-    public void Wear(SkeletonSkin worn) => Pose.Wear(worn);
+    public void ApplySkin(SkeletonSkin worn) => Pose.ApplySkin(worn);
 
     /// <summary>Plays an animation in place of the last one on the same track. Animations on different tracks play together.</summary>
     /// <param name="mixSeconds">How many seconds it takes to change from the last animation to the new one.</param>
@@ -85,7 +85,7 @@ public sealed class Skeleton : Component, IAnimated
         }
 
         playingTracks.Add(next);
-        Move(0);
+        UpdatePose(0);
     }
 
     /// <summary>Changes slowly to another animation. Events of animation clips call this method by its name; they can pass only one argument.</summary>
@@ -113,7 +113,7 @@ public sealed class Skeleton : Component, IAnimated
     public void Advance(float seconds)
     {
         nextAutoUpdateFrame = Time.Frame + 2;
-        Move(seconds);
+        UpdatePose(seconds);
     }
 
     /// <summary>Covers the pictures of all slots with a colour. Its alpha tells how strongly, so (1, 1, 1, 0) shows the pictures as they are.</summary>
@@ -155,7 +155,7 @@ public sealed class Skeleton : Component, IAnimated
         {
             if (pose.GetSprite(slot) is not { } sprite || pose.Slots[slot].Color.A <= 0)
                 continue;
-            var distance = SlotQuad.FindDistance(pose, slot, sprite, point);
+            var distance = SlotQuad.GetDistanceToSprite(pose, slot, sprite, point);
             if (distance < nearest)
                 (bone, nearest) = (pose.Layout.SlotBoneIndices[slot][0], distance);
         }
@@ -183,7 +183,7 @@ public sealed class Skeleton : Component, IAnimated
     void IAnimated.RunFrame(Clock clock)
     {
         if (clock.Frame >= nextAutoUpdateFrame)
-            Move(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
+            UpdatePose(UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta);
     }
 
     private void PlayStartClip()
@@ -204,9 +204,9 @@ public sealed class Skeleton : Component, IAnimated
         return found;
     }
 
-    private void Move(float seconds)
+    private void UpdatePose(float seconds)
     {
-        Pose.Rest();
+        Pose.ResetToRestPose();
         for (var i = 0; i < playingTracks.Count; i++)
         {
             if (playingTracks[i].Advance(seconds * Speed))
@@ -215,6 +215,6 @@ public sealed class Skeleton : Component, IAnimated
                 playingTracks.RemoveAt(i--);
         }
 
-        Pose.Connect();
+        Pose.UpdateBoneMatrices();
     }
 }

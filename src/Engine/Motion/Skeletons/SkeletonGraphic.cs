@@ -13,19 +13,19 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     public List<string> Slots = [];
 
     private SkeletonLayout? layout;
-    private int[] numbers = [];
+    private int[] slotIndices = [];
 
     /// <summary>The skeleton that is drawn; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
 
     /// <summary>How grey the picture is, from 0 (all its colours) to 1 (only grey).</summary>
-    public float Grey
+    public float GreyAmount
     {
-        get => Material?.Values.GetFloat(GreyAmountProperty) ?? 0;
+        get => Material?.ShaderValues.GetFloat(GreyAmountProperty) ?? 0;
         set
         {
             Material ??= GreyMaterial;
-            OwnMaterial.Values.SetFloat(GreyAmountProperty, value);
+            OwnMaterial.ShaderValues.SetFloat(GreyAmountProperty, value);
         }
     }
 
@@ -43,7 +43,7 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
         }
     }
 
-    int IAnimated.Slot { get; set; }
+    int IAnimated.ListIndex { get; set; }
 
     internal override void RegisterWithEngine()
     {
@@ -66,16 +66,16 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
         if (layout != pose.Layout)
         {
             layout = pose.Layout;
-            numbers = pose.Layout.FindSlotIndices(Slots);
+            slotIndices = pose.Layout.FindSlotIndices(Slots);
         }
 
-        foreach (var slot in numbers)
+        foreach (var slot in slotIndices)
         {
             if (pose.GetSprite(slot) is not { } sprite)
                 continue;
             var color = (Color * Skeleton.Color * pose.Slots[slot].Color).PackedRgba;
-            for (var quad = 0; quad < SlotQuad.Count(pose, slot); quad++)
-                SlotQuad.Make(pose, slot, sprite, quad).Write(mesh.Add(4), color);
+            for (var quad = 0; quad < SlotQuad.GetQuadCount(pose, slot); quad++)
+                SlotQuad.Create(pose, slot, sprite, quad).WriteVertices(mesh.AddCorners(4), color);
         }
     }
 

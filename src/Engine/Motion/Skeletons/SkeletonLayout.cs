@@ -21,8 +21,8 @@ internal sealed class SkeletonLayout
         }
 
         // The bones that a slot's picture follows: first the slot's own bone, then those along which the picture bends.
-        SlotBoneIndices = [.. Slots.Select(slot => slot.BendsAlong.Prepend(slot.Bone).Select(bone => Math.Max(0, FindBoneIndex(bone))).ToArray())];
-        SlotMatrices = [.. Slots.Select(slot => SkeletonPose.Place(slot.Position, slot.Rotation, slot.Scale))];
+        SlotBoneIndices = [.. Slots.Select(slot => slot.BendBones.Prepend(slot.Bone).Select(bone => Math.Max(0, FindBoneIndex(bone))).ToArray())];
+        SlotMatrices = [.. Slots.Select(slot => SkeletonPose.CreateMatrix(slot.Position, slot.Rotation, slot.Scale))];
         for (var i = 0; i < Slots.Length; i++)
             slotIndices.TryAdd(Slots[i].Name, i);
         foreach (var clip in data.Clips)
@@ -43,10 +43,10 @@ internal sealed class SkeletonLayout
     public Matrix3x2[] SlotMatrices { get; }
 
     /// <summary>The number of a bone; -1 for an unknown name, which is logged.</summary>
-    public int FindBoneIndex(string bone) => Find(boneIndices, bone, "bone");
+    public int FindBoneIndex(string bone) => FindIndex(boneIndices, bone, "bone");
 
     /// <summary>The number of a slot; -1 for an unknown name, which is logged.</summary>
-    public int FindSlotIndex(string slot) => Find(slotIndices, slot, "slot");
+    public int FindSlotIndex(string slot) => FindIndex(slotIndices, slot, "slot");
 
     /// <summary>The numbers of these slots, from back to front; all slots when none are named.</summary>
     public int[] FindSlotIndices(List<string> names)
@@ -54,7 +54,7 @@ internal sealed class SkeletonLayout
 
     public BoundSkeletonClip? FindClip(string clip) => clips.GetValueOrDefault(clip);
 
-    private int Find(Dictionary<string, int> numbers, string wanted, string kind)
+    private int FindIndex(Dictionary<string, int> numbers, string wanted, string kind)
     {
         if (numbers.TryGetValue(wanted, out var number))
             return number;

@@ -17,9 +17,9 @@ internal sealed class SkeletonPose
         sprites = new List<Sprite>[slots.Length];
         HitColors = new Color[slots.Length];
         HitColors.AsSpan().Fill(Color.White.WithAlpha(0));
-        Wear(skin);
-        Rest();
-        Connect();
+        ApplySkin(skin);
+        ResetToRestPose();
+        UpdateBoneMatrices();
     }
 
     public SkeletonLayout Layout { get; }
@@ -34,12 +34,12 @@ internal sealed class SkeletonPose
     /// <summary>The sprite that the slot shows now; null when it shows nothing.</summary>
     public Sprite? GetSprite(int slot)
     {
-        var number = slots[slot].Sprite;
+        var number = slots[slot].SpriteIndex;
         return (uint)number < (uint)sprites[slot].Count ? sprites[slot][number] : null;
     }
 
     /// <summary>Takes the sprites of a skin, and the slots' own where it has none.</summary>
-    public void Wear(SkeletonSkin? skin)
+    public void ApplySkin(SkeletonSkin? skin)
     {
         for (var i = 0; i < slots.Length; i++)
             sprites[i] = Layout.Slots[i].Sprites;
@@ -48,7 +48,7 @@ internal sealed class SkeletonPose
                 sprites[number] = slot.Sprites;
     }
 
-    public void Rest()
+    public void ResetToRestPose()
     {
         for (var i = 0; i < bones.Length; i++)
         {
@@ -61,20 +61,20 @@ internal sealed class SkeletonPose
             slots[i] = new SlotPose { Color = Layout.Slots[i].Color };
     }
 
-    public void Apply(BoundSkeletonClip clip, float time, float weight) => clip.Apply(time, weight, bones, slots);
+    public void ApplyClip(BoundSkeletonClip clip, float time, float weight) => clip.Apply(time, weight, bones, slots);
 
     /// <summary>Works out where every bone stands on the skeleton.</summary>
-    public void Connect()
+    public void UpdateBoneMatrices()
     {
         bones[0].SkeletonMatrix = Matrix3x2.Identity;
         for (var i = 1; i < bones.Length; i++)
         {
             ref var bone = ref bones[i];
-            bone.SkeletonMatrix = Place(bone.Position, bone.Rotation, bone.Scale) * bones[Layout.ParentBoneIndices[i]].SkeletonMatrix;
+            bone.SkeletonMatrix = CreateMatrix(bone.Position, bone.Rotation, bone.Scale) * bones[Layout.ParentBoneIndices[i]].SkeletonMatrix;
         }
     }
 
-    public static Matrix3x2 Place(Vector2 position, float rotation, Vector2 scale)
+    public static Matrix3x2 CreateMatrix(Vector2 position, float rotation, Vector2 scale)
     {
         var (sin, cos) = MathF.SinCos(rotation * DegreesToRadians);
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);

@@ -14,7 +14,7 @@ public sealed class SkeletonRenderer : Renderer
 
     private readonly List<TintedShaderValues> tintedValues = [];
     private SkeletonLayout? layout;
-    private int[] numbers = [];
+    private int[] slotIndices = [];
 
     /// <summary>The skeleton that is drawn; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
@@ -31,30 +31,30 @@ public sealed class SkeletonRenderer : Renderer
             return;
         var pose = Skeleton.Pose;
         if (layout != pose.Layout)
-            Refresh(pose.Layout);
+            UpdateLayoutAndSlots(pose.Layout);
 
         var material = Material ?? DefaultMaterial;
-        var showsHits = material.Shader == DefaultMaterial.Shader;
-        var figure = Skeleton.Transform.World;
-        for (var i = 0; i < numbers.Length; i++)
+        var showsHits = material.ShaderName == DefaultMaterial.ShaderName;
+        var figure = Skeleton.Transform.WorldMatrix;
+        for (var i = 0; i < slotIndices.Length; i++)
         {
-            var slot = numbers[i];
+            var slot = slotIndices[i];
             var color = Skeleton.Color * pose.Slots[slot].Color;
             if (pose.GetSprite(slot) is not { } sprite || color.A <= 0)
                 continue;
-            var values = showsHits && color != Color.White ? tintedValues[i].Of(Values, color) : Values;
-            var count = SlotQuad.Count(pose, slot);
+            var values = showsHits && color != Color.White ? tintedValues[i].GetTintedValues(ShaderValues, color) : ShaderValues;
+            var count = SlotQuad.GetQuadCount(pose, slot);
             var corners = list.AddQuads(count, Skeleton.SkinTexture ?? sprite.Texture, material, values);
             for (var quad = 0; quad < count; quad++)
-                SlotQuad.Make(pose, slot, sprite, quad).Write(corners.Slice(quad * 4, 4), figure, (showsHits ? pose.HitColors[slot] : color).PackedRgba);
+                SlotQuad.Create(pose, slot, sprite, quad).WriteVertices(corners.Slice(quad * 4, 4), figure, (showsHits ? pose.HitColors[slot] : color).PackedRgba);
         }
     }
 
-    private void Refresh(SkeletonLayout newLayout)
+    private void UpdateLayoutAndSlots(SkeletonLayout newLayout)
     {
         layout = newLayout;
-        numbers = layout.FindSlotIndices(Slots);
-        while (tintedValues.Count < numbers.Length)
+        slotIndices = layout.FindSlotIndices(Slots);
+        while (tintedValues.Count < slotIndices.Length)
             tintedValues.Add(new TintedShaderValues());
     }
 }

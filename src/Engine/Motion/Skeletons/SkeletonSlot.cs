@@ -21,5 +21,5 @@ public sealed class SkeletonSlot
     public Color Color = Color.White;
 
     /// <summary>The bones along which the sprite bends: its lower edge stays at the slot's bone, the rest follows these bones up to its upper edge.</summary>
-    public List<string> BendsAlong = [];
+    public List<string> BendBones = [];
 }

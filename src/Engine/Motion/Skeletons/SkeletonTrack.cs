@@ -15,10 +15,10 @@ internal sealed class SkeletonTrack(int number, BoundSkeletonClip clip, bool loo
     /// <summary>Runs the animation on; false when it has faded out.</summary>
     public bool Advance(float seconds)
     {
-        time = (loops ? WrapMode.Loop : WrapMode.Once).Apply(time + seconds, clip.Length);
+        time = (loops ? WrapMode.Loop : WrapMode.Once).WrapTime(time + seconds, clip.Length);
         Weight = Math.Clamp(Weight + WeightPerSecond * seconds, 0, 1);
         return Weight > 0 || WeightPerSecond >= 0;
     }
 
-    public void Apply(SkeletonPose pose) => pose.Apply(clip, time, Weight);
+    public void Apply(SkeletonPose pose) => pose.ApplyClip(clip, time, Weight);
 }

@@ -6,5 +6,5 @@ internal struct SlotPose
     public Color Color;
 
     /// <summary>The index of the sprite that the slot shows; it shows nothing if there is no such sprite.</summary>
-    public int Sprite;
+    public int SpriteIndex;
 }

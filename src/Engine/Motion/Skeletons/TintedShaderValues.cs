@@ -7,7 +7,7 @@ internal sealed class TintedShaderValues
     private int version = -1;
     private Color color;
 
-    public ShaderValues Of(ShaderValues source, Color newColor)
+    public ShaderValues GetTintedValues(ShaderValues source, Color newColor)
     {
         if (version == source.Version && color == newColor)
             return values;

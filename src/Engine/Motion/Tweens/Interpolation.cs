@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Interpolates between two values, for every type that can be tweened.</summary>
 internal static class Interpolation
 {
-    private static readonly Dictionary<Type, Delegate> Known = new()
+    private static readonly Dictionary<Type, Delegate> FunctionsByType = new()
     {
         [typeof(float)] = static (float from, float to, float share) => from + (to - from) * share,
         [typeof(int)] = static (int from, int to, float share) => (int)Math.Round(from + (to - (double)from) * share),
@@ -14,7 +14,7 @@ internal static class Interpolation
         [typeof(Color)] = Color.Lerp,
     };
 
-    public static Func<T, T, float, T> For<T>() => Known.TryGetValue(typeof(T), out var mix)
+    public static Func<T, T, float, T> GetFunction<T>() => FunctionsByType.TryGetValue(typeof(T), out var mix)
         ? (Func<T, T, float, T>)mix
         : throw new NotSupportedException($"A {typeof(T).Name} cannot be tweened. Tween a number, and calculate the value from this number.");
 }

@@ -15,7 +15,7 @@ internal sealed class PropertyTween<TTarget, T> : Tween<T>
         Owner = target as EngineObject;
     }
 
-    private protected override T Read() => read(target);
+    private protected override T ReadValue() => read(target);
 
-    private protected override void Write(T value) => write(target, value);
+    private protected override void WriteValue(T value) => write(target, value);
 }

@@ -5,9 +5,9 @@ public sealed class Sequence : Tween
 {
     // Sorted by their start times.
     private readonly List<Part> parts = [];
-    private double seconds;
+    private double lengthSeconds;
     private double lastStart;
-    private double shownTime = -1;
+    private double appliedTime = -1;
 
     public Sequence() => Easing = Easing.Linear;
 
@@ -31,10 +31,10 @@ public sealed class Sequence : Tween
         }
     }
 
-    private protected override double Seconds => seconds;
+    private protected override double SecondsPerPass => lengthSeconds;
 
     /// <summary>Adds a tween that starts when everything before it is over.</summary>
-    public Sequence Append(Tween tween) => Add(seconds, tween);
+    public Sequence Append(Tween tween) => Add(lengthSeconds, tween);
 
     /// <summary>Adds a tween that starts together with the one added last.</summary>
     public Sequence Join(Tween tween) => Add(lastStart, tween);
@@ -42,36 +42,36 @@ public sealed class Sequence : Tween
     /// <summary>Adds a tween that starts at this time, in seconds.</summary>
     public Sequence Insert(float start, Tween tween) => Add(start, tween);
 
-    public Sequence Wait(float length)
+    public Sequence AppendDelay(float length)
     {
-        seconds += length;
+        lengthSeconds += length;
         return this;
     }
 
     /// <summary>Adds a call that is made when everything before it is over.</summary>
-    public Sequence Call(Action call) => Append(new Sequence().OnFinished(call));
+    public Sequence AppendCall(Action call) => Append(new Sequence().OnFinished(call));
 
-    private protected override void Show(float share)
+    private protected override void ApplyProgress(float share)
     {
-        var now = share * seconds;
-        if (now >= shownTime)
+        var now = share * lengthSeconds;
+        if (now >= appliedTime)
             PlayForwardTo(now);
         else
             PlayBackTo(now);
-        shownTime = now;
+        appliedTime = now;
     }
 
-    private protected override void ShowStart()
+    private protected override void ApplyStart()
     {
         PlayBackTo(-1);
-        shownTime = -1;
+        appliedTime = -1;
     }
 
     private Sequence Add(double start, Tween tween)
     {
         tween.Pause();
         lastStart = start;
-        seconds = Math.Max(seconds, start + tween.TotalSeconds);
+        lengthSeconds = Math.Max(lengthSeconds, start + tween.TotalSeconds);
         parts.Insert(parts.FindLastIndex(part => part.Start <= start) + 1, new Part(start, tween));
         return this;
     }
@@ -89,7 +89,7 @@ public sealed class Sequence : Tween
         for (var i = parts.Count - 1; i >= 0; i--)
         {
             var (start, tween) = parts[i];
-            if (start > shownTime + TimeTolerance || tween.HasLivingTarget == false)
+            if (start > appliedTime + TimeTolerance || tween.HasLivingTarget == false)
                 continue;
             if (start > now)
                 tween.Rewind();

@@ -11,7 +11,7 @@ public abstract class Tween : IOperation
     private protected const double TimeTolerance = Clock.TimeTolerance;
 
     private double time;
-    private int pass;
+    private int passIndex;
     private int resumeFrame;
     private bool hasBegun;
 
@@ -26,11 +26,11 @@ public abstract class Tween : IOperation
 
     internal float DelaySeconds { get; set; }
 
-    internal int Passes { get; set; } = 1;
+    internal int PassCount { get; set; } = 1;
 
     internal bool IsPingPong { get; set; }
 
-    internal bool IsUnscaled { get; set; }
+    internal bool UsesUnscaledTime { get; set; }
 
     internal EngineObject? Owner { get; set; }
 
@@ -41,12 +41,12 @@ public abstract class Tween : IOperation
     internal bool IsInTweenList { get; set; }
 
     /// <summary>The duration with the delay and all passes.</summary>
-    internal double TotalSeconds => DelaySeconds + Seconds * (double)Passes;
+    internal double TotalSeconds => DelaySeconds + SecondsPerPass * (double)PassCount;
 
     /// <summary>Whether the target still exists; null when the tween has no target that could be destroyed.</summary>
     internal virtual bool? HasLivingTarget => Owner is null ? null : !Owner.IsDestroyed;
 
-    private protected abstract double Seconds { get; }
+    private protected abstract double SecondsPerPass { get; }
 
     /// <summary>Changes a value from what it is when the tween begins to <paramref name="end"/>.</summary>
     public static Tween<T> To<T>(T end, float seconds, Func<T> read, Action<T> write)
@@ -61,7 +61,7 @@ public abstract class Tween : IOperation
         => To(write, end, seconds, static _ => default!, static (on, value) => on(value)).From(start);
 
     /// <summary>Makes a call after some scaled seconds; to cancel the call, kill the tween.</summary>
-    public static Tween After(float seconds, Action call) => new Sequence().Wait(seconds).OnFinished(call);
+    public static Tween CallAfter(float seconds, Action call) => new Sequence().AppendDelay(seconds).OnFinished(call);
 
     public void Pause() => IsPlaying = false;
 
@@ -96,7 +96,7 @@ public abstract class Tween : IOperation
     {
         if (IsDone)
             return;
-        if (Passes == Endless || HasLivingTarget == false)
+        if (PassCount == Endless || HasLivingTarget == false)
             Kill();
         else
             SeekTo(TotalSeconds);
@@ -109,7 +109,7 @@ public abstract class Tween : IOperation
         else if (resumeFrame == clock.Frame)
             SeekTo(time);
         else
-            SeekTo(time + (IsUnscaled ? clock.UnscaledDelta : clock.Delta));
+            SeekTo(time + (UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta));
     }
 
     /// <summary>Shows the state at a time counted from the start of the delay.</summary>
@@ -127,7 +127,7 @@ public abstract class Tween : IOperation
             }
 
             IsDone = false;
-            var isOver = ShowStateAt(Math.Max(0, time - DelaySeconds));
+            var isOver = ApplyStateAt(Math.Max(0, time - DelaySeconds));
             Stepped?.Invoke();
             // The handlers called above may have killed or restarted this tween.
             if (!isOver || IsDone || time != newTime)
@@ -145,9 +145,9 @@ public abstract class Tween : IOperation
     internal void Rewind()
     {
         if (hasBegun)
-            ShowStart();
+            ApplyStart();
         time = 0;
-        pass = 0;
+        passIndex = 0;
         IsDone = false;
     }
 
@@ -155,29 +155,29 @@ public abstract class Tween : IOperation
     private protected virtual void CaptureStartValues() { }
 
     /// <summary>Writes the value at this share of the way: 0 is the start, 1 the end, and some easings go beyond.</summary>
-    private protected abstract void Show(float share);
+    private protected abstract void ApplyProgress(float share);
 
-    private protected abstract void ShowStart();
+    private protected abstract void ApplyStart();
 
-    private bool ShowStateAt(double running)
+    private bool ApplyStateAt(double running)
     {
-        var isOver = Seconds <= 0 || (Passes != Endless && running >= Seconds * Passes - TimeTolerance);
-        var nowPass = pass;
+        var isOver = SecondsPerPass <= 0 || (PassCount != Endless && running >= SecondsPerPass * PassCount - TimeTolerance);
+        var nowPass = passIndex;
         if (!isOver)
-            nowPass = (int)(running / Seconds);
-        else if (Passes != Endless)
-            nowPass = Passes - 1;
-        for (; pass < nowPass; pass++)
+            nowPass = (int)(running / SecondsPerPass);
+        else if (PassCount != Endless)
+            nowPass = PassCount - 1;
+        for (; passIndex < nowPass; passIndex++)
         {
-            ShowEased(1);
+            ApplyEased(1);
             if (!IsPingPong)
-                ShowStart();
+                ApplyStart();
         }
 
-        pass = nowPass;
-        ShowEased(isOver ? 1 : (float)(running / Seconds - pass));
+        passIndex = nowPass;
+        ApplyEased(isOver ? 1 : (float)(running / SecondsPerPass - passIndex));
         return isOver;
     }
 
-    private void ShowEased(float share) => Show(Easing.Apply(IsPingPong && pass % 2 == 1 ? 1 - share : share));
+    private void ApplyEased(float share) => ApplyProgress(Easing.Apply(IsPingPong && passIndex % 2 == 1 ? 1 - share : share));
 }

@@ -19,15 +19,15 @@ public static class TweenExtensions
     /// <summary>Repeats the tween, endlessly unless <paramref name="times"/> is given; each time from the start, or back and forth.</summary>
     public static TTween Loop<TTween>(this TTween tween, int times = Tween.Endless, bool backAndForth = false) where TTween : Tween
     {
-        tween.Passes = Math.Max(1, times);
+        tween.PassCount = Math.Max(1, times);
         tween.IsPingPong = backAndForth;
         return tween;
     }
 
     /// <summary>Lets the tween run on real time, also while the game is paused or slowed down.</summary>
-    public static TTween Unscaled<TTween>(this TTween tween) where TTween : Tween
+    public static TTween UseUnscaledTime<TTween>(this TTween tween) where TTween : Tween
     {
-        tween.IsUnscaled = true;
+        tween.UsesUnscaledTime = true;
         return tween;
     }
 

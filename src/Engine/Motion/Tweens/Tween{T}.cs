@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A tween of one value.</summary>
 public abstract class Tween<T> : Tween
 {
-    private readonly Func<T, T, float, T> mix = Interpolation.For<T>();
+    private readonly Func<T, T, float, T> interpolate = Interpolation.GetFunction<T>();
     private readonly float seconds;
     private T start = default!;
     private bool hasStartValue;
@@ -17,28 +17,28 @@ public abstract class Tween<T> : Tween
     /// <summary>The value at the end. It can be changed at any time; the duration stays the same.</summary>
     public T End { get; set; }
 
-    private protected sealed override double Seconds => seconds;
+    private protected sealed override double SecondsPerPass => seconds;
 
     /// <summary>Starts from this value, which is shown at once, and not from the present one.</summary>
     public Tween<T> From(T value)
     {
         start = value;
         hasStartValue = true;
-        Write(value);
+        WriteValue(value);
         return this;
     }
 
-    private protected abstract T Read();
+    private protected abstract T ReadValue();
 
-    private protected abstract void Write(T value);
+    private protected abstract void WriteValue(T value);
 
     private protected sealed override void CaptureStartValues()
     {
         if (!hasStartValue)
-            start = Read();
+            start = ReadValue();
     }
 
-    private protected sealed override void Show(float share) => Write(share == 1 ? End : mix(start, End, share));
+    private protected sealed override void ApplyProgress(float share) => WriteValue(share == 1 ? End : interpolate(start, End, share));
 
-    private protected sealed override void ShowStart() => Write(start);
+    private protected sealed override void ApplyStart() => WriteValue(start);
 }

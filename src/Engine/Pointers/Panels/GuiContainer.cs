@@ -12,17 +12,17 @@ internal class GuiContainer : GuiNode
     private bool stretchesVertically;
 
     /// <summary>How many controls this pass has drawn in the container so far.</summary>
-    public int Count { get; private set; }
+    public int DrawnChildCount { get; private set; }
 
     /// <summary>0 for a row, 1 for a column.</summary>
     public int Axis { get; set; } = 1;
 
     /// <summary>Whether the container cuts off what reaches over its edges.</summary>
-    public bool Clips { get; set; }
+    public bool ClipsContent { get; set; }
 
-    public override bool BlocksPointers => Style.Background.A > 0 || Style.Picture is not null;
+    public override bool BlocksPointers => Style.BackgroundColor.A > 0 || Style.BackgroundSprite is not null;
 
-    protected override bool AllowsOverflow => hasPositionedChildren && !Clips;
+    protected override bool AllowsOverflow => hasPositionedChildren && !ClipsContent;
 
     /// <summary>The room that is kept free at the left of the content and above it.</summary>
     protected virtual Vector2 LeadingPadding => Style.Padding;
@@ -33,32 +33,32 @@ internal class GuiContainer : GuiNode
     protected Vector2 NeededContentSize { get; private set; }
 
     /// <summary>The controls that this pass has drawn in the container so far.</summary>
-    public Span<GuiNode> DrawnChildren => CollectionsMarshal.AsSpan(children)[..Count];
+    public Span<GuiNode> DrawnChildren => CollectionsMarshal.AsSpan(children)[..DrawnChildCount];
 
     public void BeginPass()
     {
         // Keeps some controls that the last pass did not draw, because lists often change their length, but not thousands of them after a long list has gone.
-        if (children.Count > Count * 2 + MaxSpareChildren)
+        if (children.Count > DrawnChildCount * 2 + MaxSpareChildren)
             RemoveUndrawnChildren();
-        Count = 0;
+        DrawnChildCount = 0;
         hasPositionedChildren = false;
     }
 
     /// <summary>Returns the next control of the container: the one that was here in the last pass if class and key are the same, or else a new one.</summary>
-    public T Next<T>(int key, int pass) where T : GuiNode, new()
+    public T GetOrCreateNextChild<T>(int key, int pass) where T : GuiNode, new()
     {
-        var index = Count++;
+        var index = DrawnChildCount++;
         if (index == children.Count || children[index].GetType() != typeof(T) || children[index].Key != key)
             EnsureChildAt<T>(index, key);
         var node = (T)children[index];
-        if (node.Pass != pass - 1)
+        if (node.LastDrawnPass != pass - 1)
             node.Area = default;
-        node.Pass = pass;
+        node.LastDrawnPass = pass;
         return node;
     }
 
     /// <summary>Removes the controls that this pass has not drawn.</summary>
-    public void RemoveUndrawnChildren() => children.RemoveRange(Count, children.Count - Count);
+    public void RemoveUndrawnChildren() => children.RemoveRange(DrawnChildCount, children.Count - DrawnChildCount);
 
     public void OnPositionedChildAdded() => hasPositionedChildren = true;
 
@@ -71,10 +71,10 @@ internal class GuiContainer : GuiNode
         foreach (var child in DrawnChildren)
         {
             child.UpdateNeededWidth();
-            if (child.Place is not null)
+            if (child.FixedArea is not null)
                 continue;
             stretchesVertically |= child.IsElastic(axis: 1);
-            var width = child.Needed.X + child.Style.Margin * 2;
+            var width = child.NeededSize.X + child.Style.Margin * 2;
             needed = Axis == 0 ? needed + width : Math.Max(needed, width);
         }
 
@@ -86,11 +86,11 @@ internal class GuiContainer : GuiNode
     {
         var room = GetContentWidth(width - LeadingPadding.X - TrailingPadding.X);
         if (Axis == 0)
-            GuiLengthDistributor.Share(DrawnChildren, Axis, room);
+            GuiLengthDistributor.Distribute(DrawnChildren, Axis, room);
         var needed = 0f;
         foreach (var child in DrawnChildren)
         {
-            if (child.Place is { } place)
+            if (child.FixedArea is { } place)
             {
                 child.SetWidth(place.Width);
                 continue;
@@ -98,7 +98,7 @@ internal class GuiContainer : GuiNode
 
             var margins = child.Style.Margin * 2;
             child.SetWidth(Axis == 0 ? child.AssignedSize.X : GetWidthInColumn(child, room - margins));
-            var height = child.Needed.Y + margins;
+            var height = child.NeededSize.Y + margins;
             needed = Axis == 0 ? Math.Max(needed, height) : needed + height;
         }
 
@@ -111,18 +111,18 @@ internal class GuiContainer : GuiNode
 
     protected override void PlaceContent(in GuiView view)
     {
-        var content = view with { Corner = new Vector2(Shown.X, Shown.Top) };
-        PlaceChildren(Area.Height - LeadingPadding.Y - TrailingPadding.Y, Clips ? content with { Clip = Clip.Intersect(Shown) } : content);
+        var content = view with { UpperLeft = new Vector2(ScreenArea.X, ScreenArea.Top) };
+        PlaceChildren(Area.Height - LeadingPadding.Y - TrailingPadding.Y, ClipsContent ? content with { ClipArea = ClipArea.Intersect(ScreenArea) } : content);
     }
 
     protected void PlaceChildren(float height, in GuiView view)
     {
         if (Axis == 1)
-            GuiLengthDistributor.Share(DrawnChildren, Axis, height);
+            GuiLengthDistributor.Distribute(DrawnChildren, Axis, height);
         var at = LeadingPadding;
         foreach (var child in DrawnChildren)
         {
-            if (child.Place is { } place)
+            if (child.FixedArea is { } place)
             {
                 child.PlaceInArea(place, view);
                 continue;

@@ -8,67 +8,67 @@ internal sealed class GuiControl : GuiNode
 
     public override bool BlocksPointers => blocksPointers;
 
-    public override string Hint => Content.Hint ?? "";
+    public override string Tooltip => Content.Tooltip ?? "";
 
     public GuiContent Content { get; private set; }
 
     /// <summary>Whether the control is shown as pressed or switched on.</summary>
-    public bool IsLit { get; set; }
+    public bool IsHighlighted { get; set; }
 
-    private string Words => Content.Text ?? "";
+    private string ContentText => Content.Text ?? "";
 
     private float TextOffset => GuiMeasure.GetIconWidth(Content, Style) + GuiMeasure.GetIconGap(Content, Style);
 
     // How far the icon is moved to the right, so that it stands beside the text also if that is centred or right-aligned.
-    private float IconOffset => Content.Icon is null || Words.Length == 0 ? 0
-        : Math.Max(0, ContentSize.X - TextOffset - text.Measure(Words, Style.Text).X) * Style.Text.Alignment.GetLeftSpaceRatio();
+    private float IconOffset => Content.Icon is null || ContentText.Length == 0 ? 0
+        : Math.Max(0, ContentSize.X - TextOffset - text.Measure(ContentText, Style.TextFormat).X) * Style.TextFormat.Alignment.GetLeftSpaceRatio();
 
-    public void Set(GuiContent content, bool takesPointers)
+    public void SetContent(GuiContent content, bool takesPointers)
     {
         Content = content;
         blocksPointers = takesPointers;
-        IsLit = false;
+        IsHighlighted = false;
     }
 
     public override void Draw(GuiPainter painter)
     {
-        painter.AddBackground(this, IsLit);
-        var clip = Style.Clips ? Clip.Intersect(Shown) : Clip;
+        painter.AddBackground(this, IsHighlighted);
+        var clip = Style.ClipsContent ? ClipArea.Intersect(ScreenArea) : ClipArea;
         if (Content.Icon is { } icon)
             painter.AddIcon(icon, ToScreen(FindIconArea()), clip, Style.TextColor);
-        if (Words.Length > 0)
+        if (ContentText.Length > 0)
             painter.AddText(text, this, new Vector2(Style.Padding.X + IconOffset + TextOffset, Style.Padding.Y), clip);
     }
 
     public override uint PrepareGlyphs()
     {
-        if (Words.Length == 0)
+        if (ContentText.Length == 0)
             return 0;
-        var isCentered = Style.Text.Alignment.GetLeftSpaceRatio() == 0.5f;
+        var isCentered = Style.TextFormat.Alignment.GetLeftSpaceRatio() == 0.5f;
         var room = ContentSize with { X = ContentSize.X - TextOffset - IconOffset * (isCentered ? 2 : 1) };
-        return text.PrepareLetters(Words, Style.Text, Style.TextColor, room, Scale);
+        return text.PrepareLetters(ContentText, Style.TextFormat, Style.TextColor, room, Scale);
     }
 
     public override void InvalidateGlyphs() => text.InvalidateGlyphs();
 
     protected override float MeasureWidth()
-        => Size.Width > 0 || Place is not null ? 0 : GuiMeasure.GetControlSize(Content, Style, text.Measure(Words, Style.Text)).X;
+        => Size.Width > 0 || FixedArea is not null ? 0 : GuiMeasure.GetControlSize(Content, Style, text.Measure(ContentText, Style.TextFormat)).X;
 
     protected override float MeasureHeight(float width)
     {
-        if (FixedHeight > 0 || Place is not null)
+        if (FixedHeight > 0 || FixedArea is not null)
             return 0;
-        var height = text.MeasureHeight(Words, Style.Text, width - Style.Padding.X * 2 - TextOffset);
+        var height = text.MeasureHeight(ContentText, Style.TextFormat, width - Style.Padding.X * 2 - TextOffset);
         return GuiMeasure.GetControlSize(Content, Style, new Vector2(0, height)).Y;
     }
 
     private Rect FindIconArea()
     {
         var room = ContentSize;
-        if (Words.Length == 0)
+        if (ContentText.Length == 0)
             return new Rect(Style.Padding.X, Style.Padding.Y, room.X, room.Y);
         var height = Math.Min(GuiMeasure.GetIconHeight(Style), room.Y);
-        var top = (room.Y - height) * Style.Text.Alignment.GetTopSpaceRatio();
+        var top = (room.Y - height) * Style.TextFormat.Alignment.GetTopSpaceRatio();
         return new Rect(Style.Padding.X + IconOffset, Style.Padding.Y + top, GuiMeasure.GetIconWidth(Content, Style), height);
     }
 }

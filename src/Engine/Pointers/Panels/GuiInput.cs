@@ -5,8 +5,8 @@ namespace Pavik.Engine;
 /// <summary>Separates input for panels from input for the game. A press belongs to the panels from its beginning to its end if it began on a panel.</summary>
 internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
 {
-    private readonly List<InputEvent> own = [];
-    private readonly List<InputEvent> others = [];
+    private readonly List<InputEvent> panelEvents = [];
+    private readonly List<InputEvent> gameEvents = [];
     private readonly List<int> heldFingers = [];
     private readonly List<string> heldTypingKeys = [];
 
@@ -16,47 +16,47 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
     public bool HasMouseCapture => heldFingers.Contains(InputState.MouseFingerId);
 
     /// <summary>Takes the events that are meant for panels, and returns the others.</summary>
-    public ReadOnlySpan<InputEvent> Take(ReadOnlySpan<InputEvent> events)
+    public ReadOnlySpan<InputEvent> FilterEvents(ReadOnlySpan<InputEvent> events)
     {
-        own.Clear();
-        others.Clear();
+        panelEvents.Clear();
+        gameEvents.Clear();
         foreach (var one in events)
-            Sort(one);
-        State.Follow(CollectionsMarshal.AsSpan(own));
-        return CollectionsMarshal.AsSpan(others);
+            RouteEvent(one);
+        State.ProcessEvents(CollectionsMarshal.AsSpan(panelEvents));
+        return CollectionsMarshal.AsSpan(gameEvents);
     }
 
-    private void Sort(in InputEvent one)
+    private void RouteEvent(in InputEvent one)
     {
         switch (one.Kind)
         {
             case InputKind.Down:
-                Press(one);
+                RoutePress(one);
                 break;
             case InputKind.Move when !heldFingers.Contains(one.Finger):
             case InputKind.Focus:
-                own.Add(one);
-                others.Add(one);
+                panelEvents.Add(one);
+                gameEvents.Add(one);
                 if (one is { Kind: InputKind.Focus, IsOn: false })
                     ForgetHeldInput();
                 break;
             case InputKind.Move:
-                own.Add(one);
+                panelEvents.Add(one);
                 break;
             case InputKind.Up or InputKind.Cancel:
-                (heldFingers.Remove(one.Finger) ? own : others).Add(one);
+                (heldFingers.Remove(one.Finger) ? panelEvents : gameEvents).Add(one);
                 break;
             case InputKind.Wheel:
-                (tree.FindFrontmost(State.HoverPosition) is null ? others : own).Add(one);
+                (tree.FindFrontmost(State.HoverPosition) is null ? gameEvents : panelEvents).Add(one);
                 break;
             case InputKind.KeyDown or InputKind.KeyUp:
                 RouteKey(one);
                 break;
             case InputKind.Text:
-                (typing.Field is null ? others : own).Add(one);
+                (typing.FocusedField is null ? gameEvents : panelEvents).Add(one);
                 break;
             default:
-                others.Add(one);
+                gameEvents.Add(one);
                 break;
         }
     }
@@ -68,9 +68,9 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         heldTypingKeys.Clear();
     }
 
-    private void Press(in InputEvent one)
+    private void RoutePress(in InputEvent one)
     {
-        typing.End();
+        typing.EndTyping();
         // The release of this finger's last press may have been lost. If the new press goes to the other side (panels or game),
         // the side that got the last one is told that it is over.
         var lost = new InputEvent(InputKind.Cancel, Finger: one.Finger);
@@ -78,25 +78,25 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         if (tree.FindFrontmost(InputState.ToLowerLeftOrigin(one.Position)) is null)
         {
             if (wasOwn)
-                own.Add(lost);
-            others.Add(one);
+                panelEvents.Add(lost);
+            gameEvents.Add(one);
             return;
         }
 
-        others.Add(lost);
+        gameEvents.Add(lost);
         heldFingers.Add(one.Finger);
-        own.Add(one);
+        panelEvents.Add(one);
     }
 
     // A key that is pressed while the player types into a panel is kept from the game as long as it is held.
     private void RouteKey(in InputEvent one)
     {
-        own.Add(one);
+        panelEvents.Add(one);
         if (one.Kind == InputKind.KeyUp)
             heldTypingKeys.Remove(one.Text);
-        else if (typing.Field is not null && !heldTypingKeys.Contains(one.Text))
+        else if (typing.FocusedField is not null && !heldTypingKeys.Contains(one.Text))
             heldTypingKeys.Add(one.Text);
         if (!heldTypingKeys.Contains(one.Text))
-            others.Add(one);
+            gameEvents.Add(one);
     }
 }

@@ -7,7 +7,7 @@ internal static class GuiLengthDistributor
     private const float Tolerance = 0.01f;
 
     /// <summary>Every control gets what it needs; the elastic ones share what is left or missing, unless a flexible space takes it.</summary>
-    public static void Share(ReadOnlySpan<GuiNode> nodes, int axis, float room)
+    public static void Distribute(ReadOnlySpan<GuiNode> nodes, int axis, float room)
     {
         var rest = room;
         var elasticRoom = 0f;
@@ -15,9 +15,9 @@ internal static class GuiLengthDistributor
         var elastic = 0;
         foreach (var node in nodes)
         {
-            if (node.Place is not null)
+            if (node.FixedArea is not null)
                 continue;
-            var needed = node.AssignedSize[axis] = node.Needed[axis];
+            var needed = node.AssignedSize[axis] = node.NeededSize[axis];
             rest -= needed + node.Style.Margin * 2;
             if (node is GuiSpace { IsFlexible: true })
                 flexible++;
@@ -28,12 +28,12 @@ internal static class GuiLengthDistributor
         }
 
         if (flexible > 0 && rest > 0)
-            Stretch(nodes, axis, rest / flexible);
+            SetFlexibleSpaces(nodes, axis, rest / flexible);
         else if (elastic > 0 && Math.Abs(rest) > Tolerance)
             FitElasticLength(nodes, axis, Math.Max(0, elasticRoom + rest), elastic, grows: rest > 0);
     }
 
-    private static void Stretch(ReadOnlySpan<GuiNode> nodes, int axis, float length)
+    private static void SetFlexibleSpaces(ReadOnlySpan<GuiNode> nodes, int axis, float length)
     {
         foreach (var node in nodes)
             if (node is GuiSpace { IsFlexible: true })
@@ -60,9 +60,9 @@ internal static class GuiLengthDistributor
         var sum = 0f;
         foreach (var node in nodes)
         {
-            if (node.Place is not null || !node.IsElastic(axis))
+            if (node.FixedArea is not null || !node.IsElastic(axis))
                 continue;
-            var needed = node.Needed[axis];
+            var needed = node.NeededSize[axis];
             sum += node.AssignedSize[axis] = grows ? Math.Max(needed, Math.Min(length, node.GetMaxLength(axis))) : Math.Min(needed, length);
         }
 

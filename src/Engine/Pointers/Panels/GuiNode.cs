@@ -11,23 +11,23 @@ internal abstract class GuiNode
     public int Key { get; set; }
 
     /// <summary>The last pass in which the control was drawn.</summary>
-    public int Pass { get; set; }
+    public int LastDrawnPass { get; set; }
 
     public GuiStyle Style { get; set; } = GuiStyle.Label;
 
     public GuiSize Size { get; set; }
 
     /// <summary>A fixed place in the container; null if the row or column decides the place.</summary>
-    public Rect? Place { get; set; }
+    public Rect? FixedArea { get; set; }
 
     /// <summary>Where the control stands in its container, from the container's upper left, y down; empty for a new control until the pass is over.</summary>
     public Rect Area { get; set; }
 
     /// <summary>Where the control is on the screen, from the screen's lower left.</summary>
-    public Rect Shown { get; private set; }
+    public Rect ScreenArea { get; private set; }
 
     /// <summary>The part of the screen outside of which nothing of the control is drawn.</summary>
-    public Rect Clip { get; private set; }
+    public Rect ClipArea { get; private set; }
 
     /// <summary>Pixels of the screen for each unit.</summary>
     public float Scale { get; private set; } = 1;
@@ -35,10 +35,10 @@ internal abstract class GuiNode
     /// <summary>Whether pointers hit this control, and not what lies behind it.</summary>
     public virtual bool BlocksPointers => false;
 
-    public virtual string Hint => "";
+    public virtual string Tooltip => "";
 
     /// <summary>The size for which the control asks, without its margin. This is a field and not a property, so that code can set one axis of it.</summary>
-    public Vector2 Needed;
+    public Vector2 NeededSize;
 
     /// <summary>The size that the container gives this control.</summary>
     public Vector2 AssignedSize;
@@ -47,12 +47,12 @@ internal abstract class GuiNode
 
     protected Vector2 ContentSize => Area.Size - Style.Padding * 2;
 
-    public bool Contains(Vector2 point) => Shown.Contains(point) && Clip.Contains(point);
+    public bool Contains(Vector2 point) => ScreenArea.Contains(point) && ClipArea.Contains(point);
 
     /// <summary>Converts a point of the screen, measured from its lower left, to one from this control's upper left.</summary>
-    public Vector2 ToLocal(Vector2 point) => new((point.X - Shown.X) / Scale, (Shown.Top - point.Y) / Scale);
+    public Vector2 ToLocal(Vector2 point) => new((point.X - ScreenArea.X) / Scale, (ScreenArea.Top - point.Y) / Scale);
 
-    public Rect ToScreen(Rect local) => new(Shown.X + local.X * Scale, Shown.Top - local.Top * Scale, local.Width * Scale, local.Height * Scale);
+    public Rect ToScreen(Rect local) => new(ScreenArea.X + local.X * Scale, ScreenArea.Top - local.Top * Scale, local.Width * Scale, local.Height * Scale);
 
     /// <summary>Whether the container may make the control larger or smaller along this axis than the control asks for.</summary>
     public virtual bool IsElastic(int axis) => axis == 0 && Size.Width <= 0;
@@ -63,7 +63,7 @@ internal abstract class GuiNode
     public void UpdateNeededWidth()
     {
         var content = MeasureWidth();
-        Needed.X = Size.Width > 0 ? Size.Width : Math.Min(content, GetMaxLength(axis: 0));
+        NeededSize.X = Size.Width > 0 ? Size.Width : Math.Min(content, GetMaxLength(axis: 0));
     }
 
     /// <summary>Gives the control its width, and finds the height that it asks for at this width.</summary>
@@ -71,21 +71,21 @@ internal abstract class GuiNode
     {
         AssignedSize.X = width;
         var content = MeasureHeight(width);
-        Needed.Y = FixedHeight > 0 ? FixedHeight : content;
+        NeededSize.Y = FixedHeight > 0 ? FixedHeight : content;
     }
 
     public void PlaceInArea(Rect area, in GuiView view)
     {
         Area = area;
         Scale = view.Scale;
-        Clip = view.Clip;
-        Shown = new Rect(view.Corner.X + area.X * Scale, view.Corner.Y - area.Top * Scale, area.Width * Scale, area.Height * Scale);
-        if (Shown.Overlaps(Clip))
+        ClipArea = view.ClipArea;
+        ScreenArea = new Rect(view.UpperLeft.X + area.X * Scale, view.UpperLeft.Y - area.Top * Scale, area.Width * Scale, area.Height * Scale);
+        if (ScreenArea.Overlaps(ClipArea))
         {
             if (lastVisiblePass != view.Pass - 1)
                 InvalidateGlyphs();
             lastVisiblePass = view.Pass;
-            view.Visible.Add(this);
+            view.VisibleNodes.Add(this);
         }
         else if (!AllowsOverflow)
         {

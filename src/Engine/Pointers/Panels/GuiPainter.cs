@@ -3,17 +3,17 @@ namespace Pavik.Engine;
 /// <summary>Draws the backgrounds, icons and texts of panels, and cuts off what lies outside their visible part.</summary>
 internal sealed class GuiPainter
 {
-    private readonly UiMesh shape = new();
+    private readonly UiMesh mesh = new();
 
-    public DrawList List { get; set; } = null!;
+    public DrawList DrawList { get; set; } = null!;
 
-    public void AddBackground(GuiNode node, bool isLit) => AddBox(node.Style, node.Shown, node.Clip, node.Scale, isLit);
+    public void AddBackground(GuiNode node, bool isLit) => AddBox(node.Style, node.ScreenArea, node.ClipArea, node.Scale, isLit);
 
     /// <summary>Draws the background that a style gives an area of the screen.</summary>
     public void AddBox(GuiStyle style, Rect area, Rect clip, float scale, bool isLit)
     {
-        var color = isLit && style.PressedBackground.A > 0 ? style.PressedBackground : style.Background;
-        if ((isLit ? style.PressedPicture ?? style.Picture : style.Picture) is { } picture)
+        var color = isLit && style.PressedBackgroundColor.A > 0 ? style.PressedBackgroundColor : style.BackgroundColor;
+        if ((isLit ? style.PressedBackgroundSprite ?? style.BackgroundSprite : style.BackgroundSprite) is { } picture)
             AddPicture(new ImageShape(picture, area, picture.PixelsPerUnit * scale, color) { Kind = ImageKind.Sliced }, clip);
         else
             AddFilledRect(color, area, clip);
@@ -23,16 +23,16 @@ internal sealed class GuiPainter
     public void AddThumb(GuiStyle style, GuiNode node, Rect area, bool isLit)
     {
         var (min, max) = (area.Min + style.Padding, area.Max - style.Padding);
-        AddBox(style, node.ToScreen(Rect.Between(min, Vector2.Max(min, max))), node.Clip, node.Scale, isLit);
+        AddBox(style, node.ToScreen(Rect.Between(min, Vector2.Max(min, max))), node.ClipArea, node.Scale, isLit);
     }
 
     public void AddFilledRect(Color color, Rect area, Rect clip)
     {
         if (color.A <= 0)
             return;
-        shape.Clear();
-        shape.AddQuad(area, Vector2.Zero, Vector2.Zero, color);
-        Add(shape.Corners, Vector2.Zero, 1, clip, null);
+        mesh.Clear();
+        mesh.AddQuad(area, Vector2.Zero, Vector2.Zero, color);
+        AddVisibleQuads(mesh.Corners, Vector2.Zero, 1, clip, null);
     }
 
     /// <summary>Draws an icon in the middle of the area, as large as fits.</summary>
@@ -47,29 +47,29 @@ internal sealed class GuiPainter
     public void AddText(GuiText text, GuiNode node, Vector2 corner, Rect clip)
     {
         // Rounded to whole pixels; otherwise the letters would be blurred.
-        var place = new Vector2(MathF.Round(node.Shown.X + corner.X * node.Scale), MathF.Round(node.Shown.Top - corner.Y * node.Scale));
-        Add(text.Letters, place, node.Scale, clip, Runtime.Current.Texts.Atlas.Texture);
+        var place = new Vector2(MathF.Round(node.ScreenArea.X + corner.X * node.Scale), MathF.Round(node.ScreenArea.Top - corner.Y * node.Scale));
+        AddVisibleQuads(text.Letters, place, node.Scale, clip, Runtime.Current.Texts.Atlas.Texture);
     }
 
     private void AddPicture(in ImageShape image, Rect clip)
     {
-        shape.Clear();
-        image.Build(shape);
-        Add(shape.Corners, Vector2.Zero, 1, clip, image.Sprite!.Texture);
+        mesh.Clear();
+        image.BuildMesh(mesh);
+        AddVisibleQuads(mesh.Corners, Vector2.Zero, 1, clip, image.Sprite!.Texture);
     }
 
-    private void Add(ReadOnlySpan<UiVertex> corners, Vector2 origin, float scale, Rect clip, Texture? texture)
+    private void AddVisibleQuads(ReadOnlySpan<UiVertex> corners, Vector2 origin, float scale, Rect clip, Texture? texture)
     {
         // Leaves out the lines of a long text before the first visible one and after the last.
         while (corners.Length > 0 && !IsVisible(corners[0], corners[2], origin, scale, clip))
             corners = corners[4..];
         while (corners.Length > 0 && !IsVisible(corners[^4], corners[^2], origin, scale, clip))
             corners = corners[..^4];
-        var added = List.AddQuads(corners.Length / 4, texture, PackedMaterial.Plain);
+        var added = DrawList.AddQuads(corners.Length / 4, texture, PackedMaterial.Plain);
         for (var i = 0; i < added.Length; i += 4)
         {
             var (lower, upper) = (corners[i], corners[i + 2]);
-            var (from, to) = (Map(lower, origin, scale), Map(upper, origin, scale));
+            var (from, to) = (MapToScreen(lower, origin, scale), MapToScreen(upper, origin, scale));
             var (min, max) = (Vector2.Clamp(from, clip.Min, clip.Max), Vector2.Clamp(to, clip.Min, clip.Max));
             var (uvMin, uvMax) = (lower.Uv, upper.Uv);
             if ((min, max) != (from, to))
@@ -86,7 +86,7 @@ internal sealed class GuiPainter
     }
 
     private static bool IsVisible(in UiVertex lower, in UiVertex upper, Vector2 origin, float scale, Rect clip)
-        => Rect.Between(Map(lower, origin, scale), Map(upper, origin, scale)).Overlaps(clip);
+        => Rect.Between(MapToScreen(lower, origin, scale), MapToScreen(upper, origin, scale)).Overlaps(clip);
 
-    private static Vector2 Map(in UiVertex corner, Vector2 origin, float scale) => origin + new Vector2(corner.Position.X, corner.Position.Y) * scale;
+    private static Vector2 MapToScreen(in UiVertex corner, Vector2 origin, float scale) => origin + new Vector2(corner.Position.X, corner.Position.Y) * scale;
 }

@@ -13,16 +13,16 @@ internal sealed class GuiPointers
     public float Wheel { get; private set; }
 
     /// <summary>Updates the presses and the wheel; to be called before each pass.</summary>
-    public void Follow(InputState input, GuiTree tree)
+    public void Update(InputState input, GuiTree tree)
     {
         foreach (var touch in input.Touches)
-            Follow(touch, tree);
+            UpdatePress(touch, tree);
         Wheel = input.Wheel;
         WheelTarget = Wheel == 0 ? null : FindWheelTarget(tree.FindFrontmost(input.HoverPosition));
     }
 
     /// <summary>The press that began on this control, up to its release.</summary>
-    public GuiPress? On(GuiNode node)
+    public GuiPress? FindPress(GuiNode node)
     {
         foreach (var press in presses)
             if (press.Node == node)
@@ -44,11 +44,11 @@ internal sealed class GuiPointers
     public void ReleaseEndedPresses(int pass)
     {
         foreach (var press in presses)
-            if (press.HasEnded || press.Node?.Pass != pass)
+            if (press.HasEnded || press.Node?.LastDrawnPass != pass)
                 press.Node = null;
     }
 
-    private void Follow(Touch touch, GuiTree tree)
+    private void UpdatePress(Touch touch, GuiTree tree)
     {
         var press = GetOrAddPress(touch.Finger);
         var front = tree.FindFrontmost(touch.Position);
@@ -63,12 +63,12 @@ internal sealed class GuiPointers
             press.Node = view;
         if (press.Node is not { } node)
             return;
-        press.IsOn = node == front;
-        press.Point = node.ToLocal(touch.Position);
+        press.IsOverNode = node == front;
+        press.LocalPosition = node.ToLocal(touch.Position);
         press.Delta = touch.Delta / new Vector2(node.Scale, -node.Scale);
         if (touch.Phase == TouchPhase.Began)
         {
-            press.Start = press.Point;
+            press.LocalStartPosition = press.LocalPosition;
             press.StartScale = node.Scale;
             press.TotalDelta = Vector2.Zero;
         }

@@ -14,9 +14,9 @@ internal sealed class GuiPress(int finger)
     public Vector2 Position { get; set; }
 
     /// <summary>Where the press began, and where it is now, from the control's upper left.</summary>
-    public Vector2 Start { get; set; }
+    public Vector2 LocalStartPosition { get; set; }
 
-    public Vector2 Point { get; set; }
+    public Vector2 LocalPosition { get; set; }
 
     public float StartScale { get; set; } = 1;
 
@@ -29,7 +29,7 @@ internal sealed class GuiPress(int finger)
     public TouchPhase Phase { get; set; }
 
     /// <summary>Whether the finger or mouse is over the control now.</summary>
-    public bool IsOn { get; set; }
+    public bool IsOverNode { get; set; }
 
     /// <summary>If the press drags the thumb of a slider or scroll bar: where the thumb was at first, from 0 to 1, and how long its whole way is.</summary>
     public float ThumbStartShare { get; set; }
@@ -38,5 +38,5 @@ internal sealed class GuiPress(int finger)
 
     public bool HasEnded => Phase is TouchPhase.Ended or TouchPhase.Canceled;
 
-    public bool IsClick => Phase == TouchPhase.Ended && IsOn;
+    public bool IsClick => Phase == TouchPhase.Ended && IsOverNode;
 }

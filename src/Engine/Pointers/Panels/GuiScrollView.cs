@@ -6,12 +6,12 @@ internal sealed class GuiScrollView : GuiContainer
     private const float MinThumbLength = 40;
     private const float WheelStep = 90;
 
-    private GuiSkin skin = GuiSkin.Usual;
+    private GuiSkin skin = GuiSkin.Default;
     private ScrollAxes axes;
     private int heldBarAxis = -1;
     private Vector2 lastReturnedPosition;
     private Vector2 position;
-    private Vector2 seen;
+    private Vector2 visibleSize;
     private Vector2 range;
 
     public override bool BlocksPointers => true;
@@ -20,7 +20,7 @@ internal sealed class GuiScrollView : GuiContainer
         AllowsAxis(axis: 1) ? skin.VerticalBarWidth : 0,
         AllowsAxis(axis: 0) ? skin.HorizontalBarHeight : 0);
 
-    public void Set(ScrollAxes newAxes, GuiSkin newSkin)
+    public void Configure(ScrollAxes newAxes, GuiSkin newSkin)
     {
         axes = newAxes;
         skin = newSkin;
@@ -37,7 +37,7 @@ internal sealed class GuiScrollView : GuiContainer
     }
 
     /// <summary>Returns the position after the player's input in this frame.</summary>
-    public Vector2 Move(Vector2 asked, GuiPointers pointers)
+    public Vector2 UpdatePosition(Vector2 asked, GuiPointers pointers)
     {
         // If the caller has not changed the position that the last call returned, the one that was really shown counts: it was kept within the content.
         if (asked == lastReturnedPosition)
@@ -48,7 +48,7 @@ internal sealed class GuiScrollView : GuiContainer
             asked[axis] = Math.Clamp(asked[axis] - pointers.Wheel * WheelStep, 0, range[axis]);
         }
 
-        if (pointers.On(this) is not { } press)
+        if (pointers.FindPress(this) is not { } press)
             heldBarAxis = -1;
         else
             Drag(press, ref asked);
@@ -68,10 +68,10 @@ internal sealed class GuiScrollView : GuiContainer
             if (!HasScrollBar(axis))
                 continue;
             var bar = GetScrollBarArea(axis);
-            painter.AddBox(skin.Groove, ToScreen(bar), Clip, Scale, isLit: false);
+            painter.AddBox(skin.Groove, ToScreen(bar), ClipArea, Scale, isLit: false);
             var groove = FindGroove(axis);
             var from = groove.GetThumbOffset(position[axis] / range[axis]);
-            var thumb = axis == 0 ? bar with { X = from, Width = groove.Thumb } : bar with { Y = from, Height = groove.Thumb };
+            var thumb = axis == 0 ? bar with { X = from, Width = groove.ThumbLength } : bar with { Y = from, Height = groove.ThumbLength };
             painter.AddThumb(skin.Thumb, this, thumb, heldBarAxis == axis);
         }
     }
@@ -80,34 +80,35 @@ internal sealed class GuiScrollView : GuiContainer
 
     protected override void PlaceContent(in GuiView view)
     {
-        seen = Vector2.Max(Area.Size - TrailingPadding, Vector2.Zero);
-        var height = AllowsAxis(axis: 1) ? Math.Max(seen.Y, NeededContentSize.Y) : seen.Y;
-        range = new Vector2(GetContentWidth(seen.X), height) - seen;
+        visibleSize = Vector2.Max(Area.Size - TrailingPadding, Vector2.Zero);
+        var height = AllowsAxis(axis: 1) ? Math.Max(visibleSize.Y, NeededContentSize.Y) : visibleSize.Y;
+        range = new Vector2(GetContentWidth(visibleSize.X), height) - visibleSize;
         position = Vector2.Clamp(position, Vector2.Zero, range);
         // Where no scroll bar is needed, content that reaches over the edge may show in the bar's place.
-        var area = new Rect(0, 0, HasScrollBar(1) ? seen.X : Area.Width, HasScrollBar(0) ? seen.Y : Area.Height);
+        var area = new Rect(0, 0, HasScrollBar(1) ? visibleSize.X : Area.Width, HasScrollBar(0) ? visibleSize.Y : Area.Height);
         PlaceChildren(height, view with
         {
-            Corner = new Vector2(Shown.X - position.X * Scale, Shown.Top + position.Y * Scale),
-            Clip = Clip.Intersect(ToScreen(area)),
+            UpperLeft = new Vector2(ScreenArea.X - position.X * Scale, ScreenArea.Top + position.Y * Scale),
+            ClipArea = ClipArea.Intersect(ToScreen(area)),
         });
     }
 
     private void Drag(GuiPress press, ref Vector2 asked)
     {
         if (press.Phase == TouchPhase.Began)
-            heldBarAxis = FindScrollBarAxis(press.Start);
+            heldBarAxis = FindScrollBarAxis(press.LocalStartPosition);
         if (heldBarAxis < 0)
             asked = Vector2.Clamp(asked - press.Delta, Vector2.Zero, range);
         else if (range[heldBarAxis] > 0)
-            asked[heldBarAxis] = range[heldBarAxis] * FindGroove(heldBarAxis).Drag(press, heldBarAxis, position[heldBarAxis] / range[heldBarAxis]);
+            asked[heldBarAxis] = range[heldBarAxis] * FindGroove(heldBarAxis).DragThumb(press, heldBarAxis, position[heldBarAxis] / range[heldBarAxis]);
     }
 
     private bool AllowsAxis(int axis) => (axes & (axis == 0 ? ScrollAxes.Horizontal : ScrollAxes.Vertical)) != 0;
 
     private bool HasScrollBar(int axis) => range[axis] > 0.5f && TrailingPadding[1 - axis] > 0;
 
-    private Rect GetScrollBarArea(int axis) => axis == 0 ? new Rect(0, seen.Y, seen.X, TrailingPadding.Y) : new Rect(seen.X, 0, TrailingPadding.X, seen.Y);
+    private Rect GetScrollBarArea(int axis)
+        => axis == 0 ? new Rect(0, visibleSize.Y, visibleSize.X, TrailingPadding.Y) : new Rect(visibleSize.X, 0, TrailingPadding.X, visibleSize.Y);
 
     /// <summary>Returns the axis of the scroll bar at this point, or -1 if no bar is there.</summary>
     private int FindScrollBarAxis(Vector2 point)
@@ -119,5 +120,5 @@ internal sealed class GuiScrollView : GuiContainer
     }
 
     private GuiGroove FindGroove(int axis)
-        => new(seen[axis], Math.Min(seen[axis], Math.Max(MinThumbLength, seen[axis] * seen[axis] / (seen[axis] + range[axis]))));
+        => new(visibleSize[axis], Math.Min(visibleSize[axis], Math.Max(MinThumbLength, visibleSize[axis] * visibleSize[axis] / (visibleSize[axis] + range[axis]))));
 }

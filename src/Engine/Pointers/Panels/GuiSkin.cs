@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>The looks of all controls of <see cref="Gui"/>; change one with a "with" expression.</summary>
 public sealed record GuiSkin
 {
-    public static readonly GuiSkin Usual = new();
+    public static readonly GuiSkin Default = new();
 
     public GuiStyle Label { get; init; } = GuiStyle.Label;
 
@@ -15,24 +15,24 @@ public sealed record GuiSkin
 
     public GuiStyle Window { get; init; } = GuiStyle.Box with
     {
-        Background = new Color(0.05f, 0.06f, 0.08f, 0.94f),
-        Text = new TextFormat { FontSize = 24, IsRichText = true, Alignment = Alignment.MiddleCenter },
+        BackgroundColor = new Color(0.05f, 0.06f, 0.08f, 0.94f),
+        TextFormat = new TextFormat { FontSize = 24, IsRichText = true, Alignment = Alignment.MiddleCenter },
         TextColor = new Color(0.6f, 0.68f, 0.77f),
         Padding = new(8),
     };
 
     public GuiStyle TextField { get; init; } = GuiStyle.Box with
     {
-        Background = new Color(0.02f, 0.025f, 0.035f),
-        PressedBackground = new Color(0.04f, 0.13f, 0.2f),
+        BackgroundColor = new Color(0.02f, 0.025f, 0.035f),
+        PressedBackgroundColor = new Color(0.04f, 0.13f, 0.2f),
         Margin = 2,
     };
 
     /// <summary>The groove of sliders and scroll bars.</summary>
-    public GuiStyle Groove { get; init; } = new() { Background = new Color(0.02f, 0.025f, 0.035f), Margin = 2 };
+    public GuiStyle Groove { get; init; } = new() { BackgroundColor = new Color(0.02f, 0.025f, 0.035f), Margin = 2 };
 
     /// <summary>The thumb that is dragged in a groove.</summary>
-    public GuiStyle Thumb { get; init; } = GuiStyle.Button with { Background = new Color(0.3f, 0.36f, 0.44f), Padding = new(4) };
+    public GuiStyle Thumb { get; init; } = GuiStyle.Button with { BackgroundColor = new Color(0.3f, 0.36f, 0.44f), Padding = new(4) };
 
     /// <summary>The width of vertical scroll bars; 0 hides them.</summary>
     public float VerticalBarWidth { get; init; } = 30;

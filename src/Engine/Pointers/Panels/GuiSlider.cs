@@ -17,7 +17,7 @@ internal sealed class GuiSlider : GuiNode
     private GuiGroove Groove => new(Area.Width, Math.Min(ThumbWidth, Area.Width));
 
     /// <summary>Returns the value, changed by the press if there is one.</summary>
-    public float Move(float value, float least, float most, GuiPress? press, GuiStyle thumbStyle)
+    public float UpdateValue(float value, float least, float most, GuiPress? press, GuiStyle thumbStyle)
     {
         currentThumbStyle = thumbStyle;
         isHeld = press is { HasEnded: false };
@@ -25,7 +25,7 @@ internal sealed class GuiSlider : GuiNode
         normalizedValue = range > 0 ? Math.Clamp((value - least) / range, 0, 1) : 0;
         if (press is null)
             return value;
-        var dragged = Groove.Drag(press, 0, normalizedValue);
+        var dragged = Groove.DragThumb(press, 0, normalizedValue);
         // As long as the thumb has not moved, the exact value stays; otherwise just holding the thumb could round it.
         if (Math.Abs(Groove.GetThumbOffset(dragged) - Groove.GetThumbOffset(normalizedValue)) < MinThumbStep)
             return value;
@@ -36,7 +36,7 @@ internal sealed class GuiSlider : GuiNode
     public override void Draw(GuiPainter painter)
     {
         base.Draw(painter);
-        painter.AddThumb(currentThumbStyle, this, new Rect(Groove.GetThumbOffset(normalizedValue), 0, Groove.Thumb, Area.Height), isHeld);
+        painter.AddThumb(currentThumbStyle, this, new Rect(Groove.GetThumbOffset(normalizedValue), 0, Groove.ThumbLength, Area.Height), isHeld);
     }
 
     protected override float MeasureWidth() => DefaultWidth;

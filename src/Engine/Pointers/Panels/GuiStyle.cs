@@ -7,34 +7,34 @@ public sealed record GuiStyle
 
     public static readonly GuiStyle Box = new()
     {
-        Background = new Color(0.1f, 0.12f, 0.15f, 0.96f),
+        BackgroundColor = new Color(0.1f, 0.12f, 0.15f, 0.96f),
         Padding = new(12, 10),
     };
 
     public static readonly GuiStyle Button = new()
     {
-        Text = new TextFormat { IsRichText = true, Alignment = Alignment.MiddleCenter },
-        Background = new Color(0.19f, 0.23f, 0.28f),
-        PressedBackground = new Color(0.1f, 0.44f, 0.69f),
+        TextFormat = new TextFormat { IsRichText = true, Alignment = Alignment.MiddleCenter },
+        BackgroundColor = new Color(0.19f, 0.23f, 0.28f),
+        PressedBackgroundColor = new Color(0.1f, 0.44f, 0.69f),
         Padding = new(14, 8),
         Margin = 2,
-        Clips = true,
+        ClipsContent = true,
     };
 
-    public TextFormat Text { get; init; } = new() { IsRichText = true, Wraps = true };
+    public TextFormat TextFormat { get; init; } = new() { IsRichText = true, Wraps = true };
 
     public Color TextColor { get; init; } = Color.White;
 
     /// <summary>The colour behind the content, or the tint of the picture there.</summary>
-    public Color Background { get; init; } = Color.Clear;
+    public Color BackgroundColor { get; init; } = Color.Clear;
 
     /// <summary>The background of a pressed control; for toggles and choices, also of one that is switched on.</summary>
-    public Color PressedBackground { get; init; } = Color.Clear;
+    public Color PressedBackgroundColor { get; init; } = Color.Clear;
 
     /// <summary>A picture that is stretched over the area, except for its border; without one, the area has only the colour.</summary>
-    public Sprite? Picture { get; init; }
+    public Sprite? BackgroundSprite { get; init; }
 
-    public Sprite? PressedPicture { get; init; }
+    public Sprite? PressedBackgroundSprite { get; init; }
 
     /// <summary>Room between the edge and the content: at the sides, and above and below.</summary>
     public Vector2 Padding { get; init; }
@@ -46,5 +46,5 @@ public sealed record GuiStyle
     public float Height { get; init; }
 
     /// <summary>Whether what does not fit is cut off, instead of running over the edge.</summary>
-    public bool Clips { get; init; }
+    public bool ClipsContent { get; init; }
 }

@@ -17,9 +17,9 @@ internal sealed class GuiSystem : IGlyphUser
     uint IGlyphUser.UsedBandMask => usedBandMask;
 
     /// <summary>The controls that the last pass has shown, from back to front.</summary>
-    public IReadOnlyList<GuiNode> Visible => tree.Visible;
+    public IReadOnlyList<GuiNode> VisibleNodes => tree.VisibleNodes;
 
-    public GuiSkin Skin { get; set; } = GuiSkin.Usual;
+    public GuiSkin Skin { get; set; } = GuiSkin.Default;
 
     public float Scale
     {
@@ -30,38 +30,38 @@ internal sealed class GuiSystem : IGlyphUser
     /// <summary>The input that belongs to panels.</summary>
     public InputState Input => input.State;
 
-    public Rect LastControlArea => tree.Last?.Area ?? default;
+    public Rect LastControlArea => tree.LastNode?.Area ?? default;
 
-    public Vector2? PressedPoint => pointers.GetPressedPoint(tree.Container) is { } point ? tree.Container.ToLocal(point) : null;
+    public Vector2? PressedPoint => pointers.GetPressedPoint(tree.CurrentContainer) is { } point ? tree.CurrentContainer.ToLocal(point) : null;
 
     /// <summary>Whether the mouse was pressed on a panel and is held since.</summary>
     public bool HasMouseCapture => input.HasMouseCapture;
 
     /// <summary>Takes the events that are meant for panels, and returns the others.</summary>
-    public ReadOnlySpan<InputEvent> FilterInput(ReadOnlySpan<InputEvent> events) => input.Take(events);
+    public ReadOnlySpan<InputEvent> FilterInput(ReadOnlySpan<InputEvent> events) => input.FilterEvents(events);
 
     /// <summary>Whether a panel keeps pointers from what lies behind this point of the screen.</summary>
     public bool Covers(Vector2 point) => tree.FindFrontmost(point) is not null;
 
     public void RunFrame()
     {
-        pointers.Follow(input.State, tree);
+        pointers.Update(input.State, tree);
         tree.BeginPass();
-        Runtime.Current.Calls.RunGui(this);
+        Runtime.Current.CallLists.RunGui(this);
         tree.EndPass();
         pointers.ReleaseEndedPresses(tree.Pass);
-        if (typing.Field?.Pass != tree.Pass)
-            typing.End();
-        tooltip.Arrange(tree, input.State);
-        if (usesGlyphs || tree.Visible.Count == 0)
+        if (typing.FocusedField?.LastDrawnPass != tree.Pass)
+            typing.EndTyping();
+        tooltip.Update(tree, input.State);
+        if (usesGlyphs || tree.VisibleNodes.Count == 0)
             return;
         usesGlyphs = true;
-        Runtime.Current.Texts.Add(this);
+        Runtime.Current.Texts.AddGlyphUser(this);
     }
 
     public void BeginComponent(Component component)
     {
-        Skin = GuiSkin.Usual;
+        Skin = GuiSkin.Default;
         tree.BeginComponent(component.InstanceId);
     }
 
@@ -70,23 +70,23 @@ internal sealed class GuiSystem : IGlyphUser
         // The key is the inverted number, because a key of 0 means that a control has no key, and a window may have the number 0.
         var window = tree.Add<GuiWindow>(Skin.Window, default, area, ~number);
         window.Title = title;
-        return Open(window, clips: true);
+        return OpenContainer(window, clips: true);
     }
 
     public Vector2 GetWindowDragDelta(Rect strip)
-        => tree.FindOpenContainer<GuiWindow>() is { } window && pointers.On(window) is { } press && strip.Contains(press.Start) ? press.Delta : default;
+        => tree.FindOpenContainer<GuiWindow>() is { } window && pointers.FindPress(window) is { } press && strip.Contains(press.LocalStartPosition) ? press.Delta : default;
 
-    public GuiScope BeginArea(Rect area, GuiStyle? style) => Open(tree.Add<GuiContainer>(style ?? GuiStyle.Label, default, area), clips: true);
+    public GuiScope BeginArea(Rect area, GuiStyle? style) => OpenContainer(tree.Add<GuiContainer>(style ?? GuiStyle.Label, default, area), clips: true);
 
-    public GuiScope BeginRow(GuiStyle? style, GuiSize size) => Open(tree.Add<GuiContainer>(style ?? GuiStyle.Label, size), axis: 0);
+    public GuiScope BeginRow(GuiStyle? style, GuiSize size) => OpenContainer(tree.Add<GuiContainer>(style ?? GuiStyle.Label, size), axis: 0);
 
-    public GuiScope BeginColumn(GuiStyle? style, GuiSize size) => Open(tree.Add<GuiContainer>(style ?? GuiStyle.Label, size));
+    public GuiScope BeginColumn(GuiStyle? style, GuiSize size) => OpenContainer(tree.Add<GuiContainer>(style ?? GuiStyle.Label, size));
 
     public GuiScope BeginScroll(ref Vector2 position, ScrollAxes axes, GuiSize size)
     {
         var view = tree.Add<GuiScrollView>(GuiStyle.Label, size);
-        view.Set(axes, Skin);
-        position = view.Move(position, pointers);
+        view.Configure(axes, Skin);
+        position = view.UpdatePosition(position, pointers);
         tree.Open(view);
         return new GuiScope(this);
     }
@@ -101,16 +101,16 @@ internal sealed class GuiSystem : IGlyphUser
         => AddControl(place, content, style ?? Skin.Label, size, takesPointers: false);
 
     public bool AddButton(Rect? place, GuiContent content, GuiStyle? style, GuiSize size)
-        => Press(AddControl(place, content, style ?? Skin.Button, size, takesPointers: true)) is { IsClick: true };
+        => FindPressAndHighlight(AddControl(place, content, style ?? Skin.Button, size, takesPointers: true)) is { IsClick: true };
 
     public bool AddRepeatButton(GuiContent content, GuiStyle? style, GuiSize size)
-        => Press(AddControl(null, content, style ?? Skin.Button, size, takesPointers: true)) is { IsOn: true, HasEnded: false };
+        => FindPressAndHighlight(AddControl(null, content, style ?? Skin.Button, size, takesPointers: true)) is { IsOverNode: true, HasEnded: false };
 
     public bool AddToggle(bool isOn, GuiContent content, GuiStyle? style, GuiSize size)
     {
         var control = AddControl(null, content, style ?? Skin.Toggle, size, takesPointers: true);
-        var isClicked = Press(control) is { IsClick: true };
-        control.IsLit |= isOn != isClicked;
+        var isClicked = FindPressAndHighlight(control) is { IsClick: true };
+        control.IsHighlighted |= isOn != isClicked;
         return isOn != isClicked;
     }
 
@@ -137,19 +137,19 @@ internal sealed class GuiSystem : IGlyphUser
     public float AddSlider(float value, float least, float most, GuiSize size)
     {
         var slider = tree.Add<GuiSlider>(Skin.Groove, size);
-        return slider.Move(value, least, most, pointers.On(slider), Skin.Thumb);
+        return slider.UpdateValue(value, least, most, pointers.FindPress(slider), Skin.Thumb);
     }
 
     public string AddTextField(string text, GuiStyle? style, GuiSize size)
     {
         var field = tree.Add<GuiTextField>(style ?? Skin.TextField, size);
-        return typing.EditText(field, text, pointers.On(field), input.State);
+        return typing.EditText(field, text, pointers.FindPress(field), input.State);
     }
 
     public void Draw(DrawList list)
     {
-        painter.List = list;
-        foreach (var node in tree.Visible)
+        painter.DrawList = list;
+        foreach (var node in tree.VisibleNodes)
             node.Draw(painter);
     }
 
@@ -157,21 +157,21 @@ internal sealed class GuiSystem : IGlyphUser
     {
         // The bands used so far stay marked until all controls have reported theirs; otherwise the atlas could empty a band that is still shown.
         var used = 0u;
-        foreach (var node in tree.Visible)
+        foreach (var node in tree.VisibleNodes)
             usedBandMask |= used |= node.PrepareGlyphs();
         usedBandMask = used;
     }
 
     void IGlyphUser.InvalidateGlyphs()
     {
-        foreach (var node in tree.Visible)
+        foreach (var node in tree.VisibleNodes)
             node.InvalidateGlyphs();
     }
 
-    private GuiScope Open(GuiContainer container, int axis = 1, bool clips = false)
+    private GuiScope OpenContainer(GuiContainer container, int axis = 1, bool clips = false)
     {
         container.Axis = axis;
-        container.Clips = clips;
+        container.ClipsContent = clips;
         tree.Open(container);
         return new GuiScope(this);
     }
@@ -186,14 +186,14 @@ internal sealed class GuiSystem : IGlyphUser
     private GuiControl AddControl(Rect? place, GuiContent content, GuiStyle style, GuiSize size, bool takesPointers)
     {
         var control = tree.Add<GuiControl>(style, size, place);
-        control.Set(content, takesPointers);
+        control.SetContent(content, takesPointers);
         return control;
     }
 
-    private GuiPress? Press(GuiControl control)
+    private GuiPress? FindPressAndHighlight(GuiControl control)
     {
-        var press = pointers.On(control);
-        control.IsLit = press is { IsOn: true };
+        var press = pointers.FindPress(control);
+        control.IsHighlighted = press is { IsOverNode: true };
         return press;
     }
 }

@@ -8,7 +8,7 @@ internal sealed class GuiText
 
     private string measuredText = "";
     private TextFormat measuredFormat;
-    private Vector2 size;
+    private Vector2 unwrappedSize;
     private float wrappedWidth = -1;
     private float wrappedHeight;
 
@@ -29,12 +29,12 @@ internal sealed class GuiText
     public Vector2 Measure(string text, in TextFormat format)
     {
         if (measuredFormat.FontSize > 0 && text == measuredText && format == measuredFormat)
-            return size;
+            return unwrappedSize;
         measuredText = text;
         measuredFormat = format;
         wrappedWidth = -1;
-        size = layout.Measure(text, format);
-        return size;
+        unwrappedSize = layout.Measure(text, format);
+        return unwrappedSize;
     }
 
     public float MeasureHeight(string text, in TextFormat format, float width)

@@ -17,10 +17,10 @@ internal sealed class GuiTextField : GuiNode
     public override bool BlocksPointers => true;
 
     // Tags that the player types are shown as plain text.
-    private TextFormat Format => Style.Text with { IsRichText = false, Wraps = false, Alignment = Alignment.MiddleLeft };
+    private TextFormat Format => Style.TextFormat with { IsRichText = false, Wraps = false, Alignment = Alignment.MiddleLeft };
 
     /// <param name="caretPlace">The caret's place in the text; -1 when the player does not type in this field.</param>
-    public void Show(string newText, (int From, int To) newSelection, int caretPlace, bool isCaretOn)
+    public void SetTextAndCaret(string newText, (int From, int To) newSelection, int caretPlace, bool isCaretOn)
     {
         fieldText = newText;
         selection = newSelection;
@@ -34,20 +34,20 @@ internal sealed class GuiTextField : GuiNode
     public override void Draw(GuiPainter painter)
     {
         painter.AddBackground(this, isLit: caretIndex >= 0);
-        var clip = Clip.Intersect(ToScreen(new Rect(Style.Padding.X, 0, ContentSize.X, Area.Height)));
+        var clip = ClipArea.Intersect(ToScreen(new Rect(Style.Padding.X, 0, ContentSize.X, Area.Height)));
         var characters = text.Layout.Characters;
-        var (from, to) = (characters[selection.From].Cursor.X, characters[selection.To].Cursor.X);
+        var (from, to) = (characters[selection.From].CursorPosition.X, characters[selection.To].CursorPosition.X);
         if (from < to)
             painter.AddFilledRect(SelectionColor, GetTextRangeArea(from, to - from), clip);
         painter.AddText(text, this, Style.Padding - new Vector2(scrollOffset, 0), clip);
         if (showsCaret)
-            painter.AddFilledRect(Style.TextColor, GetTextRangeArea(characters[caretIndex].Cursor.X, CaretWidth), clip);
+            painter.AddFilledRect(Style.TextColor, GetTextRangeArea(characters[caretIndex].CursorPosition.X, CaretWidth), clip);
     }
 
     public override uint PrepareGlyphs()
     {
         var used = text.PrepareLetters(fieldText, Format, Style.TextColor, ContentSize, Scale);
-        var at = caretIndex < 0 ? 0 : text.Layout.Characters[caretIndex].Cursor.X;
+        var at = caretIndex < 0 ? 0 : text.Layout.Characters[caretIndex].CursorPosition.X;
         scrollOffset = Math.Clamp(scrollOffset, Math.Min(at, at - ContentSize.X + CaretWidth), at);
         return used;
     }

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class GuiTree
 {
     private readonly GuiContainer root = new();
-    private readonly List<GuiNode> visible = [];
+    private readonly List<GuiNode> visibleNodes = [];
     private GuiContainer openContainer;
 
     public GuiTree() => openContainer = root;
@@ -12,13 +12,13 @@ internal sealed class GuiTree
     public int Pass { get; private set; } = 1;
 
     /// <summary>The container into which the next control comes.</summary>
-    public GuiContainer Container => openContainer;
+    public GuiContainer CurrentContainer => openContainer;
 
     /// <summary>The control drawn last.</summary>
-    public GuiNode? Last { get; private set; }
+    public GuiNode? LastNode { get; private set; }
 
     /// <summary>The controls that the last pass has shown, from back to front.</summary>
-    public List<GuiNode> Visible => visible;
+    public List<GuiNode> VisibleNodes => visibleNodes;
 
     /// <summary>How much larger everything is shown that is drawn from here on, except inside a container that is open already.</summary>
     public float Scale { get; set; } = 1;
@@ -33,7 +33,7 @@ internal sealed class GuiTree
     public void BeginComponent(int key)
     {
         Scale = 1;
-        Last = null;
+        LastNode = null;
         BeginLayer(key);
     }
 
@@ -41,13 +41,13 @@ internal sealed class GuiTree
     {
         if (openContainer is GuiLayer layer && layer.ScaleFactor != Scale)
             ApplyScale(layer);
-        var node = openContainer.Next<T>(key, Pass);
+        var node = openContainer.GetOrCreateNextChild<T>(key, Pass);
         node.Style = style;
         node.Size = size;
-        node.Place = place;
+        node.FixedArea = place;
         if (place is not null)
             openContainer.OnPositionedChildAdded();
-        Last = node;
+        LastNode = node;
         return node;
     }
 
@@ -62,7 +62,7 @@ internal sealed class GuiTree
     {
         if (openContainer is GuiLayer || openContainer.Parent is not { } outer)
             return;
-        Last = openContainer;
+        LastNode = openContainer;
         openContainer = outer;
     }
 
@@ -79,17 +79,17 @@ internal sealed class GuiTree
     {
         openContainer = root;
         root.RemoveUndrawnChildren();
-        visible.Clear();
+        visibleNodes.Clear();
         foreach (var layer in root.DrawnChildren)
-            ((GuiLayer)layer).Arrange(visible, Pass);
+            ((GuiLayer)layer).Arrange(visibleNodes, Pass);
     }
 
     /// <summary>The frontmost control that takes pointers at this point of the screen.</summary>
     public GuiNode? FindFrontmost(Vector2 point)
     {
-        for (var i = visible.Count - 1; i >= 0; i--)
-            if (visible[i].BlocksPointers && visible[i].Contains(point))
-                return visible[i];
+        for (var i = visibleNodes.Count - 1; i >= 0; i--)
+            if (visibleNodes[i].BlocksPointers && visibleNodes[i].Contains(point))
+                return visibleNodes[i];
         return null;
     }
 
@@ -97,7 +97,7 @@ internal sealed class GuiTree
     // On a new layer, a slider that changes the scale would become another control while it is dragged.
     private void ApplyScale(GuiLayer layer)
     {
-        if (layer.Count == 0)
+        if (layer.DrawnChildCount == 0)
             layer.ScaleFactor = Scale;
         else
             BeginLayer(layer.Key);
@@ -105,7 +105,7 @@ internal sealed class GuiTree
 
     private void BeginLayer(int key)
     {
-        var layer = root.Next<GuiLayer>(key, Pass);
+        var layer = root.GetOrCreateNextChild<GuiLayer>(key, Pass);
         layer.ScaleFactor = Scale;
         Open(layer);
     }

@@ -5,79 +5,79 @@ internal sealed class GuiTyping
 {
     private const float CaretBlinkSeconds = 1;
 
-    private static readonly TypingRules Rules = new(InputContentType.Any, HasLines: false, Limit: 0);
+    private static readonly TypingRules Rules = new(InputContentType.Any, AllowsLineBreaks: false, CharacterLimit: 0);
 
     private readonly TypingCaret caret = new();
     private string originalText = "";
     private float caretMoveTime;
 
     /// <summary>The text field into which the player types; null if there is none.</summary>
-    public GuiTextField? Field { get; private set; }
+    public GuiTextField? FocusedField { get; private set; }
 
-    public void End() => Field = null;
+    public void EndTyping() => FocusedField = null;
 
     /// <summary>Returns the field's text as the player has changed it in this frame.</summary>
     public string EditText(GuiTextField field, string text, GuiPress? press, InputState input)
     {
         if (press is not null)
-            Point(field, text, press);
-        if (Field == field)
-            text = Type(text, input);
-        if (Field != field)
+            MoveCaretToPress(field, text, press);
+        if (FocusedField == field)
+            text = ApplyInput(text, input);
+        if (FocusedField != field)
         {
-            field.Show(text, (0, 0), caretPlace: -1, isCaretOn: false);
+            field.SetTextAndCaret(text, (0, 0), caretPlace: -1, isCaretOn: false);
             return text;
         }
 
         var isCaretOn = (Time.UnscaledNow - caretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
-        field.Show(text, (caret.From, caret.To), caret.Place, isCaretOn);
+        field.SetTextAndCaret(text, (caret.SelectionStart, caret.SelectionEnd), caret.Index, isCaretOn);
         return text;
     }
 
-    private void Point(GuiTextField field, string text, GuiPress press)
+    private void MoveCaretToPress(GuiTextField field, string text, GuiPress press)
     {
         var begins = press.Phase == TouchPhase.Began;
         if (begins)
         {
-            Field = field;
+            FocusedField = field;
             originalText = text;
         }
-        else if (Field != field || press.Delta == Vector2.Zero)
+        else if (FocusedField != field || press.Delta == Vector2.Zero)
             return;
-        caret.MoveTo(field.FindCaretIndex(press.Point), selects: !begins);
+        caret.MoveTo(field.FindCaretIndex(press.LocalPosition), selects: !begins);
         caretMoveTime = Time.UnscaledNow;
     }
 
-    private string Type(string text, InputState input)
+    private string ApplyInput(string text, InputState input)
     {
         // The caller may have set a shorter text meanwhile.
-        if (caret.To > text.Length)
+        if (caret.SelectionEnd > text.Length)
             caret.MoveTo(text.Length, selects: false);
         if (input.TypedText.Length > 0)
-            text = caret.Type(text, input.TypedText, Rules);
-        for (var i = 0; i < input.Keys.Count && Field is not null; i++)
-            if (input.Keys[i].IsDown)
-                text = Press(input.Keys[i].Key, text, input);
-        if (input.TypedText.Length > 0 || input.Keys.Count > 0)
+            text = caret.InsertText(text, input.TypedText, Rules);
+        for (var i = 0; i < input.KeyEvents.Count && FocusedField is not null; i++)
+            if (input.KeyEvents[i].IsDown)
+                text = HandleKey(input.KeyEvents[i].Key, text, input);
+        if (input.TypedText.Length > 0 || input.KeyEvents.Count > 0)
             caretMoveTime = Time.UnscaledNow;
         return text;
     }
 
-    private string Press(string key, string text, InputState input)
+    private string HandleKey(string key, string text, InputState input)
     {
         switch (key)
         {
             case "Return" or "Keypad Enter":
-                End();
+                EndTyping();
                 return text;
             case "Escape":
-                End();
+                EndTyping();
                 return originalText;
             case "Home" or "End":
                 caret.MoveTo(key == "Home" ? 0 : text.Length, TypingKeys.IsShiftHeld(input.HeldKeys));
                 return text;
             default:
-                return TypingKeys.Press(key, text, caret, Rules, input.HeldKeys);
+                return TypingKeys.HandleKey(key, text, caret, Rules, input.HeldKeys);
         }
     }
 }

@@ -11,16 +11,16 @@ internal sealed class GuiWindow : GuiContainer
 
     protected override Vector2 LeadingPadding => Title.Length == 0 ? Style.Padding : Style.Padding with { Y = Style.Padding.Y * 2 + TitleHeight };
 
-    private float TitleHeight => title.Measure(Title, Style.Text).Y;
+    private float TitleHeight => title.Measure(Title, Style.TextFormat).Y;
 
     public override void Draw(GuiPainter painter)
     {
         base.Draw(painter);
-        painter.AddText(title, this, Style.Padding, Clip);
+        painter.AddText(title, this, Style.Padding, ClipArea);
     }
 
     public override uint PrepareGlyphs()
-        => title.PrepareLetters(Title, Style.Text, Style.TextColor, new Vector2(ContentSize.X, TitleHeight), Scale);
+        => title.PrepareLetters(Title, Style.TextFormat, Style.TextColor, new Vector2(ContentSize.X, TitleHeight), Scale);
 
     public override void InvalidateGlyphs() => title.InvalidateGlyphs();
 }

@@ -92,7 +92,7 @@ public sealed class DeviceInfo
     /// <summary>How the device reaches the internet. This is looked up once a second at most, unless it was set.</summary>
     public Reachability Reachability
     {
-        get => reachability ?? Look();
+        get => reachability ?? CheckReachability();
         set => reachability = value;
     }
 
@@ -125,7 +125,7 @@ public sealed class DeviceInfo
     }
 
     // Asks the system only once a second, because each question takes half a millisecond, too much for every frame.
-    private Reachability Look()
+    private Reachability CheckReachability()
     {
         if (Time.RealNow < nextCheckTime)
             return lastReachability;

@@ -17,19 +17,19 @@ internal static class Processor
     public static string Name { get; } = ReadName() is { Length: > 0 } name ? name : RuntimeInformation.OSArchitecture.ToString();
 
     /// <summary>The processor's speed; 0 when it does not tell.</summary>
-    public static int Megahertz { get; } = X86Base.IsSupported && Ask(MaxLeafQuery)[0] >= FrequencyLeaf ? Ask(FrequencyLeaf)[0] : 0;
+    public static int Megahertz { get; } = X86Base.IsSupported && QueryCpuId(MaxLeafQuery)[0] >= FrequencyLeaf ? QueryCpuId(FrequencyLeaf)[0] : 0;
 
     private static string ReadName()
     {
-        if (!X86Base.IsSupported || (uint)Ask(MaxExtendedLeafQuery)[0] < unchecked((uint)LastNameLeaf))
+        if (!X86Base.IsSupported || (uint)QueryCpuId(MaxExtendedLeafQuery)[0] < unchecked((uint)LastNameLeaf))
             return "";
         var letters = new List<byte>();
         for (var leaf = FirstNameLeaf; leaf <= LastNameLeaf; leaf++)
-            letters.AddRange(MemoryMarshal.AsBytes<int>(Ask(leaf)));
+            letters.AddRange(MemoryMarshal.AsBytes<int>(QueryCpuId(leaf)));
         return Encoding.ASCII.GetString([.. letters]).Trim('\0', ' ');
     }
 
-    private static int[] Ask(int leaf)
+    private static int[] QueryCpuId(int leaf)
     {
         var (a, b, c, d) = X86Base.CpuId(leaf, 0);
         return [a, b, c, d];

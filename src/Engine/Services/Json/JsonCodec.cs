@@ -11,9 +11,9 @@ internal abstract class JsonCodec
     [ThreadStatic]
     protected internal static Action<string>? OnInvalidValue;
 
-    private static readonly ConcurrentDictionary<Type, JsonCodec> Known = new();
+    private static readonly ConcurrentDictionary<Type, JsonCodec> CodecsByType = new();
 
-    public static JsonCodec Of(Type type) => Known.GetOrAdd(type, Make);
+    public static JsonCodec Of(Type type) => CodecsByType.GetOrAdd(type, Create);
 
     /// <summary>Whether values of the type are plain data.</summary>
     public static bool IsSupported(Type type)
@@ -33,28 +33,28 @@ internal abstract class JsonCodec
     protected static JsonException CreateMismatchException(in Utf8JsonReader reader, string wanted)
         => new($"{wanted} was expected at byte {reader.TokenStartIndex}, not '{Encoding.UTF8.GetString(reader.ValueSpan)}'");
 
-    private static JsonCodec Make(Type type)
+    private static JsonCodec Create(Type type)
     {
         if (type == typeof(string))
             return new JsonStringCodec();
         if (type == typeof(bool))
             return new JsonBooleanCodec();
         if (type.IsEnum)
-            return Make(typeof(JsonEnumCodec<,>), type, type.GetEnumUnderlyingType());
+            return Create(typeof(JsonEnumCodec<,>), type, type.GetEnumUnderlyingType());
         if (type.IsPrimitive)
-            return Make(typeof(JsonNumberCodec<>), type);
+            return Create(typeof(JsonNumberCodec<>), type);
         if (type.IsSZArray)
-            return Make(typeof(JsonArrayCodec<>), type.GetElementType()!);
+            return Create(typeof(JsonArrayCodec<>), type.GetElementType()!);
         if (IsGeneric(type, typeof(List<>)))
-            return Make(typeof(JsonListCodec<>), type.GetGenericArguments());
+            return Create(typeof(JsonListCodec<>), type.GetGenericArguments());
         if (IsDictionary(type))
-            return Make(typeof(JsonDictionaryCodec<,,>), [type, .. type.GetGenericArguments()]);
+            return Create(typeof(JsonDictionaryCodec<,,>), [type, .. type.GetGenericArguments()]);
         return IsSupported(type)
-            ? Make(typeof(JsonRecordCodec<>), type)
+            ? Create(typeof(JsonRecordCodec<>), type)
             : throw new NotSupportedException($"{type} cannot be read or written as JSON, because it is not plain data.");
     }
 
-    private static JsonCodec Make(Type form, params Type[] arguments) => (JsonCodec)Activator.CreateInstance(form.MakeGenericType(arguments))!;
+    private static JsonCodec Create(Type form, params Type[] arguments) => (JsonCodec)Activator.CreateInstance(form.MakeGenericType(arguments))!;
 
     private static bool IsDictionary(Type type) => IsGeneric(type, typeof(Dictionary<,>)) || IsGeneric(type, typeof(OrderedDictionary<,>));
 

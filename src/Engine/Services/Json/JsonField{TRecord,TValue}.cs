@@ -6,23 +6,23 @@ namespace Pavik.Engine;
 
 internal sealed class JsonField<TRecord, TValue>(FieldInfo field) : JsonField<TRecord>(GetJsonName(field))
 {
-    private readonly Reach reach = CreateReferenceGetter(field);
+    private readonly FieldReferenceGetter getFieldReference = CreateReferenceGetter(field);
 
-    private delegate ref TValue Reach(ref TRecord record);
+    private delegate ref TValue FieldReferenceGetter(ref TRecord record);
 
     public override void Read(ref Utf8JsonReader reader, ref TRecord record)
     {
-        ref var value = ref reach(ref record);
+        ref var value = ref getFieldReference(ref record);
         value = JsonCodec<TValue>.Instance.ReadOrFallback(value, ref reader);
     }
 
-    public override void Write(ref TRecord record, JsonWriter writer) => JsonCodec<TValue>.Instance.Write(reach(ref record), writer);
+    public override void Write(ref TRecord record, JsonWriter writer) => JsonCodec<TValue>.Instance.Write(getFieldReference(ref record), writer);
 
     // .NET's vectors call their fields X, Y and Z, but JSON data has them in lower case.
     private static string GetJsonName(FieldInfo field)
         => field.DeclaringType!.Namespace == typeof(Vector3).Namespace ? field.Name.ToLowerInvariant() : field.Name;
 
-    private static Reach CreateReferenceGetter(FieldInfo field)
+    private static FieldReferenceGetter CreateReferenceGetter(FieldInfo field)
     {
         var method = new DynamicMethod($"Reach{field.Name}", typeof(TValue).MakeByRefType(), [typeof(TRecord).MakeByRefType()],
             typeof(JsonFieldSerializer).Module, skipVisibility: true);
@@ -32,6 +32,6 @@ internal sealed class JsonField<TRecord, TValue>(FieldInfo field) : JsonField<TR
             code.Emit(OpCodes.Ldind_Ref);
         code.Emit(OpCodes.Ldflda, field);
         code.Emit(OpCodes.Ret);
-        return method.CreateDelegate<Reach>();
+        return method.CreateDelegate<FieldReferenceGetter>();
     }
 }

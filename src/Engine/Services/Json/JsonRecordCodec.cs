@@ -8,18 +8,18 @@ namespace Pavik.Engine;
 /// <summary>Reads and writes a class or structure by its public fields, those of its base classes first.</summary>
 internal sealed class JsonRecordCodec<T> : JsonCodec<T>
 {
-    private readonly JsonField<T>[] fields = [.. GetSerializedFields(typeof(T)).Select(MakeField)];
+    private readonly JsonField<T>[] fields = [.. GetSerializedFields(typeof(T)).Select(CreateField)];
     private readonly ObjectMaker? maker = typeof(T).GetConstructor([]) is null ? null : new ObjectMaker(typeof(T));
 
     public override T Read(ref Utf8JsonReader reader)
     {
         if (reader.TokenType != JsonTokenType.StartObject)
             throw CreateMismatchException(reader, "A record");
-        var record = typeof(T).IsValueType ? default! : (T)(maker?.Make() ?? RuntimeHelpers.GetUninitializedObject(typeof(T)));
+        var record = typeof(T).IsValueType ? default! : (T)(maker?.Create() ?? RuntimeHelpers.GetUninitializedObject(typeof(T)));
         var expected = 0;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
-            var field = Find(reader, ref expected);
+            var field = FindField(reader, ref expected);
             reader.Read();
             if (field is null || reader.TokenType == JsonTokenType.Null)
                 reader.Skip();
@@ -59,11 +59,11 @@ internal sealed class JsonRecordCodec<T> : JsonCodec<T>
             .OrderBy(static field => field.MetadataToken));
     }
 
-    private static JsonField<T> MakeField(FieldInfo field)
+    private static JsonField<T> CreateField(FieldInfo field)
         => (JsonField<T>)Activator.CreateInstance(typeof(JsonField<,>).MakeGenericType(typeof(T), field.FieldType), field)!;
 
     /// <summary>Finds the field of a member. Members mostly come in the order of the fields, so the search begins behind the last one found.</summary>
-    private JsonField<T>? Find(in Utf8JsonReader reader, ref int expected)
+    private JsonField<T>? FindField(in Utf8JsonReader reader, ref int expected)
     {
         for (var tried = 0; tried < fields.Length; tried++)
         {

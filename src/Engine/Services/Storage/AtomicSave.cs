@@ -30,9 +30,9 @@ internal static partial class AtomicSave
 
         if (drafts.Count == 0)
             return;
-        var list = listed is [var first, ..] ? first.List : Path.Combine(folder, AtomicFile.ProgramInstanceId + ListExtension);
+        var list = listed is [var first, ..] ? first.ListPath : Path.Combine(folder, AtomicFile.ProgramInstanceId + ListExtension);
         var written = drafts.Keys.Select(AtomicFile.GetTargetPath).ToHashSet();
-        var waiting = listed.Where(file => file.Failure is not null && !written.Contains(file.Path)).Select(static file => file.Draft);
+        var waiting = listed.Where(file => file.Failure is not null && !written.Contains(file.Path)).Select(static file => file.DraftPath);
         var names = string.Join('\n', waiting.Concat(drafts.Keys).Select(draft => Path.GetRelativePath(folder, draft)));
         drafts.Add(AtomicFile.GetDraftPath(list), Encoding.UTF8.GetBytes(names));
         WriteDrafts(drafts);
@@ -43,7 +43,7 @@ internal static partial class AtomicSave
 
     /// <summary>Puts the files of complete saves in place, before one of them is read.</summary>
     /// <exception cref="IOException">This file is one of those that could not be put in place yet.</exception>
-    public static void Finish(string folder, string path)
+    public static void FinishSave(string folder, string path)
     {
         path = Path.GetFullPath(path);
         if (FinishListedSaves(folder).Find(file => file.Path == path)?.Failure is { } failure)
@@ -58,7 +58,7 @@ internal static partial class AtomicSave
         var listed = FinishListedSaves(folder);
         WarnOfPendingFiles(listed);
         foreach (var draft in DraftFiles.Find(folder))
-            if (!listed.Exists(file => file.Draft == draft))
+            if (!listed.Exists(file => file.DraftPath == draft))
                 RunAndGetFailure(() => File.Delete(draft));
     }
 
@@ -108,7 +108,7 @@ internal static partial class AtomicSave
     private static string GetFreeDraftPath(string path, List<ListedFile> listed)
     {
         var draft = AtomicFile.GetDraftPath(path);
-        return listed.Exists(file => file.Draft == draft) ? AtomicFile.GetDraftPath(draft) : draft;
+        return listed.Exists(file => file.DraftPath == draft) ? AtomicFile.GetDraftPath(draft) : draft;
     }
 
     private static string? RunAndGetFailure(Action step)
@@ -152,5 +152,5 @@ internal static partial class AtomicSave
     private static partial Regex ListNameRegex();
 
     /// <param name="Failure">Why the draft is not yet in place; null if it is.</param>
-    private sealed record ListedFile(string List, string Draft, string Path, string? Failure);
+    private sealed record ListedFile(string ListPath, string DraftPath, string Path, string? Failure);
 }

@@ -16,7 +16,7 @@ public sealed class FileLock : IDisposable
 
     /// <returns>The lock; null if other programs have held it all the time.</returns>
     /// <exception cref="IOException">The file cannot be opened, although no program holds it.</exception>
-    public static FileLock? Take(string path, TimeSpan timeout)
+    public static FileLock? TryAcquire(string path, TimeSpan timeout)
     {
         var waited = Stopwatch.StartNew();
         for (var failures = 0; ; Thread.Sleep(RetryIntervalMilliseconds))

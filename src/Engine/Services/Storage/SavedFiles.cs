@@ -10,12 +10,12 @@ public sealed class SavedFiles
     private const int RetryIntervalMilliseconds = 20;
 
     private readonly string folder;
-    private readonly Dictionary<string, byte[]> waiting = [];
-    private readonly HashSet<string> damaged = [];
-    private readonly HashSet<string> held = [];
+    private readonly Dictionary<string, byte[]> pendingFiles = [];
+    private readonly HashSet<string> damagedPaths = [];
+    private readonly HashSet<string> unreadablePaths = [];
     private Action<string>? unreadableFileListener;
     private int readAttemptsLeft = MaxReadAttempts;
-    private int saveDepth;
+    private int batchDepth;
     private (Task Task, Dictionary<string, byte[]> Files)? backgroundWrite;
     private Exception? writeFailure;
 
@@ -36,15 +36,15 @@ public sealed class SavedFiles
     /// <summary>Reads a file; null when there is no such file, or when it stays unreadable for two seconds: then it <see cref="IsUnreadable"/>.</summary>
     public byte[]? Read(string path)
     {
-        if (waiting.TryGetValue(path, out var content))
+        if (pendingFiles.TryGetValue(path, out var content))
             return content;
         FinishBackgroundWrite();
-        while (!held.Contains(path))
+        while (!unreadablePaths.Contains(path))
         {
             try
             {
                 if (Path.GetFullPath(path).StartsWith(folder, StringComparison.Ordinal))
-                    AtomicSave.Finish(folder, path);
+                    AtomicSave.FinishSave(folder, path);
                 content = File.ReadAllBytes(path);
                 readAttemptsLeft = MaxReadAttempts;
                 return content;
@@ -72,13 +72,13 @@ public sealed class SavedFiles
     }
 
     /// <summary>Whether the file exists but could not be read. Its content is unknown, so this run does not overwrite it.</summary>
-    public bool IsUnreadable(string path) => held.Contains(path);
+    public bool IsUnreadable(string path) => unreadablePaths.Contains(path);
 
     /// <summary>Calls the listener for every file that <see cref="IsUnreadable"/>, also for those found already.</summary>
     public void ListenForUnreadableFiles(Action<string> listener)
     {
         unreadableFileListener = listener;
-        foreach (var path in held)
+        foreach (var path in unreadablePaths)
             listener(path);
     }
 
@@ -86,10 +86,10 @@ public sealed class SavedFiles
     /// <returns>False when the file <see cref="IsUnreadable"/>.</returns>
     public bool Write(string path, byte[] content)
     {
-        if (held.Contains(path))
+        if (unreadablePaths.Contains(path))
             return false;
-        waiting[path] = content;
-        if (saveDepth > 0)
+        pendingFiles[path] = content;
+        if (batchDepth > 0)
             return true;
         try
         {
@@ -98,7 +98,7 @@ public sealed class SavedFiles
         }
         catch
         {
-            waiting.Remove(path);
+            pendingFiles.Remove(path);
             throw;
         }
     }
@@ -114,7 +114,7 @@ public sealed class SavedFiles
     public void DiscardPendingFiles()
     {
         FinishBackgroundWrite();
-        waiting.Clear();
+        pendingFiles.Clear();
     }
 
     /// <summary>Renames a damaged file, now or before it is next written.</summary>
@@ -129,14 +129,14 @@ public sealed class SavedFiles
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            damaged.Add(path);
+            damagedPaths.Add(path);
             return $"The game goes on without it, and does not overwrite it as long as it cannot rename it: {failure.Message}";
         }
     }
 
     private void MarkUnreadable(string path, string reason)
     {
-        held.Add(path);
+        unreadablePaths.Add(path);
         Log.Error($"The game cannot read '{path}': {reason} It goes on without this file, and does not overwrite it before the next start.");
         unreadableFileListener?.Invoke(path);
     }
@@ -144,15 +144,15 @@ public sealed class SavedFiles
     // If a save begins within another one, both are written together at the end of the outer one.
     private void BatchWrites(Action write, Action save)
     {
-        saveDepth++;
+        batchDepth++;
         try
         {
             write();
         }
         finally
         {
-            saveDepth--;
-            if (saveDepth == 0)
+            batchDepth--;
+            if (batchDepth == 0)
                 save();
         }
     }
@@ -160,23 +160,23 @@ public sealed class SavedFiles
     private void WritePendingFiles()
     {
         FinishBackgroundWrite();
-        if (waiting.Count == 0)
+        if (pendingFiles.Count == 0)
             return;
         QuarantineDamagedFiles();
-        AtomicSave.Write(folder, waiting);
-        waiting.Clear();
+        AtomicSave.Write(folder, pendingFiles);
+        pendingFiles.Clear();
     }
 
     private void StartBackgroundWrite(Action<Exception> failed)
     {
         FinishBackgroundWrite();
-        if (waiting.Count == 0)
+        if (pendingFiles.Count == 0)
             return;
         QuarantineDamagedFiles();
-        var files = new Dictionary<string, byte[]>(waiting);
+        var files = new Dictionary<string, byte[]>(pendingFiles);
         var task = Task.Run(() => AtomicSave.Write(folder, files));
         backgroundWrite = (task, files);
-        Runtime.Current.Background.RunAsync<object>("a save", async () =>
+        Runtime.Current.BackgroundWork.RunAsync<object>("a save", async () =>
         {
             await task.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
             return null;
@@ -201,8 +201,8 @@ public sealed class SavedFiles
         {
             task.GetAwaiter().GetResult();
             foreach (var (path, content) in files)
-                if (waiting.GetValueOrDefault(path) == content)
-                    waiting.Remove(path);
+                if (pendingFiles.GetValueOrDefault(path) == content)
+                    pendingFiles.Remove(path);
         }
         catch (Exception failure)
         {
@@ -212,11 +212,11 @@ public sealed class SavedFiles
 
     private void QuarantineDamagedFiles()
     {
-        foreach (var path in waiting.Keys)
+        foreach (var path in pendingFiles.Keys)
         {
-            if (damaged.Contains(path) && File.Exists(path))
+            if (damagedPaths.Contains(path) && File.Exists(path))
                 AtomicFile.Quarantine(path);
-            damaged.Remove(path);
+            damagedPaths.Remove(path);
         }
     }
 }

@@ -25,7 +25,7 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
     /// <summary>Whether the request follows redirects. Secret headers need this to be off, because a redirect could pass them on to another server.</summary>
     public bool FollowsRedirects { get; set; } = true;
 
-    /// <summary>Called with each piece of a good answer, which is then not kept in <see cref="Bytes"/>; a piece is valid during the call only.</summary>
+    /// <summary>Called with each piece of a good answer, which is then not kept in <see cref="ResponseBytes"/>; a piece is valid during the call only.</summary>
     public Action<ReadOnlyMemory<byte>>? BlockReceived { get; set; }
 
     public bool IsDone { get; private set; }
@@ -33,14 +33,14 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
     public WebFailure Failure { get; private set; }
 
     /// <summary>The server's code, such as 200; 0 without an answer.</summary>
-    public int Code { get; private set; }
+    public int StatusCode { get; private set; }
 
     /// <summary>What went wrong; empty when nothing did.</summary>
     public string Error { get; private set; } = "";
 
-    public byte[] Bytes { get; private set; } = [];
+    public byte[] ResponseBytes { get; private set; } = [];
 
-    public string Text => Encoding.UTF8.GetString(Bytes);
+    public string ResponseText => Encoding.UTF8.GetString(ResponseBytes);
 
     public long ReceivedByteCount => transfer?.ReceivedByteCount ?? 0;
 
@@ -73,7 +73,7 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
         var isRemote = Address.StartsWith("http://", StringComparison.OrdinalIgnoreCase) || Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase);
         var path = isRemote ? null : DataFiles.Find(Address);
         responseTask = Task.Run(() => isRemote ? started.Send() : started.ReadFile(path));
-        Runtime.Current.Background.RunAsync<WebResponse>(Address, async () => await responseTask).Then(Finish);
+        Runtime.Current.BackgroundWork.RunAsync<WebResponse>(Address, async () => await responseTask).Then(Finish);
         return this;
     }
 
@@ -105,9 +105,9 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
         if (IsDone || response is null)
             return;
         Failure = response.Failure;
-        Code = response.Code;
+        StatusCode = response.StatusCode;
         Error = response.Error;
-        Bytes = response.Bytes;
+        ResponseBytes = response.Bytes;
         IsDone = true;
     }
 }

@@ -1,4 +1,4 @@
 namespace Pavik.Engine;
 
 /// <summary>The result of a request: what was received, or what went wrong.</summary>
-internal sealed record WebResponse(WebFailure Failure, int Code, string Error, byte[] Bytes);
+internal sealed record WebResponse(WebFailure Failure, int StatusCode, string Error, byte[] Bytes);

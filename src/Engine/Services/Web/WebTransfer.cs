@@ -12,8 +12,8 @@ internal sealed class WebTransfer(
     Action<byte[], int>? deliverBlock)
 {
     private const int BlockSize = 64 * 1024;
-    private static readonly HttpClient Client = MakeClient(followsRedirects: true);
-    private static readonly HttpClient NoRedirectClient = MakeClient(followsRedirects: false);
+    private static readonly HttpClient Client = CreateClient(followsRedirects: true);
+    private static readonly HttpClient NoRedirectClient = CreateClient(followsRedirects: false);
 
     private readonly CancellationTokenSource cancellation = new();
     private long receivedByteCount;
@@ -31,7 +31,7 @@ internal sealed class WebTransfer(
         try
         {
             RestartTimeout();
-            using var request = MakeRequest();
+            using var request = CreateRequest();
             var client = followsRedirects ? Client : NoRedirectClient;
             using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
             using var content = await response.Content.ReadAsStreamAsync(cancellation.Token);
@@ -43,7 +43,7 @@ internal sealed class WebTransfer(
         }
         catch (Exception failure)
         {
-            return Failed(failure);
+            return CreateFailureResponse(failure);
         }
     }
 
@@ -59,20 +59,20 @@ internal sealed class WebTransfer(
         }
         catch (Exception failure)
         {
-            return Failed(failure);
+            return CreateFailureResponse(failure);
         }
     }
 
-    private static HttpClient MakeClient(bool followsRedirects)
+    private static HttpClient CreateClient(bool followsRedirects)
     {
         var handler = new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = followsRedirects, Proxy = new LoopbackBypassProxy() };
         return new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
     }
 
-    private WebResponse Failed(Exception failure) => new(WebFailure.Network, 0,
+    private WebResponse CreateFailureResponse(Exception failure) => new(WebFailure.Network, 0,
         failure is OperationCanceledException ? $"The server sent nothing for {timeOut} s." : failure.Message, []);
 
-    private HttpRequestMessage MakeRequest()
+    private HttpRequestMessage CreateRequest()
     {
         var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, address);
         if (body is not null)

@@ -4,6 +4,6 @@ namespace Pavik.Engine;
 [TemplateRecord]
 public sealed class TextColor
 {
-    public Color Shown;
-    public Color[] InPlaceOf = [];
+    public Color DisplayedColor;
+    public Color[] ReplacedColors = [];
 }

@@ -17,21 +17,21 @@ public sealed class TextColors : DataAsset
     }
 
     /// <summary>The colour that texts show in place of this one, for code that colours a picture to match.</summary>
-    public static Color Show(Color named)
-        => Current?.Find(named.PackedRgba)?.WithAlpha(named.A) ?? named;
+    public static Color GetDisplayedColor(Color named)
+        => Current?.FindReplacement(named.PackedRgba)?.WithAlpha(named.A) ?? named;
 
     /// <param name="color">As in <see cref="Color.PackedRgba"/>.</param>
-    internal uint Replace(uint color)
-        => Find(color) is { } other ? (other.PackedRgba & ~AlphaMask) | (color & AlphaMask) : color;
+    internal uint GetDisplayedRgba(uint color)
+        => FindReplacement(color) is { } other ? (other.PackedRgba & ~AlphaMask) | (color & AlphaMask) : color;
 
-    private Color? Find(uint color) => (replacementColors ??= BuildReplacements()).TryGetValue(color & ~AlphaMask, out var other) ? other : null;
+    private Color? FindReplacement(uint color) => (replacementColors ??= BuildReplacements()).TryGetValue(color & ~AlphaMask, out var other) ? other : null;
 
     private Dictionary<uint, Color> BuildReplacements()
     {
         var gathered = new Dictionary<uint, Color>();
         foreach (var color in Colors)
-            foreach (var named in color.InPlaceOf)
-                gathered[named.PackedRgba & ~AlphaMask] = color.Shown;
+            foreach (var named in color.ReplacedColors)
+                gathered[named.PackedRgba & ~AlphaMask] = color.DisplayedColor;
         return gathered;
     }
 }

@@ -5,12 +5,12 @@ public abstract class CopyEffect : MeshEffect
 {
     /// <summary>The colour of the copies, which fade together with the graphic.</summary>
     [field: TemplateField]
-    public Color Color { get; set => Set(ref field, value); } = new(0, 0, 0, 0.5f);
+    public Color Color { get; set => SetAndInvalidateMesh(ref field, value); } = new(0, 0, 0, 0.5f);
 
     protected void AddCopies(UiMesh mesh, ReadOnlySpan<Vector2> offsets)
     {
-        var count = mesh.Count;
-        mesh.Add(count * offsets.Length);
+        var count = mesh.CornerCount;
+        mesh.AddCorners(count * offsets.Length);
         var corners = mesh.Corners;
         var graphic = corners[^count..];
         corners[..count].CopyTo(graphic);
@@ -22,7 +22,7 @@ public abstract class CopyEffect : MeshEffect
             {
                 copied[i] = graphic[i];
                 copied[i].Position += new Vector3(offsets[copy], 0);
-                copied[i].Color = PackedColor.Fade(tint, graphic[i].Color);
+                copied[i].Color = PackedColor.MultiplyAlpha(tint, graphic[i].Color);
             }
         }
     }

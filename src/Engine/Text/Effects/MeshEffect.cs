@@ -12,7 +12,7 @@ public abstract class MeshEffect : Component, IMeshEffect
     internal override void UnregisterFromEngine() => Graphic?.InvalidateMesh();
 
     /// <summary>Changes a setting that the mesh depends on.</summary>
-    protected void Set<T>(ref T setting, T value)
+    protected void SetAndInvalidateMesh<T>(ref T setting, T value)
     {
         if (EqualityComparer<T>.Default.Equals(setting, value))
             return;

@@ -12,7 +12,7 @@ public sealed class Outline : CopyEffect
     ];
 
     [field: TemplateField]
-    public float Width { get; set => Set(ref field, value); } = 2;
+    public float Width { get; set => SetAndInvalidateMesh(ref field, value); } = 2;
 
     public override void ModifyMesh(UiMesh mesh)
     {

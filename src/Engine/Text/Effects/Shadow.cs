@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class Shadow : CopyEffect
 {
     [field: TemplateField]
-    public Vector2 Offset { get; set => Set(ref field, value); } = new(2, -2);
+    public Vector2 Offset { get; set => SetAndInvalidateMesh(ref field, value); } = new(2, -2);
 
     public override void ModifyMesh(UiMesh mesh) => AddCopies(mesh, [Offset]);
 }

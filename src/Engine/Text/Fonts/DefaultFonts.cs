@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>The font of texts that name none: squared, clear letters where the system has them.</summary>
 internal static class DefaultFonts
 {
-    public static Font MakeDefaultFont() => new()
+    public static Font CreateDefaultFont() => new()
     {
         Name = "usual",
         LetterWidth = 0.465f,

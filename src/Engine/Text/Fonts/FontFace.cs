@@ -17,7 +17,7 @@ internal sealed class FontFace
 
     public FontFace(int number, SKTypeface typeface, TextStyle style, float letterWidth)
     {
-        Number = number;
+        Id = number;
         kerningTable = new KerningTable(typeface);
         // One pixel for each unit of the font's design, and no hinting, so that the measured sizes can be scaled to every font size.
         font = new SKFont(typeface, Math.Max(1, typeface.UnitsPerEm))
@@ -33,7 +33,7 @@ internal sealed class FontFace
     }
 
     /// <summary>The number of this face, a part of the key by which <see cref="GlyphAtlas"/> finds drawn glyphs.</summary>
-    public int Number { get; }
+    public int Id { get; }
 
     public float UnitsPerEm => font.Size;
 
@@ -55,7 +55,7 @@ internal sealed class FontFace
     {
         ref var distance = ref CollectionsMarshal.GetValueRefOrAddDefault(kerningByPair, left << 16 | right, out var isKnown);
         if (!isKnown)
-            distance = kerningTable.Find(left, right) * font.ScaleX / UnitsPerEm;
+            distance = kerningTable.FindAdvanceAdjustment(left, right) * font.ScaleX / UnitsPerEm;
         return distance;
     }
 

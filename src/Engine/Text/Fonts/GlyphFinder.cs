@@ -12,7 +12,7 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     private readonly string language = language;
 
     // In the order of the search: first the entry for letters that all languages share, then the one for the present language, then all others.
-    private readonly FontFamilies[] families = [.. font.Families.OrderBy(entry => Rank(entry.Language, language))];
+    private readonly FontFamilies[] families = [.. font.Families.OrderBy(entry => GetLanguageRank(entry.Language, language))];
 
     private readonly bool isIdeographicLanguage = language is ['z', 'h', ..] or ['j', 'a', ..];
     private readonly string firstFamilyName = font.Families.SelectMany(static entry => entry.Names).FirstOrDefault("");
@@ -22,11 +22,11 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     {
         ref var glyph = ref CollectionsMarshal.GetValueRefOrAddDefault(glyphCache, codePoint | (int)style << 24, out var isKnown);
         if (!isKnown)
-            glyph = Search(codePoint, style);
+            glyph = FindUncached(codePoint, style);
         return glyph;
     }
 
-    private static int Rank(string entry, string language)
+    private static int GetLanguageRank(string entry, string language)
     {
         if (entry.Length == 0)
             return 0;
@@ -36,11 +36,11 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     /// <summary>Whether a character is a quote, dash or dot that is as wide as an ideograph in Chinese and Japanese texts.</summary>
     private static bool IsSharedPunctuation(int codePoint) => codePoint is 0xB7 or >= 0x2010 and <= 0x2027;
 
-    private Glyph Search(int codePoint, TextStyle style)
+    private Glyph FindUncached(int codePoint, TextStyle style)
     {
         var skipsShared = isIdeographicLanguage && IsSharedPunctuation(codePoint);
         // Ideographs are equally wide in all typefaces.
-        var width = skipsShared || codePoint >= FirstIdeograph || faces.Find(firstFamilyName, style, 0) is not null ? 0 : letterWidth;
+        var width = skipsShared || codePoint >= FirstIdeograph || faces.FindByFamily(firstFamilyName, style, 0) is not null ? 0 : letterWidth;
         foreach (var entry in families)
             if (!(skipsShared && entry.Language.Length == 0) && FindFace(entry, style, width) is { } face && face.TryFindGlyph(codePoint, out var glyph))
                 return glyph;
@@ -51,7 +51,7 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     private FontFace? FindFace(FontFamilies entry, TextStyle style, float width)
     {
         foreach (var name in entry.Names)
-            if (faces.Find(name, style, width) is { } face)
+            if (faces.FindByFamily(name, style, width) is { } face)
                 return face;
         return null;
     }

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>All drawn glyphs in one texture, so that texts share their draw calls. If it is full, the least used strip (band) is emptied.</summary>
 internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 {
-    private const int Width = 1024;
+    private const int TextureWidth = 1024;
     private const int BandHeight = 256;
 
     // The size of the atlas at the start. It is enough for the home screen and a few battles, because doubling the texture during a fight would delay a frame.
@@ -22,11 +22,11 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     private const int MinParallelGlyphs = 100;
 
     private readonly Dictionary<ulong, GlyphImage> images = [];
-    private readonly List<GlyphBand> bands = [.. MakeBands(0, InitialBandCount)];
+    private readonly List<GlyphBand> bands = [.. CreateBands(0, InitialBandCount)];
     private readonly List<GlyphCell> undrawnCells = [];
     private readonly ThreadLocal<GlyphPainter> painters = new(() => new GlyphPainter(MaxCellWidth, BandHeight));
 
-    public Texture Texture { get; private set; } = new("glyphs", Width, InitialBandCount * BandHeight);
+    public Texture Texture { get; private set; } = new("glyphs", TextureWidth, InitialBandCount * BandHeight);
 
     /// <summary>The size at which a glyph is drawn if it is to be shown at a given size in pixels; similar sizes share their glyphs.</summary>
     public static int GetDrawnSize(float shownSize)
@@ -38,17 +38,17 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 
     /// <summary>Finds a place for the glyph if it has none. Bands that the caller's quads show already stay as they are.</summary>
     /// <param name="usedBands">One bit for each band; that of this glyph's band is added.</param>
-    public GlyphImage Find(in Glyph glyph, int drawnSize, ref uint usedBands)
+    public GlyphImage FindOrPlaceGlyph(in Glyph glyph, int drawnSize, ref uint usedBands)
     {
-        var key = (ulong)glyph.Face.Number << 32 | (ulong)glyph.Index << 16 | (uint)drawnSize;
+        var key = (ulong)glyph.Face.Id << 32 | (ulong)glyph.Index << 16 | (uint)drawnSize;
         if (!images.TryGetValue(key, out var image))
         {
-            image = Place(glyph, drawnSize, usedBands);
+            image = PlaceGlyph(glyph, drawnSize, usedBands);
             images.Add(key, image);
         }
 
-        usedBands |= 1u << image.Band;
-        bands[image.Band].LastUsedFrame = Time.Frame;
+        usedBands |= 1u << image.BandIndex;
+        bands[image.BandIndex].LastUsedFrame = Time.Frame;
         return image;
     }
 
@@ -66,10 +66,10 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
             band.UploadChanges(Texture);
     }
 
-    private static IEnumerable<GlyphBand> MakeBands(int from, int to)
-        => Enumerable.Range(from, to - from).Select(index => new GlyphBand(index * BandHeight, Width, BandHeight));
+    private static IEnumerable<GlyphBand> CreateBands(int from, int to)
+        => Enumerable.Range(from, to - from).Select(index => new GlyphBand(index * BandHeight, TextureWidth, BandHeight));
 
-    private GlyphImage Place(in Glyph glyph, int size, uint keptBands)
+    private GlyphImage PlaceGlyph(in Glyph glyph, int size, uint keptBands)
     {
         var left = (int)MathF.Floor(glyph.Outline.X * size) - GlyphMargin;
         var bottom = (int)MathF.Floor(glyph.Outline.Y * size) - GlyphMargin;
@@ -83,23 +83,23 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 
     private int AllocateCell(int width, int height, uint keptBands, out int x, out int y)
     {
-        for (var i = 0; i < bands.Count || Grow(); i++)
+        for (var i = 0; i < bands.Count || TryGrow(); i++)
             if (bands[i].TryAllocate(width, height, out x, out y))
                 return i;
         var emptied = FindLeastUsedBand(keptBands);
-        Empty(emptied);
+        EmptyBand(emptied);
         bands[emptied].TryAllocate(width, height, out x, out y);
         return emptied;
     }
 
     /// <summary>Makes the texture twice as high, with the glyphs so far at its top; false when it is as large as it may be.</summary>
-    private bool Grow()
+    private bool TryGrow()
     {
         if (bands.Count == MaxBandCount)
             return false;
-        bands.AddRange(MakeBands(bands.Count, bands.Count * 2));
+        bands.AddRange(CreateBands(bands.Count, bands.Count * 2));
         var pixels = Texture.Pixels;
-        Texture = new Texture(Texture.Name, Width, bands.Count * BandHeight);
+        Texture = new Texture(Texture.Name, TextureWidth, bands.Count * BandHeight);
         pixels.CopyTo(Texture.Pixels);
         var half = new Vector2(1, 0.5f);
         foreach (var (key, image) in images)
@@ -134,17 +134,17 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         return Math.Max(least, 0);
     }
 
-    private void Empty(int index)
+    private void EmptyBand(int index)
     {
         bands[index].Clear(Texture);
-        undrawnCells.RemoveAll(cell => cell.Band == index);
+        undrawnCells.RemoveAll(cell => cell.BandIndex == index);
         foreach (var (key, image) in images)
-            if (image.Band == index)
+            if (image.BandIndex == index)
                 images.Remove(key);
         foreach (var user in users)
             if ((user.UsedBandMask & 1u << index) != 0)
                 user.InvalidateGlyphs();
     }
 
-    private Vector2 ToUv(int x, int y) => new((float)x / Width, (float)y / Texture.Height);
+    private Vector2 ToUv(int x, int y) => new((float)x / TextureWidth, (float)y / Texture.Height);
 }

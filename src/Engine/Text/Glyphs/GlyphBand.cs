@@ -47,7 +47,7 @@ internal sealed class GlyphBand(int top, int width, int height)
         shelves.Clear();
         filledHeight = 0;
         texture.Pixels.Slice(top * width * 4, height * width * 4).Clear();
-        texture.Apply(0, top, width, height);
+        texture.ApplyPixelChanges(0, top, width, height);
     }
 
     public void UploadChanges(Texture texture)
@@ -56,7 +56,7 @@ internal sealed class GlyphBand(int top, int width, int height)
         {
             if (shelf.UploadedRight == shelf.Right)
                 continue;
-            texture.Apply(shelf.UploadedRight, shelf.Y, shelf.Right - shelf.UploadedRight, shelf.Height);
+            texture.ApplyPixelChanges(shelf.UploadedRight, shelf.Y, shelf.Right - shelf.UploadedRight, shelf.Height);
             shelf.UploadedRight = shelf.Right;
         }
     }

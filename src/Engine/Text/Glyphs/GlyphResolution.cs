@@ -4,20 +4,20 @@ namespace Pavik.Engine;
 internal struct GlyphResolution
 {
     private const float Tolerance = 1.1f;
-    private static readonly float[] Steps = [1, 1.5f, 2, 3, 4];
+    private static readonly float[] ResolutionFactors = [1, 1.5f, 2, 3, 4];
 
     private float maxSharpScale;
 
     public static float GetWorldScale(Transform transform)
     {
-        var world = transform.World;
+        var world = transform.WorldMatrix;
         return new Vector3(world.M21, world.M22, world.M23).Length();
     }
 
     /// <summary>Chooses how finely the glyphs of a text with this scale are drawn, as a factor of the usual detail.</summary>
-    public float Choose(float scale)
+    public float ChooseFactor(float scale)
     {
-        foreach (var step in Steps)
+        foreach (var step in ResolutionFactors)
         {
             maxSharpScale = step * Tolerance;
             if (scale <= maxSharpScale)
@@ -25,7 +25,7 @@ internal struct GlyphResolution
         }
 
         maxSharpScale = float.PositiveInfinity;
-        return Steps[^1];
+        return ResolutionFactors[^1];
     }
 
     /// <summary>Whether the glyphs drawn so far would look coarse at this scale.</summary>

@@ -8,7 +8,7 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
     private const float Tolerance = 0.01f;
 
     private readonly ReadOnlySpan<Letter> letters = letters;
-    private int first;
+    private int lineStart;
     private bool isDone;
 
     public MeasuredLine Current { get; private set; }
@@ -20,9 +20,9 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
         if (isDone)
             return false;
         var (end, width, cutsWord) = FindLineEnd();
-        Current = new MeasuredLine(first, end, width, FindLargestLetterSize(end), cutsWord);
-        isDone = end == letters.Length && (end == first || letters[end - 1].Character != '\n');
-        first = end;
+        Current = new MeasuredLine(lineStart, end, width, FindMaxSizeFactor(end), cutsWord);
+        isDone = end == letters.Length && (end == lineStart || letters[end - 1].Character != '\n');
+        lineStart = end;
         return true;
     }
 
@@ -30,14 +30,14 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
     {
         var position = 0f;
         var width = 0f;
-        var breakAt = first;
+        var breakAt = lineStart;
         var widthAtBreak = 0f;
-        for (var i = first; i < letters.Length; i++)
+        for (var i = lineStart; i < letters.Length; i++)
         {
             ref readonly var letter = ref letters[i];
             if (letter.Character == '\n')
                 return (i + 1, width, false);
-            if (i > first && LineBreakRules.AllowsBreak(letters[i - 1].Character, letter.Character))
+            if (i > lineStart && LineBreakRules.AllowsBreak(letters[i - 1].Character, letter.Character))
             {
                 breakAt = i;
                 widthAtBreak = width;
@@ -46,21 +46,21 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
             position += letter.Advance;
             if (LineBreakRules.IsBlank(letter.Character))
                 continue;
-            if (position > mostWidth + Tolerance && i > first)
-                return breakAt > first ? (breakAt, widthAtBreak, false) : (i, width, true);
+            if (position > mostWidth + Tolerance && i > lineStart)
+                return breakAt > lineStart ? (breakAt, widthAtBreak, false) : (i, width, true);
             width = position;
         }
 
         return (letters.Length, width, false);
     }
 
-    private readonly float FindLargestLetterSize(int end)
+    private readonly float FindMaxSizeFactor(int end)
     {
-        if (end == first)
+        if (end == lineStart)
             return 1;
         var largest = 0f;
-        foreach (ref readonly var letter in letters[first..end])
-            largest = Math.Max(largest, letter.Size);
+        foreach (ref readonly var letter in letters[lineStart..end])
+            largest = Math.Max(largest, letter.SizeFactor);
         return largest;
     }
 }

@@ -8,7 +8,7 @@ internal sealed class RichTextTags
     private const int MaxTagLength = 32;
     private const float MaxFontSize = 1000;
 
-    private readonly List<OpenTag> open = [];
+    private readonly List<OpenTag> openTags = [];
 
     private enum Kind
     {
@@ -27,21 +27,21 @@ internal sealed class RichTextTags
 
     public void Clear()
     {
-        open.Clear();
-        Settle();
+        openTags.Clear();
+        ApplyOpenTags();
     }
 
     /// <summary>Reads the tag with which the text begins, and returns its length; 0 when this is no tag but text.</summary>
-    public int Read(ReadOnlySpan<char> text)
+    public int ReadTag(ReadOnlySpan<char> text)
     {
         var end = text[..Math.Min(text.Length, MaxTagLength)].IndexOf('>');
         if (end < 2)
             return 0;
         var tag = text[1..end];
-        var isKnown = tag[0] == '/' ? TryCloseTag(tag[1..]) : TryOpen(tag);
+        var isKnown = tag[0] == '/' ? TryCloseTag(tag[1..]) : TryOpenTag(tag);
         if (!isKnown)
             return 0;
-        Settle();
+        ApplyOpenTags();
         return end + 1;
     }
 
@@ -54,7 +54,7 @@ internal sealed class RichTextTags
         _ => null,
     };
 
-    private bool TryOpen(ReadOnlySpan<char> tag)
+    private bool TryOpenTag(ReadOnlySpan<char> tag)
     {
         var equals = tag.IndexOf('=');
         var value = equals < 0 ? [] : tag[(equals + 1)..];
@@ -69,7 +69,7 @@ internal sealed class RichTextTags
             _ => false,
         };
         if (isGood)
-            open.Add(new OpenTag(kind!.Value, size, color.PackedRgba));
+            openTags.Add(new OpenTag(kind!.Value, size, color.PackedRgba));
         return isGood;
     }
 
@@ -78,18 +78,18 @@ internal sealed class RichTextTags
     {
         if (ParseTagKind(name) is not { } kind)
             return false;
-        var index = open.FindLastIndex(tag => tag.Kind == kind);
+        var index = openTags.FindLastIndex(tag => tag.Kind == kind);
         if (index >= 0)
-            open.RemoveAt(index);
+            openTags.RemoveAt(index);
         return true;
     }
 
-    private void Settle()
+    private void ApplyOpenTags()
     {
         Style = TextStyle.Normal;
         Size = 0;
         Color = null;
-        foreach (var tag in open)
+        foreach (var tag in openTags)
         {
             switch (tag.Kind)
             {

@@ -41,20 +41,20 @@ public sealed class TextLayout
     /// <summary>Places the text in the area, in whose space all positions are given.</summary>
     public void Arrange(string text, in TextFormat textFormat, Rect textArea)
     {
-        Read(text, textFormat);
+        UpdateLetters(text, textFormat);
         if (isPlaced && area == textArea)
             return;
         area = textArea;
         isPlaced = true;
         FontSize = format.MaxFittedSize > 0 ? FindFittingSize() : Math.Max(1, format.FontSize);
-        Place();
+        PlaceLines();
     }
 
     /// <summary>The size of the text with the font size that was set, if its lines are wrapped at this width.</summary>
     public Vector2 Measure(string text, in TextFormat textFormat, float mostWidth = float.PositiveInfinity)
     {
-        Read(text, textFormat);
-        return Measure(Math.Max(1, format.FontSize), mostWidth, out _);
+        UpdateLetters(text, textFormat);
+        return MeasureAtSize(Math.Max(1, format.FontSize), mostWidth, out _);
     }
 
     /// <summary>Finds the character before which to put a cursor for this point.</summary>
@@ -65,9 +65,9 @@ public sealed class TextLayout
             at++;
         var line = lines[at];
         // In all lines but the last, the place behind the last character already belongs to the next line, so no cursor can stand there.
-        var last = at < lines.Count - 1 ? line.End - 1 : line.End;
-        var index = line.First;
-        while (index < last && point.X > characters[index].Cursor.X + characters[index].Width / 2)
+        var last = at < lines.Count - 1 ? line.EndIndex - 1 : line.EndIndex;
+        var index = line.FirstIndex;
+        while (index < last && point.X > characters[index].CursorPosition.X + characters[index].Width / 2)
             index++;
         return index;
     }
@@ -85,13 +85,13 @@ public sealed class TextLayout
     internal void AddGlyphsTo(UiMesh mesh, Color color, float sharpness, ref uint usedBands, TextColors? colors = null)
     {
         var atlas = Runtime.Current.Texts.Atlas;
-        var plain = Choose(color.PackedRgba, colors);
+        var plain = GetDisplayedRgba(color.PackedRgba, colors);
         uint? tag = null;
         var shown = plain;
         mesh.ReserveCorners(letters.All.Length * 4);
         foreach (var line in lines)
         {
-            for (var i = line.First; i < line.End; i++)
+            for (var i = line.FirstIndex; i < line.EndIndex; i++)
             {
                 ref readonly var letter = ref letters.All[i];
                 if (letter.Glyph is not { Outline.Width: > 0 } glyph)
@@ -99,27 +99,27 @@ public sealed class TextLayout
                 if (letter.Color != tag)
                 {
                     tag = letter.Color;
-                    shown = tag is { } named ? PackedColor.Fade(Choose(named, colors), plain) : plain;
+                    shown = tag is { } named ? PackedColor.MultiplyAlpha(GetDisplayedRgba(named, colors), plain) : plain;
                 }
 
-                var size = FontSize * letter.Size;
+                var size = FontSize * letter.SizeFactor;
                 var drawnSize = GlyphAtlas.GetDrawnSize(size * sharpness);
-                var image = atlas.Find(glyph, drawnSize, ref usedBands);
+                var image = atlas.FindOrPlaceGlyph(glyph, drawnSize, ref usedBands);
                 var scale = size / drawnSize;
-                var corner = ToWholePixels(new Vector2(characters[i].Cursor.X, line.Baseline), sharpness) + image.Area.Min * scale;
+                var corner = ToWholePixels(new Vector2(characters[i].CursorPosition.X, line.Baseline), sharpness) + image.Area.Min * scale;
                 var box = new Rect(corner.X, corner.Y, image.Area.Width * scale, image.Area.Height * scale);
                 mesh.AddQuad(box, image.UvMin, image.UvMax, shown);
             }
         }
     }
 
-    private static uint Choose(uint color, TextColors? colors) => colors?.Replace(color) ?? color;
+    private static uint GetDisplayedRgba(uint color, TextColors? colors) => colors?.GetDisplayedRgba(color) ?? color;
 
     /// <summary>Rounds a point to whole pixels; otherwise the letters would be blurred where the picture is shown at its own size.</summary>
     private static Vector2 ToWholePixels(Vector2 point, float sharpness)
         => new(MathF.Round(point.X * sharpness) / sharpness, MathF.Round(point.Y * sharpness) / sharpness);
 
-    private void Read(string text, in TextFormat textFormat)
+    private void UpdateLetters(string text, in TextFormat textFormat)
     {
         var finder = Runtime.Current.Texts.GetGlyphFinder(textFormat.Font);
         if (ReferenceEquals(finder, glyphFinder) && text == content && textFormat == format)
@@ -128,7 +128,7 @@ public sealed class TextLayout
         format = textFormat;
         glyphFinder = finder;
         isPlaced = false;
-        letters.Read(text, format, finder);
+        letters.ParseText(text, format, finder);
     }
 
     /// <summary>Finds the largest size at which nothing runs over the area and no word is cut, or else the smallest one allowed.</summary>
@@ -136,11 +136,11 @@ public sealed class TextLayout
     {
         var fits = Math.Max(1, Math.Min(format.MinFittedSize, format.MaxFittedSize));
         var tooLarge = format.MaxFittedSize + 1;
-        var wrapWidth = format.PrefersOneLine && Measure(fits, float.PositiveInfinity, out _).X <= area.Width ? float.PositiveInfinity : WrapWidth;
+        var wrapWidth = format.PrefersOneLine && MeasureAtSize(fits, float.PositiveInfinity, out _).X <= area.Width ? float.PositiveInfinity : WrapWidth;
         while (tooLarge - fits > 1)
         {
             var middle = (fits + tooLarge) / 2;
-            var needed = Measure(middle, wrapWidth, out var cutsWord);
+            var needed = MeasureAtSize(middle, wrapWidth, out var cutsWord);
             if (!cutsWord && needed.X <= area.Width + Tolerance && needed.Y <= area.Height + Tolerance)
                 fits = middle;
             else
@@ -150,7 +150,7 @@ public sealed class TextLayout
         return fits;
     }
 
-    private Vector2 Measure(int size, float mostWidth, out bool cutsWord)
+    private Vector2 MeasureAtSize(int size, float mostWidth, out bool cutsWord)
     {
         cutsWord = false;
         var needed = Vector2.Zero;
@@ -163,9 +163,9 @@ public sealed class TextLayout
         return needed;
     }
 
-    private float GetLineHeight(in MeasuredLine line, int size) => line.LargestLetter * size * LineHeightFactor * format.LineSpacing;
+    private float GetLineHeight(in MeasuredLine line, int size) => line.MaxSizeFactor * size * LineHeightFactor * format.LineSpacing;
 
-    private void Place()
+    private void PlaceLines()
     {
         placedCharacterCount = letters.All.Length;
         if (characters.Length <= placedCharacterCount)
@@ -185,8 +185,8 @@ public sealed class TextLayout
                 shownLines++;
             }
 
-            var middle = -height / 2 - MiddleOverBaseline * line.LargestLetter * FontSize;
-            lines.Add(new TextLine(line.First, line.End, 0, height, middle, line.Width * FontSize));
+            var middle = -height / 2 - MiddleOverBaseline * line.MaxSizeFactor * FontSize;
+            lines.Add(new TextLine(line.FirstIndex, line.EndIndex, 0, height, middle, line.Width * FontSize));
         }
 
         var top = area.Top - (area.Height - shownHeight) * format.Alignment.GetTopSpaceRatio();
@@ -204,13 +204,13 @@ public sealed class TextLayout
     private void PlaceCharacters(in TextLine line)
     {
         var x = area.X + (area.Width - line.Width) * format.Alignment.GetLeftSpaceRatio();
-        for (var i = line.First; i < line.End; i++)
+        for (var i = line.FirstIndex; i < line.EndIndex; i++)
         {
             var width = letters.All[i].Advance * FontSize;
             characters[i] = new TextCharacter(new Vector2(x, line.Top), width);
             x += width;
         }
 
-        characters[line.End] = new TextCharacter(new Vector2(x, line.Top), 0);
+        characters[line.EndIndex] = new TextCharacter(new Vector2(x, line.Top), 0);
     }
 }

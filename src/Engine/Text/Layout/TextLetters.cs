@@ -16,7 +16,7 @@ internal sealed class TextLetters
 
     public ReadOnlySpan<Letter> All => letters.AsSpan(0, count);
 
-    public void Read(ReadOnlySpan<char> text, in TextFormat format, GlyphFinder glyphs)
+    public void ParseText(ReadOnlySpan<char> text, in TextFormat format, GlyphFinder glyphs)
     {
         // A character gives one letter at most, so this is room enough for all.
         if (letters.Length < text.Length)
@@ -26,7 +26,7 @@ internal sealed class TextLetters
         while (text.Length > 0)
         {
             var taken = format.IsRichText ? ParseMarkup(text, format) : 0;
-            text = text[(taken > 0 ? taken : Add(text, format, glyphs))..];
+            text = text[(taken > 0 ? taken : AddNextCharacter(text, format, glyphs))..];
         }
     }
 
@@ -34,14 +34,14 @@ internal sealed class TextLetters
     private int ParseMarkup(ReadOnlySpan<char> text, in TextFormat format)
     {
         if (text[0] == '<')
-            return tags.Read(text);
+            return tags.ReadTag(text);
         if (text[0] != '\\' || !text.StartsWith(@"\n"))
             return 0;
         AddBlank('\n', 0, format);
         return 2;
     }
 
-    private int Add(ReadOnlySpan<char> text, in TextFormat format, GlyphFinder glyphs)
+    private int AddNextCharacter(ReadOnlySpan<char> text, in TextFormat format, GlyphFinder glyphs)
     {
         Rune.DecodeFromUtf16(text, out var rune, out var length);
         var style = format.Style | tags.Style;
@@ -50,14 +50,14 @@ internal sealed class TextLetters
         else if (IsInvisible(rune.Value))
             AddBlank(text[0], 0, format);
         else
-            Add(text[0], glyphs.Find(rune.Value, style), format);
+            AddLetter(text[0], glyphs.Find(rune.Value, style), format);
         // The second half of a surrogate pair gets an empty letter, so that there is one letter for each character.
         if (length == 2)
             AddBlank(text[1], 0, format);
         return length;
     }
 
-    private void Add(char character, in Glyph glyph, in TextFormat format)
+    private void AddLetter(char character, in Glyph glyph, in TextFormat format)
     {
         var size = GetSizeFactor(format);
         if (count > 0 && character <= LastKernedCharacter)
@@ -68,7 +68,7 @@ internal sealed class TextLetters
     private static void ApplyKerning(ref Letter before, in Glyph glyph)
     {
         if (before.Character <= LastKernedCharacter && before.Glyph is { } left && left.Face == glyph.Face)
-            before = before with { Advance = before.Advance + left.Face.FindKerning(left.Index, glyph.Index) * before.Size };
+            before = before with { Advance = before.Advance + left.Face.FindKerning(left.Index, glyph.Index) * before.SizeFactor };
     }
 
     private void AddBlank(char character, float advance, in TextFormat format)

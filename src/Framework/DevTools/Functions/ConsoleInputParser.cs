@@ -19,8 +19,8 @@ public static class ConsoleInputParser
     }
 
     /// <summary>Reads the number of a row, and throws if there is no such row.</summary>
-    public static int ParseExistingId(string text, Predicate<int> exists) => Known(ParseNumber(text), exists);
+    public static int ParseExistingId(string text, Predicate<int> exists) => RequireExistingId(ParseNumber(text), exists);
 
     /// <summary>Returns the given id, or throws an exception if there is no row with this id.</summary>
-    public static int Known(int id, Predicate<int> exists) => exists(id) ? id : throw new FerroxException($"There is no {id}.");
+    public static int RequireExistingId(int id, Predicate<int> exists) => exists(id) ? id : throw new FerroxException($"There is no {id}.");
 }

@@ -25,8 +25,8 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
     {
         if (GlobalData.IsReleaseVersion || DebuggerSystem.I is not { } console)
             return;
-        I.Offer(console);
-        if (I.Find(run) is null)
+        I.RegisterWindow(console);
+        if (I.FindFunction(run) is null)
             I.functions.Add(new DebugCostomControlData(name, run));
         else
             Log.Error("当前已经注册过 " + run.Method.Name);
@@ -35,7 +35,7 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
     /// <summary>Renames a function that was added.</summary>
     public static void SetFunName(Action<string> run, string name)
     {
-        if (I.Find(run) is { } function)
+        if (I.FindFunction(run) is { } function)
             function.FunctionName = name;
     }
 
@@ -62,12 +62,12 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
         for (var i = 0; i < functions.Count; i++)
         {
             if (Gui.Button(functions[i].FunctionName))
-                Run(functions[i]);
+                RunFunction(functions[i]);
             Gui.Space(ButtonSpacing);
         }
     }
 
-    private static void Run(DebugCostomControlData function)
+    private static void RunFunction(DebugCostomControlData function)
     {
         try
         {
@@ -79,9 +79,9 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
         }
     }
 
-    private DebugCostomControlData? Find(Action<string> run) => functions.Find(function => function.FunctionCallBack == run);
+    private DebugCostomControlData? FindFunction(Action<string> run) => functions.Find(function => function.FunctionCallBack == run);
 
-    private void Offer(DebuggerSystem console)
+    private void RegisterWindow(DebuggerSystem console)
     {
         if (isWindowRegistered)
             return;

@@ -1,10 +1,10 @@
 namespace CommonGameModule.Debugger;
 
 /// <summary>A line of information: its title, and a function that finds its value. If the function returns null, the line is not shown.</summary>
-public sealed record InformationRow(string Title, Func<object?> Find)
+public sealed record InformationRow(string Title, Func<object?> GetValue)
 {
     /// <summary>Finds the value only once, for values that never change but take time to find.</summary>
-    public static InformationRow Once(string title, Func<object?> find)
+    public static InformationRow CreateCachedRow(string title, Func<object?> find)
     {
         object? found = null;
         return new InformationRow(title, () => found ??= find());
@@ -18,7 +18,7 @@ public sealed record InformationRow(string Title, Func<object?> Find)
     {
         try
         {
-            return Find()?.ToString();
+            return GetValue()?.ToString();
         }
         catch (FerroxException failure)
         {

@@ -7,12 +7,12 @@ public sealed class InformationSection(string title, InformationRow[] rows)
 
     public string Heading { get; } = $"<b>{title}</b>";
 
-    public int Count => rows.Length;
+    public int RowCount => rows.Length;
 
     /// <summary>The title and the value of the line with this index. If the value is null, the line is not shown.</summary>
     public (string Title, string? Value) this[int index] => (rows[index].Title, values[index]);
 
-    public void Look()
+    public void RefreshValues()
     {
         for (var i = 0; i < rows.Length; i++)
             values[i] = rows[i].GetValueText();

@@ -19,7 +19,7 @@ public abstract class InformationWindow(params InformationSection[] sections) : 
     protected sealed override void DrawWindowContent()
     {
         if (ShouldRefreshNow || Time.RealNow >= nextRefreshTime)
-            Look();
+            RefreshValues();
         foreach (var section in sections)
         {
             Gui.Label(section.Heading);
@@ -30,16 +30,16 @@ public abstract class InformationWindow(params InformationSection[] sections) : 
 
     protected virtual void DrawContent(InformationSection section)
     {
-        for (var i = 0; i < section.Count; i++)
+        for (var i = 0; i < section.RowCount; i++)
             if (section[i] is (var title, { } value))
                 DrawItem(title, value);
     }
 
-    private void Look()
+    private void RefreshValues()
     {
         nextRefreshTime = Time.RealNow + RefreshIntervalSeconds;
         Runtime.Current.Device.Refresh();
         foreach (var section in sections)
-            section.Look();
+            section.RefreshValues();
     }
 }

@@ -8,7 +8,7 @@ internal sealed class CachedNumberText(string format)
     private double cachedNumber = double.NaN;
     private string text = "";
 
-    public string Write(double number)
+    public string GetText(double number)
     {
         if (number != cachedNumber)
         {

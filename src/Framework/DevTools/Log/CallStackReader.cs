@@ -11,7 +11,7 @@ internal static partial class CallStackReader
     // Beyond these methods the stack holds only the engine's calls into the game, which are the same for every line.
     private const int MaxStackFrames = 16;
 
-    private static readonly ConcurrentDictionary<MethodBase, string> Names = new();
+    private static readonly ConcurrentDictionary<MethodBase, string> MethodNames = new();
 
     /// <summary>The names that the compiler generates for lambdas and for async methods.</summary>
     [GeneratedRegex(@"(?:\+<>c\w*)?\.<([^>]+)>\w+|\+<([^>]+)>d\w*\.MoveNext")]
@@ -28,7 +28,7 @@ internal static partial class CallStackReader
             if (method.DeclaringType == typeof(Log))
                 lines.Clear();
             else if (lines.Count < MaxStackFrames && method.DeclaringType?.Namespace?.StartsWith(nameof(System), StringComparison.Ordinal) != true)
-                lines.Add(Names.GetOrAdd(method, GetMethodName));
+                lines.Add(MethodNames.GetOrAdd(method, GetMethodName));
         }
 
         return string.Join('\n', lines);

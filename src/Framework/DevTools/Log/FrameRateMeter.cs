@@ -12,7 +12,7 @@ internal sealed class FrameRateMeter
 
     public float Fps { get; private set; }
 
-    public string Text => text.Write(MathF.Round(Fps, 3));
+    public string Text => text.GetText(MathF.Round(Fps, 3));
 
     /// <param name="now">In real seconds.</param>
     public void Update(float now)

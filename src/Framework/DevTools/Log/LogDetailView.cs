@@ -6,37 +6,37 @@ internal sealed class LogDetailView(ReporterWindow window, ReporterLook look, Sa
     // Longer texts are cut off here; copying the line gives the whole text.
     private const int MaxTextLength = 10_000;
 
-    private readonly SampleBar bar = new(look, facts);
-    private LogLine? line;
+    private readonly SampleBar sampleBar = new(look, facts);
+    private LogLine? displayedLine;
     private string text = "";
     private string callStack = "";
-    private Vector2 position;
+    private Vector2 scrollPosition;
 
     /// <param name="bottom">The area of the row below the text.</param>
     public void Draw(Rect area, Rect bottom)
     {
-        if (line != window.List.SelectedLog)
-            Show(window.List.SelectedLog);
+        if (displayedLine != window.List.SelectedLog)
+            SetLine(window.List.SelectedLog);
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRowStyle))
-        using (Gui.Scroll(ref position))
+        using (Gui.Scroll(ref scrollPosition))
         {
-            Gui.Label(text, look.Story);
-            Gui.Space(look.Size.Y * 0.25f);
-            Gui.Label(callStack, look.Story);
-            Gui.Space(look.Size.Y);
+            Gui.Label(text, look.MultiLineStyle);
+            Gui.Space(look.PartSize.Y * 0.25f);
+            Gui.Label(callStack, look.MultiLineStyle);
+            Gui.Space(look.PartSize.Y);
         }
 
-        bar.Draw(bottom, line is null ? null : window.Store.Samples[line.SampleIndex]);
+        sampleBar.Draw(bottom, displayedLine is null ? null : window.Store.Samples[displayedLine.SampleIndex]);
     }
 
     private static string Truncate(string text) => text.Length <= MaxTextLength ? text : $"{text.AsSpan(0, MaxTextLength)}…";
 
-    private void Show(LogLine? chosen)
+    private void SetLine(LogLine? chosen)
     {
-        line = chosen;
+        displayedLine = chosen;
         text = Truncate(chosen?.Condition ?? "");
         callStack = Truncate(chosen?.Stacktrace ?? "");
-        position = Vector2.Zero;
+        scrollPosition = Vector2.Zero;
     }
 }

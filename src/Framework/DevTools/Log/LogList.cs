@@ -14,7 +14,7 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
     public LogLine? SelectedLog { get; set; }
 
     /// <summary>How far the list is scrolled down, in the same unit as a row's height.</summary>
-    public float Position
+    public float ScrollPosition
     {
         get => isScrolledToEnd ? MaxScrollPosition : Math.Min(field, MaxScrollPosition);
         set
@@ -27,16 +27,16 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
     public float RowHeight { get; set; } = 1;
 
     /// <summary>The height of the visible part of the list.</summary>
-    public float Height { get; set; }
+    public float VisibleHeight { get; set; }
 
     /// <summary>The index of the first visible row.</summary>
-    public int FirstVisibleIndex => Math.Clamp((int)(Position / RowHeight), 0, currentLog.Count);
+    public int FirstVisibleIndex => Math.Clamp((int)(ScrollPosition / RowHeight), 0, currentLog.Count);
 
-    private float MaxScrollPosition => Math.Max(0, currentLog.Count * RowHeight - Height);
+    private float MaxScrollPosition => Math.Max(0, currentLog.Count * RowHeight - VisibleHeight);
 
     public void Add(LogLine line)
     {
-        if (settings.Passes(line))
+        if (settings.PassesFilter(line))
             currentLog.Add(line);
     }
 
@@ -50,13 +50,13 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
     public void FilterLogs()
     {
         currentLog.Clear();
-        currentLog.AddRange(store.Logs.Where(settings.Passes));
+        currentLog.AddRange(store.Logs.Where(settings.PassesFilter));
         if (SelectedLog is null)
             return;
         var place = currentLog.IndexOf(SelectedLog);
         if (place < 0)
             place = currentLog.IndexOf(store.FindFirstOccurrence(SelectedLog));
         if (place >= 0)
-            Position = place * RowHeight;
+            ScrollPosition = place * RowHeight;
     }
 }

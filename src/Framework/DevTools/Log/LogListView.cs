@@ -11,9 +11,9 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
 
     public void Draw(Rect area)
     {
-        var height = look.Size.Y;
+        var height = look.PartSize.Y;
         List.RowHeight = height;
-        List.Height = area.Height;
+        List.VisibleHeight = area.Height;
         var needed = (int)(Math.Max(0, area.Height) / height) + 2;
         if (rows.Length != needed)
             rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];
@@ -23,10 +23,10 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRowStyle))
         {
-            var position = new Vector2(0, List.Position);
+            var position = new Vector2(0, List.ScrollPosition);
             using (Gui.Scroll(ref position))
             {
-                List.Position = position.Y;
+                List.ScrollPosition = position.Y;
                 Gui.Space(length);
                 DrawRows(List.FirstVisibleIndex, area.Width - barWidth);
             }
@@ -41,31 +41,31 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
             var place = first + (i - first % rows.Length + rows.Length) % rows.Length;
             if (place < List.Lines.Count)
                 DrawRow(
-                    rows[i], List.Lines[place], new Rect(0, place * look.Size.Y, width, look.Size.Y),
+                    rows[i], List.Lines[place], new Rect(0, place * look.PartSize.Y, width, look.PartSize.Y),
                     place % 2 == 0 ? look.EvenRowStyle : look.OddRowStyle);
         }
     }
 
     private void DrawRow(LogRow row, LogLine line, Rect area, GuiStyle background)
     {
-        row.Show(line, window.Store.Samples, facts);
+        row.SetLine(line, window.Store.Samples, facts);
         if (Gui.Button(area, default, line == List.SelectedLog ? look.SelectedRowStyle : background))
             List.SelectedLog = line;
         if (window.Settings.Collapse.IsOn)
-            Gui.Label(CutRight(ref area, CountColumnLetters * look.LetterWidth), row.CountText, look.Word);
+            Gui.Label(TakeRightPart(ref area, CountColumnLetters * look.LetterWidth), row.CountText, look.SingleLineStyle);
         for (var i = facts.Length - 1; i >= 0; i--)
         {
-            if (!facts[i].Column.IsOn)
+            if (!facts[i].ColumnSwitch.IsOn)
                 continue;
-            Gui.Label(CutRight(ref area, facts[i].Letters * look.LetterWidth), row.SampleFactTexts[i], look.Word);
-            Gui.Label(CutRight(ref area, look.Size.X), facts[i].Icon, look.Icon);
+            Gui.Label(TakeRightPart(ref area, facts[i].WidthInLetters * look.LetterWidth), row.SampleFactTexts[i], look.SingleLineStyle);
+            Gui.Label(TakeRightPart(ref area, look.PartSize.X), facts[i].Icon, look.IconStyle);
         }
 
-        Gui.Label(area with { Width = look.Size.X }, look.GetLevelIcon(line.LogType), look.Icon);
-        Gui.Label(new Rect(area.X + look.Size.X, area.Y, area.Width - look.Size.X, area.Height), row.Text, look.Word);
+        Gui.Label(area with { Width = look.PartSize.X }, look.GetLevelIcon(line.LogType), look.IconStyle);
+        Gui.Label(new Rect(area.X + look.PartSize.X, area.Y, area.Width - look.PartSize.X, area.Height), row.Text, look.SingleLineStyle);
     }
 
-    private static Rect CutRight(ref Rect area, float width)
+    private static Rect TakeRightPart(ref Rect area, float width)
     {
         area = area with { Width = area.Width - width };
         return area with { X = area.Right, Width = width };

@@ -12,11 +12,11 @@ internal sealed class LogQueue
     private readonly Runtime runtime = Runtime.Current;
     private readonly Lock queueLock = new();
     private readonly Queue<LogLine> threadedLogs = new();
-    private long bytes;
+    private long queuedBytes;
 
     public void StartCapturing() => Log.Written += CaptureLogThreaded;
 
-    public void End() => Log.Written -= CaptureLogThreaded;
+    public void StopCapturing() => Log.Written -= CaptureLogThreaded;
 
     /// <summary>Moves all waiting lines to this list, the oldest first.</summary>
     public void DrainTo(List<LogLine> lines)
@@ -25,7 +25,7 @@ internal sealed class LogQueue
         {
             lines.AddRange(threadedLogs);
             threadedLogs.Clear();
-            bytes = 0;
+            queuedBytes = 0;
         }
     }
 
@@ -34,7 +34,7 @@ internal sealed class LogQueue
         // The queue gets no notice when its engine ends. So it checks this with each log line, and then stops listening.
         if (!runtime.IsCurrent)
         {
-            End();
+            StopCapturing();
             return;
         }
 
@@ -45,9 +45,9 @@ internal sealed class LogQueue
         lock (queueLock)
         {
             threadedLogs.Enqueue(line);
-            bytes += line.GetMemoryUsage();
-            while (bytes > MaxQueuedBytes && threadedLogs.Count > 1)
-                bytes -= threadedLogs.Dequeue().GetMemoryUsage();
+            queuedBytes += line.GetMemoryUsage();
+            while (queuedBytes > MaxQueuedBytes && threadedLogs.Count > 1)
+                queuedBytes -= threadedLogs.Dequeue().GetMemoryUsage();
         }
     }
 }

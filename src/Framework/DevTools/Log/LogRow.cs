@@ -12,12 +12,12 @@ internal sealed class LogRow
     /// <summary>The text of the log line, up to its first line break.</summary>
     public string Text { get; private set; } = "";
 
-    public string CountText => count.Write(line?.Count ?? 0);
+    public string CountText => count.GetText(line?.Count ?? 0);
 
     /// <summary>The texts of the frame's data, one for each <see cref="SampleFact"/>.</summary>
     public string[] SampleFactTexts { get; private set; } = [];
 
-    public void Show(LogLine newLine, IReadOnlyList<Sample> samples, SampleFact[] facts)
+    public void SetLine(LogLine newLine, IReadOnlyList<Sample> samples, SampleFact[] facts)
     {
         if (newLine == line)
             return;

@@ -38,8 +38,8 @@ public sealed class LogStore
     /// <param name="maxSize">How much memory the lines may take, in MB.</param>
     public bool AddLog(LogLine line, Sample sample, float maxSize)
     {
-        logBytes += Share(line.Condition, out var condition);
-        logBytes += Share(line.Stacktrace, out var stacktrace);
+        logBytes += InternText(line.Condition, out var condition);
+        logBytes += InternText(line.Stacktrace, out var stacktrace);
         logBytes += line.GetMemoryUsage();
         line.Condition = condition;
         line.Stacktrace = stacktrace;
@@ -83,7 +83,7 @@ public sealed class LogStore
     public LogLine FindFirstOccurrence(LogLine line) => logsDic[line.Condition][line.Stacktrace];
 
     /// <returns>The number of bytes that the text adds; 0 if it was already stored.</returns>
-    private long Share(string text, out string shared)
+    private long InternText(string text, out string shared)
     {
         if (cachedString.TryGetValue(text, out shared!))
             return 0;

@@ -10,30 +10,30 @@ internal sealed class ReporterLook
     public ReporterLook(Images images, Vector2 size)
     {
         this.images = images;
-        Size = size;
+        PartSize = size;
         textFormat = new TextFormat { FontSize = (int)(size.Y * 0.5f), IsRichText = true };
         padding = new Vector2((int)(size.X * 0.2f), (int)(size.Y * 0.2f));
-        Button = CreatePictureStyle(images.barImage, images.button_activeImage) with
+        ButtonStyle = CreatePictureStyle(images.barImage, images.button_activeImage) with
         {
-            Text = textFormat with { Alignment = Alignment.MiddleCenter }, Padding = padding, Margin = 1, Clips = true,
+            TextFormat = textFormat with { Alignment = Alignment.MiddleCenter }, Padding = padding, Margin = 1, ClipsContent = true,
         };
         EvenRowStyle = CreatePictureStyle(images.even_logImage);
         OddRowStyle = CreatePictureStyle(images.odd_logImage);
         SelectedRowStyle = CreatePictureStyle(images.selectedImage);
-        Word = new GuiStyle { Text = textFormat with { Alignment = Alignment.MiddleLeft }, Clips = true };
-        ButtonCaptionStyle = Word with { Text = textFormat with { Alignment = Alignment.MiddleCenter, FontSize = (int)(size.Y * 0.45f) } };
-        Icon = Word with { Padding = padding / 2 };
-        Story = Word with { Text = textFormat with { Wraps = true }, Padding = padding };
-        SkinWithoutScrollBars = GuiSkin.Usual with { VerticalBarWidth = 0, HorizontalBarHeight = 0 };
-        Skin = GuiSkin.Usual with { VerticalBarWidth = size.X * 2, HorizontalBarHeight = size.X * 2 };
+        SingleLineStyle = new GuiStyle { TextFormat = textFormat with { Alignment = Alignment.MiddleLeft }, ClipsContent = true };
+        ButtonCaptionStyle = SingleLineStyle with { TextFormat = textFormat with { Alignment = Alignment.MiddleCenter, FontSize = (int)(size.Y * 0.45f) } };
+        IconStyle = SingleLineStyle with { Padding = padding / 2 };
+        MultiLineStyle = SingleLineStyle with { TextFormat = textFormat with { Wraps = true }, Padding = padding };
+        SkinWithoutScrollBars = GuiSkin.Default with { VerticalBarWidth = 0, HorizontalBarHeight = 0 };
+        Skin = GuiSkin.Default with { VerticalBarWidth = size.X * 2, HorizontalBarHeight = size.X * 2 };
     }
 
-    public Vector2 Size { get; }
+    public Vector2 PartSize { get; }
 
     /// <summary>The approximate width of a digit.</summary>
     public float LetterWidth => textFormat.FontSize * 0.6f;
 
-    public GuiStyle Button { get; }
+    public GuiStyle ButtonStyle { get; }
 
     public GuiStyle EvenRowStyle { get; }
 
@@ -41,15 +41,15 @@ internal sealed class ReporterLook
 
     public GuiStyle SelectedRowStyle { get; }
 
-    public GuiStyle Icon { get; }
+    public GuiStyle IconStyle { get; }
 
-    public GuiStyle Word { get; }
+    public GuiStyle SingleLineStyle { get; }
 
     /// <summary>The style for texts on buttons.</summary>
     public GuiStyle ButtonCaptionStyle { get; }
 
     /// <summary>The style for texts of many lines.</summary>
-    public GuiStyle Story { get; }
+    public GuiStyle MultiLineStyle { get; }
 
     public GuiSkin Skin { get; }
 
@@ -65,5 +65,5 @@ internal sealed class ReporterLook
 
     // The background colour tints the picture; white leaves the picture's colours as they are.
     private static GuiStyle CreatePictureStyle(Sprite? picture, Sprite? pressed = null)
-        => new() { Picture = picture, PressedPicture = pressed, Background = picture is null ? Color.Clear : Color.White };
+        => new() { BackgroundSprite = picture, PressedBackgroundSprite = pressed, BackgroundColor = picture is null ? Color.Clear : Color.White };
 }

@@ -9,39 +9,39 @@ internal sealed class ReporterPage
     private readonly ReporterWindow window;
     private readonly ReporterLook look;
     private readonly ReporterToolBar toolBar;
-    private readonly LogListView rows;
-    private readonly LogDetailView detail;
+    private readonly LogListView listView;
+    private readonly LogDetailView detailView;
     private readonly SampleGraph graph;
 
     public ReporterPage(ReporterWindow window, Images images, SceneNameIndex scenes)
     {
         this.window = window;
         look = new ReporterLook(images, window.size);
-        var facts = SampleFact.MakeAll(window.Settings, images, scenes);
+        var facts = SampleFact.CreateAll(window.Settings, images, scenes);
         toolBar = new ReporterToolBar(window, look, images);
-        rows = new LogListView(window, look, facts);
-        detail = new LogDetailView(window, look, facts);
+        listView = new LogListView(window, look, facts);
+        detailView = new LogDetailView(window, look, facts);
         graph = new SampleGraph(window, look, images, facts);
     }
 
     public void Draw(Vector2 room)
     {
-        var bar = new Rect(0, 0, room.X, (look.Size.Y + look.Button.Margin) * 2);
+        var bar = new Rect(0, 0, room.X, (look.PartSize.Y + look.ButtonStyle.Margin) * 2);
         toolBar.Draw(bar);
         var top = bar.Top + PartSpacing;
         if (window.Settings.HasSearchField.IsOn)
         {
-            DrawFilter(new Rect(0, top, room.X, look.Size.Y * 1.25f));
-            top += look.Size.Y * 1.25f + PartSpacing;
+            DrawFilter(new Rect(0, top, room.X, look.PartSize.Y * 1.25f));
+            top += look.PartSize.Y * 1.25f + PartSpacing;
         }
 
-        rows.Draw(Rect.Between(new Vector2(0, top), new Vector2(room.X, room.Y * ListHeightRatio)));
-        var bottom = new Rect(0, room.Y - look.Size.Y, room.X, look.Size.Y);
+        listView.Draw(Rect.Between(new Vector2(0, top), new Vector2(room.X, room.Y * ListHeightRatio)));
+        var bottom = new Rect(0, room.Y - look.PartSize.Y, room.X, look.PartSize.Y);
         var below = Rect.Between(new Vector2(0, room.Y * ListHeightRatio + PartSpacing), new Vector2(room.X, bottom.Y - PartSpacing));
         if (window.Settings.ShowGraph.IsOn)
             graph.Draw(below, bottom);
         else
-            detail.Draw(below, bottom);
+            detailView.Draw(below, bottom);
     }
 
     private void DrawFilter(Rect area)
@@ -49,7 +49,7 @@ internal sealed class ReporterPage
         using (Gui.Area(area))
         using (Gui.Row(size: new GuiSize(Height: area.Height)))
         {
-            Gui.Label("Filter", look.Word, new GuiSize(look.Size.X * 2));
+            Gui.Label("Filter", look.SingleLineStyle, new GuiSize(look.PartSize.X * 2));
             var text = Gui.TextField(window.Settings.FilterText);
             if (text == window.Settings.FilterText)
                 return;

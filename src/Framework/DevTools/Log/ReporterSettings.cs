@@ -6,9 +6,9 @@ public sealed class ReporterSettings
     private const string ViewKey = "Reporter_currentView";
     private const string FilterKey = "Reporter_filterText";
 
-    private readonly ReporterSwitch[] all;
+    private readonly ReporterSwitch[] switches;
 
-    public ReporterSettings() => all =
+    public ReporterSettings() => switches =
     [
         Collapse, ClearOnNewSceneLoaded, ShowTime, ShowScene, ShowMemory, ShowFps, ShowGraph, ShowLog, ShowWarning, ShowError,
         HasAutoClearButton, HasTimeButton, HasSceneButton, HasMemoryButton, HasFpsButton, HasSearchField, HasCopyButton, HasSaveButton,
@@ -60,24 +60,24 @@ public sealed class ReporterSettings
     /// <summary>Only lines that contain this text are shown. Upper and lower case make no difference.</summary>
     public string FilterText { get; set; } = "";
 
-    public void Read()
+    public void Load()
     {
         CurrentView = (ReportView)Preferences.GetInt(ViewKey, (int)CurrentView);
         FilterText = Preferences.GetText(FilterKey, FilterText);
-        foreach (var one in all)
-            one.Read();
+        foreach (var one in switches)
+            one.Load();
     }
 
-    public void Write()
+    public void Save()
     {
         Preferences.Set(ViewKey, (int)CurrentView);
         Preferences.Set(FilterKey, FilterText);
-        foreach (var one in all)
-            one.Write();
+        foreach (var one in switches)
+            one.Save();
     }
 
     /// <summary>Whether the list has a row for the line.</summary>
-    public bool Passes(LogLine line)
+    public bool PassesFilter(LogLine line)
         => (line.IsFirstOccurrence || !Collapse.IsOn)
             && GetLevelSwitch(line.LogType).IsOn
             && line.Condition.Contains(FilterText, StringComparison.OrdinalIgnoreCase);

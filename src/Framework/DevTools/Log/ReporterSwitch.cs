@@ -7,9 +7,9 @@ public sealed class ReporterSwitch(string name, bool isOn, bool isKept = true)
 
     public bool IsOn { get; set; } = isOn;
 
-    public void Read() => IsOn = Preferences.GetInt(key, IsOn ? 1 : 0) == 1;
+    public void Load() => IsOn = Preferences.GetInt(key, IsOn ? 1 : 0) == 1;
 
-    public void Write()
+    public void Save()
     {
         if (isKept)
             Preferences.Set(key, IsOn ? 1 : 0);

@@ -3,13 +3,13 @@ namespace CommonGameModule.Debugger;
 /// <summary>The buttons above the log.</summary>
 internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, Images images)
 {
-    private readonly CachedNumberText seconds = new("0");
-    private readonly CachedNumberText memory = new("0");
-    private readonly CachedNumberText logs = new("0");
-    private readonly CachedNumberText warnings = new("0");
-    private readonly CachedNumberText errors = new("0");
-    private readonly GuiSize size = new(look.Size.X * 2, look.Size.Y * 2);
-    private Vector2 position;
+    private readonly CachedNumberText secondsText = new("0");
+    private readonly CachedNumberText memoryText = new("0");
+    private readonly CachedNumberText logCountText = new("0");
+    private readonly CachedNumberText warningCountText = new("0");
+    private readonly CachedNumberText errorCountText = new("0");
+    private readonly GuiSize buttonSize = new(look.PartSize.X * 2, look.PartSize.Y * 2);
+    private Vector2 scrollPosition;
 
     private ReporterSettings Settings => window.Settings;
 
@@ -17,17 +17,17 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
     {
         Gui.Skin = look.SkinWithoutScrollBars;
         using (Gui.Area(area))
-        using (Gui.Scroll(ref position, ScrollAxes.Horizontal))
+        using (Gui.Scroll(ref scrollPosition, ScrollAxes.Horizontal))
         {
-            if (Gui.Button(new GuiContent("", images.clearImage, "Clear logs"), look.Button, size))
+            if (Gui.Button(new GuiContent("", images.clearImage, "Clear logs"), look.ButtonStyle, buttonSize))
                 window.Clear();
             if (DrawSwitch(Settings.Collapse, new GuiContent("", images.collapseImage, "Collapse logs")))
                 window.List.FilterLogs();
             DrawColumnSwitches();
             DrawLevelSwitches();
-            if (Settings.HasCopyButton.IsOn && Gui.Button(new GuiContent("", images.copyImage, "Copy log to clipboard"), look.Button, size))
-                window.Copy();
-            if (Settings.HasSaveButton.IsOn && Gui.Button(new GuiContent("", images.saveLogsImage, "Save logs to device"), look.Button, size))
+            if (Settings.HasCopyButton.IsOn && Gui.Button(new GuiContent("", images.copyImage, "Copy log to clipboard"), look.ButtonStyle, buttonSize))
+                window.CopySelectedLog();
+            if (Settings.HasSaveButton.IsOn && Gui.Button(new GuiContent("", images.saveLogsImage, "Save logs to device"), look.ButtonStyle, buttonSize))
                 window.SaveLogs();
         }
     }
@@ -37,13 +37,13 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
         if (Settings.HasAutoClearButton.IsOn)
             DrawSwitch(Settings.ClearOnNewSceneLoaded, new GuiContent("", images.clearOnNewSceneImage, "Clear logs on new scene loaded"));
         if (Settings.HasTimeButton.IsOn)
-            DrawSwitch(Settings.ShowTime, new GuiContent("", images.showTimeImage, "Show Hide Time"), seconds.Write(MathF.Floor(Time.RealNow)));
+            DrawSwitch(Settings.ShowTime, new GuiContent("", images.showTimeImage, "Show Hide Time"), secondsText.GetText(MathF.Floor(Time.RealNow)));
         if (Settings.HasSceneButton.IsOn)
             DrawSwitch(Settings.ShowScene, new GuiContent("", images.showSceneImage, "Show Hide Scene"), window.CurrentSceneName);
         if (Settings.HasMemoryButton.IsOn)
             DrawSwitch(
                 Settings.ShowMemory, new GuiContent("", images.showMemoryImage, "Show Hide Memory"),
-                memory.Write(MathF.Floor(window.ManagedHeapMegabytes)));
+                memoryText.GetText(MathF.Floor(window.ManagedHeapMegabytes)));
         if (Settings.HasFpsButton.IsOn)
             DrawSwitch(Settings.ShowFps, new GuiContent("", images.showFpsImage, "Show Hide fps"), window.FpsText);
     }
@@ -51,9 +51,9 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
     private void DrawLevelSwitches()
     {
         var counts = Settings.Collapse.IsOn ? window.Store.CollapsedCounts : window.Store.Counts;
-        if (DrawSwitch(Settings.ShowLog, new GuiContent("", images.logImage, "show or hide logs"), logs.Write(counts.Logs))
-            | DrawSwitch(Settings.ShowWarning, new GuiContent("", images.warningImage, "show or hide warnings"), warnings.Write(counts.Warnings))
-            | DrawSwitch(Settings.ShowError, new GuiContent("", images.errorImage, "show or hide errors"), errors.Write(counts.Errors)))
+        if (DrawSwitch(Settings.ShowLog, new GuiContent("", images.logImage, "show or hide logs"), logCountText.GetText(counts.Logs))
+            | DrawSwitch(Settings.ShowWarning, new GuiContent("", images.warningImage, "show or hide warnings"), warningCountText.GetText(counts.Warnings))
+            | DrawSwitch(Settings.ShowError, new GuiContent("", images.errorImage, "show or hide errors"), errorCountText.GetText(counts.Errors)))
             window.List.FilterLogs();
     }
 
@@ -61,7 +61,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
     private bool DrawSwitch(ReporterSwitch shown, GuiContent content)
     {
         var wasOn = shown.IsOn;
-        shown.IsOn = Gui.Toggle(wasOn, content, look.Button, size);
+        shown.IsOn = Gui.Toggle(wasOn, content, look.ButtonStyle, buttonSize);
         return shown.IsOn != wasOn;
     }
 
@@ -71,7 +71,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
         var isPressed = DrawSwitch(shown, content with { Icon = null });
         var area = Gui.LastControlArea;
         var lineHeight = area.Height * 0.3f;
-        Gui.Label(area with { Height = area.Height - lineHeight }, content with { Hint = "" }, look.Icon);
+        Gui.Label(area with { Height = area.Height - lineHeight }, content with { Tooltip = "" }, look.IconStyle);
         Gui.Label(area with { Y = area.Top - lineHeight, Height = lineHeight }, text, look.ButtonCaptionStyle);
         return isPressed;
     }

@@ -41,7 +41,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     internal string FpsText => frameRate.Text;
 
-    internal string CurrentSceneName => scenes.Current;
+    internal string CurrentSceneName => scenes.CurrentSceneName;
 
     /// <summary>The size of the managed heap in MB.</summary>
     internal float ManagedHeapMegabytes { get; private set; }
@@ -51,7 +51,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     {
         if (queue is not null)
             return;
-        Settings.Read();
+        Settings.Load();
         queue = new LogQueue();
         queue.StartCapturing();
     }
@@ -59,9 +59,9 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     /// <summary>Saves the settings, and stops collecting log lines.</summary>
     public override void Shutdown()
     {
-        queue?.End();
+        queue?.StopCapturing();
         queue = null;
-        Settings.Write();
+        Settings.Save();
         Preferences.Set("Reporter_show", show ? 1 : 0);
         Preferences.Set("Reporter_size", size.X);
         Preferences.Save();
@@ -79,7 +79,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     public override void OnUpdate(float elapsed, float realElapsed)
     {
-        scenes.Follow(Runtime.Current.Scenes.Active);
+        scenes.SetCurrentScene(Runtime.Current.Scenes.Active);
         ManagedHeapMegabytes = GC.GetTotalMemory(forceFullCollection: false) / BytesPerMegabyte;
         // Called twice, because a full store empties itself and logs this. The second call stores that new log line.
         StoreArrivedLines();
@@ -103,7 +103,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
         DataFiles.Write(LogFileName, Encoding.UTF8.GetBytes(text.ToString()));
     }
 
-    public void Copy() => Clipboard.Text = List.SelectedLog is { } line
+    public void CopySelectedLog() => Clipboard.Text = List.SelectedLog is { } line
         ? line.Condition + Environment.NewLine + Environment.NewLine + line.Stacktrace
         : "No log selected";
 

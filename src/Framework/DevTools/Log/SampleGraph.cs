@@ -9,9 +9,9 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
     private const float PixelsPerSample = 4;
     private const float InitialMinValue = 100_000;
 
-    private readonly SampleBar bar = new(look, facts);
-    private readonly CachedNumberText[] texts = [.. Enumerable.Range(0, 4).Select(static _ => new CachedNumberText("0.000"))];
-    private Vector2 position;
+    private readonly SampleBar sampleBar = new(look, facts);
+    private readonly CachedNumberText[] valueTexts = [.. Enumerable.Range(0, 4).Select(static _ => new CachedNumberText("0.000"))];
+    private Vector2 scrollPosition;
     private float lastEndPosition;
     private int currentFrame;
 
@@ -22,21 +22,21 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         var length = PixelsPerSample * samples.Count;
         // A graph that is scrolled to its end stays there while new samples come.
         var last = Math.Max(0, length - area.Width);
-        if (position.X >= lastEndPosition - 1)
-            position.X = last;
+        if (scrollPosition.X >= lastEndPosition - 1)
+            scrollPosition.X = last;
         lastEndPosition = last;
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRowStyle))
-        using (Gui.Scroll(ref position, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
+        using (Gui.Scroll(ref scrollPosition, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
         {
             // A press that began on the graph goes on selecting frames after the pointer has left the graph.
             if (Gui.PressedPoint is { } point)
-                currentFrame = Math.Max(0, (int)((position.X + point.X) / PixelsPerSample));
+                currentFrame = Math.Max(0, (int)((scrollPosition.X + point.X) / PixelsPerSample));
             Gui.Space(length);
         }
 
-        DrawMinMaxValues(area, samples.Skip((int)(position.X / PixelsPerSample)).Take((int)(area.Width / PixelsPerSample)));
-        bar.Draw(bottom, currentFrame < samples.Count ? samples[currentFrame] : null);
+        DrawMinMaxValues(area, samples.Skip((int)(scrollPosition.X / PixelsPerSample)).Take((int)(area.Width / PixelsPerSample)));
+        sampleBar.Draw(bottom, currentFrame < samples.Count ? samples[currentFrame] : null);
     }
 
     private void DrawMinMaxValues(Rect area, IEnumerable<Sample> seen)
@@ -48,8 +48,8 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
             (least, most) = (Vector2.Min(least, figures), Vector2.Max(most, figures));
         }
 
-        DrawMemoryAndFps(area with { Height = look.Size.Y }, most, 0);
-        DrawMemoryAndFps(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.Size.Y, Height = look.Size.Y }, least, 2);
+        DrawMemoryAndFps(area with { Height = look.PartSize.Y }, most, 0);
+        DrawMemoryAndFps(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.PartSize.Y, Height = look.PartSize.Y }, least, 2);
     }
 
     private void DrawMemoryAndFps(Rect area, Vector2 figures, int place)
@@ -57,9 +57,9 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         using (Gui.Area(area))
         using (Gui.Row(size: new GuiSize(Height: area.Height)))
         {
-            Gui.Label(new GuiContent(texts[place].Write(figures.X), images.showMemoryImage), look.Word);
-            Gui.Space(look.Size.X);
-            Gui.Label(new GuiContent(texts[place + 1].Write(figures.Y), images.showFpsImage), look.Word);
+            Gui.Label(new GuiContent(valueTexts[place].GetText(figures.X), images.showMemoryImage), look.SingleLineStyle);
+            Gui.Space(look.PartSize.X);
+            Gui.Label(new GuiContent(valueTexts[place + 1].GetText(figures.Y), images.showFpsImage), look.SingleLineStyle);
             Gui.FlexibleSpace();
         }
     }

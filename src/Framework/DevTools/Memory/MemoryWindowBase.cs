@@ -23,7 +23,7 @@ public abstract class MemoryWindowBase(string title, string sampleText, string r
         }
     }
 
-    protected static string TimeText => Time.LocalNow.ToString("yyyy-MM-dd HH:mm:ss");
+    protected static string CurrentTimeText => Time.LocalNow.ToString("yyyy-MM-dd HH:mm:ss");
 
     /// <summary>Draws a row with the first text at the left, and the others in columns at the right.</summary>
     protected static void DrawRow(string name, string middle, float middleWidth, string last, float lastWidth)

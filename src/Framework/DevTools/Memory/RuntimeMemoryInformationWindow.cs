@@ -2,18 +2,18 @@ namespace CommonGameModule.Debugger;
 
 /// <summary>Lists the loaded objects of one class, the largest first. Yellow objects may be copies of another one.</summary>
 public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
-    $"<b>{Kind} Runtime Memory Information</b>", $"Take Sample for {Kind}", $"<b>Please take sample for {Kind} first.</b>")
+    $"<b>{TypeName} Runtime Memory Information</b>", $"Take Sample for {TypeName}", $"<b>Please take sample for {TypeName} first.</b>")
     where T : class
 {
     private const int ShowSampleCount = 300;
     private const float TypeColumnWidth = 240;
     private const float SizeColumnWidth = 80;
 
-    private static readonly Row Heading = new($"<b>{Kind} Name</b>", "<b>Type</b>", "<b>Size</b>");
+    private static readonly Row HeadingRow = new($"<b>{TypeName} Name</b>", "<b>Type</b>", "<b>Size</b>");
 
     private Row[] rows = [];
 
-    private static string Kind => typeof(T).Name;
+    private static string TypeName => typeof(T).Name;
 
     protected override string TakeSample()
     {
@@ -24,10 +24,10 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
 
         // After the sorting equal samples are neighbours; all but the first of them count as copies.
         var copies = samples.Skip(1).Where((sample, i) => sample == samples[i]).ToHashSet<ObjectSample>(ReferenceEqualityComparer.Instance);
-        rows = [Heading, .. samples.Take(ShowSampleCount).Select(sample => MakeRow(sample, isCopy: copies.Contains(sample)))];
+        rows = [HeadingRow, .. samples.Take(ShowSampleCount).Select(sample => CreateRow(sample, isCopy: copies.Contains(sample)))];
 
-        var text = $"{samples.Length} {Kind}s ({GetTotalSizeText(samples)}) obtained at {TimeText}";
-        return copies.Count == 0 ? $"<b>{text}.</b>" : $"<b>{text}, while {copies.Count} {Kind}s ({GetTotalSizeText(copies)}) might be duplicated.</b>";
+        var text = $"{samples.Length} {TypeName}s ({GetTotalSizeText(samples)}) obtained at {CurrentTimeText}";
+        return copies.Count == 0 ? $"<b>{text}.</b>" : $"<b>{text}, while {copies.Count} {TypeName}s ({GetTotalSizeText(copies)}) might be duplicated.</b>";
     }
 
     protected override void DrawMemorySample()
@@ -39,7 +39,7 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
             DrawRow(row.Name, row.Type, TypeColumnWidth, row.Size, SizeColumnWidth);
     }
 
-    private static Row MakeRow(ObjectSample sample, bool isCopy)
+    private static Row CreateRow(ObjectSample sample, bool isCopy)
     {
         var look = isCopy ? "<color=yellow>{0}</color>" : "{0}";
         return new Row(string.Format(look, sample.Name), string.Format(look, sample.Type), string.Format(look, GetByteLengthString(sample.Size)));

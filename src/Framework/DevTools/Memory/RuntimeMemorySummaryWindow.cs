@@ -20,7 +20,7 @@ public sealed class RuntimeMemorySummaryWindow()
                 .OrderByDescending(static record => record.Size).ThenBy(static record => record.Count)
                 .ThenBy(static record => record.Name, StringComparer.Ordinal),
         ];
-        return $"<b>{all.CountText} Objects ({all.SizeText}) obtained at {TimeText}.</b>";
+        return $"<b>{all.CountText} Objects ({all.SizeText}) obtained at {CurrentTimeText}.</b>";
     }
 
     protected override void DrawMemorySample()

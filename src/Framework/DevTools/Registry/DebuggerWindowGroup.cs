@@ -18,7 +18,7 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
     {
         if (string.IsNullOrEmpty(path))
             return null;
-        var (name, below) = Split(path);
+        var (name, below) = SplitPath(path);
         return below is null ? FindWindow(name) : FindGroup(name)?.GetDebuggerWindow(below);
     }
 
@@ -28,7 +28,7 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
             throw new FerroxException("Path is invalid.");
         if (debuggerWindow is null)
             throw new FerroxException("Debugger window is invalid.");
-        var (name, below) = Split(path);
+        var (name, below) = SplitPath(path);
         var present = FindWindow(name);
         if (below is null)
         {
@@ -53,7 +53,7 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
     {
         if (string.IsNullOrEmpty(path))
             return false;
-        var (name, below) = Split(path);
+        var (name, below) = SplitPath(path);
         if (below is not null)
             return FindGroup(name)?.UnregisterDebuggerWindow(below) ?? false;
         var index = entries.FindIndex(entry => entry.Name == name);
@@ -73,7 +73,7 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
     {
         if (string.IsNullOrEmpty(path))
             return false;
-        var (name, below) = Split(path);
+        var (name, below) = SplitPath(path);
         var index = entries.FindIndex(entry => entry.Name == name);
         if (index < 0)
             return false;
@@ -100,7 +100,7 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
     public void OnDraw() { }
 
     // A slash at the end belongs to the name.
-    private static (string Name, string? Below) Split(string path)
+    private static (string Name, string? Below) SplitPath(string path)
     {
         var slash = path.IndexOf('/');
         return slash < 0 || slash == path.Length - 1 ? (path, null) : (path[..slash], path[(slash + 1)..]);

@@ -39,7 +39,7 @@ public abstract class GameBoot : Component
         DataManagerPool.Instance.SaveData();
     });
 
-    protected static void Initialise<T>(Action? ready = null, params object[] args) where T : FerroxModule, new()
+    protected static void InitialiseModule<T>(Action? ready = null, params object[] args) where T : FerroxModule, new()
         => FerroxEntry.Initialize(FerroxEntry.GetModule<T>(), ready, args);
 
     protected override void OnFrame()
@@ -93,24 +93,24 @@ public abstract class GameBoot : Component
     }
 
     /// <summary>Sets the game's name, loads its settings, and keeps this object alive when scenes change. This is the first step of the start.</summary>
-    protected void Open()
+    protected void SetUpGame()
     {
         AppSetting.MineGameName = AppName;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
-        GameLifetime.Own(SceneObject);
+        GameLifetime.DestroyAtEnd(SceneObject);
         UserDataPrefs.OnInit();
     }
 
     /// <summary>Initialises the other modules when those for content and the interface are ready, and then calls <see cref="OnCoreStarted"/>.</summary>
     protected void StartCoreModules()
     {
-        Initialise<LangModule>();
-        Initialise<FsmManager>();
-        Initialise<MineGameLogicModule>();
-        Initialise<TimeModule>();
-        Initialise<EffectModule>();
-        Initialise<ObjectPoolManager>();
-        Initialise<ProcedureManager>(OnCoreModulesReady);
+        InitialiseModule<LangModule>();
+        InitialiseModule<FsmManager>();
+        InitialiseModule<MineGameLogicModule>();
+        InitialiseModule<TimeModule>();
+        InitialiseModule<EffectModule>();
+        InitialiseModule<ObjectPoolManager>();
+        InitialiseModule<ProcedureManager>(OnCoreModulesReady);
     }
 
     /// <summary>Called when the modules run and content can be loaded. Has to read the configuration, and then call <see cref="StartGameLogic"/>.</summary>
@@ -125,7 +125,7 @@ public abstract class GameBoot : Component
         IsGameStarted = true;
         IsResourcesUpdating = false;
         LogStage("开始游戏");
-        FileManager.Instance.NotifyUnreadableFiles();
+        FileManager.Instance.ListenForUnreadableFiles();
         FerroxEntry.CommonSettings();
         ReportManager.Instance.StartMineGame();
         MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, OnExitGame);

@@ -47,8 +47,8 @@ public sealed class GameStartEntry : GameBoot
             appDefaultLangType = GlobalData.appDefaultLangType;
         }
 
-        Open();
-        Initialise<VersionMondule>(OnVersionModuleReady);
+        SetUpGame();
+        InitialiseModule<VersionMondule>(OnVersionModuleReady);
     }
 
     protected override void OnCoreStarted() => gameStarter.InitPatchManager();
@@ -69,21 +69,21 @@ public sealed class GameStartEntry : GameBoot
     {
         LogStage("VersionMondule初始化完成");
         if (AppSetting.UseNewRes)
-            Initialise<YOResourcesModule>(OnResourceModuleReady, PackagePlayMode.Host, TeamType.Team3);
+            InitialiseModule<YOResourcesModule>(OnResourceModuleReady, PackagePlayMode.Host, TeamType.Team3);
         else
-            Initialise<AssetbundleModule>(OnBundlesReady);
+            InitialiseModule<AssetbundleModule>(OnBundlesReady);
     }
 
     private void OnBundlesReady()
     {
-        Initialise<ResourcesModule>();
+        InitialiseModule<ResourcesModule>();
         OnResourceModuleReady();
     }
 
     private void OnResourceModuleReady()
     {
         LogStage("资源模块初始化完成");
-        Initialise<UIModule>(OnUIModuleReady);
+        InitialiseModule<UIModule>(OnUIModuleReady);
     }
 
     private void OnUIModuleReady()

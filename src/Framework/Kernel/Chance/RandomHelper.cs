@@ -4,15 +4,15 @@ namespace Ferrox;
 public static class RandomHelper
 {
     /// <summary>Returns a random whole number from <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
-    public static int Random(int min, int max) => Draw(min, max + 1);
+    public static int Random(int min, int max) => NextInt(min, max + 1);
 
     /// <summary>Returns a random number between the first two numbers of the array, both included. A single number is the result itself.</summary>
     public static int Random(int[] range) => range.Length == 1 ? range[0] : Random(range[0], range[1]);
 
-    public static T Random<T>(IReadOnlyList<T> list) => list[Draw(0, list.Count)];
+    public static T Random<T>(IReadOnlyList<T> list) => list[NextInt(0, list.Count)];
 
     /// <summary>Returns true with this chance in percent: never for 0, always for 100.</summary>
-    public static bool RandomPercent(int percent) => Draw(0, 100) < percent;
+    public static bool RandomPercent(int percent) => NextInt(0, 100) < percent;
 
     /// <summary>Returns different random numbers from <paramref name="min"/> to below <paramref name="max"/>; null if there are not enough numbers.</summary>
     public static int[]? Randoms(int count, int min, int max)
@@ -33,7 +33,7 @@ public static class RandomHelper
         var drawn = new int[count];
         for (var i = 0; i < count; i++)
         {
-            var index = Draw(0, pool.Count);
+            var index = NextInt(0, pool.Count);
             drawn[i] = pool[index];
             pool.RemoveAt(index);
         }
@@ -47,7 +47,7 @@ public static class RandomHelper
     public static void Shuffle<T>(IList<T> list)
     {
         for (var i = list.Count - 1; i > 1; i--)
-            Swap(list, i, Draw(0, i));
+            Swap(list, i, NextInt(0, i));
     }
 
     /// <summary>Returns random elements, each at most once. If the list has fewer than <paramref name="count"/>, all are returned.</summary>
@@ -58,7 +58,7 @@ public static class RandomHelper
         var drawn = new List<T>();
         for (var last = left.Count - 1; last >= 0 && drawn.Count < count; last--)
         {
-            Swap(left, Draw(0, last + 1), last);
+            Swap(left, NextInt(0, last + 1), last);
             drawn.Add(left[last]);
         }
 
@@ -74,7 +74,7 @@ public static class RandomHelper
             return null;
         }
 
-        var rest = Draw(0, list.Sum(static one => one.Weight));
+        var rest = NextInt(0, list.Sum(static one => one.Weight));
         foreach (var one in list)
         {
             rest -= one.Weight;
@@ -93,10 +93,10 @@ public static class RandomHelper
         if (count == list.Count)
             return list;
         var spread = list.Sum(static one => one.Weight + 1);
-        return [.. list.OrderByDescending(one => one.Weight + Draw(0, spread)).Take(count)];
+        return [.. list.OrderByDescending(one => one.Weight + NextInt(0, spread)).Take(count)];
     }
 
-    private static int Draw(int low, int high) => Randomness.Shared.Range(low, high);
+    private static int NextInt(int low, int high) => Randomness.Shared.Range(low, high);
 
     private static void Swap<T>(IList<T> list, int one, int other) => (list[one], list[other]) = (list[other], list[one]);
 }

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Creates chats. The first such component is kept through all scenes of a game, and further ones remove themselves.</summary>
 public sealed class AIMgr : Component
 {
-    private static AIMgr? first;
+    private static AIMgr? keptInstance;
 
     private readonly List<AIChat> chats = [];
 
@@ -21,15 +21,15 @@ public sealed class AIMgr : Component
 
     protected override void OnCreated()
     {
-        if (first.IsAlive())
+        if (keptInstance.IsAlive())
         {
             Log.Warning("场景里面有多个AIMgr，删除后创建的一个");
             SceneObject.Destroy();
             return;
         }
 
-        first = this;
+        keptInstance = this;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
-        GameLifetime.Own(SceneObject);
+        GameLifetime.DestroyAtEnd(SceneObject);
     }
 }

@@ -28,7 +28,7 @@ public static class ConfigRead
 
     public static int StartedReads => Current.StartedCount;
 
-    public static int FinishedReads => Current.Finished;
+    public static int FinishedReads => Current.FinishedCount;
 
     private static ReadProgress Current => PerGame<ReadProgress>.Instance;
 
@@ -41,12 +41,12 @@ public static class ConfigRead
 
     /// <summary>Reads the single record in the text asset that is named like the class T.</summary>
     public static T? readConfigVByEngineJson<T>() where T : BaseConfig
-        => LoadRequiredText(typeof(T).Name) is { } text ? JsonFieldSerializer.Read<T>(From('{', text)) : null;
+        => LoadRequiredText(typeof(T).Name) is { } text ? JsonFieldSerializer.Read<T>(SkipTo('{', text)) : null;
 
     /// <summary>Reads the rows of any table. If there is no such table, the result is null, and nothing is logged.</summary>
     public static List<T>? readConfigListByName<T>(string name)
     {
-        if (Load(name) is not { } text)
+        if (LoadText(name) is not { } text)
             return null;
         return IsUserEngineJson ? ParseTable<T>(text) : ParseList<T>(text);
     }
@@ -57,7 +57,7 @@ public static class ConfigRead
         if (LoadRequiredText(OnceAudioConfig, "OnceAudioConfig不存在,请点击Assets/生成AudioOnce配置并提交") is not { } text)
             return;
         foreach (var sound in JsonFieldSerializer.Read<OnceAudioData>(text)?.AudioInfos ?? [])
-            Add(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfig);
+            AddUnique(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfig);
     }
 
     /// <summary>Reads all rows of the list that is named like the class T.</summary>
@@ -106,23 +106,23 @@ public static class ConfigRead
     /// <summary>Returns a wait that ends when no read of the configuration is running, for callers that need the tables that other code is reading.</summary>
     public static Wait waitLoadComplate() => Wait.Until(static () => StartedReads == FinishedReads);
 
-    private static string? Load(string name) => ContentLoader.Current.ReadConfigurationText(name);
+    private static string? LoadText(string name) => ContentLoader.Current.ReadConfigurationText(name);
 
     private static string? LoadRequiredText(string name, string? complaint = null)
     {
         if (!ContentLoader.Current.IsConfigurationReady)
             CLog.Error("ResourcesInfo为NULL");
-        var text = Load(name);
+        var text = LoadText(name);
         if (text is null)
             CLog.Error(complaint ?? "配置文件不存在" + name);
         return text;
     }
 
-    private static List<T>? ParseTable<T>(string text) => JsonFieldSerializer.Read<UnSerialization<T>>(From('{', text))?.Datas;
+    private static List<T>? ParseTable<T>(string text) => JsonFieldSerializer.Read<UnSerialization<T>>(SkipTo('{', text))?.Datas;
 
-    private static List<T>? ParseList<T>(string text) => JsonFieldSerializer.Read<List<T>>(From('[', text));
+    private static List<T>? ParseList<T>(string text) => JsonFieldSerializer.Read<List<T>>(SkipTo('[', text));
 
-    private static ReadOnlySpan<char> From(char start, string text) => text.AsSpan(Math.Max(0, text.IndexOf(start)));
+    private static ReadOnlySpan<char> SkipTo(char start, string text) => text.AsSpan(Math.Max(0, text.IndexOf(start)));
 
     private static string GetFirstValue(string record)
     {
@@ -134,10 +134,10 @@ public static class ConfigRead
     private static void AddRows<T>(Dictionary<object, T> table, List<T>? rows) where T : BaseConfig
     {
         foreach (var row in rows ?? [])
-            Add(table, row.UniqueID, row, typeof(T).Name);
+            AddUnique(table, row.UniqueID, row, typeof(T).Name);
     }
 
-    private static void Add<TKey, TValue>(Dictionary<TKey, TValue> table, TKey key, TValue value, string name) where TKey : notnull
+    private static void AddUnique<TKey, TValue>(Dictionary<TKey, TValue> table, TKey key, TValue value, string name) where TKey : notnull
     {
         if (!table.TryAdd(key, value))
             CLog.Error($"表[{name}]中有相同键({key})");
@@ -148,7 +148,7 @@ public static class ConfigRead
         public bool ExpectsTables;
         public ResourcesInfo? Source;
         public int StartedCount;
-        public int Finished;
+        public int FinishedCount;
     }
 
     /// <summary>Counts a read as finished when it ends, even if it throws.</summary>
@@ -156,6 +156,6 @@ public static class ConfigRead
     {
         public PendingReadScope() => Current.StartedCount++;
 
-        public void Dispose() => Current.Finished++;
+        public void Dispose() => Current.FinishedCount++;
     }
 }

@@ -34,13 +34,13 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
 
         CLog.Log(owner, $"{owner}:{loadingNote}");
         IsLoaded = true;
-        foreach (var row in Read())
+        foreach (var row in ReadRows())
             if (!rows.TryAdd((TKey)row.UniqueID, row))
                 CLog.Error($"表[{label}]中有相同键({row.UniqueID})");
     }
 
     /// <summary>Uses these rows in place of those of the configuration. Null keeps the present rows.</summary>
-    public void Replace(Dictionary<TKey, TRow?>? newRows)
+    public void ReplaceRows(Dictionary<TKey, TRow?>? newRows)
     {
         rows = newRows ?? rows;
         IsLoaded = true;
@@ -49,7 +49,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
     /// <summary>Removes all rows. They are not loaded again.</summary>
     public void Clear() => rows.Clear();
 
-    private List<TRow> Read()
+    private List<TRow> ReadRows()
     {
         try
         {

@@ -15,14 +15,14 @@ public sealed class MineGameLogicModule : FerroxModule
     {
         // Not a foreach, because a control may register another one while it is updated.
         for (var i = 0; i < controls.Count; i++)
-            Step(controls[i], elapsed, realElapsed);
+            UpdateControl(controls[i], elapsed, realElapsed);
     }
 
     public override void Shutdown()
     {
         DataManagerPool.Instance.OnRelease();
         foreach (var control in controls.ToArray())
-            Call(control.OnDispose);
+            CallSafely(control.OnDispose);
         controls.Clear();
         IsInitialized = false;
     }
@@ -38,7 +38,7 @@ public sealed class MineGameLogicModule : FerroxModule
 
         controls.Add(control);
         if (initialiseNow)
-            Call(control.OnInit);
+            CallSafely(control.OnInit);
     }
 
     /// <summary>Creates the data managers and initialises all controls. If isFull is false, it does neither.</summary>
@@ -53,10 +53,10 @@ public sealed class MineGameLogicModule : FerroxModule
         }
 
         foreach (var control in controls.ToArray())
-            Call(control.OnInit);
+            CallSafely(control.OnInit);
     }
 
-    private static void Step(IControl control, float elapsed, float realElapsed)
+    private static void UpdateControl(IControl control, float elapsed, float realElapsed)
     {
         try
         {
@@ -68,7 +68,7 @@ public sealed class MineGameLogicModule : FerroxModule
         }
     }
 
-    private static void Call(Action step)
+    private static void CallSafely(Action step)
     {
         try
         {

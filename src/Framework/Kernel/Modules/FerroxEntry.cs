@@ -72,7 +72,7 @@ public static class FerroxEntry
             return;
         foreach (var module in modules)
             if (IsRegistered(module))
-                Step(module, elapsed, realElapsed);
+                UpdateModule(module, elapsed, realElapsed);
     }
 
     public static void LateUpdate()
@@ -131,14 +131,14 @@ public static class FerroxEntry
             GameMenuSceneName = gameMenuScene;
         MsgDispatcher.SendMessage(GlobalEventType.ReadyExitGame);
         AdsManager.Instance.HideBanner();
-        Leave(appName, toMenu: false);
+        OpenLoadScene(appName, toMenu: false);
     });
 
     public static void BackToGameGameMenu() => TransitionAnima.I.Hide(() =>
     {
         AdsManager.Instance.HideBanner();
         MsgDispatcher.SendMessage(GlobalEventType.ReadyExitGame);
-        Leave(SDKToolManager.Instance.IsGameHomeEngine ? UnionGameHomeName : NoGameName, toMenu: true);
+        OpenLoadScene(SDKToolManager.Instance.IsGameHomeEngine ? UnionGameHomeName : NoGameName, toMenu: true);
     });
 
     /// <summary>Leaves the running game and starts a game of another engine.</summary>
@@ -153,7 +153,7 @@ public static class FerroxEntry
         MsgDispatcher.SendMessage(GlobalEventType.ReadyExitGame);
         GlobalData.EngineType = engineType;
         GlobalData.GameName = gameName;
-        Leave(NoGameName, toMenu: false);
+        OpenLoadScene(NoGameName, toMenu: false);
     }
 
     /// <summary>To be called when the player comes to the home screen, where permissions are requested and the platform may tell about updates.</summary>
@@ -166,7 +166,7 @@ public static class FerroxEntry
     // Checked before each update, because a module that was updated earlier in the same frame may have removed this one.
     private static bool IsRegistered(FerroxModule module) => Array.IndexOf(modules, module) >= 0;
 
-    private static void Step(FerroxModule module, float elapsed, float realElapsed)
+    private static void UpdateModule(FerroxModule module, float elapsed, float realElapsed)
     {
         try
         {
@@ -223,7 +223,7 @@ public static class FerroxEntry
         ReportManager.Instance.ReportGMLogOpen();
     }
 
-    private static void Leave(string appName, bool toMenu)
+    private static void OpenLoadScene(string appName, bool toMenu)
     {
         IsGoGameMenu = toMenu;
         GlobalData.MineAppName = appName;

@@ -38,7 +38,7 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
             UnspawnAndRelease(RequireByTarget(target));
     }
 
-    public void SetLocked(T registered, bool locked) => SetLocked(GetTarget(registered), locked);
+    public void SetLocked(T registered, bool locked) => SetLocked(RequireTarget(registered), locked);
 
     public void SetLocked(object target, bool locked)
     {
@@ -47,7 +47,7 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         found.Locked = locked;
     }
 
-    public void SetPriority(T registered, int priority) => SetPriority(GetTarget(registered), priority);
+    public void SetPriority(T registered, int priority) => SetPriority(RequireTarget(registered), priority);
 
     public void SetPriority(object target, int priority)
     {
@@ -72,11 +72,11 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         {
             if (released is null)
                 throw new FerroxException("Can not release null object.");
-            Drop(objects.Find(pooled => pooled.Object == released) ?? throw new FerroxException("Can not release object which is not found."));
+            RemoveAndRelease(objects.Find(pooled => pooled.Object == released) ?? throw new FerroxException("Can not release object which is not found."));
         }
     }
 
-    public override void ReleaseAllUnused() => objects.FindAll(static pooled => pooled.CanRelease).ForEach(Drop);
+    public override void ReleaseAllUnused() => objects.FindAll(static pooled => pooled.CanRelease).ForEach(RemoveAndRelease);
 
     public override ObjectInfo[] GetAllObjectInfos() =>
     [
@@ -87,10 +87,10 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
     internal override void Shutdown()
     {
         while (objects.Count > 0)
-            Drop(objects[0]);
+            RemoveAndRelease(objects[0]);
     }
 
-    private static object GetTarget(T registered) => registered?.Target ?? throw new FerroxException("Object is invalid.");
+    private static object RequireTarget(T registered) => registered?.Target ?? throw new FerroxException("Object is invalid.");
 
     private static LinkedList<T> SelectObjectsToRelease(LinkedList<T> candidates, int toReleaseCount, DateTime expireTime)
     {
@@ -122,7 +122,7 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         Release();
     }
 
-    private void Drop(PooledObject<T> pooled)
+    private void RemoveAndRelease(PooledObject<T> pooled)
     {
         objects.Remove(pooled);
         pooled.Object.Release();

@@ -4,15 +4,15 @@ namespace Ferrox;
 public static class ObjectPoolManagerExtensions
 {
     private const int UnlimitedCapacity = int.MaxValue;
-    private const float Never = float.MaxValue;
+    private const float UnlimitedExpireTime = float.MaxValue;
 
     extension(IObjectPoolManager manager)
     {
         public IObjectPool<T> CreateSingleSpawnObjectPool<T>(string? name = null, int capacity = UnlimitedCapacity) where T : ObjectBase
-            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, capacity, Never, 0);
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, capacity, UnlimitedExpireTime, 0);
 
         public IObjectPool<T> CreateSingleSpawnObjectPool<T>(string? name, int capacity, int priority) where T : ObjectBase
-            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, capacity, Never, priority);
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, capacity, UnlimitedExpireTime, priority);
 
         public IObjectPool<T> CreateSingleSpawnObjectPool<T>(string? name, int capacity, float expireTime, int priority = 0) where T : ObjectBase
             => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, capacity, expireTime, priority);
@@ -21,7 +21,7 @@ public static class ObjectPoolManagerExtensions
             => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, UnlimitedCapacity, expireTime, priority);
 
         public IObjectPool<T> CreateSingleSpawnObjectPool<T>(int capacity, int priority = 0) where T : ObjectBase
-            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, null, capacity, Never, priority);
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, null, capacity, UnlimitedExpireTime, priority);
 
         public IObjectPool<T> CreateSingleSpawnObjectPool<T>(int capacity, float expireTime, int priority = 0) where T : ObjectBase
             => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, null, capacity, expireTime, priority);
@@ -30,10 +30,10 @@ public static class ObjectPoolManagerExtensions
             => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, null, UnlimitedCapacity, expireTime, priority);
 
         public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string? name = null, int capacity = UnlimitedCapacity)
-            => manager.CreateObjectPool(objectType, false, name, capacity, Never, 0);
+            => manager.CreateObjectPool(objectType, false, name, capacity, UnlimitedExpireTime, 0);
 
         public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string? name, int capacity, int priority)
-            => manager.CreateObjectPool(objectType, false, name, capacity, Never, priority);
+            => manager.CreateObjectPool(objectType, false, name, capacity, UnlimitedExpireTime, priority);
 
         public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string? name, int capacity, float expireTime, int priority = 0)
             => manager.CreateObjectPool(objectType, false, name, capacity, expireTime, priority);
@@ -42,7 +42,7 @@ public static class ObjectPoolManagerExtensions
             => manager.CreateObjectPool(objectType, false, name, UnlimitedCapacity, expireTime, priority);
 
         public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, int capacity, int priority = 0)
-            => manager.CreateObjectPool(objectType, false, null, capacity, Never, priority);
+            => manager.CreateObjectPool(objectType, false, null, capacity, UnlimitedExpireTime, priority);
 
         public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, int capacity, float expireTime, int priority = 0)
             => manager.CreateObjectPool(objectType, false, null, capacity, expireTime, priority);
@@ -51,10 +51,10 @@ public static class ObjectPoolManagerExtensions
             => manager.CreateObjectPool(objectType, false, null, UnlimitedCapacity, expireTime, priority);
 
         public IObjectPool<T> CreateMultiSpawnObjectPool<T>(string? name = null, int capacity = UnlimitedCapacity) where T : ObjectBase
-            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, capacity, Never, 0);
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, capacity, UnlimitedExpireTime, 0);
 
         public IObjectPool<T> CreateMultiSpawnObjectPool<T>(string? name, int capacity, int priority) where T : ObjectBase
-            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, capacity, Never, priority);
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, capacity, UnlimitedExpireTime, priority);
 
         public IObjectPool<T> CreateMultiSpawnObjectPool<T>(string? name, int capacity, float expireTime, int priority = 0) where T : ObjectBase
             => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, capacity, expireTime, priority);
@@ -63,7 +63,7 @@ public static class ObjectPoolManagerExtensions
             => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, UnlimitedCapacity, expireTime, priority);
 
         public IObjectPool<T> CreateMultiSpawnObjectPool<T>(int capacity, int priority = 0) where T : ObjectBase
-            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, null, capacity, Never, priority);
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, null, capacity, UnlimitedExpireTime, priority);
 
         public IObjectPool<T> CreateMultiSpawnObjectPool<T>(int capacity, float expireTime, int priority = 0) where T : ObjectBase
             => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, null, capacity, expireTime, priority);
@@ -72,10 +72,10 @@ public static class ObjectPoolManagerExtensions
             => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, null, UnlimitedCapacity, expireTime, priority);
 
         public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, string? name = null, int capacity = UnlimitedCapacity)
-            => manager.CreateObjectPool(objectType, true, name, capacity, Never, 0);
+            => manager.CreateObjectPool(objectType, true, name, capacity, UnlimitedExpireTime, 0);
 
         public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, string? name, int capacity, int priority)
-            => manager.CreateObjectPool(objectType, true, name, capacity, Never, priority);
+            => manager.CreateObjectPool(objectType, true, name, capacity, UnlimitedExpireTime, priority);
 
         public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, string? name, int capacity, float expireTime, int priority = 0)
             => manager.CreateObjectPool(objectType, true, name, capacity, expireTime, priority);
@@ -84,7 +84,7 @@ public static class ObjectPoolManagerExtensions
             => manager.CreateObjectPool(objectType, true, name, UnlimitedCapacity, expireTime, priority);
 
         public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, int capacity, int priority = 0)
-            => manager.CreateObjectPool(objectType, true, null, capacity, Never, priority);
+            => manager.CreateObjectPool(objectType, true, null, capacity, UnlimitedExpireTime, priority);
 
         public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, int capacity, float expireTime, int priority = 0)
             => manager.CreateObjectPool(objectType, true, null, capacity, expireTime, priority);

@@ -68,7 +68,7 @@ public sealed class UpdateManager : Component
     }
 
     // This object is destroyed at the end of the game, so that even callbacks which are added during the shutdown are not called in the next game.
-    protected override void OnCreated() => GameLifetime.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.DestroyAtEnd(SceneObject);
 
     protected override void OnFrame()
     {

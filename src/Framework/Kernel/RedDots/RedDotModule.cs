@@ -21,7 +21,7 @@ public sealed class RedDotModule : FerroxModule
     /// <summary>Creates the triggers whose attribute names this game.</summary>
     public override void Start()
     {
-        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().WithAttribute<RedDotTrigger>())
+        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().FindTypesWithAttribute<RedDotTrigger>())
         {
             Log.Info(type.FullName!);
             var mark = type.GetCustomAttribute<RedDotTrigger>()!;

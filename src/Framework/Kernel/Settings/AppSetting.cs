@@ -165,7 +165,7 @@ public static class AppSetting
         if (request.Error.Length > 0)
             CLog.Warning("工程设置：" + request.Error);
         else
-            PSetting = ParseProjectSetting(request.Bytes);
+            PSetting = ParseProjectSetting(request.ResponseBytes);
     }
 
     private static ProjectSetting? ParseProjectSetting(byte[] json)

@@ -44,16 +44,16 @@ public sealed class GamePath
     /// <summary>Updates the paths after a change of the game or the player, without creating folders.</summary>
     public void ReshMineGameDataPath()
     {
-        MineGameDataBasePath = Below(RootPath, AppSetting.MineGameName, "/");
-        MineGameDataPath = GlobalData.LoginUserID is { Length: > 0 } user ? Below(MineGameDataBasePath, user, "/") : MineGameDataBasePath;
+        MineGameDataBasePath = GetSafePath(RootPath, AppSetting.MineGameName, "/");
+        MineGameDataPath = GlobalData.LoginUserID is { Length: > 0 } user ? GetSafePath(MineGameDataBasePath, user, "/") : MineGameDataBasePath;
     }
 
     /// <summary>As <see cref="ReshMineGameDataPath"/>, but also creates the folders.</summary>
     public void FindMineGamePath()
     {
         ReshMineGameDataPath();
-        PatchMainfestPath = Below(AssetsDataPath, AppSetting.MineGameName, "/");
-        PatchAseetsPath = Below(AssetsDataPath, AppSetting.MineGameName, "/Data/");
+        PatchMainfestPath = GetSafePath(AssetsDataPath, AppSetting.MineGameName, "/");
+        PatchAseetsPath = GetSafePath(AssetsDataPath, AppSetting.MineGameName, "/Data/");
         foreach (var folder in (ReadOnlySpan<string>)[MineGameDataPath, MineGameDataBasePath, PatchMainfestPath, PatchAseetsPath])
             TryCreateFolder(folder);
     }
@@ -63,7 +63,7 @@ public sealed class GamePath
         if (string.IsNullOrEmpty(userId))
             CLog.FrameworkLog("创建用户文件夹失败，用户ID为空");
         else
-            TryCreateFolder(Below(Below(RootPath, AppSetting.MineGameName, "/"), userId, "/"));
+            TryCreateFolder(GetSafePath(GetSafePath(RootPath, AppSetting.MineGameName, "/"), userId, "/"));
     }
 
     public static string? GetXcodeIosPath()
@@ -73,7 +73,7 @@ public sealed class GamePath
     }
 
     /// <summary>Returns a path inside the folder; empty for a name that might lead out of it, because some names come from servers or platforms.</summary>
-    internal static string Below(string folder, string name, string ending)
+    internal static string GetSafePath(string folder, string name, string ending)
         => folder.Length > 0 && name.Length > 0 && IsSafeName(name) ? folder + name + ending : "";
 
     /// <summary>Whether the name is safe as a part of a path, and cannot lead to another folder.</summary>

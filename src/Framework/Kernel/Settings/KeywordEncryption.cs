@@ -17,13 +17,13 @@ public static class KeywordEncryption
         if (request.Error.Length > 0)
             CLog.Log("关键字：" + request.Error);
         else
-            keywords = Read(request.Bytes);
+            keywords = ParseKeywords(request.ResponseBytes);
     }
 
     /// <summary>Returns the name that replaces the keyword, or the keyword itself if the table does not have it.</summary>
     public static string GetValue(string keyword) => keywords.GetValueOrDefault(keyword, keyword);
 
-    private static Dictionary<string, string> Read(byte[] table)
+    private static Dictionary<string, string> ParseKeywords(byte[] table)
     {
         var read = new Dictionary<string, string>();
         try

@@ -39,7 +39,7 @@ public sealed class FerroxBehaviour : Component
         if (pause)
             Pause(source);
         else if (State == PauseState.Pause && source >= CurrentPauseSource)
-            Continue(source);
+            Resume(source);
     }
 
     /// <summary>Decides at random, once for each player, whether reports about the network are sent.</summary>
@@ -68,7 +68,7 @@ public sealed class FerroxBehaviour : Component
     public void LoadDomainConfig()
     {
         if (!GlobalData.IsReleaseVersion)
-            StartRoutine(TestDomainTable.Read(table => Domains = table));
+            StartRoutine(TestDomainTable.Download(table => Domains = table));
     }
 
     protected override void OnFocusChanged(bool hasFocus)
@@ -103,7 +103,7 @@ public sealed class FerroxBehaviour : Component
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, true, source);
     }
 
-    private void Continue(PauseSource source)
+    private void Resume(PauseSource source)
     {
         State = PauseState.Normal;
         CLog.FrameworkLog(source == CurrentPauseSource

@@ -12,14 +12,14 @@ public static class TestDomainTable
     public static IReadOnlyList<string> AllowedHosts { get; set; } = [];
 
     /// <summary>A routine that downloads the table and passes it to the callback. After a failure, the callback is not called.</summary>
-    internal static IEnumerator Read(Action<DomainData> loaded)
+    internal static IEnumerator Download(Action<DomainData> loaded)
     {
         if (!Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
             yield break;
         CLog.FrameworkLog("加载域名表：ReadDomainConfig");
         var request = new Pavik.Engine.WebRequest(Address).Start();
         yield return request;
-        if (request.Failure == WebFailure.None && Parse(request.Bytes) is { } table)
+        if (request.Failure == WebFailure.None && Parse(request.ResponseBytes) is { } table)
             loaded(table);
     }
 

@@ -47,7 +47,7 @@ public sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
     {
         if (IsRunning)
             throw new FerroxException("FSM is running, can not start again.");
-        Enter(GetState(stateType) ?? throw new FerroxException($"FSM '{FullName}' can not start state '{stateType.FullName}' which is not exist."));
+        EnterState(GetState(stateType) ?? throw new FerroxException($"FSM '{FullName}' can not start state '{stateType.FullName}' which is not exist."));
     }
 
     public bool HasState<TState>() where TState : FsmState<T> => HasState(typeof(TState));
@@ -77,7 +77,7 @@ public sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
         var left = RequiredCurrentState;
         var entered = GetState(stateType) ?? throw new FerroxException($"FSM '{FullName}' can not change state to '{stateType.FullName}' which is not exist.");
         left.OnLeave(this, false);
-        Enter(entered);
+        EnterState(entered);
     }
 
     internal override void Update(float elapsed, float realElapsed)
@@ -104,7 +104,7 @@ public sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
 
     private static string RequireDataName(string name) => string.IsNullOrEmpty(name) ? throw new FerroxException("Data name is invalid.") : name;
 
-    private void Enter(FsmState<T> state)
+    private void EnterState(FsmState<T> state)
     {
         currentStateTime = 0;
         CurrentState = state;

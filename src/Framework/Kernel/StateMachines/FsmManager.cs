@@ -18,7 +18,7 @@ public sealed class FsmManager : FerroxModule, IFsmManager
     {
         // Not a foreach, because a state may create or destroy state machines. A new one is updated in the same frame.
         for (var i = 0; i < fsms.Count; i++)
-            Step(fsms.GetAt(i).Value, elapsed, realElapsed);
+            UpdateFsm(fsms.GetAt(i).Value, elapsed, realElapsed);
     }
 
     public override void Shutdown()
@@ -64,7 +64,7 @@ public sealed class FsmManager : FerroxModule, IFsmManager
     public bool DestroyFsm<T>(IFsm<T> fsm) where T : class => DestroyFsm<T>((fsm ?? throw new FerroxException("FSM is invalid.")).Name);
 
     // A machine whose state throws must not stop the other machines.
-    private static void Step(FsmBase fsm, float elapsed, float realElapsed)
+    private static void UpdateFsm(FsmBase fsm, float elapsed, float realElapsed)
     {
         try
         {

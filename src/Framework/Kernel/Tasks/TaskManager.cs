@@ -25,7 +25,7 @@ public abstract class TaskManager<TManager, TTask> : Component
         SceneObject.Destroy();
     }
 
-    protected override void OnCreated() => GameLifetime.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.DestroyAtEnd(SceneObject);
 
     protected override void OnFrame() => Pool.Update(Time.Delta, Time.UnscaledDelta);
 

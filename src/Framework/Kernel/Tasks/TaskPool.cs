@@ -95,7 +95,7 @@ public sealed class TaskPool<T> where T : TaskBase
     {
         RemoveAllTasks();
         while (freeAgents.Count > 0)
-            Drop(freeAgents[0]);
+            RemoveFreeAgent(freeAgents[0]);
     }
 
     private static TaskInfo GetTaskInfo(T task, TaskStatus status) => new(task.SerialId, task.Priority, status, task.Description);
@@ -134,7 +134,7 @@ public sealed class TaskPool<T> where T : TaskBase
             // Looked up again, because Start may have moved the task in the queue or removed it.
             var place = waitingTasks.IndexOf(task);
             if (place < 0 || status != StartTaskStatus.CanResume)
-                Free(agent);
+                ReleaseAgent(agent);
             if (place < 0)
                 continue;
             if (status == StartTaskStatus.HasToWait)
@@ -155,10 +155,10 @@ public sealed class TaskPool<T> where T : TaskBase
         foreach (var agent in freeAgents)
             agent.FreeWaitTimes += elapsed;
         while (freeAgents.Find(static agent => agent.FreeWaitTimes >= MaxIdleSeconds) is { } idle)
-            Drop(idle);
+            RemoveFreeAgent(idle);
     }
 
-    private void Drop(ITaskAgent<T> freeAgent)
+    private void RemoveFreeAgent(ITaskAgent<T> freeAgent)
     {
         freeAgents.Remove(freeAgent);
         freeAgent.Shutdown();
@@ -167,11 +167,11 @@ public sealed class TaskPool<T> where T : TaskBase
     private void FinishTask(ITaskAgent<T> agent)
     {
         var task = agent.Task;
-        Free(agent);
+        ReleaseAgent(agent);
         task?.Clear();
     }
 
-    private void Free(ITaskAgent<T> agent)
+    private void ReleaseAgent(ITaskAgent<T> agent)
     {
         if (!workingAgents.Remove(agent))
             return;

@@ -6,7 +6,7 @@ namespace CommonGameModule;
 /// <summary>The event bus for messages from the server. It works like <see cref="MsgDispatcher"/>, which is for the game's own events.</summary>
 public static class CommonMsgDispatcher
 {
-    private static MsgDispatcher Current => PerGame<Bus>.Instance.Dispatcher;
+    private static MsgDispatcher Current => PerGame<DispatcherHolder>.Instance.Dispatcher;
 
     /// <summary>
     /// Calls the listener with every <typeparamref name="TMessage"/> that the server sends, except for error replies.
@@ -16,7 +16,7 @@ public static class CommonMsgDispatcher
     /// <returns>An action that removes the listener.</returns>
     public static Action Listen<TMessage>(Action<TMessage> listener, Func<bool>? isThere = null) where TMessage : class, IMessage
     {
-        if (!ProtocolTables.IsReceived(typeof(TMessage)))
+        if (!ProtocolTables.IsServerMessage(typeof(TMessage)))
         {
             Log.Error($"{FailureLog.GetClassName(listener)} wants to hear {typeof(TMessage).Name}, which no server sends: "
                 + $"no table of {nameof(ProtocolTables)} has an id for it. It will never be called.");
@@ -24,10 +24,10 @@ public static class CommonMsgDispatcher
         }
 
         var bus = Current;
-        bus.Add(GetEventName(typeof(TMessage)), Call);
-        return () => bus.Remove(GetEventName(typeof(TMessage)), Call);
+        bus.Add(GetEventName(typeof(TMessage)), CallListener);
+        return () => bus.Remove(GetEventName(typeof(TMessage)), CallListener);
 
-        void Call(object?[]? args)
+        void CallListener(object?[]? args)
         {
             if (isThere?.Invoke() == false)
                 return;
@@ -43,7 +43,7 @@ public static class CommonMsgDispatcher
     }
 
     /// <summary>Passes a received message to all listeners of its class.</summary>
-    public static void Tell(IMessage message) => Current.Send(GetEventName(message.GetType()), [message]);
+    public static void Dispatch(IMessage message) => Current.Send(GetEventName(message.GetType()), [message]);
 
     public static void AddEventListener(string key, MsgDispatcher.EventHandler listener) => Current.Add(key, listener);
 
@@ -58,12 +58,12 @@ public static class CommonMsgDispatcher
     /// <summary>Sends an event, with its key as an additional last argument.</summary>
     public static void SendMessageGetKey(string key, params object?[]? args) => Current.SendWithEventName(key, args);
 
-    public static void ClearAllListeners() => PerGame<Bus>.Instance.Dispatcher = new MsgDispatcher();
+    public static void ClearAllListeners() => PerGame<DispatcherHolder>.Instance.Dispatcher = new MsgDispatcher();
 
     // The event's name contains the message's namespace, because two services may have messages of the same name.
     private static string GetEventName(Type message) => message.FullName!;
 
-    private sealed class Bus
+    private sealed class DispatcherHolder
     {
         public MsgDispatcher Dispatcher = new();
     }

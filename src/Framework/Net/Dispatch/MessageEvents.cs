@@ -14,7 +14,7 @@ public static class MessageEvents
         switch (message)
         {
             case SC_PARTY_FUNDING_END:
-                MsgDispatcher.SendMessage(GetDefaultKey(message), message);
+                MsgDispatcher.SendMessage(GetDefaultEventName(message), message);
                 break;
             case SC_MODULE_ENTITY_REMOVE_NTF:
                 CommonMsgDispatcher.SendMessage("SetActivityEntityRemove");
@@ -26,12 +26,12 @@ public static class MessageEvents
         }
     }
 
-    private static string GetDefaultKey(IMessage message) => "CommonGameModule_" + message.Descriptor.Name;
+    private static string GetDefaultEventName(IMessage message) => "CommonGameModule_" + message.Descriptor.Name;
 
     private static (string Key, object Argument) GetEvent(IMessage message) => message switch
     {
         SC_SYS_ENV => ("CommonGameModule_User_RegisterTime", message),
-        SC_UDPATE_SNC update => (GetDefaultKey(message), update.Key),
+        SC_UDPATE_SNC update => (GetDefaultEventName(message), update.Key),
         SC_MULTI_AWARD => ("CommonModule_SC_MULTI_AWARD", message),
         SC_TASK_GET_LIST => ("CommonGameModule_TASK_GET_LIST", message),
         SC_TASK_UPDATE_PG => ("CommonGameModule_Task_SC_TASK_UPDATE_PG", message),
@@ -43,10 +43,10 @@ public static class MessageEvents
         SC_PRODUCT_UPDATE_NTF => ("CommonGameModule_Store_RecvPRODUCT_Update", message),
         SC_PARTY_CREATE => ("CommonGameModule_PARTY_CREATE", message),
         SC_PARTY_LIST => ("CommonGameModule_PARTY_LIST_Update", message),
-        SC_PARTY_INFO party => (GetDefaultKey(message), party.Info),
+        SC_PARTY_INFO party => (GetDefaultEventName(message), party.Info),
         SC_PARTY_ITEM_CHANGE => ("CommonGameModule_PARTY_ITEM_CHANGE", message),
         SC_CONFIG_ACTIVITY_NTF activity => ("CommonActivity_ConfigUpdate", activity.Data),
         SC_PLAYER_ANALYSIS_UPDATE_NTF analysis => (User.GlobalEventType.CommonGameModule_StatistUpdate, analysis.Data),
-        _ => (GetDefaultKey(message), message),
+        _ => (GetDefaultEventName(message), message),
     };
 }

@@ -59,7 +59,7 @@ public sealed class ServiceGate(Action connect)
     public void Update(float elapsed, bool canLogin = true)
     {
         if (!IsConnected)
-            Connect(elapsed);
+            ConnectWhenDue(elapsed);
         else if (canLogin)
             LogInToServices(elapsed);
     }
@@ -92,7 +92,7 @@ public sealed class ServiceGate(Action connect)
     private void ListenForLoginReply<TReply>(PbGateRoute route) where TReply : class, IMessage
         => unsubscribeActions.Add(CommonMsgDispatcher.Listen<TReply>(_ => connectedRoutes |= (long)route));
 
-    private void Connect(float elapsed)
+    private void ConnectWhenDue(float elapsed)
     {
         if (!IsStarted || connectAttemptCount == MaxConnectAttempts)
             return;
@@ -136,7 +136,7 @@ public sealed class ServiceGate(Action connect)
             return;
         }
 
-        CLog.LogByColor(RedactedMessageText.Color, $"路由id为{notice.Route}的服务被关闭了");
+        CLog.LogByColor(RedactedMessageText.LogColor, $"路由id为{notice.Route}的服务被关闭了");
         connectedRoutes &= ~(long)notice.Route;
     }
 }

@@ -11,7 +11,7 @@ public abstract class BaseHttpNetTransmitter : IDisposable
 
     protected internal string m_baseUrl { get; internal set; } = "";
 
-    private string Name => $"[{Id}]";
+    private string LogPrefix => $"[{Id}]";
 
     /// <summary>Ends the client: no more requests are sent, and answers are ignored.</summary>
     public virtual void Dispose()
@@ -31,7 +31,7 @@ public abstract class BaseHttpNetTransmitter : IDisposable
     public void AddHttpProtocol(int protocolId, string? url, Action<string> answer)
     {
         if (!protocols.TryAdd(protocolId, (url, answer)))
-            CLog.NetLog($"{Name}添加协议失败，重复的协议ID[{protocolId}]");
+            CLog.NetLog($"{LogPrefix}添加协议失败，重复的协议ID[{protocolId}]");
     }
 
     /// <param name="data">The data to post; null sends a GET request.</param>
@@ -41,24 +41,24 @@ public abstract class BaseHttpNetTransmitter : IDisposable
             return;
         if (!protocols.TryGetValue(protocolId, out var protocol))
         {
-            CLog.NetLog($"{Name}未找到协议号[{protocolId}] 的地址URL");
+            CLog.NetLog($"{LogPrefix}未找到协议号[{protocolId}] 的地址URL");
             return;
         }
 
         if (string.IsNullOrEmpty(protocol.Url))
         {
-            CLog.NetLog($"{Name}协议号[{protocolId}]的地址为空");
+            CLog.NetLog($"{LogPrefix}协议号[{protocolId}]的地址为空");
             return;
         }
 
-        CLog.NetLog($"{Name}Send:[{protocolId}] URL[{protocol.Url}]");
-        HttpRequestSender.Current.Send(protocolId, protocol.Url, data, Name, protocol.Answer, CheckDisposed);
+        CLog.NetLog($"{LogPrefix}Send:[{protocolId}] URL[{protocol.Url}]");
+        HttpRequestSender.Current.Send(protocolId, protocol.Url, data, LogPrefix, protocol.Answer, CheckDisposed);
     }
 
     private bool CheckDisposed()
     {
         if (isDisposed)
-            CLog.NetLog($"http发射器{Name}已经摧毁");
+            CLog.NetLog($"http发射器{LogPrefix}已经摧毁");
         return isDisposed;
     }
 }

@@ -110,7 +110,7 @@ public sealed class HttpManager : Component, IDisposable
     }
 
     // This component ends together with the game, because data that still waits for its upload belongs to the player of this game.
-    protected override void OnCreated() => GameLifetime.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.DestroyAtEnd(SceneObject);
 
     protected override void OnFrame()
     {

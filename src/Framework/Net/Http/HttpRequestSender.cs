@@ -14,13 +14,13 @@ internal sealed class HttpRequestSender
     private const int MaxExpectedUploadBytes = 65536;
 
     // The protocol of each running request, by the request's id.
-    private readonly Dictionary<int, int> running = [];
+    private readonly Dictionary<int, int> runningProtocolIds = [];
 
     public static HttpRequestSender Current => PerGame<HttpRequestSender>.Instance;
 
     public static string GetProtocolName(int protocolId) => Enum.GetName((HttpProtocolType)protocolId) ?? $"{protocolId}";
 
-    public bool IsRunning(HttpProtocolType protocol) => running.ContainsValue((int)protocol);
+    public bool IsRunning(HttpProtocolType protocol) => runningProtocolIds.ContainsValue((int)protocol);
 
     /// <param name="sender">The client that sends the request, for the log: its number in brackets, or empty.</param>
     /// <param name="answer">Gets the whole text of the answer, even if it reports an error.</param>
@@ -32,25 +32,25 @@ internal sealed class HttpRequestSender
             if (told is WebRequestStartEventArgs)
                 return;
             var request = (WebRequestBaseEventArgs)told;
-            running.Remove(request.SerialId);
+            runningProtocolIds.Remove(request.SerialId);
             if (isGone?.Invoke() != true)
                 HandleResponse(request, sender, answer);
         }, protocolId, data is RequestSendGameData ? MaxExpectedUploadBytes : WebRequestManager.MaxExpectedBodyBytes);
-        running.Add(id, protocolId);
+        runningProtocolIds.Add(id, protocolId);
     }
 
     /// <summary>Drops the running requests to the account service, because the login that they belong to has ended.</summary>
     public void CancelLoginRequests()
     {
-        foreach (var (id, protocolId) in running.ToArray())
+        foreach (var (id, protocolId) in runningProtocolIds.ToArray())
         {
             if (protocolId == (int)HttpProtocolType.ServerTime || !Enum.IsDefined((HttpProtocolType)protocolId))
                 continue;
-            running.Remove(id);
+            runningProtocolIds.Remove(id);
             WebRequestManager.Instance.RemoveWebRequest(id);
             // The player waits for the answer to this request, so its end has to be reported.
             if (protocolId == (int)HttpProtocolType.LoginOut)
-                Fail(protocolId, url: null, "The login has ended.", sender: "");
+                HandleFailure(protocolId, url: null, "The login has ended.", sender: "");
         }
     }
 
@@ -59,12 +59,12 @@ internal sealed class HttpRequestSender
         var protocolId = (int)request.UserData!;
         var url = request.WebRequestUri;
         if (request is WebRequestSuccessEventArgs success)
-            Read(protocolId, url, Encoding.UTF8.GetString(success.GetWebResponseBytes()!), sender, answer);
+            HandleResponseText(protocolId, url, Encoding.UTF8.GetString(success.GetWebResponseBytes()!), sender, answer);
         else
-            Fail(protocolId, url, ((WebRequestFailureEventArgs)request).ErrorMessage, sender);
+            HandleFailure(protocolId, url, ((WebRequestFailureEventArgs)request).ErrorMessage, sender);
     }
 
-    private static void Read(int protocolId, string? url, string text, string sender, Action<string> answer)
+    private static void HandleResponseText(int protocolId, string? url, string text, string sender, Action<string> answer)
     {
         var name = GetProtocolName(protocolId);
         CLog.NetLog($"{(sender.Length > 0 ? sender + "：" : "")}[{name}]收到服务器响应:", new RedactedText(text));
@@ -75,7 +75,7 @@ internal sealed class HttpRequestSender
             {
                 MsgDispatcher.SendMessage(GlobalEventType.HttpServerErrorCode, response.code, response.msg, protocolId);
                 CLog.Warning($"NetHtpp:{sender}错误的响应：协议ID[{name}]Code:{response.code} Msg:{response.msg}");
-                Report(name, response.code);
+                ReportError(name, response.code);
             }
 
             answer(text);
@@ -83,17 +83,17 @@ internal sealed class HttpRequestSender
         catch (JsonException)
         {
             // The exception's message is left out, because it may quote private data from the answer.
-            Fail(protocolId, url, "The server's answer is damaged.", sender);
+            HandleFailure(protocolId, url, "The server's answer is damaged.", sender);
         }
     }
 
-    private static void Fail(int protocolId, string? url, string? error, string sender)
+    private static void HandleFailure(int protocolId, string? url, string? error, string sender)
     {
         MsgDispatcher.SendMessage(GlobalEventType.HttpWebRequestError, error, url, protocolId);
-        Report(error, NoAnswerCode);
+        ReportError(error, NoAnswerCode);
         CLog.Warning($"NetHtpp:{sender}协议号{GetProtocolName(protocolId)} 请求错误:{error} Url={url}");
     }
 
-    private static void Report(string? text, int code)
+    private static void ReportError(string? text, int code)
         => ReportManager.Instance.OnNewEvent(new login_nethttperror { login_uid = text, login_errorcode = code });
 }

@@ -31,28 +31,28 @@ public static class HttpUrl
     public static string? GetUrl(int protocolId)
     {
         if (!IsBuiltInProtocol(protocolId))
-            return Urls.Current.Added.GetValueOrDefault(protocolId);
-        return Urls.Current.Base is { } address ? address + GetPath((HttpProtocolType)protocolId) : null;
+            return Urls.Current.AddedUrls.GetValueOrDefault(protocolId);
+        return Urls.Current.BaseUrl is { } address ? address + GetPath((HttpProtocolType)protocolId) : null;
     }
 
     /// <param name="isBelowBase">Whether the address is only a path, which is added to the address of the account service.</param>
     public static void AddUrl(int protocolId, string url, bool isBelowBase)
     {
-        if (!Urls.Current.Added.TryAdd(protocolId, isBelowBase ? Urls.Current.Base + url : url))
+        if (!Urls.Current.AddedUrls.TryAdd(protocolId, isBelowBase ? Urls.Current.BaseUrl + url : url))
             CLog.Error($"重复定义的协议Url{protocolId}");
     }
 
     /// <param name="baseUrl">The base address; null or empty keeps the previous one.</param>
-    internal static void InitUrls(string? baseUrl) => Urls.Current.Base = string.IsNullOrEmpty(baseUrl) ? Urls.Current.Base ?? "" : baseUrl;
+    internal static void InitUrls(string? baseUrl) => Urls.Current.BaseUrl = string.IsNullOrEmpty(baseUrl) ? Urls.Current.BaseUrl ?? "" : baseUrl;
 
-    internal static void ClearAddedUrls() => Urls.Current.Added.Clear();
+    internal static void ClearAddedUrls() => Urls.Current.AddedUrls.Clear();
 
     private static bool IsBuiltInProtocol(int protocolId) => protocolId is >= (int)HttpProtocolType.ServerTime and <= (int)HttpProtocolType.LoginForcedBind;
 
     private sealed class Urls
     {
-        public string? Base;
-        public Dictionary<int, string> Added = [];
+        public string? BaseUrl;
+        public Dictionary<int, string> AddedUrls = [];
 
         public static Urls Current => PerGame<Urls>.Instance;
     }

@@ -81,7 +81,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         if (framesUntilUpload > 0)
             framesUntilUpload--;
         else if (CanUpload)
-            UploadPending();
+            UploadPendingData();
     }
 
     /// <summary>
@@ -103,12 +103,12 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     /// <summary>Drops the waiting uploads. The files on this device have the same data, and the account's next login uploads it.</summary>
     internal void DiscardUploads() => pendingUploads = [];
 
-    private void UploadPending()
+    private void UploadPendingData()
     {
         var texts = pendingUploads;
         LastUploadedData = texts;
         pendingUploads = [];
-        GameDataVersionMgr.Instance.SaveSentTexts(texts);
+        GameDataVersionMgr.Instance.RecordSentTexts(texts);
         UploadPlayerData(texts);
     }
 

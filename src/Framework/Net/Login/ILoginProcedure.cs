@@ -7,15 +7,15 @@ public abstract class ILoginProcedure
 
     public static AccountType accountType
     {
-        get => LoginState.Current.AccountType;
-        set => LoginState.Current.AccountType = value;
+        get => LoginStatus.Current.AccountType;
+        set => LoginStatus.Current.AccountType = value;
     }
 
     /// <summary>Whether the server has rejected the login, because it is no longer valid.</summary>
     public static bool IsLoginInvalid
     {
-        get => LoginState.Current.IsInvalid;
-        set => LoginState.Current.IsInvalid = value;
+        get => LoginStatus.Current.IsInvalid;
+        set => LoginStatus.Current.IsInvalid = value;
     }
 
     /// <summary>Whether a login or a change of the account is running. Meanwhile the game saves no data.</summary>

@@ -3,7 +3,7 @@ namespace CommonGameModule.Login;
 /// <summary>The facts about the device and the program that a login sends, and the lobby that the player has chosen.</summary>
 public static class LoginHelper
 {
-    private static Choices Current => PerGame<Choices>.Instance;
+    private static LoginSettings Current => PerGame<LoginSettings>.Instance;
 
     public static string GetOperatingSystem() => Runtime.Current.Device.SystemDescription;
 
@@ -52,7 +52,7 @@ public static class LoginHelper
 
     public static string GetAppVersion() => Current.AppVersion;
 
-    private sealed class Choices
+    private sealed class LoginSettings
     {
         public int Lobby;
         public string? UserChannel;

@@ -3,18 +3,18 @@ namespace CommonGameModule.Login;
 /// <summary>The window in which players give up their account: it explains the consequences, asks for two confirmations, and shows the result.</summary>
 public sealed class LoginOutUI : Component
 {
-    private const string Notice = "LogoutProtocolPanel";
-    private const string FirstQuestion = "confirmPanel1";
-    private const string LastQuestion = "confirmPanel2";
-    private const string Success = "LogoutSuc";
-    private const string Failure = "LogoutFail";
+    private const string NoticePanelName = "LogoutProtocolPanel";
+    private const string FirstQuestionPanelName = "confirmPanel1";
+    private const string LastQuestionPanelName = "confirmPanel2";
+    private const string SuccessPanelName = "LogoutSuc";
+    private const string FailurePanelName = "LogoutFail";
 
     private const float MinReadingSeconds = 15;
     private const float WideLineSpacing = 40;
 
     private readonly Dictionary<string, SceneObject?> panels = [];
-    private SceneObject? countdown;
-    private SceneObject? leaveButton;
+    private SceneObject? countdownView;
+    private SceneObject? logoutButton;
     private SceneObject? loadingView;
     private Text? countdownText;
     private Toggle? readConfirmationToggle;
@@ -30,33 +30,33 @@ public sealed class LoginOutUI : Component
         // A player who opens the window again has to tick the box again.
         readConfirmationToggle?.SetSilently(false);
         loadingView?.SetActive(false);
-        ShowPanel(Notice);
+        ShowPanel(NoticePanelName);
         UpdateCountdown();
-        UpdateLeaveButton();
+        UpdateLogoutButton();
     }
 
     public void LoginOutComplete(bool success)
     {
         loadingView?.SetActive(false);
-        ShowPanel(success ? Success : Failure);
+        ShowPanel(success ? SuccessPanelName : FailurePanelName);
     }
 
     protected override void OnCreated()
     {
-        UIModule.Fill(SceneObject.RectTransform, FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage)));
-        foreach (var name in (string[])[Notice, FirstQuestion, LastQuestion, Success, Failure])
+        UIModule.StretchInParent(SceneObject.RectTransform, FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage)));
+        foreach (var name in (string[])[NoticePanelName, FirstQuestionPanelName, LastQuestionPanelName, SuccessPanelName, FailurePanelName])
             panels.Add(name, Find(name));
-        countdown = Find("LogoutTimer");
-        leaveButton = Find("BtnLogout");
+        countdownView = Find("LogoutTimer");
+        logoutButton = Find("BtnLogout");
         countdownText = Find<Text>("LogoutTimerText");
         readConfirmationToggle = Find<Toggle>("ToggleChoise");
-        MakeLoadingView();
+        CreateLoadingView();
         if (Find<Button>("Btnyszc") is { } policy)
             SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, policy);
-        readConfirmationToggle?.AddChange((_, _) => UpdateLeaveButton());
-        BindButton("BtnLogout", () => ShowPanel(FirstQuestion));
-        BindButton("BtnConfirmPanel1True", () => ShowPanel(LastQuestion));
-        BindButton("BtnConfirmPanel2Logout", Confirm);
+        readConfirmationToggle?.AddChange((_, _) => UpdateLogoutButton());
+        BindButton("BtnLogout", () => ShowPanel(FirstQuestionPanelName));
+        BindButton("BtnConfirmPanel1True", () => ShowPanel(LastQuestionPanelName));
+        BindButton("BtnConfirmPanel2Logout", ConfirmLogout);
         BindButton("BtnQuitGame", SDKToolManager.Instance.AppQuit);
         foreach (var name in (string[])["BtnCancel", "BtnConfirmPanel1Cancel", "BtnConfirmPanel2Cancel", "BtnLogoutFailClose"])
             BindButton(name, () => SceneObject.SetActive(false));
@@ -77,10 +77,10 @@ public sealed class LoginOutUI : Component
         readingSecondsLeft = Math.Max(0, readingSecondsLeft - Time.UnscaledDelta);
         UpdateCountdown();
         if (readingSecondsLeft == 0)
-            UpdateLeaveButton();
+            UpdateLogoutButton();
     }
 
-    private void Confirm()
+    private void ConfirmLogout()
     {
         // The loading view is shown first, because the callback may bring the result immediately, and the result hides the view again.
         loadingView?.SetActive(true);
@@ -99,14 +99,14 @@ public sealed class LoginOutUI : Component
         countdownText?.Content = readingSecondsLeft > 0 ? $"{label}({(int)readingSecondsLeft})" : label;
     }
 
-    private void UpdateLeaveButton()
+    private void UpdateLogoutButton()
     {
         var mayLeave = readingSecondsLeft == 0 && readConfirmationToggle is { IsOn: true };
-        countdown?.SetActive(!mayLeave);
-        leaveButton?.SetActive(mayLeave);
+        countdownView?.SetActive(!mayLeave);
+        logoutButton?.SetActive(mayLeave);
     }
 
-    private void MakeLoadingView()
+    private void CreateLoadingView()
     {
         if (Find("LoginUIRoot") is not { } place)
             return;
@@ -114,7 +114,7 @@ public sealed class LoginOutUI : Component
         loadingView = PackedAssets.Load<SceneObject>("UI/LoadingUI")?.Clone(place.Transform);
         if (loadingView is null)
             return;
-        UIModule.Fill(loadingView.RectTransform, place.Transform);
+        UIModule.StretchInParent(loadingView.RectTransform, place.Transform);
         loadingView.SetActive(false);
     }
 

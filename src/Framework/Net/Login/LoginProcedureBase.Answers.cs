@@ -28,7 +28,7 @@ public abstract partial class LoginProcedureBase
     public void LogOut(ResourceCollection? resources)
     {
         if (!logoutWindow.IsAlive())
-            logoutWindow = MakeLogoutWindow(resources ?? PackedAssets.Load<ResourceCollection>(nameof(ResourceCollection)));
+            logoutWindow = CreateLogoutWindow(resources ?? PackedAssets.Load<ResourceCollection>(nameof(ResourceCollection)));
         if (logoutWindow is null)
             return;
         logoutWindow.SceneObject.SetActive(true);
@@ -46,7 +46,7 @@ public abstract partial class LoginProcedureBase
             CLog.Log(LogTAG.Login, "请先登录完");
     }
 
-    private static LoginOutUI? MakeLogoutWindow(ResourceCollection? resources)
+    private static LoginOutUI? CreateLogoutWindow(ResourceCollection? resources)
     {
         SceneObject? template = null;
         if (resources is { domainGroup: not DomainGroup.None })

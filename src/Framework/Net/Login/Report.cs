@@ -6,7 +6,7 @@ namespace CommonGameModule.Login;
 public static class Report
 {
     public const int SuccessResult = 1;
-    public const int Failed = 0;
+    public const int FailedResult = 0;
 
     /// <summary>The number of the account that the service has logged in last; "0" after a failed login.</summary>
     public static string? uid

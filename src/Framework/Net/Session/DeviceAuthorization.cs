@@ -23,10 +23,10 @@ internal static class DeviceAuthorization
             yield break;
         }
 
-        CLog.Log("authorization return:", request.Text);
+        CLog.Log("authorization return:", request.ResponseText);
         try
         {
-            if (JsonFieldSerializer.Read<WhitelistResultData>(request.Text)?.data is { } answer)
+            if (JsonFieldSerializer.Read<WhitelistResultData>(request.ResponseText)?.data is { } answer)
                 Preferences.Set(PreferenceKey, answer.authorization);
         }
         catch (JsonException failure)

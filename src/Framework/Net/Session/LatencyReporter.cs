@@ -11,7 +11,7 @@ internal sealed class LatencyReporter
     private bool isSent;
 
     /// <param name="milliseconds">How long the server took for one answer.</param>
-    public void Add(int milliseconds)
+    public void AddSample(int milliseconds)
     {
         if (samples.Count < RequiredSampleCount)
         {

@@ -26,7 +26,7 @@ public sealed partial class UserControl
     public void Init<T>(InitData data) where T : UserLogicBase => InitWithLogicType(typeof(T), data);
 
     public void Init<T>(string url, Type logicNetAction, Type logicProType, bool isDefaultTouristLogin, string appVersion) where T : UserLogicBase
-        => BeginUserLogin(typeof(T), new InitData
+        => StartUserLogin(typeof(T), new InitData
         {
             url = url, logicNetAction = logicNetAction, logicProType = logicProType, IsDefaultTouristLogin = isDefaultTouristLogin, appVersion = appVersion,
         });
@@ -34,7 +34,7 @@ public sealed partial class UserControl
     /// <param name="logicType">The class that carries out the login. It has to derive from <see cref="UserLogicBase"/>.</param>
     public void InitWithLogicType(Type logicType, InitData data)
     {
-        if (BeginUserLogin(logicType, data))
+        if (StartUserLogin(logicType, data))
             UpdateManager.Instance.StartRoutine(DeviceAuthorization.Request(data.url));
     }
 
@@ -73,7 +73,7 @@ public sealed partial class UserControl
             heartBeatAction = static _ => NetHelper.Send(new CS_SYS_HEARTBEAT()),
             onConnectSuccess = connection => OnLobbyConnected(connection, login),
             onConnectFailed = OnLobbyConnectFailed,
-            reconnectPredicate = CanReconnect,
+            reconnectPredicate = HandleLostConnection,
         }, initData.logicNetAction, initData.logicProType);
     }
 
@@ -102,7 +102,7 @@ public sealed partial class UserControl
         CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_ReloginRequestRelation);
     }
 
-    private bool BeginUserLogin(Type logicType, InitData data)
+    private bool StartUserLogin(Type logicType, InitData data)
     {
         connectLobbyOnLogin = true;
         // Ends an earlier login. Otherwise its listeners would react to the new login as well.

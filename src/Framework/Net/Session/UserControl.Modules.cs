@@ -40,7 +40,7 @@ public sealed partial class UserControl
 
     private static void SendModuleEvent(string text, string key, string module, IMessage notice)
     {
-        CLog.LogByColor(RedactedMessageText.Color, text, module);
+        CLog.LogByColor(RedactedMessageText.LogColor, text, module);
         CommonMsgDispatcher.SendMessage(key + module, notice);
     }
 }

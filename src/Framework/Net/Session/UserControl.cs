@@ -143,13 +143,13 @@ public sealed partial class UserControl : INetSession
             playerBasic = notice.Data;
         else if (notice.Data is not null)
             playerBasic.MergeFrom(notice.Data);
-        CLog.LogByColor(RedactedMessageText.Color, "收到Basic更新消息");
+        CLog.LogByColor(RedactedMessageText.LogColor, "收到Basic更新消息");
         CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_BasicUpdate);
     }
 
     public void OnPing(int milliseconds)
     {
-        latencyReporter.Add(milliseconds);
+        latencyReporter.AddSample(milliseconds);
         userLogic?.PingUpdate(milliseconds);
     }
 
@@ -210,7 +210,7 @@ public sealed partial class UserControl : INetSession
 
     private void UpdateFrame() => netManager?.update(Time.UnscaledDelta);
 
-    private bool CanReconnect(Connection lost)
+    private bool HandleLostConnection(Connection lost)
     {
         isLoggedIn = false;
         return kickOutReason is null;

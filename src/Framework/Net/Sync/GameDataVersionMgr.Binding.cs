@@ -11,16 +11,16 @@ public sealed partial class GameDataVersionMgr
         var progress = Managers
             .Select(static manager => (manager.DataKey, Text: FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true)))
             .ToArray();
-        var records = Read();
+        var records = ReadRecords();
         FileManager.Instance.SaveAtomically(() =>
         {
             foreach (var (key, _) in progress)
-                BackupCopies.Replace(key, "", isOfUser: true);
-            Write([]);
+                BackupCopies.SaveWithBackup(key, "", isOfUser: true);
+            WriteRecords([]);
             SwitchToUserFolder(userId.ToString(CultureInfo.InvariantCulture));
             foreach (var (key, text) in progress)
-                BackupCopies.Replace(key, text, isOfUser: true);
-            Write(records);
+                BackupCopies.SaveWithBackup(key, text, isOfUser: true);
+            WriteRecords(records);
             UserDataPrefs.Save();
         });
         state = SyncState.Idle;
@@ -48,13 +48,13 @@ public sealed partial class GameDataVersionMgr
     {
         foreach (var manager in Managers)
             if (FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: false) is { Length: > 0 } text)
-                BackupCopies.Replace(manager.DataKey, text, isOfUser: true);
+                BackupCopies.SaveWithBackup(manager.DataKey, text, isOfUser: true);
     });
 
-    private static void BackUpSharedProgress()
+    private static void BackUpAndClearSharedProgress()
     {
         foreach (var manager in Managers)
-            BackupCopies.Replace(manager.DataKey, "", isOfUser: false);
+            BackupCopies.SaveWithBackup(manager.DataKey, "", isOfUser: false);
         FileCryptoHelper.SaveLocalDataFile(FileKey, "", isOfUser: false);
     }
 }

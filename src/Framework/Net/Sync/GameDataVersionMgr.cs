@@ -82,7 +82,7 @@ public sealed partial class GameDataVersionMgr
     public void RequestPlayerData(IReadOnlyList<string> dataKeys) => HttpManager.Instance.RequestPlayerData(dataKeys);
 
     /// <summary>Keeps the data on this device although the account's copy has changed, too, and uploads it in place of that copy.</summary>
-    internal void KeepLocalData(string dataKey, string text, int cloudVersion)
+    internal void KeepAndUploadLocalData(string dataKey, string text, int cloudVersion)
     {
         SetCloudVersion(dataKey, cloudVersion, isChangedSince: true);
         if (downloadKeys.Contains(dataKey))
@@ -165,7 +165,7 @@ public sealed partial class GameDataVersionMgr
     {
         if (forceDownload)
             return new SyncPlan([.. cloudVersions.Keys], []);
-        var known = Read();
+        var known = ReadRecords();
         var local = Managers
             .Select(manager => known.Find(record => record.dataKey == manager.DataKey) ?? new DataVersionRecord { dataKey = manager.DataKey })
             .ToArray();
@@ -174,11 +174,11 @@ public sealed partial class GameDataVersionMgr
         return SyncPlan.Create(local, cloudVersions);
     }
 
-    private void StartTransfers(SyncPlan transfers)
+    private void StartTransfers(SyncPlan plan)
     {
         state = SyncState.Transferring;
-        downloadKeys.AddRange(transfers.DownloadKeys);
-        uploadKeys.AddRange(transfers.UploadKeys);
+        downloadKeys.AddRange(plan.DownloadKeys);
+        uploadKeys.AddRange(plan.UploadKeys);
         ApplyTransfer(QueueUploads);
         if (uploadKeys.Count > 0)
             report.ReportLoginSynDataNeedUploadData(uploadKeys);
@@ -236,7 +236,7 @@ public sealed partial class GameDataVersionMgr
         {
             CLog.ReleaseLog("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");
             GlobalData.IsSynLocalData = 1;
-            BackUpSharedProgress();
+            BackUpAndClearSharedProgress();
         }
 
         UserDataPrefs.Save();

@@ -10,17 +10,17 @@ internal sealed record SyncPlan(List<string> DownloadKeys, List<string> UploadKe
     /// <param name="local">The records of all synchronised data, even if it was never saved.</param>
     public static SyncPlan Create(IReadOnlyList<DataVersionRecord> local, IReadOnlyDictionary<string, int> cloud)
     {
-        var transfers = new SyncPlan([], []);
+        var plan = new SyncPlan([], []);
         foreach (var (key, version) in cloud)
         {
             var record = local.FirstOrDefault(record => record.dataKey == key);
             if (record is null || record.versionNumber < version || record.HasConflict(version))
-                transfers.DownloadKeys.Add(key);
+                plan.DownloadKeys.Add(key);
             else if (record.versionNumber > version)
-                transfers.UploadKeys.Add(key);
+                plan.UploadKeys.Add(key);
         }
 
-        transfers.UploadKeys.AddRange(local.Select(static record => record.dataKey).Where(key => !cloud.ContainsKey(key)));
-        return transfers;
+        plan.UploadKeys.AddRange(local.Select(static record => record.dataKey).Where(key => !cloud.ContainsKey(key)));
+        return plan;
     }
 }

@@ -75,33 +75,33 @@ public sealed class BinaryStream
 
     public void Append(byte value) => MarshalByte(value);
 
-    public void MarshalByte(byte value) => Grow(1)[0] = value;
+    public void MarshalByte(byte value) => ReserveBytes(1)[0] = value;
 
     public void MarshalBool(bool value) => MarshalByte(value ? (byte)1 : (byte)0);
 
-    public void MarshalShort(short value) => BinaryPrimitives.WriteInt16BigEndian(Grow(sizeof(short)), value);
+    public void MarshalShort(short value) => BinaryPrimitives.WriteInt16BigEndian(ReserveBytes(sizeof(short)), value);
 
-    public void MarshalInt(int value) => BinaryPrimitives.WriteInt32BigEndian(Grow(sizeof(int)), value);
+    public void MarshalInt(int value) => BinaryPrimitives.WriteInt32BigEndian(ReserveBytes(sizeof(int)), value);
 
-    public void MarshalFloat(float value) => BinaryPrimitives.WriteSingleLittleEndian(Grow(sizeof(float)), value);
+    public void MarshalFloat(float value) => BinaryPrimitives.WriteSingleLittleEndian(ReserveBytes(sizeof(float)), value);
 
-    public void MarshalDouble(double value) => BinaryPrimitives.WriteDoubleLittleEndian(Grow(sizeof(double)), value);
+    public void MarshalDouble(double value) => BinaryPrimitives.WriteDoubleLittleEndian(ReserveBytes(sizeof(double)), value);
 
     public void MarshalBytes(byte[] bytes) => WriteBytes(bytes, 0, bytes.Length);
 
-    public void WriteBytes(byte[] bytes, int offset, int count) => bytes.AsSpan(offset, count).CopyTo(Grow(count));
+    public void WriteBytes(byte[] bytes, int offset, int count) => bytes.AsSpan(offset, count).CopyTo(ReserveBytes(count));
 
-    public byte UnmarshalByte() => Take(1)[0];
+    public byte UnmarshalByte() => TakeBytes(1)[0];
 
     public bool UnmarshalBool() => UnmarshalByte() != 0;
 
-    public short UnmarshalShort() => BinaryPrimitives.ReadInt16BigEndian(Take(sizeof(short)));
+    public short UnmarshalShort() => BinaryPrimitives.ReadInt16BigEndian(TakeBytes(sizeof(short)));
 
-    public float UnmarshalFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(sizeof(float)));
+    public float UnmarshalFloat() => BinaryPrimitives.ReadSingleLittleEndian(TakeBytes(sizeof(float)));
 
-    public double UnmarshalDouble() => BinaryPrimitives.ReadDoubleLittleEndian(Take(sizeof(double)));
+    public double UnmarshalDouble() => BinaryPrimitives.ReadDoubleLittleEndian(TakeBytes(sizeof(double)));
 
-    public byte[] UnmarshalBytes(int count) => Take(count).ToArray();
+    public byte[] UnmarshalBytes(int count) => TakeBytes(count).ToArray();
 
     public void AddWriteIndex(int count) => WriteIndex += count;
 
@@ -120,7 +120,7 @@ public sealed class BinaryStream
 
     public override string ToString() => string.Join('.', toArray());
 
-    private Span<byte> Grow(int count)
+    private Span<byte> ReserveBytes(int count)
     {
         WriteSure(count);
         WriteIndex += count;
@@ -128,7 +128,7 @@ public sealed class BinaryStream
     }
 
     // If a read fails, ReadIndex stays where it was.
-    private ReadOnlySpan<byte> Take(int count)
+    private ReadOnlySpan<byte> TakeBytes(int count)
     {
         if (count < 0)
             throw new InvalidDataException("unmarshal size < 0 exception");

@@ -10,7 +10,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
 {
     private const int MaxPacketBytes = short.MaxValue;
 
-    private readonly PacketReader frames = new(settings.host + " tcp 接收缓冲区");
+    private readonly PacketReader packetReader = new(settings.host + " tcp 接收缓冲区");
     private ConnectionState state = ConnectionState.Closed;
     private INetSocket? socket;
     private long connectDeadline;
@@ -88,7 +88,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         state = ConnectionState.Closed;
         socket?.Dispose();
         socket = null;
-        frames.Clear();
+        packetReader.Clear();
         handler.onClose(this, reason, reconnect);
     }
 
@@ -111,10 +111,10 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
 
     private void ProcessReceivedData(byte[] data)
     {
-        frames.Add(data);
+        packetReader.Add(data);
         try
         {
-            while (frames.TryReadPacket(out var packet))
+            while (packetReader.TryReadPacket(out var packet))
                 Decode(packet);
         }
         catch (InvalidDataException failure)

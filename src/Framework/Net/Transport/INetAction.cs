@@ -12,7 +12,7 @@ public abstract class INetAction
     /// <summary>Registers one handler for all messages with these ids.</summary>
     protected void RegisterHandler(IProtocolType ids, Action<Message> handler)
     {
-        foreach (var id in ids.ReceivedIds)
+        foreach (var id in ids.ServerMessageIds)
             actionList.Add(id, handler);
     }
 }

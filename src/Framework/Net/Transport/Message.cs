@@ -23,7 +23,7 @@ public readonly record struct Message(ushort Protocol, int Error, IMessage? Body
         if (GlobalData.IsReleaseVersion)
             return body;
         var text = new RedactedMessageText(body);
-        CLog.LogByColor(RedactedMessageText.Color, $"收到msg:协议号：{Protocol},{body.Descriptor.Name}:", text);
+        CLog.LogByColor(RedactedMessageText.LogColor, $"收到msg:协议号：{Protocol},{body.Descriptor.Name}:", text);
         if (body is not SC_SYS_HEARTBEAT && MsgDispatcher.HasEventListener(MessageReadEvent))
             MsgDispatcher.SendMessage(MessageReadEvent, $"协议号：{Protocol}:{text}");
         return body;

@@ -51,7 +51,7 @@ public sealed class NetManager : IDisposable
     {
         var id = messageFactory.GetProtocolId(request);
         if (!GlobalData.IsReleaseVersion)
-            CLog.LogByColor(RedactedMessageText.Color, "发送协议", id, request.Descriptor.Name,
+            CLog.LogByColor(RedactedMessageText.LogColor, "发送协议", id, request.Descriptor.Name,
                 request is CS_VIDEO_ADS wrapper ? "MsgName:" + wrapper.MsgName : new RedactedMessageText(request));
         var now = session.ServerTime;
         if (IsCoolingDown(id, now, settings.ProtoCD.GetValueOrDefault(id, settings.DefaultProtoCD)))

@@ -9,20 +9,20 @@ public sealed class NetSocket : INetSocket
 {
     private const int MaxMessageBytes = 1 << 20;
     private static readonly TimeSpan CloseTimeout = TimeSpan.FromSeconds(1);
-    private static readonly TimeSpan DefaultConnectTimeout = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan DefaultPingTimeout = TimeSpan.FromSeconds(15);
 
     private readonly ClientWebSocket client = new();
-    private readonly CancellationTokenSource end = new();
+    private readonly CancellationTokenSource cancellation = new();
     private readonly Channel<byte[]> outgoingMessages = Channel.CreateUnbounded<byte[]>();
     private readonly ConcurrentQueue<SocketEvent> events = [];
 
     /// <summary>Begins to connect.</summary>
-    /// <param name="timeout">How long the connection may be silent before a ping is sent, and how long the answer to the ping may take.</param>
-    public NetSocket(string address, TimeSpan? timeout = null)
+    /// <param name="pingTimeout">How long the connection may be silent before a ping is sent, and how long the answer to the ping may take.</param>
+    public NetSocket(string address, TimeSpan? pingTimeout = null)
     {
         // The WebSocket sends pings. Without them, the connection would seem open for many minutes after the network has gone.
-        client.Options.KeepAliveInterval = timeout ?? DefaultConnectTimeout;
-        client.Options.KeepAliveTimeout = timeout ?? DefaultConnectTimeout;
+        client.Options.KeepAliveInterval = pingTimeout ?? DefaultPingTimeout;
+        client.Options.KeepAliveTimeout = pingTimeout ?? DefaultPingTimeout;
         _ = Task.Run(() => RunConnection(address));
     }
 
@@ -35,9 +35,9 @@ public sealed class NetSocket : INetSocket
     {
         outgoingMessages.Writer.TryComplete();
         if (client.State == WebSocketState.Open)
-            end.CancelAfter(CloseTimeout);
+            cancellation.CancelAfter(CloseTimeout);
         else
-            end.Cancel();
+            cancellation.Cancel();
     }
 
     private async Task RunConnection(string address)
@@ -50,7 +50,7 @@ public sealed class NetSocket : INetSocket
             else if (uri.Scheme != Uri.UriSchemeWss)
                 throw new InvalidOperationException($"The address {address} is not encrypted, which is only allowed on this machine. "
                     + "It should begin with wss://.");
-            await client.ConnectAsync(uri, end.Token).ConfigureAwait(false);
+            await client.ConnectAsync(uri, cancellation.Token).ConfigureAwait(false);
             events.Enqueue(SocketEvent.Opened);
             await Task.WhenAll(SendQueuedMessages(), ReceiveMessages()).ConfigureAwait(false);
             events.Enqueue(SocketEvent.Ended(client.CloseStatusDescription ?? ""));
@@ -68,9 +68,9 @@ public sealed class NetSocket : INetSocket
     // A ClientWebSocket can only send one message at a time, so further messages wait in a queue.
     private async Task SendQueuedMessages()
     {
-        await foreach (var data in outgoingMessages.Reader.ReadAllAsync(end.Token).ConfigureAwait(false))
-            await client.SendAsync(data, WebSocketMessageType.Binary, endOfMessage: true, end.Token).ConfigureAwait(false);
-        await client.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end.Token).ConfigureAwait(false);
+        await foreach (var data in outgoingMessages.Reader.ReadAllAsync(cancellation.Token).ConfigureAwait(false))
+            await client.SendAsync(data, WebSocketMessageType.Binary, endOfMessage: true, cancellation.Token).ConfigureAwait(false);
+        await client.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, cancellation.Token).ConfigureAwait(false);
     }
 
     private async Task ReceiveMessages()
@@ -79,7 +79,7 @@ public sealed class NetSocket : INetSocket
         {
             var part = new byte[1 << 14];
             using var message = new MemoryStream();
-            while (await client.ReceiveAsync(part, end.Token).ConfigureAwait(false) is { MessageType: not WebSocketMessageType.Close } received)
+            while (await client.ReceiveAsync(part, cancellation.Token).ConfigureAwait(false) is { MessageType: not WebSocketMessageType.Close } received)
             {
                 message.Write(part, 0, received.Count);
                 if (message.Length > MaxMessageBytes)
@@ -94,7 +94,7 @@ public sealed class NetSocket : INetSocket
         {
             // Sending the last messages may take a second at most. Otherwise a server that no longer reads them would delay the event Ended.
             outgoingMessages.Writer.TryComplete();
-            end.CancelAfter(CloseTimeout);
+            cancellation.CancelAfter(CloseTimeout);
         }
     }
 }

@@ -10,7 +10,7 @@ namespace Ferrox.Net;
 internal sealed partial class RedactedMessageText(IMessage message)
 {
     /// <summary>The colour of log lines about messages.</summary>
-    public static readonly Color Color = new(1, 235 / 255f, 4 / 255f);
+    public static readonly Color LogColor = new(1, 235 / 255f, 4 / 255f);
 
     public override string ToString() => SecretFieldPattern.Replace(message.ToString() ?? "", """
         "$1": "***"

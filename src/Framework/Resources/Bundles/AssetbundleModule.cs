@@ -46,8 +46,8 @@ public sealed class AssetbundleModule : FerroxModule
     {
         var operation = Corvane.LoadAssetAsync<T>(bundleName, assetName);
         await operation;
-        if (operation.News.Length > 0)
-            CLog.Error($"加载资源失败:{bundleName}  AssName:{assetName} {operation.News}");
+        if (operation.UnloggedError.Length > 0)
+            CLog.Error($"加载资源失败:{bundleName}  AssName:{assetName} {operation.UnloggedError}");
         return operation.GetAsset();
     }
 
@@ -109,7 +109,7 @@ public sealed class AssetbundleModule : FerroxModule
     private static IEnumerator OpenScene(string path, bool isAdditive, Action<string?>? callback, Action<float>? progress)
     {
         var operation = Corvane.LoadLevelAsync(BundleNames.OfScene(path), Path.GetFileName(path), isAdditive);
-        yield return operation.Follow(progress);
+        yield return operation.WaitAndReportProgress(progress);
         if (!operation.IsOpen)
             CLog.Error($"加载资源失败:{operation.BundleName} {operation.Error}");
         callback?.Invoke(operation.IsOpen ? Runtime.Current.Scenes.Active.Name : null);

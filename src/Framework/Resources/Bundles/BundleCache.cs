@@ -5,13 +5,13 @@ internal sealed class BundleCache
 {
     private const string TemplateExtension = ".prefab" + AppSetting.ExtName;
 
-    private readonly Dictionary<string, LoadedAssetBundle> loaded = [];
+    private readonly Dictionary<string, LoadedAssetBundle> loadedBundles = [];
     private readonly List<LoadedAssetBundle> unusedBundles = [];
     private readonly Dictionary<string, BundleLoadRequest> requests = [];
-    private readonly Dictionary<string, string> errors = [];
+    private readonly Dictionary<string, string> loadErrors = [];
     private readonly Dictionary<string, string[]> dependencies = [];
 
-    public IReadOnlyCollection<LoadedAssetBundle> Loaded => loaded.Values;
+    public IReadOnlyCollection<LoadedAssetBundle> LoadedBundles => loadedBundles.Values;
 
     /// <summary>
     /// Adds a user to the bundle and to all bundles that it needs, and opens those that are not open yet.
@@ -34,37 +34,37 @@ internal sealed class BundleCache
     }
 
     /// <summary>Notes that the bundle cannot be loaded. The next request for it tries again.</summary>
-    public void SetLoadError(string name, string error) => errors[name] = error;
+    public void SetLoadError(string name, string error) => loadErrors[name] = error;
 
     /// <summary>Returns the bundle, if it is open and no bundle that it needs is still loading.</summary>
     /// <param name="error">The reason if the bundle cannot be opened; otherwise empty.</param>
-    public LoadedAssetBundle? Find(string name, out string error)
+    public LoadedAssetBundle? FindReadyBundle(string name, out string error)
     {
-        error = errors.GetValueOrDefault(name, "");
+        error = loadErrors.GetValueOrDefault(name, "");
         var isWaiting = false;
         foreach (var needed in GetDependencies(name))
         {
             isWaiting |= requests.ContainsKey(needed);
             // Only a missing template is an error, because no window can be built without its template. Windows also open without their pictures.
-            if (needed.EndsWith(TemplateExtension, StringComparison.Ordinal) && errors.TryGetValue(needed, out var reason))
+            if (needed.EndsWith(TemplateExtension, StringComparison.Ordinal) && loadErrors.TryGetValue(needed, out var reason))
                 error = reason;
         }
 
-        return isWaiting || error.Length > 0 ? null : loaded.GetValueOrDefault(name);
+        return isWaiting || error.Length > 0 ? null : loadedBundles.GetValueOrDefault(name);
     }
 
     /// <summary>Logs which of the bundles that this bundle needs cannot be loaded. Each missing bundle is logged only once.</summary>
     public void LogMissingDependencies(string name)
     {
         foreach (var needed in GetDependencies(name))
-            if (errors.TryGetValue(needed, out var reason) && Bundle.MarkAsMissing(needed))
+            if (loadErrors.TryGetValue(needed, out var reason) && Bundle.MarkAsMissing(needed))
                 Log.Error(reason + " The game goes on without it.");
     }
 
     /// <summary>Opens the bundle synchronously, without the bundles that it needs. Its users are not counted, and it stays open.</summary>
     public Bundle? OpenSync(string name)
     {
-        if (loaded.GetValueOrDefault(name) is { } known)
+        if (loadedBundles.GetValueOrDefault(name) is { } known)
             return known.AssetBundle;
         var (info, offset) = FindBundleFile(name);
         return info is null ? null : Bundle.Open(info.LocalPath, offset);
@@ -73,7 +73,7 @@ internal sealed class BundleCache
     /// <summary>Returns the names of the bundles that this bundle needs; empty if it was never requested.</summary>
     public string[] GetDependencies(string name) => dependencies.GetValueOrDefault(name, []);
 
-    public float GetProgress(string name) => loaded.ContainsKey(name) ? 1 : requests.GetValueOrDefault(name)?.Progress ?? 0;
+    public float GetProgress(string name) => loadedBundles.ContainsKey(name) ? 1 : requests.GetValueOrDefault(name)?.Progress ?? 0;
 
     /// <summary>Removes a user from the bundle and from all bundles that it needs.</summary>
     public void Release(string name)
@@ -85,7 +85,7 @@ internal sealed class BundleCache
 
     public void Close(string name)
     {
-        if (!loaded.Remove(name, out var bundle))
+        if (!loadedBundles.Remove(name, out var bundle))
             return;
         unusedBundles.Remove(bundle);
         bundle.AssetBundle.Unload();
@@ -95,15 +95,15 @@ internal sealed class BundleCache
     public void CloseAllExcept(IEnumerable<string> names)
     {
         var kept = names.SelectMany(name => GetDependencies(name).Append(name)).ToHashSet();
-        foreach (var name in loaded.Keys)
+        foreach (var name in loadedBundles.Keys)
             if (!kept.Contains(name))
                 Close(name);
         unusedBundles.Clear();
-        errors.Clear();
+        loadErrors.Clear();
     }
 
     /// <summary>To be called once in each frame.</summary>
-    public void Advance()
+    public void Update()
     {
         foreach (var (name, request) in requests)
             if (request.IsDone)
@@ -130,8 +130,8 @@ internal sealed class BundleCache
     private void AddReference(string name)
     {
         // A new request starts without the errors of earlier ones.
-        errors.Remove(name);
-        if (loaded.TryGetValue(name, out var bundle))
+        loadErrors.Remove(name);
+        if (loadedBundles.TryGetValue(name, out var bundle))
         {
             bundle.ReferenceCount++;
             unusedBundles.Remove(bundle);
@@ -139,7 +139,7 @@ internal sealed class BundleCache
         else if (requests.TryGetValue(name, out var request))
             request.ReferenceCount++;
         else
-            Open(name);
+            StartRequest(name);
     }
 
     private void RemoveReference(string name)
@@ -148,7 +148,7 @@ internal sealed class BundleCache
         {
             request.ReferenceCount--;
         }
-        else if (loaded.TryGetValue(name, out var bundle) && bundle.ReferenceCount > 0)
+        else if (loadedBundles.TryGetValue(name, out var bundle) && bundle.ReferenceCount > 0)
         {
             bundle.ReferenceCount--;
             if (bundle.ReferenceCount == 0)
@@ -162,7 +162,7 @@ internal sealed class BundleCache
         unusedBundles.Add(bundle);
     }
 
-    private void Open(string name)
+    private void StartRequest(string name)
     {
         var (info, offset) = FindBundleFile(name);
         if (info is null)
@@ -191,7 +191,7 @@ internal sealed class BundleCache
         }
 
         var bundle = new LoadedAssetBundle(name, request.Bundle, request.ReferenceCount);
-        loaded.Add(name, bundle);
+        loadedBundles.Add(name, bundle);
         if (bundle.ReferenceCount == 0)
             ScheduleClose(bundle);
     }

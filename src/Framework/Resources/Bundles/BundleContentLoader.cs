@@ -12,12 +12,12 @@ internal sealed class BundleContentLoader : ContentLoader
         ResourcesInfo? bundle = null;
         var handle = new AssetHandle(() => Module.ReleaseBundle(bundle));
         if (isUrgent)
-            Module.LoadAssetNow(path, Take);
+            Module.LoadAssetNow(path, FinishLoad);
         else
-            Module.LoadAsset(path, Take);
+            Module.LoadAsset(path, FinishLoad);
         return handle;
 
-        void Take(ResourcesInfo? info)
+        void FinishLoad(ResourcesInfo? info)
         {
             bundle = info;
             handle.Finish(info?.mainObject);

@@ -56,7 +56,7 @@ public sealed partial class Corvane : Component
 
     /// <summary>Returns the bundle, if it and all bundles that it needs are open.</summary>
     /// <param name="error">The reason if the bundle cannot be opened; otherwise empty.</param>
-    public static LoadedAssetBundle? GetLoadedAssetBundle(string bundleName, out string error) => Instance.bundleCache.Find(bundleName, out error);
+    public static LoadedAssetBundle? GetLoadedAssetBundle(string bundleName, out string error) => Instance.bundleCache.FindReadyBundle(bundleName, out error);
 
     /// <summary>Returns the name of the variant that is loaded in place of this bundle, or the same name if it has no variants.</summary>
     public static string RemapVariantName(string bundleName)
@@ -111,7 +111,7 @@ public sealed partial class Corvane : Component
     public static void Shutdown()
     {
         foreach (var operation in Instance.loadOperations)
-            operation.End();
+            operation.EndWithoutResult();
         Instance.SceneObject.Destroy();
         CloseAutoUnLoadAssetBundle = false;
         Bundle.UnloadAll();
@@ -120,17 +120,17 @@ public sealed partial class Corvane : Component
 
     public static DebugReport GetDebugReport()
     {
-        var stock = Instance.bundleCache;
+        var bundles = Instance.bundleCache;
         return new DebugReport
         {
             FrameCount = Time.Frame,
-            BundleCount = stock.Loaded.Count,
-            ProviderInfos = [.. stock.Loaded.Select(DescribeBundle)],
+            BundleCount = bundles.LoadedBundles.Count,
+            ProviderInfos = [.. bundles.LoadedBundles.Select(DescribeBundle)],
         };
 
         DebugProviderInfo DescribeBundle(LoadedAssetBundle bundle)
         {
-            var dependencies = stock.GetDependencies(bundle.Name);
+            var dependencies = bundles.GetDependencies(bundle.Name);
             return new DebugProviderInfo
             {
                 BundleName = bundle.Name,
@@ -143,8 +143,8 @@ public sealed partial class Corvane : Component
 
         DependBundle DescribeDependency(string name)
         {
-            var bundle = stock.Find(name, out _);
-            return new DependBundle { BundleName = name, RefCount = bundle?.ReferenceCount ?? 0, Status = bundle is null ? DependBundle.NotLoaded : 0 };
+            var bundle = bundles.FindReadyBundle(name, out _);
+            return new DependBundle { BundleName = name, RefCount = bundle?.ReferenceCount ?? 0, Status = bundle is null ? DependBundle.NotLoadedStatus : 0 };
         }
     }
 
@@ -157,7 +157,7 @@ public sealed partial class Corvane : Component
 
     protected override void OnFrame()
     {
-        bundleCache.Advance();
+        bundleCache.Update();
         AdvanceOperations();
     }
 

@@ -45,19 +45,19 @@ public static class LoadHelper
 
     /// <param name="started">Called immediately with the number of the load.</param>
     public static void LoadPrefab(string name, Action<int, SceneObject?>? callback, Action<int>? started = null)
-        => Module.SynLoadPrefab("Prefabs/" + name, MakeCallback(callback, started));
+        => Module.SynLoadPrefab("Prefabs/" + name, CreateCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadModelPrefab(string name, Action<int, SceneObject?>? callback, Action<int>? started = null)
-        => Module.SynLoadPrefab("Model/" + name, MakeCallback(callback, started));
+        => Module.SynLoadPrefab("Model/" + name, CreateCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadTexture(string path, Action<int, Texture?>? callback, Action<int>? started = null)
-        => Module.SynLoadAsset($"Textures/{path}.png", Path.GetFileName(path), MakeCallback(callback, started));
+        => Module.SynLoadAsset($"Textures/{path}.png", Path.GetFileName(path), CreateCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadAsset<T>(string path, Action<int, T?>? callback, Action<int>? started = null, string? assetName = null) where T : class
-        => Module.SynLoadAsset(path, GetAssetName(path, assetName), MakeCallback(callback, started));
+        => Module.SynLoadAsset(path, GetAssetName(path, assetName), CreateCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static async void LoadScene(string path, Action<int>? callback, Action<int>? started = null, bool isAdditive = false, Action<float>? progress = null)
@@ -80,7 +80,7 @@ public static class LoadHelper
     }
 
     // Gives the load its number, and returns the callback to which the module passes the result.
-    private static Action<T?> MakeCallback<T>(Action<int, T?>? callback, Action<int>? started) where T : class
+    private static Action<T?> CreateCallback<T>(Action<int, T?>? callback, Action<int>? started) where T : class
     {
         var id = NextLoadId();
         started?.Invoke(id);

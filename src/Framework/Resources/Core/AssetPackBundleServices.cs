@@ -16,7 +16,7 @@ public sealed class AssetPackBundleServices : ManifestBundleServices
 
     protected override string Folder { get; }
 
-    protected override bool IsInApp => packKind == InstalledPackKind;
+    protected override bool AreBundlesInApp => packKind == InstalledPackKind;
 
     protected override bool AreRawAssetsInApp => false;
 

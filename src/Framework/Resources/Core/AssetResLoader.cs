@@ -6,7 +6,7 @@ namespace Ferrox.Resources;
 /// <summary>Loads a bundle of assets, and keeps it for later requests until it is released.</summary>
 internal sealed class AssetResLoader(ResourcesModule module, string bundleName) : ResLoader(module, bundleName)
 {
-    private Routine? loading;
+    private Routine? loadRoutine;
     private string loadedAssetName = "";
 
     /// <summary>The arguments of the latest request, which all waiting handlers get.</summary>
@@ -29,15 +29,15 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
     internal override void LoadBundle()
     {
         // An urgent request may have started this load before its turn in the queue.
-        if (loading is not { IsDone: false })
-            loading = Module.Behaviour.StartRoutine(LoadFromPackage());
+        if (loadRoutine is not { IsDone: false })
+            loadRoutine = Module.Behaviour.StartRoutine(LoadFromPackage());
     }
 
     /// <summary>Cancels the load. The waiting handlers are called with null.</summary>
     internal void Cancel()
     {
         if (HasCompletionHandlers || State == LoadState.State_Loading)
-            Error();
+            Fail();
         Info = null;
     }
 
@@ -52,8 +52,8 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
         var operation = Corvane.LoadAssetBundleAsync(BundleName);
         yield return operation;
         var bundle = operation.GetAssetBundle()?.AssetBundle;
-        if (operation.News.Length > 0)
-            Log.Error("加载资源发生错误" + operation.News);
+        if (operation.UnloggedError.Length > 0)
+            Log.Error("加载资源发生错误" + operation.UnloggedError);
 
         loadedAssetName = operation.BundleName;
         if (State == LoadState.State_Loading)

@@ -11,7 +11,7 @@ public abstract class ManifestBundleServices : IBundleServices
     /// <summary>The folder with the listed files, with a slash at the end.</summary>
     protected abstract string Folder { get; }
 
-    protected abstract bool IsInApp { get; }
+    protected abstract bool AreBundlesInApp { get; }
 
     protected abstract bool AreRawAssetsInApp { get; }
 
@@ -20,7 +20,7 @@ public abstract class ManifestBundleServices : IBundleServices
     public BundleAssetInfo GetAssetBundleInfo(string name)
         => Find(name) is { } element
             ? new BundleAssetInfo(
-                name, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp)
+                name, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, AreBundlesInApp)
             : new BundleAssetInfo(name);
 
     public RawAssetInfo GetRawAssetInfo(string name)

@@ -30,7 +30,7 @@ public abstract class ResLoader
 
     private protected ResourcesModule Module { get; }
 
-    internal void Await(ResourcesModule.LoadAssetCompleteHandler? handler) => completeHandlers += handler;
+    internal void AddCompletionHandler(ResourcesModule.LoadAssetCompleteHandler? handler) => completeHandlers += handler;
 
     /// <param name="immediate">Whether the load starts without waiting in the queue.</param>
     internal virtual void Start(bool immediate) => id = ++lastLoaderId;
@@ -39,7 +39,7 @@ public abstract class ResLoader
     internal abstract void LoadBundle();
 
     /// <summary>Ends the load with a failure. The next request tries again.</summary>
-    internal void Error(string reason = "")
+    internal void Fail(string reason = "")
     {
         Info = null;
         Log.Warning($"Cant load AB : {BundleName} {reason}".TrimEnd());
@@ -55,12 +55,12 @@ public abstract class ResLoader
         var info = Info;
         completeHandlers = null;
         info?.ReferenceCount += handlers?.GetInvocationList().Length ?? 0;
-        Tell(handlers, handler => handler(info));
+        CallHandlers(handlers, handler => handler(info));
         Module.Release(this);
     }
 
     /// <summary>Calls all handlers. If one of them throws an exception, this is logged, and the other handlers are still called.</summary>
-    private protected void Tell<T>(T? handlers, Action<T> call) where T : Delegate
+    private protected void CallHandlers<T>(T? handlers, Action<T> call) where T : Delegate
     {
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {

@@ -75,7 +75,8 @@ public sealed class ResourcesModule : FerroxModule
     public ResLoader LoadPrefab(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => LoadAsset(path + ".prefab", handler, args);
 
     /// <summary>Loads a bundle as <see cref="LoadAsset"/> does, but by the bundle's whole name.</summary>
-    public ResLoader LoadAssetNoExtName(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => AddNewLoader(Request(path, handler, args));
+    public ResLoader LoadAssetNoExtName(string path, LoadAssetCompleteHandler? handler, object[]? args = null)
+        => AddNewLoader(GetOrAddLoader(path, handler, args));
 
     /// <summary>
     /// As <see cref="LoadAsset"/>, but without waiting in the queue.
@@ -83,7 +84,7 @@ public sealed class ResourcesModule : FerroxModule
     /// </summary>
     public ResLoader LoadAssetNow(string path, LoadAssetCompleteHandler? handler, object[]? args = null)
     {
-        var loader = Request(path + AppSetting.ExtName, handler, args);
+        var loader = GetOrAddLoader(path + AppSetting.ExtName, handler, args);
         loader.Start(immediate: true);
         if (loader.State == LoadState.State_Loading)
             loader.LoadBundle();
@@ -100,8 +101,8 @@ public sealed class ResourcesModule : FerroxModule
             sceneLoaders.Add(name, loader);
         }
 
-        loader.Await(handler);
-        loader.Report(progress);
+        loader.AddCompletionHandler(handler);
+        loader.AddProgressHandler(progress);
         loader.SceneName = Path.GetFileName(path);
         loader.IsAdditive = isAdditive;
         return AddNewLoader(loader);
@@ -241,7 +242,7 @@ public sealed class ResourcesModule : FerroxModule
         ListPool.Release(starting);
     }
 
-    private AssetResLoader Request(string bundleName, LoadAssetCompleteHandler? handler, object[]? args)
+    private AssetResLoader GetOrAddLoader(string bundleName, LoadAssetCompleteHandler? handler, object[]? args)
     {
         var name = bundleName.ToLowerInvariant();
         if (!assetLoaders.TryGetValue(name, out var loader))
@@ -250,7 +251,7 @@ public sealed class ResourcesModule : FerroxModule
             assetLoaders.Add(name, loader);
         }
 
-        loader.Await(handler);
+        loader.AddCompletionHandler(handler);
         loader.Args = args;
         return loader;
     }

@@ -13,7 +13,7 @@ internal sealed class SceneLoader(ResourcesModule module, string bundleName) : R
     /// <summary>Whether the scene is added to the open ones, or replaces them. The latest request decides this.</summary>
     public bool IsAdditive { get; set; }
 
-    public void Report(ResourcesModule.LoadProgressHandler? handler) => progressHandlers += handler;
+    public void AddProgressHandler(ResourcesModule.LoadProgressHandler? handler) => progressHandlers += handler;
 
     internal override void Start(bool immediate)
     {
@@ -33,10 +33,10 @@ internal sealed class SceneLoader(ResourcesModule module, string bundleName) : R
     private IEnumerator LoadFromPackage()
     {
         var operation = Corvane.LoadLevelAsync(BundleName, SceneName, IsAdditive);
-        yield return operation.Follow(share => Tell(progressHandlers, handler => handler(share)));
+        yield return operation.WaitAndReportProgress(share => CallHandlers(progressHandlers, handler => handler(share)));
         if (operation.IsOpen)
             Finish(LoadState.State_Complete);
         else
-            Error(operation.Error);
+            Fail(operation.Error);
     }
 }

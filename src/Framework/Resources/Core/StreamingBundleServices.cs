@@ -5,7 +5,7 @@ public sealed class StreamingBundleServices : ManifestBundleServices
 {
     protected override string Folder => AppSetting.ABStreamingAssetsPath;
 
-    protected override bool IsInApp => true;
+    protected override bool AreBundlesInApp => true;
 
     protected override bool AreRawAssetsInApp => true;
 

@@ -158,7 +158,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
             return;
         }
 
-        End(task, DownloadTaskStatus.Done, () => DownloadAgentSuccess?.Invoke(this, DownloadedLength));
+        FinishTask(task, DownloadTaskStatus.Done, () => DownloadAgentSuccess?.Invoke(this, DownloadedLength));
     }
 
     private void OnError(object? sender, DownloadAgentHelperErrorEventArgs args)
@@ -185,7 +185,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         var path = task.DownloadPath + DraftExtension;
         helper.Reset();
         CloseDraft();
-        End(task, DownloadTaskStatus.Error, () => DownloadAgentFailure?.Invoke(this, message));
+        FinishTask(task, DownloadTaskStatus.Error, () => DownloadAgentFailure?.Invoke(this, message));
         // The draft file is deleted last, because this may throw.
         if (deleteDraft)
             FileManager.Instance.DelFile(path);
@@ -197,7 +197,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         draftFile = null;
     }
 
-    private static void End(DownloadTask task, DownloadTaskStatus status, Action tell)
+    private static void FinishTask(DownloadTask task, DownloadTaskStatus status, Action tell)
     {
         task.Status = status;
         try

@@ -81,7 +81,7 @@ public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
     /// <summary>Adds a helper, so that one more download can run at the same time.</summary>
     public void AddDownloadAgentHelper(IDownloadAgentHelper downloadAgentHelper) => Pool.AddAgent(new DownloadAgent(downloadAgentHelper)
     {
-        DownloadAgentStart = agent => DownloadStartEventArgs.Create(agent.Task!, agent.DownloadedLength).Tell(DownloadStart, this),
+        DownloadAgentStart = agent => DownloadStartEventArgs.Create(agent.Task!, agent.DownloadedLength).Raise(DownloadStart, this),
         DownloadAgentUpdate = OnUpdate,
         DownloadAgentSuccess = OnSuccess,
         DownloadAgentFailure = OnFailure,
@@ -96,18 +96,18 @@ public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
     private void OnUpdate(DownloadAgent agent, int deltaLength)
     {
         counter.RecordDownloadedLength(deltaLength);
-        DownloadUpdateEventArgs.Create(agent.Task!, agent.DownloadedLength).Tell(DownloadUpdate, this);
+        DownloadUpdateEventArgs.Create(agent.Task!, agent.DownloadedLength).Raise(DownloadUpdate, this);
     }
 
     private void OnSuccess(DownloadAgent agent, int length)
     {
         tasksByUri.Remove(agent.Task!.DownloadUri);
-        DownloadSuccessEventArgs.Create(agent.Task, agent.DownloadedLength).Tell(DownloadSuccess, this);
+        DownloadSuccessEventArgs.Create(agent.Task, agent.DownloadedLength).Raise(DownloadSuccess, this);
     }
 
     private void OnFailure(DownloadAgent agent, string errorMessage)
     {
         tasksByUri.Remove(agent.Task!.DownloadUri);
-        DownloadFailureEventArgs.Create(agent.Task, errorMessage).Tell(DownloadFailure, this);
+        DownloadFailureEventArgs.Create(agent.Task, errorMessage).Raise(DownloadFailure, this);
     }
 }

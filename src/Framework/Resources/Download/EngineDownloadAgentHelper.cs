@@ -19,12 +19,12 @@ public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
     private bool HasListeners => DownloadAgentHelperUpdateBytes is not null && DownloadAgentHelperUpdateLength is not null
         && DownloadAgentHelperComplete is not null && DownloadAgentHelperError is not null;
 
-    public override void Download(string downloadUri, object? userData) => Send(downloadUri, null);
+    public override void Download(string downloadUri, object? userData) => SendRequest(downloadUri, null);
 
-    public override void Download(string downloadUri, int fromPosition, object? userData) => Send(downloadUri, $"bytes={fromPosition}-");
+    public override void Download(string downloadUri, int fromPosition, object? userData) => SendRequest(downloadUri, $"bytes={fromPosition}-");
 
     public override void Download(string downloadUri, int fromPosition, int toPosition, object? userData)
-        => Send(downloadUri, $"bytes={fromPosition}-{toPosition}");
+        => SendRequest(downloadUri, $"bytes={fromPosition}-{toPosition}");
 
     public override void Reset()
     {
@@ -44,12 +44,12 @@ public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
         if (request is not { IsDone: true } ended)
             return;
         if (ended.Failure == WebFailure.None)
-            DownloadAgentHelperCompleteEventArgs.Create((int)ended.ReceivedByteCount).Tell(DownloadAgentHelperComplete, this);
+            DownloadAgentHelperCompleteEventArgs.Create((int)ended.ReceivedByteCount).Raise(DownloadAgentHelperComplete, this);
         else
-            DownloadAgentHelperErrorEventArgs.Create(ended.Code == RangeNotSatisfiableErrorCode, ended.Error).Tell(DownloadAgentHelperError, this);
+            DownloadAgentHelperErrorEventArgs.Create(ended.StatusCode == RangeNotSatisfiableErrorCode, ended.Error).Raise(DownloadAgentHelperError, this);
     }
 
-    private void Send(string uri, string? range)
+    private void SendRequest(string uri, string? range)
     {
         if (!HasListeners)
         {
@@ -72,8 +72,8 @@ public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
             var length = Math.Min(block.Length, BufferLength);
             block[..length].CopyTo(buffer);
             block = block[length..];
-            DownloadAgentHelperUpdateBytesEventArgs.Create(buffer, 0, length).Tell(DownloadAgentHelperUpdateBytes, this);
-            DownloadAgentHelperUpdateLengthEventArgs.Create(length).Tell(DownloadAgentHelperUpdateLength, this);
+            DownloadAgentHelperUpdateBytesEventArgs.Create(buffer, 0, length).Raise(DownloadAgentHelperUpdateBytes, this);
+            DownloadAgentHelperUpdateLengthEventArgs.Create(length).Raise(DownloadAgentHelperUpdateLength, this);
         }
     }
 }

@@ -9,25 +9,25 @@ namespace Ferrox;
 public sealed class AssetPackage(string name)
 {
     /// <summary>The file with the number of the newest version. It lies beside the package's other files.</summary>
-    public const string VersionFile = "version.txt";
+    public const string VersionFileName = "version.txt";
 
     private const float RequestTimeoutSeconds = 60;
 
     private PackageManifest builtInManifest = new();
     private PackageManifest manifest = new();
     private PackageFiles packageFiles = new(name, new PackageSources { BuiltInFolder = "" });
-    private PackageServer? server;
+    private PackageServerClient? server;
 
     /// <summary>The version of the content in use.</summary>
     public long PackageVersion => manifest.Version;
 
-    private PackageServer Server => server ?? throw new FerroxException($"The package '{name}' has no content server.");
+    private PackageServerClient RequiredServer => server ?? throw new FerroxException($"The package '{name}' has no content server.");
 
     /// <summary>Returns the name of the file with the list of this version's bundles. It lies beside the package's other files.</summary>
     public static string GetManifestFileName(long version) => string.Create(CultureInfo.InvariantCulture, $"manifest_{version}.json");
 
     /// <summary>Starts without a package: uses the bundles in a folder as they are.</summary>
-    public void Simulate(string bundleFolder)
+    public void InitializeFromBundleFolder(string bundleFolder)
     {
         packageFiles = new PackageFiles(name, new PackageSources { BuiltInFolder = bundleFolder });
         manifest = PackageBuilder.CreateManifest(bundleFolder);
@@ -39,7 +39,7 @@ public sealed class AssetPackage(string name)
     {
         packageFiles = new PackageFiles(name, sources);
         // Without a folder for saved data, downloads could not be stored, so no server is used.
-        server = sources.RemoteServices is { } services && AppSetting.PersistentDataPath.Length > 0 ? new PackageServer(services) : null;
+        server = sources.RemoteServices is { } services && AppSetting.PersistentDataPath.Length > 0 ? new PackageServerClient(services) : null;
         if (packageFiles.ReadBuiltInManifest() is { } shipped)
             builtInManifest = shipped;
         else if (server is null)
@@ -50,13 +50,13 @@ public sealed class AssetPackage(string name)
     }
 
     /// <summary>Whether a file with this name and checksum ships with the application.</summary>
-    public bool IsBuiltIn(string fileName, string checksum) => builtInManifest.Find(fileName)?.Digest == checksum;
+    public bool IsBuiltIn(string fileName, string checksum) => builtInManifest.FindBundle(fileName)?.Digest == checksum;
 
     /// <summary>Asks the server for the number of the newest version.</summary>
     /// <exception cref="FerroxException">The server did not send a version.</exception>
     public async Task<long> RequestLatestVersion()
     {
-        var text = (await Server.Ask(VersionFile, RequestTimeoutSeconds)).Text;
+        var text = (await RequiredServer.RequestFile(VersionFileName, RequestTimeoutSeconds)).ResponseText;
         if (long.TryParse(text, CultureInfo.InvariantCulture, out var version))
             return version;
         throw new FerroxException($"The content server should send a version number, but sent '{text}'.");
@@ -66,7 +66,7 @@ public sealed class AssetPackage(string name)
     /// <exception cref="FerroxException">The server did not send the list.</exception>
     /// <exception cref="InvalidDataException">The list is damaged.</exception>
     public async Task<PackageManifest> RequestManifest(long version)
-        => PackageManifest.Read((await Server.Ask(GetManifestFileName(version), RequestTimeoutSeconds)).Bytes);
+        => PackageManifest.Parse((await RequiredServer.RequestFile(GetManifestFileName(version), RequestTimeoutSeconds)).ResponseBytes);
 
     /// <summary>Creates a downloader for all files of the content that this device does not have.</summary>
     /// <param name="content">Null means the present content.</param>
@@ -75,7 +75,7 @@ public sealed class AssetPackage(string name)
     {
         var missing = (content ?? manifest).Bundles
             .Where(bundle => tags is null || bundle.Tags.Any(tags.Contains))
-            .Where(bundle => packageFiles.Find(bundle) is null)
+            .Where(bundle => packageFiles.FindPath(bundle) is null)
             .DistinctBy(static bundle => bundle.Digest);
         return new PackageDownloader([.. missing], DownloadBundle);
     }
@@ -91,28 +91,28 @@ public sealed class AssetPackage(string name)
     public string GetBundleName(string location) => manifest.FindAsset(location).Holder?.Name ?? "";
 
     /// <summary>Opens the bundle with the asset. If the asset is not on this device, the result is null, and this is logged.</summary>
-    public PackageAsset? Open(string location) => Find(location) is ({ } holder, var asset) ? Open(holder, asset) : null;
+    public PackageAsset? OpenAsset(string location) => FindAsset(location) is ({ } holder, var asset) ? OpenFromBundle(holder, asset) : null;
 
     /// <summary>Opens the bundle with the asset, and returns the result in a later frame. In host mode, missing files are downloaded.</summary>
     public async Task<PackageAsset?> OpenAssetAsync(string location)
     {
-        if (Find(location) is not ({ } holder, var asset))
+        if (FindAsset(location) is not ({ } holder, var asset))
         {
             await Task.Yield();
             return null;
         }
 
         if (server is not null)
-            foreach (var bundle in WithDependencies(holder))
-                if (packageFiles.Find(bundle) is null)
+            foreach (var bundle in GetBundleWithDependencies(holder))
+                if (packageFiles.FindPath(bundle) is null)
                     await DownloadBundle(bundle, attempt: 0);
-        return await Runtime.Current.Background.Run(location, () => Open(holder, asset));
+        return await Runtime.Current.BackgroundWork.Run(location, () => OpenFromBundle(holder, asset));
     }
 
     private Task<string> DownloadBundle(PackageBundle bundle, int attempt)
-        => Server.Download(bundle, packageFiles.DownloadPath(bundle), RequestTimeoutSeconds, attempt);
+        => RequiredServer.DownloadBundle(bundle, packageFiles.GetDownloadPath(bundle), RequestTimeoutSeconds, attempt);
 
-    private (PackageBundle? Holder, string Asset) Find(string location)
+    private (PackageBundle? Holder, string Asset) FindAsset(string location)
     {
         var found = manifest.FindAsset(location);
         if (found.Holder is null)
@@ -120,14 +120,15 @@ public sealed class AssetPackage(string name)
         return found;
     }
 
-    private PackageAsset? Open(PackageBundle holder, string asset)
+    private PackageAsset? OpenFromBundle(PackageBundle holder, string asset)
     {
         Bundle? opened = null;
-        foreach (var bundle in WithDependencies(holder))
+        foreach (var bundle in GetBundleWithDependencies(holder))
             opened = packageFiles.Open(bundle);
         return opened is null ? null : new PackageAsset(opened, asset);
     }
 
     // The bundles that this one needs, and then the bundle itself.
-    private IEnumerable<PackageBundle> WithDependencies(PackageBundle holder) => holder.Needs.Select(manifest.Find).OfType<PackageBundle>().Append(holder);
+    private IEnumerable<PackageBundle> GetBundleWithDependencies(PackageBundle holder)
+        => holder.Needs.Select(manifest.FindBundle).OfType<PackageBundle>().Append(holder);
 }

@@ -12,7 +12,7 @@ public sealed class BundleStream : FileStream
     public override int Read(byte[] buffer, int offset, int count)
     {
         var read = base.Read(buffer, offset, count);
-        Apply(buffer.AsSpan(offset, read));
+        ApplyKey(buffer.AsSpan(offset, read));
         return read;
     }
 
@@ -25,7 +25,7 @@ public sealed class BundleStream : FileStream
     }
 
     /// <summary>Changes the bytes with the key. A second call restores them.</summary>
-    internal static void Apply(Span<byte> bytes)
+    internal static void ApplyKey(Span<byte> bytes)
     {
         foreach (ref var one in bytes)
             one ^= KEY;

@@ -6,7 +6,7 @@ public sealed class FileStreamEncryption : IBundleEncryption
     public (BundleLoadMethod Method, byte[] Bytes) Encrypt(string bundleName, string filePath)
     {
         var bytes = File.ReadAllBytes(filePath);
-        BundleStream.Apply(bytes);
+        BundleStream.ApplyKey(bytes);
         return (BundleLoadMethod.Stream, bytes);
     }
 }

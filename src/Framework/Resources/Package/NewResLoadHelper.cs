@@ -6,10 +6,10 @@ public static class NewResLoadHelper
     private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();
 
     public static AssetHandle? LoadAsset(string location, Action<AssetHandle>? callback, object[]? args = null)
-        => IsInUse() ? Module.LoadAsset(location, callback, args) : null;
+        => CheckPackageLoader() ? Module.LoadAsset(location, callback, args) : null;
 
     public static AssetHandle? LoadPrefabOri(string path, Action<AssetHandle>? callback, object[]? args = null)
-        => IsInUse() ? Module.LoadPrefab(path, callback, args) : null;
+        => CheckPackageLoader() ? Module.LoadPrefab(path, callback, args) : null;
 
     public static AssetHandle? LoadPrefab(string path, Action<AssetHandle>? callback, object[]? args = null)
         => LoadPrefabOri("Prefabs/" + path, callback, args);
@@ -21,16 +21,16 @@ public static class NewResLoadHelper
     public static void LoadTexture(string name, Action<AssetHandle>? callback, object[]? args = null) => LoadAsset("Textures/" + name, callback, args);
 
     public static AssetHandle? LoadSpriteAtlas(string name, Action<SpriteAtlas?>? callback)
-        => IsInUse() ? Module.LoadSpriteAtlas(name, handle => callback?.Invoke(handle.AssetObject as SpriteAtlas)) : null;
+        => CheckPackageLoader() ? Module.LoadSpriteAtlas(name, handle => callback?.Invoke(handle.AssetObject as SpriteAtlas)) : null;
 
     public static AllAssetsHandle? LoadAllAssets(string location, Action<AllAssetsHandle>? callback)
-        => IsInUse() ? Module.LoadAllAssets(location, callback) : null;
+        => CheckPackageLoader() ? Module.LoadAllAssets(location, callback) : null;
 
     public static SceneHandle? LoadScene(string name, Action<SceneHandle>? callback, int value = 0, YOResourcesModule.LoadProgressHandler? progress = null)
-        => IsInUse() ? Module.LoadScene(name, callback, value, progress) : null;
+        => CheckPackageLoader() ? Module.LoadScene(name, callback, value, progress) : null;
 
     public static async Task<AssetHandle?> LoadAssetAsync<T>(string location) where T : class
-        => IsInUse() ? await Module.LoadAssetAsync<T>(location) : null;
+        => CheckPackageLoader() ? await Module.LoadAssetAsync<T>(location) : null;
 
     public static Task<AssetHandle?> LoadSpriteAtlasAsync(string name)
         => LoadAssetAsync<SpriteAtlas>($"UIAtlas/{name}.spriteatlas");
@@ -41,5 +41,5 @@ public static class NewResLoadHelper
 
     public static void UnloadUnusedAssets() => Module.UnloadUnusedAssets();
 
-    private static bool IsInUse() => ContentLoader.PackageLoader.CheckInUse("当前使用的是旧资源加载，请使用ResLoadHelper");
+    private static bool CheckPackageLoader() => ContentLoader.PackageLoader.CheckInUse("当前使用的是旧资源加载，请使用ResLoadHelper");
 }

@@ -6,7 +6,7 @@ namespace Ferrox;
 public static class PackageBuilder
 {
     /// <summary>Writes all bundles of a folder with this encryption, and the list that games request from the content server.</summary>
-    public static void Write(string bundleFolder, string packageFolder, long version, IBundleEncryption encryption)
+    public static void WritePackage(string bundleFolder, string packageFolder, long version, IBundleEncryption encryption)
     {
         var manifest = CreateManifest(bundleFolder);
         manifest.Version = version;
@@ -22,8 +22,8 @@ public static class PackageBuilder
             File.WriteAllBytes(Path.Combine(packageFolder, bundle.Name), bytes);
         }
 
-        File.WriteAllBytes(Path.Combine(packageFolder, AssetPackage.GetManifestFileName(version)), manifest.Write());
-        File.WriteAllText(Path.Combine(packageFolder, AssetPackage.VersionFile), version.ToString(CultureInfo.InvariantCulture));
+        File.WriteAllBytes(Path.Combine(packageFolder, AssetPackage.GetManifestFileName(version)), manifest.SerializeToJson());
+        File.WriteAllText(Path.Combine(packageFolder, AssetPackage.VersionFileName), version.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>Creates the list for the bundles in a folder.</summary>

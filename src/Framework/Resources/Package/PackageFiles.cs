@@ -7,7 +7,7 @@ namespace Ferrox;
 internal sealed class PackageFiles(string packageName, PackageSources sources)
 {
     private readonly Lock openLock = new();
-    private readonly Dictionary<(string Name, string Digest), Bundle> open = [];
+    private readonly Dictionary<(string Name, string Digest), Bundle> openBundles = [];
 
     private string UpdatedFolder => $"{AppSetting.PersistentDataPath}ResPackage/{packageName}/";
 
@@ -17,10 +17,10 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
     /// <exception cref="InvalidDataException">The list is damaged.</exception>
     public PackageManifest? ReadBuiltInManifest()
     {
-        if (DataFiles.Read(GetBuiltInPath(AssetPackage.VersionFile)) is not { } version)
+        if (DataFiles.Read(GetBuiltInPath(AssetPackage.VersionFileName)) is not { } version)
             return null;
         var file = GetBuiltInPath(AssetPackage.GetManifestFileName(long.Parse(Encoding.UTF8.GetString(version), CultureInfo.InvariantCulture)));
-        return PackageManifest.Read(DataFiles.Read(file));
+        return PackageManifest.Parse(DataFiles.Read(file));
     }
 
     /// <summary>Reads the list of the content after the last update; null if there was no update.</summary>
@@ -28,7 +28,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
     {
         try
         {
-            return DataFiles.Read(UpdatedManifestPath) is { } json ? PackageManifest.Read(json) : null;
+            return DataFiles.Read(UpdatedManifestPath) is { } json ? PackageManifest.Parse(json) : null;
         }
         catch (InvalidDataException damage)
         {
@@ -40,25 +40,25 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
     /// <summary>Saves the list for the next start, and deletes the files that neither this content nor the previous one needs.</summary>
     public void SaveUpdatedManifest(PackageManifest content, PackageManifest before)
     {
-        if (!DataFiles.Write(UpdatedManifestPath, content.Write()))
+        if (!DataFiles.Write(UpdatedManifestPath, content.SerializeToJson()))
             return;
-        var needed = content.Bundles.Concat(before.Bundles).Select(DownloadPath).Append(UpdatedManifestPath).ToHashSet();
+        var needed = content.Bundles.Concat(before.Bundles).Select(GetDownloadPath).Append(UpdatedManifestPath).ToHashSet();
         foreach (var file in Directory.GetFiles(UpdatedFolder))
             if (!needed.Contains(file))
                 File.Delete(file);
     }
 
     /// <summary>Returns the path for a file from the server. Its name is the file's digest, so that a newer version never replaces a file in use.</summary>
-    public string DownloadPath(PackageBundle bundle) => UpdatedFolder + bundle.Digest;
+    public string GetDownloadPath(PackageBundle bundle) => UpdatedFolder + bundle.Digest;
 
     /// <summary>Returns the path of the bundle's file; null if it is not on this device.</summary>
-    public string? Find(PackageBundle bundle)
+    public string? FindPath(PackageBundle bundle)
     {
         if (sources.QueryServices?.QueryStreamingAssets(packageName, bundle.Name, bundle.Digest) != false)
             return GetBuiltInPath(bundle.Name);
         if (sources.DeliveryQueryServices?.QueryDeliveryFiles(packageName, bundle.Name) == true)
             return sources.DeliveryQueryServices.GetDeliveryFileInfo(packageName, bundle.Name);
-        return File.Exists(DownloadPath(bundle)) ? DownloadPath(bundle) : null;
+        return File.Exists(GetDownloadPath(bundle)) ? GetDownloadPath(bundle) : null;
     }
 
     /// <summary>Opens the bundle, on any thread. Later calls return the same object. After a failure, which is logged, the result is null.</summary>
@@ -66,22 +66,22 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
     {
         lock (openLock)
         {
-            if (open.TryGetValue((bundle.Name, bundle.Digest), out var known))
+            if (openBundles.TryGetValue((bundle.Name, bundle.Digest), out var known))
                 return known;
-            if (Find(bundle) is not { } path)
+            if (FindPath(bundle) is not { } path)
             {
                 CLog.Error($"The bundle '{bundle.Name}' is not on this device.");
                 return null;
             }
 
-            if (Read(bundle, path) is { } opened)
+            if (OpenFile(bundle, path) is { } opened)
             {
-                open.Add((bundle.Name, bundle.Digest), opened);
+                openBundles.Add((bundle.Name, bundle.Digest), opened);
                 return opened;
             }
 
             // Deletes a download that cannot be read, so that the next request fetches the file again.
-            if (path == DownloadPath(bundle))
+            if (path == GetDownloadPath(bundle))
                 FileManager.Instance.DelFile(path);
             return null;
         }
@@ -89,7 +89,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
 
     private string GetBuiltInPath(string file) => Path.Combine(sources.BuiltInFolder, file);
 
-    private Bundle? Read(PackageBundle bundle, string path)
+    private Bundle? OpenFile(PackageBundle bundle, string path)
     {
         var services = sources.DecryptionServices;
         try

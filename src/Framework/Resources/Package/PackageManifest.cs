@@ -13,7 +13,7 @@ public sealed class PackageManifest
     private Dictionary<string, (PackageBundle Holder, string Asset)>? assetsByLocation;
 
     /// <exception cref="InvalidDataException">The text is not the list of a package, or has values that are not safe.</exception>
-    public static PackageManifest Read(ReadOnlySpan<byte> json)
+    public static PackageManifest Parse(ReadOnlySpan<byte> json)
     {
         try
         {
@@ -28,10 +28,10 @@ public sealed class PackageManifest
         }
     }
 
-    public byte[] Write() => Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(this));
+    public byte[] SerializeToJson() => Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(this));
 
     /// <summary>Finds a bundle by its name.</summary>
-    public PackageBundle? Find(string bundle)
+    public PackageBundle? FindBundle(string bundle)
     {
         bundlesByName ??= Bundles.DistinctBy(static one => one.Name).ToDictionary(static one => one.Name);
         return bundlesByName.GetValueOrDefault(bundle);

@@ -18,7 +18,7 @@ public sealed class VersionMondule : FerroxModule
         if (IsInitialized || AppSetting.UseNewRes)
             FinishInit();
         else
-            UpdateManager.Instance.StartRoutine(Read());
+            UpdateManager.Instance.StartRoutine(ReadBundleList());
     }
 
     public override void Start() { }
@@ -27,7 +27,7 @@ public sealed class VersionMondule : FerroxModule
 
     public override void Shutdown() => IsInitialized = false;
 
-    private IEnumerator Read()
+    private IEnumerator ReadBundleList()
     {
         yield return KeywordEncryption.LoadKeywords();
         yield return AppSetting.LoadProjectSetting();
@@ -70,7 +70,7 @@ public sealed class VersionMondule : FerroxModule
             if (request.Error.Length > 0)
                 CLog.Error("加载谷歌资源abfile错误：" + request.Error);
             else
-                list = FileManager.Instance.DecryptString(request.Bytes);
+                list = FileManager.Instance.DecryptString(request.ResponseBytes);
         }
         else
         {
@@ -89,7 +89,7 @@ public sealed class VersionMondule : FerroxModule
     {
         foreach (var (name, file) in AppSetting.DynamicABFileList)
             CLog.Log($"gameName[{name}] abfile[{file}]");
-        var address = AppSetting.StreamingAssetsURL + GetListFileName(game);
+        var address = AppSetting.StreamingAssetsURL + GetBundleListFileName(game);
         CLog.ReleaseLog("StreamingABFiles" + address);
         var request = new Pavik.Engine.WebRequest(address).Start();
         yield return request;
@@ -102,7 +102,7 @@ public sealed class VersionMondule : FerroxModule
 
         CLog.ReleaseLog(AppSetting.IsReleaseAB ? "ABFileStreaming正式：" : "ABFileStreaming测试：");
         var services = new StreamingBundleServices();
-        services.ReadStreamingPatchManifest(AppSetting.IsReleaseAB ? FileManager.Instance.DecryptString(request.Bytes) : request.Text);
+        services.ReadStreamingPatchManifest(AppSetting.IsReleaseAB ? FileManager.Instance.DecryptString(request.ResponseBytes) : request.ResponseText);
         if (services.IsEmpty)
         {
             ExitBecauseListMissing(address);
@@ -117,7 +117,7 @@ public sealed class VersionMondule : FerroxModule
     private static void ExitBecauseListMissing(string address) => RequiredContent.ExitBecauseMissing($"the list of its bundles, '{address}'");
 
     // The server of a mini-game has several lists, and AppSetting says which one to read.
-    private static string GetListFileName(string game)
+    private static string GetBundleListFileName(string game)
     {
         if (!AppSetting.IsDYResMode_Web)
             return AppSetting.ABFiles;

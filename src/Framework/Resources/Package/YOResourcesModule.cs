@@ -28,7 +28,7 @@ public sealed class YOResourcesModule : FerroxModule
     public override void Init(object[] args)
     {
         if (!IsInitialized)
-            IsInitialized = TryOpen((PackagePlayMode)args[0], (TeamType)args[1]);
+            IsInitialized = TryOpenPackage((PackagePlayMode)args[0], (TeamType)args[1]);
         InitCallback?.Invoke();
     }
 
@@ -61,10 +61,10 @@ public sealed class YOResourcesModule : FerroxModule
     public AllAssetsHandle LoadAllAssets(string location, Action<AllAssetsHandle>? callback)
     {
         var handle = new AllAssetsHandle();
-        Run();
+        LoadAllAssetsAndNotify();
         return handle;
 
-        async void Run()
+        async void LoadAllAssetsAndNotify()
         {
             handle.Finish((await package.OpenAssetAsync(location))?.Bundle.LoadAll<object>() ?? []);
             callback?.Invoke(handle);
@@ -75,10 +75,10 @@ public sealed class YOResourcesModule : FerroxModule
     public SceneHandle LoadScene(string name, Action<SceneHandle>? callback, int value = 0, LoadProgressHandler? progress = null, object[]? args = null)
     {
         var handle = new SceneHandle { Args = args };
-        Run();
+        LoadSceneAndNotify();
         return handle;
 
-        async void Run()
+        async void LoadSceneAndNotify()
         {
             var load = await package.OpenAssetAsync($"scene/{name}.strova") is { } asset ? Runtime.Current.Scenes.LoadAsync(asset.Name) : null;
             if (load is not null)
@@ -98,7 +98,7 @@ public sealed class YOResourcesModule : FerroxModule
         }
 
         var handle = new AssetHandle(ScheduleUnload);
-        handle.Finish(package.Open(location) is { } asset ? asset.Bundle.Load<T>(asset.Name) : null);
+        handle.Finish(package.OpenAsset(location) is { } asset ? asset.Bundle.Load<T>(asset.Name) : null);
         return handle;
     }
 
@@ -127,7 +127,7 @@ public sealed class YOResourcesModule : FerroxModule
 
     private void ScheduleUnload() => nextUnloadTime = Math.Min(nextUnloadTime, Time.Now + AssetBundles.Utility.AssetUnloadinterval);
 
-    private bool TryOpen(PackagePlayMode mode, TeamType team)
+    private bool TryOpenPackage(PackagePlayMode mode, TeamType team)
     {
         playMode = mode;
         var builtInFolder = $"{AppSetting.StreamingAssetsFolder}/{AppSetting.PlatformName}/ResPackage/{PackageName}";
@@ -136,7 +136,7 @@ public sealed class YOResourcesModule : FerroxModule
             switch (mode)
             {
                 case PackagePlayMode.Simulated:
-                    package.Simulate(AppSetting.StreamingAssetsPath);
+                    package.InitializeFromBundleFolder(AppSetting.StreamingAssetsPath);
                     break;
                 case PackagePlayMode.Offline:
                     package.Initialize(new PackageSources { BuiltInFolder = builtInFolder });
@@ -167,11 +167,11 @@ public sealed class YOResourcesModule : FerroxModule
     private AssetHandle Load<T>(string location, Action<AssetHandle>? callback, object[]? args) where T : class
     {
         var handle = new AssetHandle(ScheduleUnload) { Args = args };
-        Run();
+        LoadAssetAndNotify();
         return handle;
 
         // async void instead of a task, so that an exception from the callback reaches the log.
-        async void Run()
+        async void LoadAssetAndNotify()
         {
             handle.Finish(await package.OpenAssetAsync(location) is { } asset ? await asset.Bundle.LoadAsync<T>(asset.Name) : null);
             callback?.Invoke(handle);

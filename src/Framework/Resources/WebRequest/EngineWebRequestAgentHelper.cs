@@ -54,9 +54,9 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
         var time = (int)((Time.UnscaledNow - startTime) * 1000);
         ReportManager.Instance.ReportGameNetInfo(0, ended.Address, isGood ? "1" : "0", (int)ended.Failure, ended.Error, time);
         if (isGood)
-            WebRequestAgentHelperCompleteEventArgs.Create(ended.Bytes).Tell(WebRequestAgentHelperComplete, this);
+            WebRequestAgentHelperCompleteEventArgs.Create(ended.ResponseBytes).Raise(WebRequestAgentHelperComplete, this);
         else
-            WebRequestAgentHelperErrorEventArgs.Create(ended.Error).Tell(WebRequestAgentHelperError, this);
+            WebRequestAgentHelperErrorEventArgs.Create(ended.Error).Raise(WebRequestAgentHelperError, this);
     }
 
     private void Send(string uri, byte[]? postData, IReadOnlyDictionary<string, string>? headers)

@@ -51,7 +51,7 @@ public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
         if (WaitTime < task.Timeout)
             return;
         ReportManager.Instance.ReportGameNetInfo(0, task.WebRequestUri, "0", 0, "Timeout", (int)(task.Timeout * 1000));
-        End(WebRequestTaskStatus.Error, () => WebRequestAgentFailure?.Invoke(this, "Timeout"));
+        FinishTask(WebRequestTaskStatus.Error, () => WebRequestAgentFailure?.Invoke(this, "Timeout"));
     }
 
     public void Reset()
@@ -70,12 +70,12 @@ public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
     }
 
     private void OnComplete(object? sender, WebRequestAgentHelperCompleteEventArgs args)
-        => End(WebRequestTaskStatus.Done, () => WebRequestAgentSuccess?.Invoke(this, args.GetWebResponseBytes()));
+        => FinishTask(WebRequestTaskStatus.Done, () => WebRequestAgentSuccess?.Invoke(this, args.GetWebResponseBytes()));
 
     private void OnError(object? sender, WebRequestAgentHelperErrorEventArgs args)
-        => End(WebRequestTaskStatus.Error, () => WebRequestAgentFailure?.Invoke(this, args.ErrorMessage));
+        => FinishTask(WebRequestTaskStatus.Error, () => WebRequestAgentFailure?.Invoke(this, args.ErrorMessage));
 
-    private void End(WebRequestTaskStatus status, Action tell)
+    private void FinishTask(WebRequestTaskStatus status, Action tell)
     {
         helper.Reset();
         if (Task is not { } task)

@@ -113,16 +113,16 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
         }
     }
 
-    private static void Tell<T>(WebRequestAgent agent, int status, T args) where T : WebRequestBaseEventArgs
+    private static void InvokeResultCallback<T>(WebRequestAgent agent, int status, T args) where T : WebRequestBaseEventArgs
     {
         var callback = agent.Task!.ResultCallBack;
-        args.Tell((_, told) => callback?.Invoke(status, told), agent);
+        args.Raise((_, told) => callback?.Invoke(status, told), agent);
     }
 
     private static void OnFailure(WebRequestAgent agent, string errorMessage)
     {
         CLog.NetLog($"The request to '{agent.Task!.WebRequestUri}' failed: {errorMessage}");
-        Tell(agent, 2, WebRequestFailureEventArgs.Create(agent.Task, errorMessage));
+        InvokeResultCallback(agent, 2, WebRequestFailureEventArgs.Create(agent.Task, errorMessage));
     }
 
     private void AddAgentIfNeeded()
@@ -137,8 +137,8 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
 
         Pool.AddAgent(new WebRequestAgent(Helper.CreateHelper<EngineWebRequestAgentHelper>())
         {
-            WebRequestAgentStart = static agent => Tell(agent, 0, WebRequestStartEventArgs.Create(agent.Task!)),
-            WebRequestAgentSuccess = static (agent, bytes) => Tell(agent, 1, WebRequestSuccessEventArgs.Create(agent.Task!, bytes)),
+            WebRequestAgentStart = static agent => InvokeResultCallback(agent, 0, WebRequestStartEventArgs.Create(agent.Task!)),
+            WebRequestAgentSuccess = static (agent, bytes) => InvokeResultCallback(agent, 1, WebRequestSuccessEventArgs.Create(agent.Task!, bytes)),
             WebRequestAgentFailure = OnFailure,
         });
     }

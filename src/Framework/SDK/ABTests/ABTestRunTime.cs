@@ -40,20 +40,20 @@ public sealed class ABTestRunTime : Component
         if (lines.Count == 0 || AppInfoManager.Instance.IsInstallVersion())
             return UseChannelIfCurrent(channel);
         if (lines.Find(static line => line.from == ChannelID.None) is { } forAll)
-            return Use(forAll.to, NoTestChannel);
+            return ApplyVariant(forAll.to, NoTestChannel);
 
         var own = lines.FindAll(line => (int)line.from == channel);
         if (own.Count > 1)
             CLog.Error($"The A/B test has {own.Count} lines that begin at channel {channel}; the game uses the first one.");
         if (TryMarkFirstDecision())
-            return own is [var line, ..] ? Use(line.to, (int)line.to) : UseChannelIfCurrent(channel);
+            return own is [var line, ..] ? ApplyVariant(line.to, (int)line.to) : UseChannelIfCurrent(channel);
         if (own.Count > 0)
             return UseChannelIfCurrent(channel);
         CLog.Error($"AB测试编辑器没连渠道号为：{channel}的线，返回渠道号ID{(int)lines[0].to},渠道号设置为-1");
-        return Use(lines[0].to, NoTestChannel);
+        return ApplyVariant(lines[0].to, NoTestChannel);
     }
 
-    private static int Use(ChannelID variant, int appChannel)
+    private static int ApplyVariant(ChannelID variant, int appChannel)
     {
         AppInfoManager.Instance.SetAppChannelId(appChannel);
         return (int)variant;
@@ -77,6 +77,6 @@ public sealed class ABTestRunTime : Component
             CLog.Error(current.Count > 0
                 ? $"AB测试编辑器当前版本中不包含渠道号{channel}，默认为不做AB测试，返回渠道号-1,渠道号设置为-1"
                 : "AB测试编辑器没添加当前版本各个包的信息，默认为不做AB测试，返回渠道号-1,渠道号设置为-1");
-        return Use(ChannelID.None, NoTestChannel);
+        return ApplyVariant(ChannelID.None, NoTestChannel);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class AdsManager
     private int[] ActionBackgroundColor = [0, 0, 0];
     private int[] ActionColor = [0, 0, 0];
     private int currInformationFlowId = None;
-    private FeedPanel? feedPanel;
+    private FeedAdvertPanel? feedPanel;
 
     /// <summary>Sets the colours of the title, of the button and of the button's text, each as red, green and blue.</summary>
     public void SetInformationFlowUIColor(
@@ -26,11 +26,11 @@ public sealed partial class AdsManager
 
     /// <summary>Shows an advertisement on top of a panel whose parts have the usual names and places.</summary>
     /// <returns>The advertisement's number; -1 if there is none.</returns>
-    public int ShowInformationFlow(RectTransform root) => Show(FeedPanel.FromHierarchy(root, InformationFlowscene));
+    public int ShowInformationFlow(RectTransform root) => ShowFeedAdvert(FeedAdvertPanel.FromHierarchy(root, InformationFlowscene));
 
     /// <summary>Shows an advertisement on top of a panel whose parts have outlets.</summary>
     /// <inheritdoc cref="ShowInformationFlow"/>
-    public int ShowInformationFlowNew(RectTransform root, int SceneId) => Show(FeedPanel.FromOutlets(root, SceneId));
+    public int ShowInformationFlowNew(RectTransform root, int SceneId) => ShowFeedAdvert(FeedAdvertPanel.FromOutlets(root, SceneId));
 
     /// <param name="id">-1 does nothing; any other number removes the advertisement that is on the screen.</param>
     public void RemoveInformationFlow(int id)
@@ -55,7 +55,7 @@ public sealed partial class AdsManager
         CLog.AdsLog($"Ads:InformationFlow====屏幕分辨率发生变化,关闭信息流。重新打开一次 Screen.height[{Screen.Height}] Screen.width[{Screen.Width}]");
         RemoveInformationFlow(currInformationFlowId);
         if (feedPanel.Root.IsAlive())
-            Show(feedPanel);
+            ShowFeedAdvert(feedPanel);
     }
 
     /// <summary>Called by the native side with whether the advertisement at the end of a game was shown or removed.</summary>
@@ -68,7 +68,7 @@ public sealed partial class AdsManager
             return;
         }
 
-        if (Util.DataParse(data).Number("result") != RemovedResult)
+        if (Util.DataParse(data).GetNumber("result") != RemovedResult)
         {
             feedPanel?.Snowflake?.SetActive(false);
             return;
@@ -85,11 +85,11 @@ public sealed partial class AdsManager
         return [(int)corners[0].X, (int)(Screen.Height - corners[0].Y), (int)(corners[2].X - corners[0].X), (int)(corners[0].Y - corners[1].Y)];
     }
 
-    private int Show(FeedPanel shown)
+    private int ShowFeedAdvert(FeedAdvertPanel shown)
     {
         feedPanel = shown;
         shown.Snowflake?.SetActive(false);
-        var status = IsOpenRemoveAds_Override() ? 0 : GetAdsStatusStatic(shown.Scene, InformationFlowID);
+        var status = IsOpenRemoveAds_Override() ? 0 : GetAdsStatusStatic(shown.SceneId, InformationFlowID);
         CLog.AdsLog("Ads:信息流状态=====" + status);
         switch (status)
         {
@@ -97,13 +97,13 @@ public sealed partial class AdsManager
                 shown.ShowWithoutAdvert();
                 return None;
             case 1:
-                shown.Show(hasPicture: false, hasMask: true, hasFooter: false, hasOwn: false);
+                shown.SetVisibleParts(hasPicture: false, hasMask: true, hasFooter: false, hasOwnContent: false);
                 break;
             case 2:
-                shown.Show(hasPicture: false, hasMask: true, hasFooter: true, hasOwn: false);
+                shown.SetVisibleParts(hasPicture: false, hasMask: true, hasFooter: true, hasOwnContent: false);
                 break;
             case 3:
-                shown.Show(hasPicture: true, hasMask: false, hasFooter: true, hasOwn: true);
+                shown.SetVisibleParts(hasPicture: true, hasMask: false, hasFooter: true, hasOwnContent: true);
                 break;
         }
 
@@ -116,7 +116,7 @@ public sealed partial class AdsManager
             part[1] -= root[1];
         }
 
-        currInformationFlowId = ShowAdsStatic(shown.Scene, InformationFlowID, root, picture, footer, TitleColor, ActionBackgroundColor, ActionColor);
+        currInformationFlowId = ShowAdsStatic(shown.SceneId, InformationFlowID, root, picture, footer, TitleColor, ActionBackgroundColor, ActionColor);
         return currInformationFlowId;
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class AdsManager
     public void showInterstitialResult(string data)
     {
         CLog.AdsLog("Ads:收到插屏打开结果回调：" + data);
-        InterstPlayCallBack?.Invoke(Util.DataParse(data).Text("result") == OpenedResult);
+        InterstPlayCallBack?.Invoke(Util.DataParse(data).GetText("result") == OpenedResult);
     }
 
     public void showInterstitialClose()

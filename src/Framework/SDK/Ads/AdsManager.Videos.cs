@@ -69,8 +69,8 @@ public sealed partial class AdsManager
     public void afterVideo(string data)
     {
         var answer = Util.DataParse(data);
-        var flag = answer.Text("videoFlag");
-        var result = answer.Text("result");
+        var flag = answer.GetText("videoFlag");
+        var result = answer.GetText("result");
         CLog.ReleaseLog($"Ads:解析视频回调：videoFlag[{flag}] result[{result}] ");
         // A second answer, or one that comes too late, is ignored.
         if (videoPlayAction is null)
@@ -85,7 +85,7 @@ public sealed partial class AdsManager
     /// <summary>Called by the native side with whether a video is ready.</summary>
     public void setVideoButtonStatus(string data)
     {
-        var status = Util.DataParse(data).Text("status");
+        var status = Util.DataParse(data).GetText("status");
         Log.Info($"Ads:收到插件视频按钮状态：status[{status}]");
         if (!VexaSDKManager.Instance.IsInstance || AppSetting.IsVersionPackage)
             return;

@@ -3,11 +3,11 @@ namespace VexaSDK;
 /// <summary>A time in real seconds during which an action cannot be repeated.</summary>
 internal class CoolDown
 {
-    private float end;
+    private float endTime;
 
-    public float SecondsLeft => end - Time.UnscaledNow;
+    public float SecondsLeft => endTime - Time.UnscaledNow;
 
     public bool IsOn => SecondsLeft > 0;
 
-    public void Start(float seconds) => end = Time.UnscaledNow + seconds;
+    public void Start(float seconds) => endTime = Time.UnscaledNow + seconds;
 }

@@ -13,11 +13,11 @@ public class ModelVideoBtn : Component, IPointerClick
     /// <inheritdoc cref="UIVideoBtn.AutoCallBtnShow"/>
     public bool AutoCallBtnShow = true;
 
-    private readonly VideoButtonController offer;
+    private readonly VideoButtonController controller;
 
-    public ModelVideoBtn() => offer = new VideoButtonController(this)
+    public ModelVideoBtn() => controller = new VideoButtonController(this)
     {
-        Playing = static () => PerGame<PlayCoolDown>.Instance,
+        GetPlayCoolDown = static () => PerGame<PlayCoolDown>.Instance,
         PlayAudio = PlayAudio,
         SetGray = SetGray,
         CustomizeReport = CustomizeReport,
@@ -25,8 +25,8 @@ public class ModelVideoBtn : Component, IPointerClick
 
     public BtnState btnstate
     {
-        get => offer.State;
-        set => offer.State = value;
+        get => controller.State;
+        set => controller.State = value;
     }
 
     public void OnPointerClick(PointerEvent pointer)
@@ -34,7 +34,7 @@ public class ModelVideoBtn : Component, IPointerClick
         if (!UseThisMousDwon)
             return;
         Log.Info("点击OnMouseDown");
-        offer.Press();
+        controller.Press();
     }
 
     /// <inheritdoc cref="UIVideoBtn.ResetVideoBtnData"/>
@@ -47,42 +47,43 @@ public class ModelVideoBtn : Component, IPointerClick
         }
 
         videoID = id;
-        offer.ReadRow(id);
-        if (!offer.Stands)
+        controller.ReadRow(id);
+        if (!controller.IsAvailable)
             SceneObject.SetActive(false);
     }
 
     /// <inheritdoc cref="UIVideoBtn.SetVideoBtnData"/>
-    public void SetVideoBtnData(string ReportLablel, string Video_param1, string Video_param2) => offer.Name(ReportLablel, Video_param1, Video_param2);
+    public void SetVideoBtnData(string ReportLablel, string Video_param1, string Video_param2)
+        => controller.SetReportTexts(ReportLablel, Video_param1, Video_param2);
 
     /// <inheritdoc cref="UIVideoBtn.AddVideoBtnEvent"/>
-    public void AddVideoBtnEvent(Action<bool> listener) => offer.Clicked.Add(listener);
+    public void AddVideoBtnEvent(Action<bool> listener) => controller.Clicked.Add(listener);
 
     /// <inheritdoc cref="UIVideoBtn.AddVideoPlayCallBack"/>
-    public void AddVideoPlayCallBack(Action<bool> listener) => offer.VideoEnded.Add(listener);
+    public void AddVideoPlayCallBack(Action<bool> listener) => controller.VideoEnded.Add(listener);
 
-    public void RemoveVideoBtnListeners() => offer.RemoveListeners();
+    public void RemoveVideoBtnListeners() => controller.RemoveListeners();
 
     /// <inheritdoc cref="UIVideoBtn.CheckCanShowVideo"/>
-    public bool CheckCanShowVideo() => offer.CheckCanShowVideo();
+    public bool CheckCanShowVideo() => controller.CheckCanShowVideo();
 
-    public void SetButtonState(BtnState state) => offer.SetState(state);
+    public void SetButtonState(BtnState state) => controller.SetState(state);
 
     /// <inheritdoc cref="UIVideoBtn.VideoBtnShow"/>
-    public void VideoBtnShow(bool IsAvailable) => offer.VideoBtnShow(IsAvailable);
+    public void VideoBtnShow(bool IsAvailable) => controller.ReportButtonShown(IsAvailable);
 
     protected override void OnCreated()
     {
-        offer.Read(videoID);
-        if (offer.Row is null || offer.IsConditional)
+        controller.ReadRowAndReportTexts(videoID);
+        if (controller.Row is null || controller.IsConditional)
             SceneObject.SetActive(false);
     }
 
-    protected override void OnEnabled() => offer.OnButtonEnabled(AutoCallBtnShow);
+    protected override void OnEnabled() => controller.OnButtonEnabled(AutoCallBtnShow);
 
     protected override void OnStarted()
     {
-        if (!offer.Stands || offer.IsConditional)
+        if (!controller.IsAvailable || controller.IsConditional)
             return;
         MsgDispatcher.AddEventListener(GlobalEventType.VideoButtonStatus, OnVideoButtonStatus);
         SetButtonState(SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady, refresh: true) ? BtnState.Active : BtnState.ActiveNotClick);
@@ -91,10 +92,10 @@ public class ModelVideoBtn : Component, IPointerClick
     protected override void OnDestroyed()
     {
         MsgDispatcher.RemoveEventListener(GlobalEventType.VideoButtonStatus, OnVideoButtonStatus);
-        offer.RemoveListeners();
+        controller.RemoveListeners();
     }
 
-    protected virtual void PlayAudio() => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, offer.Row!.AudioId);
+    protected virtual void PlayAudio() => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, controller.Row!.AudioId);
 
     /// <inheritdoc cref="UIVideoBtn.SetGray"/>
     protected virtual void SetGray(bool isGray) { }

@@ -12,14 +12,14 @@ public class UIVideoBtn : Button, IVexaVideoBtn
     public bool AutoCallBtnShow = true;
 
     /// <summary>Whether the listeners are called even if the video ends after the button was destroyed. They must be able to handle that.</summary>
-    public bool GivesLate;
+    public bool NotifiesAfterDestroy;
 
-    private readonly VideoButtonController offer;
+    private readonly VideoButtonController controller;
     private float nextShowTime;
 
-    public UIVideoBtn() => offer = new VideoButtonController(this)
+    public UIVideoBtn() => controller = new VideoButtonController(this)
     {
-        Playing = static () => PerGame<PlayCoolDown>.Instance,
+        GetPlayCoolDown = static () => PerGame<PlayCoolDown>.Instance,
         PlayAudio = PlayAudio,
         SetGray = SetGray,
         CustomizeReport = CustomizeReport,
@@ -27,12 +27,12 @@ public class UIVideoBtn : Button, IVexaVideoBtn
 
     public BtnState btnstate
     {
-        get => offer.State;
-        set => offer.State = value;
+        get => controller.State;
+        set => controller.State = value;
     }
 
     /// <summary>The button's row in the table; null if there is none.</summary>
-    protected VideoBtnData? Row => offer.Row;
+    protected VideoBtnData? Row => controller.Row;
 
     /// <summary>Gives the button another row of the table.</summary>
     public void ResetVideoBtnData(int id)
@@ -44,57 +44,58 @@ public class UIVideoBtn : Button, IVexaVideoBtn
         }
 
         videoID = id;
-        offer.Read(id);
-        if (!offer.Stands)
+        controller.ReadRowAndReportTexts(id);
+        if (!controller.IsAvailable)
             SceneObject.SetActive(false);
     }
 
     /// <summary>Sets the button's name and additional data for the statistics, in place of the texts in the table.</summary>
-    public void SetVideoBtnData(string ReportLablel, string Video_param1, string Video_param2) => offer.Name(ReportLablel, Video_param1, Video_param2);
+    public void SetVideoBtnData(string ReportLablel, string Video_param1, string Video_param2)
+        => controller.SetReportTexts(ReportLablel, Video_param1, Video_param2);
 
     /// <param name="listener">Called at each press, with whether the press starts a video.</param>
-    public void AddVideoBtnEvent(Action<bool> listener) => offer.Clicked.Add(listener);
+    public void AddVideoBtnEvent(Action<bool> listener) => controller.Clicked.Add(listener);
 
     /// <param name="listener">Called after a video, with whether it was watched to its end.</param>
-    public void AddVideoPlayCallBack(Action<bool> listener) => offer.VideoEnded.Add(listener);
+    public void AddVideoPlayCallBack(Action<bool> listener) => controller.VideoEnded.Add(listener);
 
-    public void RemoveVideoBtnListeners() => offer.RemoveListeners();
+    public void RemoveVideoBtnListeners() => controller.RemoveListeners();
 
     /// <summary>Whether the button can be offered now. A button of the kind <see cref="BtnShowType.Condition"/> is also shown or hidden accordingly.</summary>
     public bool CheckCanShowVideo()
     {
-        offer.Read(videoID);
-        return offer.CheckCanShowVideo();
+        controller.ReadRowAndReportTexts(videoID);
+        return controller.CheckCanShowVideo();
     }
 
     public void SetButtonState(BtnState state)
     {
-        if (offer.Row is not null)
-            offer.SetState(state);
+        if (controller.Row is not null)
+            controller.SetState(state);
     }
 
     /// <summary>Reports to the statistics that the button is shown.</summary>
     /// <param name="IsAvailable">Whether the game offers its video now.</param>
-    public void VideoBtnShow(bool IsAvailable) => offer.VideoBtnShow(IsAvailable);
+    public void VideoBtnShow(bool IsAvailable) => controller.ReportButtonShown(IsAvailable);
 
     public void ReportEvent(string key, string label, int count) => ReportManager.Instance.ReportEvent(key, label, count);
 
     protected override void OnCreated()
     {
-        offer.Read(videoID);
-        if (offer.Row is null || offer.IsConditional)
+        controller.ReadRowAndReportTexts(videoID);
+        if (controller.Row is null || controller.IsConditional)
             SceneObject.SetActive(false);
     }
 
     protected override void OnStarted()
     {
-        if (!offer.Stands)
+        if (!controller.IsAvailable)
         {
             SceneObject.SetActive(false);
             return;
         }
 
-        if (offer.IsConditional)
+        if (controller.IsConditional)
             return;
         SDKExtension.BindFunctionBtn(SDKOpenFunction.AdsVideo, this);
         VexaSDKManager.Instance.CheckVideoIsReady();
@@ -109,20 +110,20 @@ public class UIVideoBtn : Button, IVexaVideoBtn
         }
 
         nextShowTime = Time.Now + SecondsBetweenShows;
-        offer.OnButtonEnabled(AutoCallBtnShow);
+        controller.OnButtonEnabled(AutoCallBtnShow);
     }
 
     protected override void OnDestroyed()
     {
-        if (!GivesLate)
-            offer.RemoveListeners();
+        if (!NotifiesAfterDestroy)
+            controller.RemoveListeners();
     }
 
-    protected override void Press() => offer.Press(Clicked.Invoke);
+    protected override void HandleClick() => controller.Press(Clicked.Invoke);
 
     protected virtual void PlayAudio()
     {
-        if (offer.Row is { AudioId: not -1 } row)
+        if (controller.Row is { AudioId: not -1 } row)
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, row.AudioId);
     }
 

@@ -11,13 +11,13 @@ internal sealed class VideoButtonController(Component button)
 
     private readonly CoolDown clickCooldown = new();
     private BtnReportState btnReportState;
-    private string reportLable = "";
+    private string reportLabel = "";
     private string param1 = "";
     private string param2 = "";
-    private bool isLocked;
+    private bool hasOwnReportTexts;
 
     /// <summary>The cooldown that blocks all buttons of the same class while a video begins.</summary>
-    public required Func<CoolDown> Playing { get; init; }
+    public required Func<CoolDown> GetPlayCoolDown { get; init; }
 
     /// <summary>Plays the sound of a press. Called for each press, even if it is refused.</summary>
     public required Action PlayAudio { get; init; }
@@ -39,7 +39,7 @@ internal sealed class VideoButtonController(Component button)
     public BtnState State { get; set; }
 
     /// <summary>Whether the platform offers videos, and the table has a row for the button.</summary>
-    public bool Stands => IsCanShowAdsVideo && Row is not null;
+    public bool IsAvailable => IsCanShowAdsVideo && Row is not null;
 
     public bool IsConditional => Row?.showType == BtnShowType.Condition;
 
@@ -48,9 +48,9 @@ internal sealed class VideoButtonController(Component button)
     private bool IsCanShowAdsVideo { get; set; } = true;
 
     /// <summary>Reads the button's row in the table.</summary>
-    public void Read(int videoId)
+    public void ReadRowAndReportTexts(int videoId)
     {
-        if (isLocked)
+        if (hasOwnReportTexts)
         {
             IsCanShowAdsVideo = SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
             return;
@@ -59,7 +59,7 @@ internal sealed class VideoButtonController(Component button)
         ReadRow(videoId);
         if (Row is null)
             return;
-        reportLable = Row.ReportLable;
+        reportLabel = Row.ReportLable;
         param1 = Row.Video_param1;
         param2 = Row.Video_param2;
     }
@@ -72,19 +72,19 @@ internal sealed class VideoButtonController(Component button)
     }
 
     /// <summary>Sets the button's name and additional data for the statistics, in place of the texts in the table.</summary>
-    public void Name(string newReportLable, string newParam1, string newParam2)
+    public void SetReportTexts(string newReportLable, string newParam1, string newParam2)
     {
-        reportLable = newReportLable;
+        reportLabel = newReportLable;
         param1 = newParam1;
         param2 = newParam2;
-        isLocked = true;
+        hasOwnReportTexts = true;
     }
 
     /// <summary>Whether the button can be offered now. A button of the kind Condition is also shown or hidden accordingly.</summary>
     public bool CheckCanShowVideo()
     {
-        if (!Stands || !IsConditional)
-            return Stands;
+        if (!IsAvailable || !IsConditional)
+            return IsAvailable;
         CreateVideoReport();
         var isReady = SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady, refresh: true);
         button.SceneObject.SetActive(isReady);
@@ -109,28 +109,28 @@ internal sealed class VideoButtonController(Component button)
     /// <param name="tells">Whether to report this to the statistics immediately.</param>
     public void OnButtonEnabled(bool tells)
     {
-        if (!Stands)
+        if (!IsAvailable)
         {
             button.SceneObject.SetActive(false);
             return;
         }
 
         if (tells)
-            VideoBtnShow(isAvailable: true);
+            ReportButtonShown(isAvailable: true);
         if (!IsConditional)
             ReportAfterDelay();
     }
 
     /// <summary>Reports to the statistics that the button is shown.</summary>
     /// <param name="isAvailable">Whether the game offers its video now.</param>
-    public void VideoBtnShow(bool isAvailable)
+    public void ReportButtonShown(bool isAvailable)
     {
         if (!isAvailable)
-            Reports.NewReportVideoUnable(reportLable);
+            Reports.NewReportVideoUnable(reportLabel);
         else if (AdsManager.Instance.isVideoReady())
-            Reports.NewReportVideoShow(reportLable, param1, param2);
+            Reports.NewReportVideoShow(reportLabel, param1, param2);
         else
-            Reports.NewReportVideoNoAds(reportLable);
+            Reports.NewReportVideoNoAds(reportLabel);
     }
 
     /// <param name="click">Called at each press, in addition to the video.</param>
@@ -139,9 +139,9 @@ internal sealed class VideoButtonController(Component button)
         if (Row is null)
             return;
         PlayAudio();
-        if (Playing().IsOn)
+        if (GetPlayCoolDown().IsOn)
         {
-            CLog.Log($"目前正处于视频播放CD中:{Playing().SecondsLeft}");
+            CLog.Log($"目前正处于视频播放CD中:{GetPlayCoolDown().SecondsLeft}");
             return;
         }
 
@@ -153,13 +153,13 @@ internal sealed class VideoButtonController(Component button)
 
         clickCooldown.Start(CLICKBTNCD);
         Reports.TrackVideo(3);
-        Reports.NewReportVideoClick(reportLable, param1, param2);
+        Reports.NewReportVideoClick(reportLabel, param1, param2);
         Clicked.Invoke(State == BtnState.Active);
         click?.Invoke();
         if (State != BtnState.Active)
             return;
-        Playing().Start(PLAYVIDEOCD);
-        Reports.NewReportVideoPlay(reportLable, param1, param2);
+        GetPlayCoolDown().Start(PLAYVIDEOCD);
+        Reports.NewReportVideoPlay(reportLabel, param1, param2);
         AdsManager.Instance.ShowVide((int)Row.VideFlag, OnVideoEnded);
     }
 
@@ -181,13 +181,13 @@ internal sealed class VideoButtonController(Component button)
         if (isWatched)
             ReportWatched(Row);
         else
-            Reports.NewReportVideoFail(reportLable, param1, param2);
+            Reports.NewReportVideoFail(reportLabel, param1, param2);
         VideoEnded.Invoke(isWatched);
     }
 
     private void ReportWatched(VideoBtnData row)
     {
-        Reports.NewReportVideoSuccess(reportLable, param1, param2);
+        Reports.NewReportVideoSuccess(reportLabel, param1, param2);
         var key = ReportManager.GetVideoCounterKey(row.VideFlag);
         Reports.ReportEvent(key, AppSetting.MineGameName, 1);
         if (row.ReportLable.Length > 0)

@@ -16,7 +16,7 @@ public static class CashDataUtility
 
     private static string Folder => GamePath.Instance.UserDataPath;
 
-    private static string GameCashPath => GamePath.Below(Folder, AppSetting.MineGameName, "CashData.txt");
+    private static string GameCashPath => GamePath.GetSafePath(Folder, AppSetting.MineGameName, "CashData.txt");
 
     private static string GlobalCashPath => Folder.Length > 0 ? Folder + "GlobalCashData.txt" : "";
 

@@ -60,24 +60,24 @@ public sealed partial class SDKToolManager
     }
 
     public void downloadGoogleAssetSuccessCallBack(string data)
-        => DownloadGoogleAssetResultCallBack?.Invoke(ParseAssetAnswer(data).Text("moduleName"), 0);
+        => DownloadGoogleAssetResultCallBack?.Invoke(ParseAssetAnswer(data).GetText("moduleName"), 0);
 
     public void downloadGoogleAssetFailCallBack(string data)
     {
         var answer = ParseAssetAnswer(data);
-        var gameName = answer.Text("moduleName");
+        var gameName = answer.GetText("moduleName");
         // Removed, so that the pack can be requested again.
         downingGameAssets.Remove(gameName);
-        var errorCode = int.TryParse(answer.Text("errorCode"), CultureInfo.InvariantCulture, out var code) ? code : UnknownFailureCode;
+        var errorCode = int.TryParse(answer.GetText("errorCode"), CultureInfo.InvariantCulture, out var code) ? code : UnknownFailureCode;
         DownloadGoogleAssetResultCallBack?.Invoke(gameName, errorCode);
     }
 
     public void downloadGoogleAssetScheduleCallBack(string data)
     {
         var answer = ParseAssetAnswer(data);
-        DownloadGoogleAssetProgressEvent?.Invoke(answer.Text("moduleName"), ParseSize("downloadSize"), ParseSize("totalSize"));
+        DownloadGoogleAssetProgressEvent?.Invoke(answer.GetText("moduleName"), ParseSize("downloadSize"), ParseSize("totalSize"));
 
-        long ParseSize(string name) => long.TryParse(answer.Text(name), CultureInfo.InvariantCulture, out var size) ? size : 0;
+        long ParseSize(string name) => long.TryParse(answer.GetText(name), CultureInfo.InvariantCulture, out var size) ? size : 0;
     }
 
     private static Dictionary<string, JsonElement>? ParseAssetAnswer(string data)

@@ -77,7 +77,7 @@ public sealed partial class SDKToolManager
         try
         {
             if (request.Error.Length == 0)
-                ParseGameInfo(request.Text);
+                ParseGameInfo(request.ResponseText);
         }
         finally
         {

@@ -26,7 +26,7 @@ public sealed partial class SDKToolManager
         if (code != Success)
             CDKActivityInfo.Invoke(code, null);
         else if (Util.DataParses(message) is { } rows)
-            CDKActivityInfo.Invoke(code, rows.ConvertAll(static row => new CDKActivity(row.Number("id"), row.Text("name"))));
+            CDKActivityInfo.Invoke(code, rows.ConvertAll(static row => new CDKActivity(row.GetNumber("id"), row.GetText("name"))));
         else
             CLog.ReleaseLog("解析CDK活动信息错误=====", new RedactedText(data));
     }
@@ -54,7 +54,7 @@ public sealed partial class SDKToolManager
     {
         CLog.SDKLog(line, new RedactedText(data));
         var answer = Util.DataParse(data);
-        return (answer.Number("code"), answer.Text("msg"));
+        return (answer.GetNumber("code"), answer.GetText("msg"));
     }
 
     private static CDKInfo ParseGiftCode(string message)
@@ -62,17 +62,17 @@ public sealed partial class SDKToolManager
         var data = Util.DataParse(message);
         return new CDKInfo
         {
-            id = data.Number(nameof(CDKInfo.id)),
-            rewardType = data.Number(nameof(CDKInfo.rewardType)),
-            status = data.Number(nameof(CDKInfo.status)),
-            codeType = data.Text(nameof(CDKInfo.codeType)),
-            createTime = data.Text(nameof(CDKInfo.createTime)),
-            dateType = data.Text(nameof(CDKInfo.dateType)),
-            deviceId = data.Text(nameof(CDKInfo.deviceId)),
-            endDate = data.Text(nameof(CDKInfo.endDate)),
-            extraParam = data.Text(nameof(CDKInfo.extraParam)),
-            name = data.Text(nameof(CDKInfo.name)),
-            startDate = data.Text(nameof(CDKInfo.startDate)),
+            id = data.GetNumber(nameof(CDKInfo.id)),
+            rewardType = data.GetNumber(nameof(CDKInfo.rewardType)),
+            status = data.GetNumber(nameof(CDKInfo.status)),
+            codeType = data.GetText(nameof(CDKInfo.codeType)),
+            createTime = data.GetText(nameof(CDKInfo.createTime)),
+            dateType = data.GetText(nameof(CDKInfo.dateType)),
+            deviceId = data.GetText(nameof(CDKInfo.deviceId)),
+            endDate = data.GetText(nameof(CDKInfo.endDate)),
+            extraParam = data.GetText(nameof(CDKInfo.extraParam)),
+            name = data.GetText(nameof(CDKInfo.name)),
+            startDate = data.GetText(nameof(CDKInfo.startDate)),
         };
     }
 }

@@ -6,9 +6,9 @@ namespace VexaSDK;
 public sealed class AntiAddiction : Component
 {
     private const float ScrollSeconds = 20;
-    private const float EdgeHeight = 50;
+    private const float BandHeight = 50;
 
-    [TemplateField] private Text words = null!;
+    [TemplateField] private Text noticeText = null!;
 
     /// <summary>Makes the band as wide as the screen, and places it at this distance from the upper or the lower edge.</summary>
     public void InitAntiAddiction(RectTransform screen, bool isTop, float offsetY)
@@ -16,13 +16,13 @@ public sealed class AntiAddiction : Component
         var band = SceneObject.RectTransform;
         var notches = AppSetting.IsBangs && !AppSetting.IsPortrait ? 2 * AppSetting.BangsPixel : 0;
         band.SizeDelta = band.SizeDelta with { X = screen.Rect.Width + notches };
-        band.AnchoredPosition = new Vector2(0, isTop ? offsetY : -(screen.Rect.Height - EdgeHeight + offsetY));
+        band.AnchoredPosition = new Vector2(0, isTop ? offsetY : -(screen.Rect.Height - BandHeight + offsetY));
     }
 
     public void ShowAntiAddiction(string text, Color color)
     {
-        words.Content = text;
-        words.Color = color;
+        noticeText.Content = text;
+        noticeText.Color = color;
         StartRoutine(Scroll());
     }
 
@@ -30,7 +30,7 @@ public sealed class AntiAddiction : Component
     private IEnumerator Scroll()
     {
         yield return null;
-        var line = words.RectTransform;
+        var line = noticeText.RectTransform;
         line.TweenAnchoredX(-line.Rect.Width - SceneObject.RectTransform.Rect.Width, ScrollSeconds).Ease(Easing.Linear).Loop();
     }
 }

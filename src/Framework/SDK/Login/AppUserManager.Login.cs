@@ -20,8 +20,8 @@ public sealed partial class AppUserManager
     /// <summary>The current login, which receives the platform's answers; null before the first one.</summary>
     public ILoginProcedure? LoginProcedure
     {
-        get => LoginState.Current.Procedure;
-        set => LoginState.Current.Procedure = value;
+        get => LoginStatus.Current.Procedure;
+        set => LoginStatus.Current.Procedure = value;
     }
 
     /// <summary>Whether the player's data is synchronised with the account service.</summary>
@@ -39,8 +39,8 @@ public sealed partial class AppUserManager
     {
         CLog.Log("Login:收到登陆回调", new RedactedText(data));
         var answer = Util.DataParse(data);
-        var code = answer.Number("code");
-        var user = answer.Text("userInfo");
+        var code = answer.GetNumber("code");
+        var user = answer.GetText("userInfo");
         if (LoginProcedure is { } procedure)
             procedure.loginCallback(code, user);
         else
@@ -54,7 +54,7 @@ public sealed partial class AppUserManager
     public void serverLoginResultCallBack(string data)
     {
         CLog.Log("Login:收到3.0登陆回调", new RedactedText(data));
-        var type = Util.DataParse(data).Number("type");
+        var type = Util.DataParse(data).GetNumber("type");
         LoginProcedure?.loginCallback3p0(type, type == LoggedInState ? ParseUser(ServerLoginGetUserInfoStatic()) : null);
     }
 

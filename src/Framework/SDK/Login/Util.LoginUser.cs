@@ -11,9 +11,9 @@ public static partial class Util
 {
     public const string SaveFileName = "LoginUserInfo.txt";
 
-    private const string EncryptionKey = "KaLuMorn";
+    private const string LoginUserKey = "KaLuMorn";
 
-    private static string FilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + SaveFileName : "";
+    private static string LoginUserFilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + SaveFileName : "";
 
     /// <summary>Reads the platform's description of a user, which has the form {key=value, key=value}. Null for an empty text.</summary>
     public static LoginUserData? ResolveUserInfo(string? userStr)
@@ -34,11 +34,11 @@ public static partial class Util
     /// <summary>Reads the saved user; null if nobody was logged in, or if the file cannot be read.</summary>
     public static LoginUserData? ReadLoginUserInfo()
     {
-        if (FileManager.Instance.ReadSavedFile(FilePath) is not { Length: > 0 } bytes)
+        if (FileManager.Instance.ReadSavedFile(LoginUserFilePath) is not { Length: > 0 } bytes)
             return null;
         try
         {
-            return JsonFieldSerializer.Read<LoginUserData>(Encoding.UTF8.GetString(XXTEAHelper.Decrypt(bytes, EncryptionKey)));
+            return JsonFieldSerializer.Read<LoginUserData>(Encoding.UTF8.GetString(XXTEAHelper.Decrypt(bytes, LoginUserKey)));
         }
         catch (Exception failure) when (failure is JsonException or InvalidDataException)
         {
@@ -49,9 +49,9 @@ public static partial class Util
 
     /// <summary>Saves the user for the next login.</summary>
     public static void SaveLoginUserInfo(LoginUserData loginUserData)
-        => FileManager.Instance.SaveFileSafely(FilePath, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(loginUserData)), EncryptionKey));
+        => FileManager.Instance.SaveFileSafely(LoginUserFilePath, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(loginUserData)), LoginUserKey));
 
-    public static void DeleteLoginInfo() => FileManager.Instance.DelFile(FilePath);
+    public static void DeleteLoginInfo() => FileManager.Instance.DelFile(LoginUserFilePath);
 
     // If a key occurs twice, its first value counts.
     private static Dictionary<string, string> DataParseUserInfo(string data)

@@ -11,12 +11,12 @@ internal static class DesktopGiftCodes
     private const string EmptyAnswerJson = """{"code":0,"msg":""}""";
 
     /// <param name="answer">Called with the answer as text, in the form of the native side.</param>
-    public static void Verify(string code, Action<string> answer) => Ask("/gift/verify", code, answer);
+    public static void Verify(string code, Action<string> answer) => SendRequest("/gift/verify", code, answer);
 
     /// <inheritdoc cref="Verify"/>
-    public static void MarkAsUsed(string code, Action<string> answer) => Ask("/gift/use", code, answer);
+    public static void MarkAsUsed(string code, Action<string> answer) => SendRequest("/gift/use", code, answer);
 
-    private static void Ask(string path, string code, Action<string> answer)
+    private static void SendRequest(string path, string code, Action<string> answer)
     {
         // Without a login the service would refuse the request.
         if (HttpManager.Instance is not { Token.Length: > 0, LoginTransmitter: { } service })
@@ -28,13 +28,13 @@ internal static class DesktopGiftCodes
         WebRequestManager.Instance.AddWebRequest(service.m_baseUrl + path, new GiftCodeRequest { code = code }, (_, told) =>
         {
             if (told is WebRequestSuccessEventArgs success)
-                answer(Read(success.GetWebResponseBytes()!));
+                answer(ParseResponse(success.GetWebResponseBytes()!));
             else if (told is WebRequestFailureEventArgs)
                 answer(EmptyAnswerJson);
         }, userData: null);
     }
 
-    private static string Read(byte[] response)
+    private static string ParseResponse(byte[] response)
     {
         try
         {

@@ -5,11 +5,11 @@ internal static class DesktopStatistics
 {
     /// <param name="arguments">The event's name, then a label and a number, of which either may be missing.</param>
     /// <param name="unit">The name of the number in the report. If the arguments have no number, it is 1.</param>
-    public static void Count(object?[] arguments, string unit)
+    public static void ReportCount(object?[] arguments, string unit)
     {
         var label = GetLabel(arguments);
         var number = arguments[^1] as int? ?? 1;
-        ReportFile.Add((string)arguments[0]!, writer =>
+        ReportFile.AddEvent((string)arguments[0]!, writer =>
         {
             if (label.Length > 0)
                 writer.WriteString("label", label);
@@ -17,17 +17,17 @@ internal static class DesktopStatistics
         });
     }
 
-    public static void CountEventOnce(object?[] arguments)
+    public static void ReportCountOnce(object?[] arguments)
     {
         if (ReportManager.Instance.CheckWebGLEventOnce($"{arguments[0]} {GetLabel(arguments)}"))
-            Count(arguments, "count");
+            ReportCount(arguments, "count");
     }
 
     /// <param name="arguments">The event's name, then its properties as JSON, if it has any.</param>
-    public static void Tell(object?[] arguments)
+    public static void Report(object?[] arguments)
     {
         var properties = GetLabel(arguments);
-        ReportFile.Add((string)arguments[0]!, writer =>
+        ReportFile.AddEvent((string)arguments[0]!, writer =>
         {
             if (properties.Length == 0)
                 return;
@@ -39,7 +39,7 @@ internal static class DesktopStatistics
     public static void ReportOnce(object?[] arguments)
     {
         if (ReportManager.Instance.CheckWebGLEventOnce((string)arguments[0]!))
-            Tell(arguments);
+            Report(arguments);
     }
 
     private static string GetLabel(object?[] arguments) => arguments.Length > 1 && arguments[1] is string label ? label : "";

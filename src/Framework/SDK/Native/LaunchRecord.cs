@@ -18,10 +18,10 @@ internal sealed class LaunchRecord
         if (!DateTime.TryParse(Preferences.GetText(FirstDayKey), CultureInfo.InvariantCulture, out firstLaunchDate))
             firstLaunchDate = Time.LocalNow.Date;
         FirstVersion = Preferences.GetText(FirstVersionKey, DesktopBridge.Version);
-        Count = Preferences.GetInt(LaunchCountKey) + 1;
+        LaunchCount = Preferences.GetInt(LaunchCountKey) + 1;
         Preferences.Set(FirstDayKey, firstLaunchDate.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
         Preferences.Set(FirstVersionKey, FirstVersion);
-        Preferences.Set(LaunchCountKey, Count);
+        Preferences.Set(LaunchCountKey, LaunchCount);
         Preferences.Save();
     }
 
@@ -31,8 +31,8 @@ internal sealed class LaunchRecord
     public string FirstVersion { get; }
 
     /// <summary>The number of starts, including this one.</summary>
-    public int Count { get; }
+    public int LaunchCount { get; }
 
     /// <summary>The number of days since the first start.</summary>
-    public int Days => Math.Max(0, (Time.LocalNow.Date - firstLaunchDate).Days);
+    public int DaysSinceFirstLaunch => Math.Max(0, (Time.LocalNow.Date - firstLaunchDate).Days);
 }

@@ -33,10 +33,10 @@ public static partial class Util
     }
 
     /// <summary>Returns a member as a number; 0 if it is missing, or is not a whole number.</summary>
-    public static int Number(this Dictionary<string, JsonElement>? data, string name)
-        => int.TryParse(data.Text(name), CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public static int GetNumber(this Dictionary<string, JsonElement>? data, string name)
+        => int.TryParse(data.GetText(name), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     /// <summary>Returns a member as a text; empty if it is missing, or if the object is null.</summary>
-    public static string Text(this Dictionary<string, JsonElement>? data, string name)
+    public static string GetText(this Dictionary<string, JsonElement>? data, string name)
         => data is not null && data.TryGetValue(name, out var value) ? value.ToString() : "";
 }

@@ -12,7 +12,7 @@ public sealed partial class SDKToolManager
     {
         var data = Util.DataParse(GetGlobeIntent());
         return new NotifyParams(
-            data.Text(nameof(NotifyParams.CM_TYPE)), data.Text(nameof(NotifyParams.CM_ACTION)), data.Text(nameof(NotifyParams.CM_DATAFIELD)));
+            data.GetText(nameof(NotifyParams.CM_TYPE)), data.GetText(nameof(NotifyParams.CM_ACTION)), data.GetText(nameof(NotifyParams.CM_DATAFIELD)));
     }
 
     /// <summary>Asks the player to allow notifications, unless they are allowed already.</summary>

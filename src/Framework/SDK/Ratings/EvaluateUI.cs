@@ -7,7 +7,7 @@ namespace VexaSDK;
 public sealed class EvaluateUI : UIObject
 {
     private const string ReportEventName = "pingjia";
-    private const string Stars = "xingpinjia";
+    private const string StarsReportEventName = "xingpinjia";
     private const int MaxShowCount = 3;
     private const float NarrowCanvasWidth = 720;
     private const float ScaleOnNarrowCanvas = 0.66f;
@@ -33,9 +33,9 @@ public sealed class EvaluateUI : UIObject
     /// <param name="template">The game's own template; null for the framework's template.</param>
     public static void ShowEvaluateUI(string? mode, SceneObject? template, Action? closeCallBack)
     {
-        var shown = PerGame<Shown>.Instance;
+        var shown = PerGame<InstanceHolder>.Instance;
         if (shown.View is not { IsAlive: true })
-            shown.View = Make(GetUIType(mode), template ?? PackedAssets.Load<SceneObject>("UI/" + nameof(EvaluateUI)));
+            shown.View = Create(GetUIType(mode), template ?? PackedAssets.Load<SceneObject>("UI/" + nameof(EvaluateUI)));
         shown.View?.Open(closeCallBack);
     }
 
@@ -82,14 +82,14 @@ public sealed class EvaluateUI : UIObject
         return Math.Min(1, canvas.RectTransform.Rect.Height / MinUnscaledCanvasHeight);
     }
 
-    private static EvaluateUI? Make(EvaluateUIType type, SceneObject? template)
+    private static EvaluateUI? Create(EvaluateUIType type, SceneObject? template)
     {
         if (template is null)
             return null;
         var view = new EvaluateUI(type);
         var windows = FerroxEntry.GetModule<UIModule>();
         var made = template.Clone();
-        UIModule.Fill(made.RectTransform, windows._GetUINode(nameof(EUINode.UIMessage)));
+        UIModule.StretchInParent(made.RectTransform, windows._GetUINode(nameof(EUINode.UIMessage)));
         view.initGameObject(made);
         view.transform.LocalScale = new Vector3(GetScale(windows.canvas));
         return view;
@@ -156,7 +156,7 @@ public sealed class EvaluateUI : UIObject
         foreach (var star in Get("NoChoise").GetComponentsInChildren<Button>())
             star.Clicked.Add(() => Rate(star.Name));
         imgChoiseStars = Get("Choise").GetComponentsInChildren<Image>();
-        ShowReasons(false);
+        SetFeedbackQuestionVisible(false);
     }
 
     private void BindButton(string button, string words, Action click)
@@ -179,10 +179,10 @@ public sealed class EvaluateUI : UIObject
 
         for (var i = 0; i < imgChoiseStars.Count; i++)
             imgChoiseStars[i].SceneObject.SetActive(i < stars);
-        ShowReasons(true);
+        SetFeedbackQuestionVisible(true);
     }
 
-    private void ShowReasons(bool isAsked)
+    private void SetFeedbackQuestionVisible(bool isAsked)
     {
         foreach (var name in (string[])["Choise", "NewBtnTrue", "NewBtnFasle"])
             Get(name).SetActive(isAsked);
@@ -206,10 +206,10 @@ public sealed class EvaluateUI : UIObject
         if (evaluateType == EvaluateUIType.old)
             ReportManager.Instance.ReportEvent(ReportEventName, label);
         else if (evaluateType is EvaluateUIType.new2Point1 or EvaluateUIType.new2Point4 or EvaluateUIType.new2Point5)
-            ReportManager.Instance.ReportEvent(Stars, label);
+            ReportManager.Instance.ReportEvent(StarsReportEventName, label);
     }
 
-    private sealed class Shown
+    private sealed class InstanceHolder
     {
         public EvaluateUI? View;
     }

@@ -9,7 +9,7 @@ internal sealed class GameLevelReport
     private readonly Timer timer;
     private LeveLReportState state;
     private int levelId;
-    private bool isHaltedByGame;
+    private bool isPausedByGame;
 
     public GameLevelReport(ReportManager reports)
     {
@@ -17,7 +17,7 @@ internal sealed class GameLevelReport
         timer = new Timer((seconds, _) => Send(CreateLevelRecord<level_gaming>(), seconds));
     }
 
-    public int Seconds => timer.TotalTime;
+    public int PlayedSeconds => timer.TotalTime;
 
     private bool IsActive => state is LeveLReportState.LvRunning or LeveLReportState.LvPause;
 
@@ -31,7 +31,7 @@ internal sealed class GameLevelReport
     public void Start(game_start record)
     {
         CLog.ReportLog("上报关卡开始");
-        isHaltedByGame = false;
+        isPausedByGame = false;
         // Reports the rest of the previous stage's time, while levelId still names that stage.
         if (state == LeveLReportState.LvRunning)
             timer.Pause();
@@ -43,10 +43,10 @@ internal sealed class GameLevelReport
     }
 
     /// <summary>Reports an event while the stage is being played.</summary>
-    public void Tell<T>(string logLine, T record) where T : NewReportJsonPropertiesBase, ILevelRecord
+    public void ReportIfRunning<T>(string logLine, T record) where T : NewReportJsonPropertiesBase, ILevelRecord
     {
         if (CheckRunning(logLine))
-            Send(record, Seconds);
+            Send(record, PlayedSeconds);
     }
 
     /// <summary>Reports that the stage has ended or was paused.</summary>
@@ -56,7 +56,7 @@ internal sealed class GameLevelReport
             return;
         timer.Pause();
         state = next;
-        Send(record, Seconds);
+        Send(record, PlayedSeconds);
     }
 
     public void Revive(game_revive record)
@@ -68,22 +68,22 @@ internal sealed class GameLevelReport
             return;
         }
 
-        isHaltedByGame = false;
-        GoOn(record);
+        isPausedByGame = false;
+        ResumeAndSend(record);
     }
 
     public void Pause(game_pause record, bool isByGame)
     {
-        isHaltedByGame = isByGame && state == LeveLReportState.LvRunning;
+        isPausedByGame = isByGame && state == LeveLReportState.LvRunning;
         ReportHalt("上报关卡暂停", record, LeveLReportState.LvPause);
     }
 
     public void Continue(game_continue record, bool isByGame)
     {
-        isHaltedByGame &= !isByGame;
+        isPausedByGame &= !isByGame;
         CLog.ReportLog("上报关卡继续");
         if (state is LeveLReportState.LvPause or LeveLReportState.LvQuit)
-            GoOn(record);
+            ResumeAndSend(record);
         else
             ReportMisuse($"上报不合规：继续上报 状态不对[{state}]");
     }
@@ -94,10 +94,10 @@ internal sealed class GameLevelReport
         if (state == LeveLReportState.LvRunning)
         {
             timer.Pause();
-            isHaltedByGame = false;
+            isPausedByGame = false;
             state = LeveLReportState.LvNoStart;
             record.mode_name = AppSetting.mineGameModelName;
-            seconds = Seconds;
+            seconds = PlayedSeconds;
         }
 
         record._duration = seconds;
@@ -117,7 +117,7 @@ internal sealed class GameLevelReport
     /// <summary>Called when the whole game is paused or continues.</summary>
     public void OnGamePause(bool isPaused)
     {
-        if (isHaltedByGame)
+        if (isPausedByGame)
             CLog.ReportLog("游戏主动暂停了关卡，暂时屏蔽通用暂停功能");
         else if (IsActive && isPaused)
             Pause(CreateLevelRecord<game_pause>(), isByGame: false);
@@ -131,9 +131,9 @@ internal sealed class GameLevelReport
             return;
         CLog.ReportLog(hasFocus ? "上报关卡前台" : "上报关卡后台");
         if (hasFocus)
-            Send(CreateLevelRecord<game_foreground>(), Seconds);
+            Send(CreateLevelRecord<game_foreground>(), PlayedSeconds);
         else
-            Send(CreateLevelRecord<game_background>(), Seconds);
+            Send(CreateLevelRecord<game_background>(), PlayedSeconds);
     }
 
     /// <summary>Called when the player leaves the game.</summary>
@@ -142,7 +142,7 @@ internal sealed class GameLevelReport
         timer.Stop();
         state = LeveLReportState.LvNoStart;
         levelId = 0;
-        isHaltedByGame = false;
+        isPausedByGame = false;
     }
 
     private T CreateLevelRecord<T>() where T : NewReportJsonPropertiesBase, ILevelRecord, new()
@@ -161,11 +161,11 @@ internal sealed class GameLevelReport
         return false;
     }
 
-    private void GoOn<T>(T record) where T : NewReportJsonPropertiesBase, ILevelRecord
+    private void ResumeAndSend<T>(T record) where T : NewReportJsonPropertiesBase, ILevelRecord
     {
         state = LeveLReportState.LvRunning;
         timer.Continue();
-        Send(record, Seconds);
+        Send(record, PlayedSeconds);
     }
 
     private void Send<T>(T record, int seconds) where T : NewReportJsonPropertiesBase, ILevelRecord

@@ -9,9 +9,9 @@ internal static class ReportFile
 {
     private const int MaxFileBytes = 1 << 20;
 
-    private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-    private static readonly ConcurrentQueue<byte[]> Waiting = new();
-    private static readonly Lock Gate = new();
+    private static readonly JsonWriterOptions WriterOptions = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly ConcurrentQueue<byte[]> PendingLines = new();
+    private static readonly Lock FileLock = new();
 
     private static int isWriting;
     private static bool isClosed;
@@ -22,36 +22,36 @@ internal static class ReportFile
     private static string PreviousFilePath => GamePath.Instance.LogPath + "Reports.before.jsonl";
 
     /// <summary>Adds a line with the time, the event's name, and everything that writeRest writes.</summary>
-    public static void Add(string name, Action<Utf8JsonWriter> writeRest)
+    public static void AddEvent(string name, Action<Utf8JsonWriter> writeRest)
     {
         if (isClosed || FilePath is not { Length: > 0 } path)
             return;
-        Waiting.Enqueue(Write(name, writeRest));
+        PendingLines.Enqueue(CreateLine(name, writeRest));
         if (Interlocked.Exchange(ref isWriting, 1) == 1)
             return;
         var previous = PreviousFilePath;
-        Runtime.Current.Background.Run<object>("the reports", () =>
+        Runtime.Current.BackgroundWork.Run<object>("the reports", () =>
         {
-            Append(path, previous);
+            AppendPendingLines(path, previous);
             return null;
         });
     }
 
     /// <summary>Deletes the file, to be called when all data of the player is deleted. Nothing more is written until the next start.</summary>
-    public static void Delete()
+    public static void CloseAndDelete()
     {
         isClosed = true;
-        lock (Gate)
+        lock (FileLock)
         {
-            Waiting.Clear();
+            PendingLines.Clear();
             FileManager.Instance.DeletDir(GamePath.Instance.LogPath);
         }
     }
 
-    private static byte[] Write(string name, Action<Utf8JsonWriter> writeRest)
+    private static byte[] CreateLine(string name, Action<Utf8JsonWriter> writeRest)
     {
         using var line = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(line, Plain))
+        using (var writer = new Utf8JsonWriter(line, WriterOptions))
         {
             writer.WriteStartObject();
             writer.WriteString("time", Time.UtcNow);
@@ -64,9 +64,9 @@ internal static class ReportFile
         return line.ToArray();
     }
 
-    private static void Append(string path, string before)
+    private static void AppendPendingLines(string path, string before)
     {
-        lock (Gate)
+        lock (FileLock)
         {
             // Reset before the file is written. This call may miss a line that is added from now on, so such a line has to start another call.
             Volatile.Write(ref isWriting, 0);
@@ -75,12 +75,12 @@ internal static class ReportFile
                 if (new FileInfo(path) is { Exists: true, Length: >= MaxFileBytes })
                     File.Move(path, before, overwrite: true);
                 using var file = new FileStream(path, FileMode.Append);
-                while (Waiting.TryDequeue(out var line))
+                while (PendingLines.TryDequeue(out var line))
                     file.Write(line);
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
-                Waiting.Clear();
+                PendingLines.Clear();
                 if (!isFailureLogged)
                     CLog.Error($"'{path}' cannot be written, so reports are lost: {failure.Message}");
                 isFailureLogged = true;

@@ -9,7 +9,7 @@ public sealed partial class ReportManager
     public static int mode_Level { get; private set; }
 
     /// <summary>Whole seconds since the present stage began, without its pauses.</summary>
-    public int lvTimes => level.Seconds;
+    public int lvTimes => levelReport.PlayedSeconds;
 
     public void NewReportGameStart(game_start record)
     {
@@ -18,38 +18,38 @@ public sealed partial class ReportManager
         if (!isUseNewReport)
             return;
         mode_Level = id;
-        level.Start(record);
+        levelReport.Start(record);
     }
 
-    public void NewReportGameProgress(game_progress record) => level.Tell("上报关卡进度", record);
+    public void NewReportGameProgress(game_progress record) => levelReport.ReportIfRunning("上报关卡进度", record);
 
-    public void NewReportGameFoul(game_foul record) => level.Tell("上报关卡Foul", record);
+    public void NewReportGameFoul(game_foul record) => levelReport.ReportIfRunning("上报关卡Foul", record);
 
     /// <summary>Reports that the player has lost the ship. The stage can still continue.</summary>
     public void NewReportGameFail(game_fail record)
     {
         OverLevel(record.mode_level ?? 0, isSuccess: false);
-        level.ReportHalt("上报关卡失败", record, LeveLReportState.LvCanRevive);
+        levelReport.ReportHalt("上报关卡失败", record, LeveLReportState.LvCanRevive);
     }
 
-    public void NewReportGameRevive(game_revive record) => level.Revive(record);
+    public void NewReportGameRevive(game_revive record) => levelReport.Revive(record);
 
     public void NewReportGameComplete(game_complete record)
     {
         OverLevel(record.mode_level ?? 0, isSuccess: true);
-        level.ReportHalt("上报关卡完成", record, LeveLReportState.LvNoStart);
+        levelReport.ReportHalt("上报关卡完成", record, LeveLReportState.LvNoStart);
     }
 
-    public void NewReportGameDraw(game_draw record) => level.ReportHalt("上报关卡平局", record, LeveLReportState.LvNoStart);
+    public void NewReportGameDraw(game_draw record) => levelReport.ReportHalt("上报关卡平局", record, LeveLReportState.LvNoStart);
 
     /// <summary>Reports that the game itself has paused the stage. Until the stage continues, other pauses are not reported.</summary>
-    public void NewReportGamePause(game_pause record) => level.Pause(record, isByGame: true);
+    public void NewReportGamePause(game_pause record) => levelReport.Pause(record, isByGame: true);
 
-    public void NewReportGameContinue(game_continue record) => level.Continue(record, isByGame: true);
+    public void NewReportGameContinue(game_continue record) => levelReport.Continue(record, isByGame: true);
 
-    public void NewReportGameSkip(game_skip record) => level.Skip(record);
+    public void NewReportGameSkip(game_skip record) => levelReport.Skip(record);
 
-    public void NewReportGameQuit() => level.Quit();
+    public void NewReportGameQuit() => levelReport.Quit();
 
     /// <summary>Counts the beginning of a stage.</summary>
     public void StartLevel(int levelId) => ReportLevelCounters("starttimes", "levelstarttimes_", "levelFirststarttimes_", levelId, countsLevel: true);

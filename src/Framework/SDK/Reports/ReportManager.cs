@@ -6,9 +6,9 @@ namespace VexaSDK;
 public sealed partial class ReportManager : SDKFacade<ReportManager>
 {
     private readonly Dictionary<Type, NewReportJsonPropertiesBase> records = [];
-    private readonly GameLevelReport level;
+    private readonly GameLevelReport levelReport;
 
-    public ReportManager() => level = new GameLevelReport(this);
+    public ReportManager() => levelReport = new GameLevelReport(this);
 
     public static UseReportType useReportType { get; set; } = UseReportType.ALL;
 
@@ -113,7 +113,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
     {
         gameTimer.Update();
         modeTimer.Update();
-        level.Update();
+        levelReport.Update();
     }
 
     protected override void OnQuitting() => EndTimers();
@@ -145,7 +145,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
     private void OnGameFocus(object?[]? args)
     {
         if (args is [bool hasFocus, ..])
-            level.OnGameFocus(hasFocus);
+            levelReport.OnGameFocus(hasFocus);
     }
 
     private void OnGamePause(object?[]? args)
@@ -157,13 +157,13 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
                 timer.Pause();
             else
                 timer.Continue();
-        level.OnGamePause(isPaused);
+        levelReport.OnGamePause(isPaused);
     }
 
     private void EndTimers()
     {
         gameTimer.Stop();
         modeTimer.Stop();
-        level.Stop();
+        levelReport.Stop();
     }
 }

@@ -50,7 +50,7 @@ internal sealed class SoundEffectPlayer : Component
     }
 
     /// <summary>Stops all sounds and frees their clips.</summary>
-    public void End()
+    public void StopAll()
     {
         soundIdsAwaitingClip.Clear();
         foreach (var (_, source) in effects)

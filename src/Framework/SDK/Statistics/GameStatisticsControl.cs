@@ -27,7 +27,7 @@ public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
         var manager = new GameStatisticsManager();
         Counters = manager.Counters;
         var strategy = new GameStatisticsOffNetStrategy(Counters);
-        manager.Loaded = record =>
+        manager.CountersLoaded = record =>
         {
             strategy.OnCountersLoaded(record);
             foreach (var (key, function) in strategy.ValueFuncs)

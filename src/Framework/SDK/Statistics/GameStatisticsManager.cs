@@ -9,7 +9,7 @@ public sealed class GameStatisticsManager : DataManagerBase
     private GameStatisticsJsonData? jsonData;
 
     /// <summary>Called each time the counters were loaded, from the device or from the server.</summary>
-    public Action<GameStatisticsJsonData>? Loaded { get; set; }
+    public Action<GameStatisticsJsonData>? CountersLoaded { get; set; }
 
     public StatisticsTable Counters { get; } = new();
 
@@ -30,15 +30,15 @@ public sealed class GameStatisticsManager : DataManagerBase
 
     protected override void UpdateDataCallBack(string text)
     {
-        jsonData = Read(text) ?? new GameStatisticsJsonData
+        jsonData = ParseSavedData(text) ?? new GameStatisticsJsonData
         {
             firstStartTimeStamp = TimeToRefreshControl.GetServerTimestamp() ?? TimeHelper.ToTimestampLong(Time.LocalNow),
         };
         Counters.Load(jsonData.datas);
-        Loaded?.Invoke(jsonData);
+        CountersLoaded?.Invoke(jsonData);
     }
 
-    private GameStatisticsJsonData? Read(string text)
+    private GameStatisticsJsonData? ParseSavedData(string text)
     {
         try
         {

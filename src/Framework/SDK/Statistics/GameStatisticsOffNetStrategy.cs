@@ -20,8 +20,8 @@ internal sealed class GameStatisticsOffNetStrategy
     public GameStatisticsOffNetStrategy(StatisticsTable counters)
     {
         this.counters = counters;
-        ValueFuncs = MakeValueFuncs();
-        MsgDispatcher.AddEventListener(GlobalEventType.ShowInterst, _ => Count(StatisticsEvent.AddUpInsertTimes, StatisticsEvent.TodayInsert));
+        ValueFuncs = CreateValueFuncs();
+        MsgDispatcher.AddEventListener(GlobalEventType.ShowInterst, _ => IncrementCounters(StatisticsEvent.AddUpInsertTimes, StatisticsEvent.TodayInsert));
         MsgDispatcher.AddEventListener(GlobalEventType.AdsPlayCallBack, OnVideoWatched);
         MsgDispatcher.AddEventListener("Item_ItemChange", OnItemChanged);
         MsgDispatcher.AddEventListener("ItemUI_ProductReset", OnProductReset);
@@ -62,31 +62,31 @@ internal sealed class GameStatisticsOffNetStrategy
             counters.SetEventCount(StatisticsEvent.AddUpOnlineTime, OnlineSeconds);
     }
 
-    private Dictionary<int, Func<object[], long>> MakeValueFuncs() => new()
+    private Dictionary<int, Func<object[], long>> CreateValueFuncs() => new()
     {
         [StatisticsEvent.Date] = static _ => Timestamp,
         [StatisticsEvent.HourInDaily] = static _ => Date.Hour,
         [StatisticsEvent.DayInWeekly] = static _ => (int)Date.DayOfWeek,
         [StatisticsEvent.DayInMonthly] = static _ => Date.Day,
-        [StatisticsEvent.Chapter] = All(StatisticsEvent.Chapter),
-        [StatisticsEvent.Lv] = All(StatisticsEvent.Lv),
-        [StatisticsEvent.AddUpLoginDays] = All(StatisticsEvent.AddUpLoginDays),
-        [StatisticsEvent.LaunchLoginDays] = All(StatisticsEvent.LaunchLoginDays),
-        [StatisticsEvent.AddUpOnlineTime] = All(StatisticsEvent.AddUpOnlineTime),
-        [StatisticsEvent.AddUpRecharge] = All(StatisticsEvent.AddUpRecharge),
-        [StatisticsEvent.AddUpADTimes] = All(StatisticsEvent.AddUpADTimes),
-        [StatisticsEvent.AddUpInsertTimes] = All(StatisticsEvent.AddUpInsertTimes),
-        [StatisticsEvent.LoginTimes] = All(StatisticsEvent.LoginTimes),
-        [StatisticsEvent.ItemsGet] = One(StatisticsEvent.ItemsGet),
-        [StatisticsEvent.ItemsConsume] = One(StatisticsEvent.ItemsConsume),
-        [StatisticsEvent.ActivityLaunchTimes] = One(StatisticsEvent.ActivityLaunchTimes),
-        [StatisticsEvent.LaterWarmUpMinute] = One(StatisticsEvent.LaterWarmUpMinute),
-        [StatisticsEvent.BeforeUnlockMinute] = One(StatisticsEvent.BeforeUnlockMinute),
+        [StatisticsEvent.Chapter] = CreateTotalReader(StatisticsEvent.Chapter),
+        [StatisticsEvent.Lv] = CreateTotalReader(StatisticsEvent.Lv),
+        [StatisticsEvent.AddUpLoginDays] = CreateTotalReader(StatisticsEvent.AddUpLoginDays),
+        [StatisticsEvent.LaunchLoginDays] = CreateTotalReader(StatisticsEvent.LaunchLoginDays),
+        [StatisticsEvent.AddUpOnlineTime] = CreateTotalReader(StatisticsEvent.AddUpOnlineTime),
+        [StatisticsEvent.AddUpRecharge] = CreateTotalReader(StatisticsEvent.AddUpRecharge),
+        [StatisticsEvent.AddUpADTimes] = CreateTotalReader(StatisticsEvent.AddUpADTimes),
+        [StatisticsEvent.AddUpInsertTimes] = CreateTotalReader(StatisticsEvent.AddUpInsertTimes),
+        [StatisticsEvent.LoginTimes] = CreateTotalReader(StatisticsEvent.LoginTimes),
+        [StatisticsEvent.ItemsGet] = CreateItemReader(StatisticsEvent.ItemsGet),
+        [StatisticsEvent.ItemsConsume] = CreateItemReader(StatisticsEvent.ItemsConsume),
+        [StatisticsEvent.ActivityLaunchTimes] = CreateItemReader(StatisticsEvent.ActivityLaunchTimes),
+        [StatisticsEvent.LaterWarmUpMinute] = CreateItemReader(StatisticsEvent.LaterWarmUpMinute),
+        [StatisticsEvent.BeforeUnlockMinute] = CreateItemReader(StatisticsEvent.BeforeUnlockMinute),
     };
 
-    private Func<object[], long> All(int key) => _ => counters.GetEventCount(key);
+    private Func<object[], long> CreateTotalReader(int key) => _ => counters.GetEventCount(key);
 
-    private Func<object[], long> One(int key) => args => args is [int sub, ..] ? counters.GetEventCount(key, sub) : counters.GetEventCount(key);
+    private Func<object[], long> CreateItemReader(int key) => args => args is [int sub, ..] ? counters.GetEventCount(key, sub) : counters.GetEventCount(key);
 
     private void NotifyTimeChanges()
     {
@@ -94,13 +94,13 @@ internal sealed class GameStatisticsOffNetStrategy
         var now = Date;
         notifiedTime = (now.Hour, now.DayOfWeek, now.Day);
         if (before.Hour != notifiedTime.Hour)
-            Tell(StatisticsEvent.HourInDaily);
+            NotifyChanged(StatisticsEvent.HourInDaily);
         if (before.Weekday != notifiedTime.Weekday)
-            Tell(StatisticsEvent.DayInWeekly);
+            NotifyChanged(StatisticsEvent.DayInWeekly);
         if (before.Day != notifiedTime.Day)
-            Tell(StatisticsEvent.DayInMonthly);
+            NotifyChanged(StatisticsEvent.DayInMonthly);
 
-        static void Tell(int key) => CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.MessageKey(key));
+        static void NotifyChanged(int key) => CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.MessageKey(key));
     }
 
     private void OnDailyRefresh(long time)
@@ -112,7 +112,7 @@ internal sealed class GameStatisticsOffNetStrategy
         counters.SetEventCount(StatisticsEvent.LaunchLoginDays, (Timestamp - statisticsData.firstStartTimeStamp) / MillisecondsPerSecond / SecondsPerDay);
     }
 
-    private void Count(params ReadOnlySpan<int> keys)
+    private void IncrementCounters(params ReadOnlySpan<int> keys)
     {
         foreach (var key in keys)
             counters.AddEventCount(key, 1);
@@ -121,7 +121,7 @@ internal sealed class GameStatisticsOffNetStrategy
     private void OnVideoWatched(object?[]? args)
     {
         if (args is [true, ..])
-            Count(StatisticsEvent.AddUpADTimes, StatisticsEvent.TodayAD);
+            IncrementCounters(StatisticsEvent.AddUpADTimes, StatisticsEvent.TodayAD);
     }
 
     private void OnItemChanged(object?[]? args)

@@ -10,9 +10,10 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
 
     public bool IsIdle => refreshCallbacks.Count == 0 && countdownCallbacks.Count == 0;
 
-    public bool Is(int otherHour, DateTime otherTime, TimeSpan otherInterval) => (hour, lastRefreshTime, interval) == (otherHour, otherTime, otherInterval);
+    public bool Matches(int otherHour, DateTime otherTime, TimeSpan otherInterval)
+        => (hour, lastRefreshTime, interval) == (otherHour, otherTime, otherInterval);
 
-    public void Add(Delegate? refresh, Delegate? countdown, object[]? args)
+    public void AddCallbacks(Delegate? refresh, Delegate? countdown, object[]? args)
     {
         if (refresh is not null)
             refreshCallbacks.Add(new RefreshCall(refresh, args));
@@ -20,34 +21,34 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
             countdownCallbacks.Add(new RefreshCall(countdown, args));
     }
 
-    public void Remove(Delegate? refresh, Delegate? countdown)
+    public void RemoveCallbacks(Delegate? refresh, Delegate? countdown)
     {
         RemoveLast(refreshCallbacks, refresh);
         RemoveLast(countdownCallbacks, countdown);
     }
 
-    public void Remove(object[] args)
+    public void RemoveCallbacks(object[] args)
     {
         refreshCallbacks.RemoveAll(call => call.Args == args);
         countdownCallbacks.RemoveAll(call => call.Args == args);
     }
 
     /// <summary>Calls back if the schedule is due, and with the time until it is due again. Several missed days count as one.</summary>
-    public void Check(DateTime now)
+    public void InvokeCallbacks(DateTime now)
     {
         if (now - lastRefreshTime >= interval)
         {
             lastRefreshTime = now.Date.AddHours(hour);
             if (now < lastRefreshTime)
                 lastRefreshTime = lastRefreshTime.AddDays(-1);
-            Call(refreshCallbacks, TimeHelper.ToTimestampLong(lastRefreshTime));
+            InvokeAll(refreshCallbacks, TimeHelper.ToTimestampLong(lastRefreshTime));
         }
 
-        Call(countdownCallbacks, (long)(lastRefreshTime + interval - now).TotalMilliseconds);
+        InvokeAll(countdownCallbacks, (long)(lastRefreshTime + interval - now).TotalMilliseconds);
     }
 
     // A foreach would throw here if a callback adds or removes callbacks.
-    private static void Call(List<RefreshCall> calls, long value)
+    private static void InvokeAll(List<RefreshCall> calls, long value)
     {
         for (var i = 0; i < calls.Count; i++)
             calls[i].Invoke(value);

@@ -27,19 +27,19 @@ public sealed class StatisticsTable
     {
         null => 0,
         { items: [] } all => all.count,
-        var row => Find(row, sub)?.count ?? 0,
+        var row => FindItem(row, sub)?.count ?? 0,
     };
 
     public void AddEventCount(int key, long delta)
     {
-        Open(key).count += delta;
-        Tell(key, delta);
+        GetOrAddRow(key).count += delta;
+        NotifyChanged(key, delta);
     }
 
     public void AddEventCount(int key, int sub, long delta)
     {
-        Open(key, sub).count += delta;
-        Tell(key, delta, sub);
+        GetOrAddItem(key, sub).count += delta;
+        NotifyChanged(key, delta, sub);
     }
 
     /// <summary>Sets a counter. The value 0 removes it, together with the counters of single items below it.</summary>
@@ -49,8 +49,8 @@ public sealed class StatisticsTable
         if (value == 0)
             dataTable.Remove(key);
         else
-            Open(key).count = value;
-        Tell(key, change);
+            GetOrAddRow(key).count = value;
+        NotifyChanged(key, change);
     }
 
     public void SetEventCount(int key, int sub, long value)
@@ -58,22 +58,22 @@ public sealed class StatisticsTable
         // No single item has the number 0. For a new counter, 0 therefore means the counter as a whole.
         if (sub == 0 && !dataTable.ContainsKey(key))
         {
-            Open(key).count = value;
-            Tell(key, value, sub);
+            GetOrAddRow(key).count = value;
+            NotifyChanged(key, value, sub);
             return;
         }
 
-        var item = Open(key, sub);
+        var item = GetOrAddItem(key, sub);
         var change = value - item.count;
         item.count = value;
-        Tell(key, change, sub);
+        NotifyChanged(key, change, sub);
     }
 
-    private static StatisticsItemData? Find(GameStatisticsData row, int sub) => row.items.Find(item => item.eventId == sub);
+    private static StatisticsItemData? FindItem(GameStatisticsData row, int sub) => row.items.Find(item => item.eventId == sub);
 
-    private static void Tell(int key, params object?[] change) => CommonMsgDispatcher.SendMessageGetKey(MessageKey(key), change);
+    private static void NotifyChanged(int key, params object?[] change) => CommonMsgDispatcher.SendMessageGetKey(MessageKey(key), change);
 
-    private GameStatisticsData Open(int key)
+    private GameStatisticsData GetOrAddRow(int key)
     {
         if (!dataTable.TryGetValue(key, out var row))
         {
@@ -84,10 +84,10 @@ public sealed class StatisticsTable
         return row;
     }
 
-    private StatisticsItemData Open(int key, int sub)
+    private StatisticsItemData GetOrAddItem(int key, int sub)
     {
-        var row = Open(key);
-        if (Find(row, sub) is { } known)
+        var row = GetOrAddRow(key);
+        if (FindItem(row, sub) is { } known)
             return known;
         var item = new StatisticsItemData { eventId = sub };
         row.items.Add(item);

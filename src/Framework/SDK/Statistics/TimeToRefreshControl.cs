@@ -23,19 +23,19 @@ public sealed class TimeToRefreshControl : Component
     /// <param name="refresh">Called when the schedule is due, with the time when it should have been due.</param>
     /// <param name="countdown">Called every second with the time until it is due.</param>
     public void AddRefreshHandle(int hour, long lastRefreshTimestamp, RefreshDelegate? refresh, RefreshDelegate? countdown, int intervalSeconds)
-        => Open(hour, lastRefreshTimestamp, intervalSeconds).Add(refresh, countdown, args: null);
+        => GetOrAddSchedule(hour, lastRefreshTimestamp, intervalSeconds).AddCallbacks(refresh, countdown, args: null);
 
     /// <inheritdoc cref="AddRefreshHandle"/>
     public void AddRefreshHandleV2(
         int hour, long lastRefreshTimestamp, RefreshDelegateV2? refresh, RefreshDelegateV2? countdown, int intervalSeconds, object[]? args)
-        => Open(hour, lastRefreshTimestamp, intervalSeconds).Add(refresh, countdown, args);
+        => GetOrAddSchedule(hour, lastRefreshTimestamp, intervalSeconds).AddCallbacks(refresh, countdown, args);
 
     /// <summary>Removes the callbacks from all schedules with this hour.</summary>
     public void RemoveRefreshHandle(int hour, RefreshDelegate? refresh, RefreshDelegate? countdown)
     {
         foreach (var schedule in schedules)
             if (schedule.RefreshHour == hour)
-                schedule.Remove(refresh, countdown);
+                schedule.RemoveCallbacks(refresh, countdown);
         RemoveIdleSchedules();
     }
 
@@ -43,15 +43,15 @@ public sealed class TimeToRefreshControl : Component
     public void RemoveRefreshHandleV2(
         int hour, long lastRefreshTimestamp, RefreshDelegateV2? refresh, RefreshDelegateV2? countdown, int intervalSeconds, object[]? args)
     {
-        var schedule = Open(hour, lastRefreshTimestamp, intervalSeconds);
+        var schedule = GetOrAddSchedule(hour, lastRefreshTimestamp, intervalSeconds);
         if (args is null)
-            schedule.Remove(refresh, countdown);
+            schedule.RemoveCallbacks(refresh, countdown);
         else
-            schedule.Remove(args);
+            schedule.RemoveCallbacks(args);
         RemoveIdleSchedules();
     }
 
-    protected override void OnCreated() => GameLifetime.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.DestroyAtEnd(SceneObject);
 
     protected override void OnFrame()
     {
@@ -61,14 +61,14 @@ public sealed class TimeToRefreshControl : Component
         timer--;
         var now = TimeHelper.ToDateTime(GetTimestamp());
         for (var i = 0; i < schedules.Count; i++)
-            schedules[i].Check(now);
+            schedules[i].InvokeCallbacks(now);
     }
 
-    private RefreshData Open(int hour, long lastRefreshTimestamp, int intervalSeconds)
+    private RefreshData GetOrAddSchedule(int hour, long lastRefreshTimestamp, int intervalSeconds)
     {
         var time = TimeHelper.ToDateTime(lastRefreshTimestamp);
         var interval = TimeSpan.FromSeconds(intervalSeconds);
-        if (schedules.Find(schedule => schedule.Is(hour, time, interval)) is { } known)
+        if (schedules.Find(schedule => schedule.Matches(hour, time, interval)) is { } known)
             return known;
         var added = new RefreshData(hour, time, interval);
         schedules.Add(added);

@@ -8,7 +8,7 @@ public sealed class ToastView : Component
 
     private static ToastView? instance;
 
-    [TemplateField] private CanvasGroup pattern = null!;
+    [TemplateField] private CanvasGroup toastTemplate = null!;
 
     public static void Show(string words)
     {
@@ -32,7 +32,7 @@ public sealed class ToastView : Component
             if (older.GetComponentInChildren<Text>()?.Content == words)
                 older.SceneObject.Destroy();
 
-        var toast = pattern.SceneObject.Clone(Transform);
+        var toast = toastTemplate.SceneObject.Clone(Transform);
         var text = toast.GetComponentInChildren<Text>(includeInactive: true)!;
         text.Content = words;
         toast.SetActive(true);
@@ -41,10 +41,10 @@ public sealed class ToastView : Component
             .Append(group.TweenAlpha(1, FadeSeconds).From(0))
             // The text fades in only on the finished band, because until then the texts behind the band shine through.
             .Append(text.TweenAlpha(1, FadeSeconds).From(0))
-            .Wait(VisibleSeconds)
+            .AppendDelay(VisibleSeconds)
             .Append(text.TweenAlpha(0, FadeSeconds))
             .Append(group.TweenAlpha(0, FadeSeconds))
-            .Call(() => toast.Destroy())
-            .Unscaled();
+            .AppendCall(() => toast.Destroy())
+            .UseUnscaledTime();
     }
 }

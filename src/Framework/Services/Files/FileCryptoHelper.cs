@@ -61,7 +61,7 @@ public static class FileCryptoHelper
         paths.ReshMineGameDataPath();
         foreach (var folder in (ReadOnlySpan<string>)[paths.MineGameDataBasePath, paths.UserDataPath])
             FileManager.Instance.DeletDir(folder);
-        ReportFile.Delete();
+        ReportFile.CloseAndDelete();
         DataManagerPool.SetDisableGlobalSave(true);
         CLog.FrameworkLog("清空本地数据文件夹");
     }
@@ -150,7 +150,7 @@ public static class FileCryptoHelper
 
     /// <summary>The path of the file for a key. Empty if the game has no folder for saved data, or if the key might lead to another folder.</summary>
     internal static string GetDataFilePath(string key, bool isOfUser)
-        => GamePath.Below(isOfUser ? GamePath.Instance.MineGameDataPath : GamePath.Instance.MineGameDataBasePath, key, ".txt");
+        => GamePath.GetSafePath(isOfUser ? GamePath.Instance.MineGameDataPath : GamePath.Instance.MineGameDataBasePath, key, ".txt");
 
     // An empty file counts as damaged, so an empty text is saved as four zero bytes, its length.
     private static byte[] EncryptSavedText(string text) => text.Length == 0 ? new byte[sizeof(int)] : Encrypt(text, GameConst.LocalDataKey);

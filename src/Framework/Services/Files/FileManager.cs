@@ -15,7 +15,7 @@ public sealed partial class FileManager
 
     public static FileManager Instance => instance ??= new FileManager();
 
-    private static SavedFiles Saved => Runtime.Current.SavedFiles;
+    private static SavedFiles SavedFiles => Runtime.Current.SavedFiles;
 
     public bool IsFileExists(string path) => File.Exists(path);
 
@@ -69,7 +69,7 @@ public sealed partial class FileManager
     {
         try
         {
-            Saved.WriteAtomically(save);
+            SavedFiles.WriteAtomically(save);
         }
         catch (Exception failure)
         {
@@ -78,28 +78,28 @@ public sealed partial class FileManager
     }
 
     /// <summary>As <see cref="SaveAtomically"/>, but writes in the background, so that the game does not stop.</summary>
-    public void SaveInBackground(Action save) => Saved.WriteInBackground(save, failure => ReportFailedSave(GamePath.Instance.RootPath, failure));
+    public void SaveInBackground(Action save) => SavedFiles.WriteInBackground(save, failure => ReportFailedSave(GamePath.Instance.RootPath, failure));
 
     /// <summary>Reads a file with the player's data; null if it does not exist, or if it <see cref="IsUnreadable"/>.</summary>
-    public byte[]? ReadSavedFile(string path) => path.Length == 0 ? null : Saved.Read(path);
+    public byte[]? ReadSavedFile(string path) => path.Length == 0 ? null : SavedFiles.Read(path);
 
     /// <summary>Whether the file could not be read, for example because another program blocks it. Until the next start, it is not overwritten.</summary>
-    public bool IsUnreadable(string path) => Saved.IsUnreadable(path);
+    public bool IsUnreadable(string path) => SavedFiles.IsUnreadable(path);
 
     /// <summary>
     /// From now on, the player gets a message for each file that <see cref="IsUnreadable"/>,
     /// even if the file was found before the texts for such a message were loaded.
     /// </summary>
-    public void NotifyUnreadableFiles() => Saved.ListenForUnreadableFiles(static path =>
+    public void ListenForUnreadableFiles() => SavedFiles.ListenForUnreadableFiles(static path =>
     {
-        if (!DataManagerPool.Instance.Managers.Any(manager => manager.NotifiesUnreadableFile(path)))
+        if (!DataManagerPool.Instance.Managers.Any(manager => manager.HasOwnUnreadableFileNotice(path)))
             SDKToolManager.Instance.ShowToast(FerroxLang.Get("FX.SavedDataHeld"));
     });
 
     /// <summary>Renames a damaged file and logs this, so that the next save does not overwrite data that can still be rescued.</summary>
     public void Quarantine(string path, string damage)
     {
-        var outcome = Saved.Quarantine(path);
+        var outcome = SavedFiles.Quarantine(path);
         CLog.Error($"{damage} {outcome}");
     }
 
@@ -158,7 +158,7 @@ public sealed partial class FileManager
     private static bool Write(string path, byte[] bytes)
     {
         // Without a folder for saved data the path is relative, and the file would end up in the folder in which the program was started.
-        return Path.IsPathFullyQualified(path) ? Saved.Write(path, bytes) : throw new IOException($"'{path}' is not a full path.");
+        return Path.IsPathFullyQualified(path) ? SavedFiles.Write(path, bytes) : throw new IOException($"'{path}' is not a full path.");
     }
 
     private void ReportFailedSave(string path, Exception failure)

@@ -13,14 +13,14 @@ public sealed class InputManager : Component
     private InputListeners listeners = new();
     private List<MulTouchData> touchList = [];
     private List<MulTouchData> previousTouchList = [];
-    private Vector2 position;
+    private Vector2 pointerPosition;
     private Vector2 pressPosition;
 
     public static InputManager Instance => PersistentComponent<InputManager>.Instance;
 
-    public float MouseX => position.X;
+    public float MouseX => pointerPosition.X;
 
-    public float MouseY => position.Y;
+    public float MouseY => pointerPosition.Y;
 
     /// <summary>The number of fingers on the screen.</summary>
     public int MulTouchLen { get; private set; }
@@ -86,7 +86,7 @@ public sealed class InputManager : Component
     /// <summary>Forgets all listeners.</summary>
     public void Shutdown() => listeners = new InputListeners();
 
-    protected override void OnCreated() => GameLifetime.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.DestroyAtEnd(SceneObject);
 
     protected override void OnFrame()
     {
@@ -94,28 +94,28 @@ public sealed class InputManager : Component
             ProcessMouse();
         else
             ProcessTouches(Input.Touches);
-        foreach (var key in Input.Keys)
-            ReadKey(key);
+        foreach (var key in Input.KeyEvents)
+            ProcessKey(key);
     }
 
     private void ProcessMouse()
     {
-        var previous = position;
+        var previous = pointerPosition;
         if (Input.IsMouseDown || Input.MouseWentUp)
-            position = Input.MousePosition;
+            pointerPosition = Input.MousePosition;
         if (Input.MouseWentDown)
         {
-            pressPosition = position;
-            Tell(listeners.TouchBegin, "begin");
+            pressPosition = pointerPosition;
+            NotifyTouch(listeners.TouchBegin, "begin");
         }
         else if (Input.MouseWentUp)
         {
             NotifyClick();
-            Tell(listeners.TouchEnd, "end");
+            NotifyTouch(listeners.TouchEnd, "end");
         }
         else if (Input.IsMouseDown)
         {
-            NotifyMoveOrHold(position != previous);
+            NotifyMoveOrHold(pointerPosition != previous);
         }
 
         NotifyScale(Input.Wheel);
@@ -141,15 +141,15 @@ public sealed class InputManager : Component
     private void ProcessSingleTouch(Touch touch)
     {
         MulTouchLen = 1;
-        position = touch.Position;
+        pointerPosition = touch.Position;
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                pressPosition = position;
-                Tell(listeners.TouchBegin, "begin");
+                pressPosition = pointerPosition;
+                NotifyTouch(listeners.TouchBegin, "begin");
                 break;
             case TouchPhase.Ended:
-                Tell(listeners.TouchEnd, "end");
+                NotifyTouch(listeners.TouchEnd, "end");
                 NotifyClick();
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary:
@@ -165,7 +165,7 @@ public sealed class InputManager : Component
         var hasMoved = false;
         for (var i = 0; i < touches.Count; i++)
         {
-            if (touches[i].IsOver)
+            if (touches[i].HasEnded)
                 continue;
             touchList.Add(new MulTouchData(i, touches[i].Position.X, touches[i].Position.Y));
             hasMoved |= touches[i].Phase == TouchPhase.Moved;
@@ -179,10 +179,10 @@ public sealed class InputManager : Component
             listeners.MulTouchBegin?.Invoke(MulTouchLen, touchList);
         (hasMoved ? listeners.MulTouchMove : listeners.MulTouchHold)?.Invoke(MulTouchLen, touchList);
         if (hasMoved && previousTouchList.Count > 1)
-            NotifyScale((Spread(touchList) - Spread(previousTouchList)) / PixelsPerScale);
+            NotifyScale((GetFingerDistance(touchList) - GetFingerDistance(previousTouchList)) / PixelsPerScale);
     }
 
-    private void ReadKey(KeyEvent key)
+    private void ProcessKey(KeyEvent key)
     {
         if (!key.IsDown)
         {
@@ -202,21 +202,21 @@ public sealed class InputManager : Component
     private void NotifyMoveOrHold(bool hasMoved)
     {
         if (hasMoved)
-            Tell(listeners.TouchMove, "move");
+            NotifyTouch(listeners.TouchMove, "move");
         else
-            Tell(listeners.TouchHold, "hold");
+            NotifyTouch(listeners.TouchHold, "hold");
     }
 
     private void NotifyClick()
     {
-        if (Vector2.Distance(pressPosition, position) < MoveStep)
-            Tell(listeners.Click, "click");
+        if (Vector2.Distance(pressPosition, pointerPosition) < MoveStep)
+            NotifyTouch(listeners.Click, "click");
     }
 
-    private void Tell(OnTouchHandle? listener, string what)
+    private void NotifyTouch(OnTouchHandle? listener, string what)
     {
-        listener?.Invoke(position.X, position.Y);
-        listeners.TouchDebug?.Invoke($"{what} {position.X} {position.Y}");
+        listener?.Invoke(pointerPosition.X, pointerPosition.Y);
+        listeners.TouchDebug?.Invoke($"{what} {pointerPosition.X} {pointerPosition.Y}");
     }
 
     private void NotifyScale(float delta)
@@ -225,6 +225,6 @@ public sealed class InputManager : Component
             listeners.Scale?.Invoke(delta);
     }
 
-    private static float Spread(List<MulTouchData> touches)
+    private static float GetFingerDistance(List<MulTouchData> touches)
         => Vector2.Distance(new Vector2(touches[0].x, touches[0].y), new Vector2(touches[1].x, touches[1].y));
 }

@@ -15,7 +15,7 @@ public static class Json
     /// <summary>Converts the node to a value of this type; null if it has no value.</summary>
     public static object? GetT(Type type, JsonData node) => JsonTools.GetDataType(type) switch
     {
-        DataType.NUMBER => GetNumber(type, node.ToString()),
+        DataType.NUMBER => ParseNumber(type, node.ToString()),
         DataType.STRING => node.ToString(),
         DataType.BOOL => node.ToBool(),
         DataType.ARRAY => CreateList(type, node),
@@ -52,7 +52,7 @@ public static class Json
         try
         {
             var root = reader.GetJsonData(StripLineBreaks(text));
-            isWhole = reader.IsClosed;
+            isWhole = reader.IsAtClosingBracket;
             return root;
         }
         catch (FormatException)
@@ -64,7 +64,7 @@ public static class Json
 
     private static string StripLineBreaks(string text) => text.Replace("\r ", "").Replace("\n ", "").Replace("\r", "").Replace("\n", "");
 
-    private static object GetNumber(Type type, string text)
+    private static object ParseNumber(Type type, string text)
     {
         if (type == typeof(int))
             return int.Parse(text, CultureInfo.InvariantCulture);
@@ -103,7 +103,7 @@ public static class Json
         {
             var name = JsonTools.ToInvariantText(key);
             if (member is not null && GetT(valueType, member) is { } value)
-                map.Add(JsonTools.GetDataType(keyType) == DataType.NUMBER ? GetNumber(keyType, name) : name, value);
+                map.Add(JsonTools.GetDataType(keyType) == DataType.NUMBER ? ParseNumber(keyType, name) : name, value);
         }
 
         return map;

@@ -58,7 +58,7 @@ public sealed class JsonData
         if (Type != DataType.ARRAY)
             return null;
         if (value is Array array)
-            return [.. array.Cast<object>().Select(Leaf)];
+            return [.. array.Cast<object>().Select(CreateLeaf)];
         return [.. Enumerable.Range(0, Count).Select(index => Get(index)).OfType<JsonData>()];
     }
 
@@ -81,7 +81,7 @@ public sealed class JsonData
 
     public override string ToString() => value is null ? "" : JsonTools.ToInvariantText(value);
 
-    internal static JsonData Leaf(object value)
+    internal static JsonData CreateLeaf(object value)
     {
         var leaf = new JsonData();
         leaf.SetValue(value);

@@ -17,7 +17,7 @@ public sealed class JsonHelper
     private char? current;
 
     /// <summary>Whether the last text had its closing bracket, and so was not cut off.</summary>
-    internal bool IsClosed => current is '}' or ']';
+    internal bool IsAtClosingBracket => current is '}' or ']';
 
     /// <summary>Reads a text; null if it does not begin with an object or an array.</summary>
     /// <exception cref="FormatException">The text cannot be read.</exception>
@@ -104,9 +104,9 @@ public sealed class JsonHelper
             case null:
                 throw new FormatException("The text ends where a value should be.");
             case '"':
-                return JsonData.Leaf(JsonTools.Unquote(ReadString()));
+                return JsonData.CreateLeaf(JsonTools.Unquote(ReadString()));
             case 't' or 'T' or 'f' or 'F':
-                return JsonData.Leaf((current + ReadWord()).Equals("true", StringComparison.OrdinalIgnoreCase));
+                return JsonData.CreateLeaf((current + ReadWord()).Equals("true", StringComparison.OrdinalIgnoreCase));
             case 'n' or 'N':
                 ReadWord();
                 return null;
@@ -114,7 +114,7 @@ public sealed class JsonHelper
 
         var word = current + ReadWord();
         if (word is not ("}" or "]"))
-            return JsonData.Leaf(double.Parse(word.Trim(), NumberStyles.Float, CultureInfo.InvariantCulture));
+            return JsonData.CreateLeaf(double.Parse(word.Trim(), NumberStyles.Float, CultureInfo.InvariantCulture));
         // There is no value: the bracket closes the surrounding object or array, which reads the bracket again.
         position--;
         return null;

@@ -129,7 +129,7 @@ public sealed class RemoteLogManager : Component
         yield return request.Start();
         inFlightCount--;
 
-        if (request.Failure == WebFailure.None && IsAccepted(request.Text))
+        if (request.Failure == WebFailure.None && IsAccepted(request.ResponseText))
         {
             failureDeadline = null;
             yield break;
@@ -137,11 +137,11 @@ public sealed class RemoteLogManager : Component
 
         if (request.Failure != WebFailure.None)
             Log.Error("远程日志：发送失败Error:" + request.Error);
-        Keep(payload);
+        KeepForResend(payload);
     }
 
     /// <summary>Queues a post that the service has not accepted, so that it is sent again. If the queue is full, the post is dropped.</summary>
-    private void Keep(byte[] payload)
+    private void KeepForResend(byte[] payload)
     {
         if (resendQueue.Count < MaxWaitingCount)
         {

@@ -4,17 +4,17 @@ namespace Ferrox;
 public static class BackupCopies
 {
     /// <summary>Replaces the saved data by this text, and keeps a backup of the old data.</summary>
-    public static void Replace(string dataKey, string text, bool isOfUser)
+    public static void SaveWithBackup(string dataKey, string text, bool isOfUser)
     {
         var replaced = FileCryptoHelper.ReadLocalDataFile(dataKey, isOfUser);
         if (replaced == text)
             return;
-        Keep(dataKey, replaced, isOfUser);
+        AddCopy(dataKey, replaced, isOfUser);
         FileCryptoHelper.SaveLocalDataFile(dataKey, text, isOfUser);
     }
 
     /// <summary>Saves a text as a backup copy. Does nothing if there already is a copy with the same text.</summary>
-    public static void Keep(string dataKey, string text, bool isOfUser)
+    public static void AddCopy(string dataKey, string text, bool isOfUser)
     {
         if (text.Length == 0)
             return;

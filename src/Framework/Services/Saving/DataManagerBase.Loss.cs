@@ -6,7 +6,7 @@ namespace Ferrox;
 public abstract partial class DataManagerBase
 {
     /// <summary>Whether the data was found damaged or gone.</summary>
-    protected bool IsLost { get; set; }
+    protected bool IsDataLost { get; set; }
 
     private string BackupKey => DataKey + "_whole";
 
@@ -46,7 +46,7 @@ public abstract partial class DataManagerBase
     // After a loss the data on this device must not count as newer than the server's; a file without a version marks this.
     private string RecoverFromLoss()
     {
-        IsLost = true;
+        IsDataLost = true;
         if (!AutoSyn)
             return "";
         var backup = ReadBackup();

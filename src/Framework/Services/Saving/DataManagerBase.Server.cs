@@ -6,13 +6,13 @@ namespace Ferrox;
 public abstract partial class DataManagerBase
 {
     /// <summary>Whether both the device and the server had changed the data, so that one of the copies had to be kept as a backup.</summary>
-    protected bool HadConflict { get; set; }
+    protected bool HadServerConflict { get; set; }
 
     /// <summary>Chooses between the server's copy and the one on this device. From now on, saves are counted, even after a loss of data.</summary>
     /// <param name="version">The version of the server's copy; -1 if it is not known.</param>
     internal void ResolveServerData(string text, int version)
     {
-        var isUsed = text.Length > 0 && IsUsable(text);
+        var isUsed = text.Length > 0 && IsServerDataUsable(text);
         FileManager.Instance.SaveAtomically(() =>
         {
             if (!isUsed)
@@ -20,7 +20,7 @@ public abstract partial class DataManagerBase
             else if (ShouldKeepLocalData(text, version))
                 isUsed = false;
             else
-                Replace(text, version);
+                ReplaceLocalData(text, version);
         });
         UpdateDataCallBack(isUsed ? text : ReadLocalData());
     }
@@ -33,7 +33,7 @@ public abstract partial class DataManagerBase
     }
 
     /// <summary>Whether the server's copy can replace the one on this device.</summary>
-    protected virtual bool IsUsable(string serverText) => true;
+    protected virtual bool IsServerDataUsable(string serverText) => true;
 
     /// <summary>
     /// How far the player has come in this copy. If device and server have both changed, the copy with more progress stays,
@@ -42,7 +42,7 @@ public abstract partial class DataManagerBase
     protected virtual int GetProgress(string text) => 0;
 
     // Whether the server's text was sent from here in an upload that was never confirmed. Then no other device has changed the data.
-    private bool IsOwn(string serverText) => GameDataVersionMgr.Instance.WasSent(DataKey, serverText);
+    private bool WasSentByThisDevice(string serverText) => GameDataVersionMgr.Instance.WasSent(DataKey, serverText);
 
     // There is a choice only if both the device and the server have changed the data.
     private bool ShouldKeepLocalData(string serverText, int version)
@@ -52,24 +52,24 @@ public abstract partial class DataManagerBase
         if (text.Length == 0 || text == serverText || !versions.HasConflict(DataKey, version))
             return false;
         var isNewer = versions.GetVersion(DataKey) > version;
-        if (!isNewer || !IsOwn(serverText))
+        if (!isNewer || !WasSentByThisDevice(serverText))
         {
-            HadConflict = true;
+            HadServerConflict = true;
             var (here, there) = (GetProgress(text), GetProgress(serverText));
             if (here < there || (here == there && !isNewer))
                 return false;
-            BackupCopies.Keep(DataKey, serverText, AutoSyn);
+            BackupCopies.AddCopy(DataKey, serverText, AutoSyn);
         }
 
-        versions.KeepLocalData(DataKey, text, version);
+        versions.KeepAndUploadLocalData(DataKey, text, version);
         return true;
     }
 
-    private void Replace(string text, int version)
+    private void ReplaceLocalData(string text, int version)
     {
         var versions = GameDataVersionMgr.Instance;
         if (versions.HasLocalChanges(DataKey) && FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn) is var replaced && replaced != text)
-            BackupCopies.Keep(DataKey, replaced, AutoSyn);
+            BackupCopies.AddCopy(DataKey, replaced, AutoSyn);
         if (!WriteLocal(text, new SavedText(FilePath, text)))
             return;
         if (version >= 0)

@@ -45,7 +45,7 @@ public abstract partial class DataManagerBase
     public void NotifyServerTime(long serverTime) => SynServerTime(serverTime);
 
     /// <summary>Whether this manager itself tells the player that the file <see cref="IsUnreadable"/>.</summary>
-    protected internal virtual bool NotifiesUnreadableFile(string path) => false;
+    protected internal virtual bool HasOwnUnreadableFileNotice(string path) => false;
 
     /// <summary>The version number of the next save, for data that contains its own version; -1 while versions are not counted.</summary>
     protected int GetNextVersion()

@@ -147,7 +147,7 @@ public sealed class DataManagerPool
     // A manager is added to the list after its OnInit, so that no code finds a manager without data.
     private static void RegisterAll(OrderedDictionary<Type, DataManagerBase> managers)
     {
-        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<DataManagerBase>())
+        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<DataManagerBase>())
         {
             if (GetRegisterAttribute(type) is not { } attribute || attribute.GameName != AppSetting.MineGameName)
                 continue;

@@ -64,7 +64,7 @@ public static class UserDataPrefs
         if (!FileManager.Instance.SaveFileSafely(FilePath, Encoding.UTF8.GetBytes(json)))
             return;
         lastSavedText = save;
-        var user = Find(UserDataKey.LoginUserID);
+        var user = FindVariable(UserDataKey.LoginUserID);
         ReportManager.Instance.ReportSaveUserData(user switch
         {
             null => "空",
@@ -74,11 +74,11 @@ public static class UserDataPrefs
     }
 
     /// <summary>The number of a key. The default is only used if the key does not exist at all. The same applies to <see cref="GetFloat"/>.</summary>
-    public static int GetInt(string key, int defaultValue = 0) => Find(key)?.IntVar ?? defaultValue;
+    public static int GetInt(string key, int defaultValue = 0) => FindVariable(key)?.IntVar ?? defaultValue;
 
-    public static float GetFloat(string key, float defaultValue = 0) => Find(key)?.FloatVar ?? defaultValue;
+    public static float GetFloat(string key, float defaultValue = 0) => FindVariable(key)?.FloatVar ?? defaultValue;
 
-    public static string GetString(string key, string defaultValue = "") => Find(key)?.StrVar ?? defaultValue;
+    public static string GetString(string key, string defaultValue = "") => FindVariable(key)?.StrVar ?? defaultValue;
 
     public static void SetInt(string key, int value)
     {
@@ -99,13 +99,13 @@ public static class UserDataPrefs
             variable.StrVar = value;
     }
 
-    public static bool HasKey(string key) => Find(key) is not null;
+    public static bool HasKey(string key) => FindVariable(key) is not null;
 
     public static void DeleteKey(string key) => variables?.Remove(key);
 
     public static void DeleteAll() => variables?.Clear();
 
-    private static UserVariable? Find(string key) => variables?.GetValueOrDefault(key);
+    private static UserVariable? FindVariable(string key) => variables?.GetValueOrDefault(key);
 
     private static UserVariable? FindOrCreateVariable(string key)
     {

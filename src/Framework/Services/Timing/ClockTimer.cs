@@ -8,7 +8,7 @@ internal sealed class ClockTimer(int id)
     public int Id { get; } = id;
 
     /// <summary>Called at the deadline; null for repeated calls without an end.</summary>
-    public CompleteHandler? Complete { get; init; }
+    public CompleteHandler? CompleteCallback { get; init; }
 
     /// <summary>The deadline in milliseconds, on the clock of <see cref="TimeModule"/>.</summary>
     public double Deadline { get; init; }
@@ -20,13 +20,13 @@ internal sealed class ClockTimer(int id)
 
     public bool IsRemoved { get; set; }
 
-    public void Count(float passedUnits, double now, int millisecondsPerUnit)
+    public void Advance(float passedUnits, double now, int millisecondsPerUnit)
     {
         curTime += passedUnits;
         if (curTime < IntervalUnits)
             return;
         curTime = 0;
-        var left = Complete is null || IsRemoved ? 0 : (int)((long)(Deadline - now) / millisecondsPerUnit);
+        var left = CompleteCallback is null || IsRemoved ? 0 : (int)((long)(Deadline - now) / millisecondsPerUnit);
         TimerCall.InvokeSafely(IntervalCallback!, (Id, left), static (callback, told) => callback(told.Id, told.left));
     }
 }

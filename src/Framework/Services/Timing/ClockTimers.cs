@@ -4,21 +4,21 @@ namespace Ferrox;
 internal sealed class ClockTimers
 {
     private readonly Dictionary<int, ClockTimer> timers = [];
-    private readonly List<ClockTimer> deadlines = [];
+    private readonly List<ClockTimer> deadlineTimers = [];
 
-    public RepeatingClockTimers Seconds { get; } = new(millisecondsPerUnit: 1000, shortestTick: 1000);
+    public RepeatingClockTimers SecondTimers { get; } = new(millisecondsPerUnit: 1000, shortestTick: 1000);
 
-    public RepeatingClockTimers Minutes { get; } = new(millisecondsPerUnit: 60_000, shortestTick: 60_000);
+    public RepeatingClockTimers MinuteTimers { get; } = new(millisecondsPerUnit: 60_000, shortestTick: 60_000);
 
     /// <summary>Timers that are called whenever the clock has changed.</summary>
-    public RepeatingClockTimers Milliseconds { get; } = new(millisecondsPerUnit: 1, shortestTick: 0);
+    public RepeatingClockTimers MillisecondTimers { get; } = new(millisecondsPerUnit: 1, shortestTick: 0);
 
     /// <param name="group">The group that counts the timer's repeated calls, if it has any.</param>
     public void Add(ClockTimer timer, RepeatingClockTimers group)
     {
         timers.Add(timer.Id, timer);
-        if (timer.Complete is not null)
-            deadlines.Add(timer);
+        if (timer.CompleteCallback is not null)
+            deadlineTimers.Add(timer);
         if (timer.IntervalCallback is not null)
             group.Add(timer);
     }
@@ -32,23 +32,23 @@ internal sealed class ClockTimers
     public void Run(double now)
     {
         CompleteDueTimers(now);
-        Seconds.Run(now);
-        Milliseconds.Run(now);
-        Minutes.Run(now);
+        SecondTimers.Run(now);
+        MillisecondTimers.Run(now);
+        MinuteTimers.Run(now);
     }
 
     private void CompleteDueTimers(double now)
     {
-        deadlines.RemoveAll(static timer => timer.IsRemoved);
-        var end = deadlines.Count;
+        deadlineTimers.RemoveAll(static timer => timer.IsRemoved);
+        var end = deadlineTimers.Count;
         for (var i = 0; i < end; i++)
         {
-            var timer = deadlines[i];
+            var timer = deadlineTimers[i];
             if (timer.IsRemoved || now < timer.Deadline)
                 continue;
 
             Remove(timer.Id);
-            TimerCall.InvokeSafely(timer.Complete!, timer.Id, static (callback, id) => callback(id));
+            TimerCall.InvokeSafely(timer.CompleteCallback!, timer.Id, static (callback, id) => callback(id));
         }
     }
 }

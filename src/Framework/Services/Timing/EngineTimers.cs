@@ -5,13 +5,13 @@ internal sealed class EngineTimers
 {
     private readonly TimerList<EngineTimer>[] timerLists;
 
-    public EngineTimers() => timerLists = [EverySecond, Once, EveryMinute];
+    public EngineTimers() => timerLists = [SecondTimers, OneShotTimers, MinuteTimers];
 
-    public TimerList<EngineTimer> EverySecond { get; } = new();
+    public TimerList<EngineTimer> SecondTimers { get; } = new();
 
-    public TimerList<EngineTimer> Once { get; } = new();
+    public TimerList<EngineTimer> OneShotTimers { get; } = new();
 
-    public TimerList<EngineTimer> EveryMinute { get; } = new();
+    public TimerList<EngineTimer> MinuteTimers { get; } = new();
 
     public void Remove(int id)
     {

@@ -14,7 +14,7 @@ internal sealed class LoopTimer(int id, float loopSteepTime, bool useTimeScale, 
     /// <summary>Seconds counted since the start or the last full reset.</summary>
     public float TotalTime { get; private set; }
 
-    public void Count(float elapsed, float realElapsed)
+    public void Advance(float elapsed, float realElapsed)
     {
         if (IsPaused)
             return;

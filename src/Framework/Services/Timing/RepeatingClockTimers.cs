@@ -24,6 +24,6 @@ internal sealed class RepeatingClockTimers(int millisecondsPerUnit, int shortest
         timers.RemoveAll(static timer => timer.IsRemoved);
         var end = timers.Count;
         for (var i = 0; i < end; i++)
-            timers[i].Count((float)(passed / millisecondsPerUnit), now, millisecondsPerUnit);
+            timers[i].Advance((float)(passed / millisecondsPerUnit), now, millisecondsPerUnit);
     }
 }

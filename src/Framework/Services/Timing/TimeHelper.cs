@@ -74,9 +74,9 @@ public static class TimeHelper
     /// <summary>Calls back once after this many scaled seconds, unless the player leaves the game before that.</summary>
     public static void Delay(float seconds, Action callback)
     {
-        UpdateManager.Instance.StartRoutine(Steps());
+        UpdateManager.Instance.StartRoutine(WaitAndCall());
 
-        IEnumerator Steps()
+        IEnumerator WaitAndCall()
         {
             yield return Wait.Seconds(seconds);
             callback();

@@ -118,15 +118,15 @@ public sealed class TimeModule : FerroxModule
     {
         var id = ++lastTimerId;
         var companion = everySecond is null ? null : new EngineTimer(id, 1, useTimeScale, repeat: true, everySecond);
-        engineTimers.Once.Add(new EngineTimer(id, interval, useTimeScale, repeat: false, elapsed, progress, companion));
+        engineTimers.OneShotTimers.Add(new EngineTimer(id, interval, useTimeScale, repeat: false, elapsed, progress, companion));
         if (companion is not null)
-            engineTimers.EverySecond.Add(companion);
+            engineTimers.SecondTimers.Add(companion);
         return id;
     }
 
-    public int AddEngineEverySecondTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(engineTimers.EverySecond, 1, useTimeScale, callback);
+    public int AddEngineEverySecondTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(engineTimers.SecondTimers, 1, useTimeScale, callback);
 
-    public int AddEngineEveryMinuteTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(engineTimers.EveryMinute, 60, useTimeScale, callback);
+    public int AddEngineEveryMinuteTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(engineTimers.MinuteTimers, 60, useTimeScale, callback);
 
     public void RemoveEngineTimer(int id) => engineTimers.Remove(id);
 
@@ -138,7 +138,7 @@ public sealed class TimeModule : FerroxModule
     /// <param name="every">Called in each frame with the milliseconds that are left.</param>
     /// <inheritdoc cref="SetCountDown"/>
     public int SetCountDownByMillisecond(int milliseconds, CompleteHandler? complete, EveryHandle? every = null)
-        => AddDeadlineTimer(GetNowTime() + milliseconds, complete, every, clockTimers.Milliseconds);
+        => AddDeadlineTimer(GetNowTime() + milliseconds, complete, every, clockTimers.MillisecondTimers);
 
     /// <summary>Calls back at a certain time on the module clock.</summary>
     /// <inheritdoc cref="SetCountDown"/>
@@ -147,25 +147,25 @@ public sealed class TimeModule : FerroxModule
 
     /// <inheritdoc cref="SetDeadLine"/>
     public int SetDeadLineMs(double milliseconds, CompleteHandler? complete, EveryHandle? every = null)
-        => AddDeadlineTimer(milliseconds, complete, every, clockTimers.Seconds);
+        => AddDeadlineTimer(milliseconds, complete, every, clockTimers.SecondTimers);
 
     /// <inheritdoc cref="SetDeadLine"/>
     public int SetDeadLineStr(string seconds, CompleteHandler? complete, EveryHandle? every = null)
         => SetDeadLineMs(double.Parse(seconds) * 1000, complete, every);
 
     /// <returns>The timer's id, or -1 without a handler.</returns>
-    public int SetEverySecond(EveryHandle? handle, int seconds) => AddRepeatingClockTimer(handle, seconds, clockTimers.Seconds);
+    public int SetEverySecond(EveryHandle? handle, int seconds) => AddRepeatingClockTimer(handle, seconds, clockTimers.SecondTimers);
 
     /// <inheritdoc cref="SetEverySecond"/>
     public int SetEveryMinute(EveryHandle? handle, int minutes)
     {
-        if (clockTimers.Minutes.IsEmpty)
-            clockTimers.Minutes.SetLastTickTime(GetNowTime());
-        return AddRepeatingClockTimer(handle, minutes, clockTimers.Minutes);
+        if (clockTimers.MinuteTimers.IsEmpty)
+            clockTimers.MinuteTimers.SetLastTickTime(GetNowTime());
+        return AddRepeatingClockTimer(handle, minutes, clockTimers.MinuteTimers);
     }
 
     /// <inheritdoc cref="SetEverySecond"/>
-    public int SetEveryMilliSecond(EveryHandle? handle, int milliseconds) => AddRepeatingClockTimer(handle, milliseconds, clockTimers.Milliseconds);
+    public int SetEveryMilliSecond(EveryHandle? handle, int milliseconds) => AddRepeatingClockTimer(handle, milliseconds, clockTimers.MillisecondTimers);
 
     /// <summary>Ends a clock timer at once.</summary>
     public void RemoveTime(int id) => clockTimers.Remove(id);
@@ -183,7 +183,7 @@ public sealed class TimeModule : FerroxModule
     public void SetServerTime(double seconds)
     {
         if (!serverTimeSet)
-            clockTimers.Seconds.SetLastTickTime(0);
+            clockTimers.SecondTimers.SetLastTickTime(0);
         serverTimeSet = true;
         serverOffsetMs = seconds * 1000 - LocalTimeSinceStart.TotalMilliseconds;
     }
@@ -205,7 +205,7 @@ public sealed class TimeModule : FerroxModule
     {
         var running = loopTimers.RunningTimers;
         foreach (var timer in running)
-            timer.Count(elapsed, realElapsed);
+            timer.Advance(elapsed, realElapsed);
         for (var i = 0; i < running.Count; i++)
             running[i].CallIfDue();
     }
@@ -225,7 +225,7 @@ public sealed class TimeModule : FerroxModule
     }
 
     private int AddDeadlineTimer(double deadline, CompleteHandler? complete, EveryHandle? every, RepeatingClockTimers group)
-        => complete is null ? NoTimerId : Add(new ClockTimer(lastTimerId + 1) { Complete = complete, Deadline = deadline, IntervalCallback = every }, group);
+        => complete is null ? NoTimerId : Add(new ClockTimer(lastTimerId + 1) { CompleteCallback = complete, Deadline = deadline, IntervalCallback = every }, group);
 
     private int AddRepeatingClockTimer(EveryHandle? handle, int maxTime, RepeatingClockTimers group)
         => handle is null ? NoTimerId : Add(new ClockTimer(lastTimerId + 1) { IntervalCallback = handle, IntervalUnits = maxTime }, group);

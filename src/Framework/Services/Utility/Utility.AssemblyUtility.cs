@@ -9,7 +9,7 @@ public static partial class Utility
     {
         private const string GameMetadataKey = "GameModule";
 
-        private static readonly Assembly Own = typeof(AssemblyUtility).Assembly;
+        private static readonly Assembly FrameworkAssembly = typeof(AssemblyUtility).Assembly;
 
         /// <summary>The name of the assembly with the game's own classes. By default this is the one whose project file sets the metadata GameModule.</summary>
         public static string GameModuleName
@@ -19,12 +19,12 @@ public static partial class Utility
         }
 
         /// <exception cref="FileNotFoundException">The program has loaded no assembly with this name.</exception>
-        public static TypeCatalogue LoadAssembly(string moduleName) => TypeCatalogue.Of(Find(moduleName));
+        public static TypeCatalogue LoadAssembly(string moduleName) => TypeCatalogue.Of(FindLoadedAssembly(moduleName));
 
         /// <summary>The game's classes together with those of the framework.</summary>
-        public static TypeCatalogue LoadGameAssembly() => TypeCatalogue.Of(Own, Find(GameModuleName));
+        public static TypeCatalogue LoadGameAssembly() => TypeCatalogue.Of(FrameworkAssembly, FindLoadedAssembly(GameModuleName));
 
-        private static Assembly Find(string moduleName)
+        private static Assembly FindLoadedAssembly(string moduleName)
             => Array.Find(AppDomain.CurrentDomain.GetAssemblies(), assembly => assembly.GetName().Name == moduleName)
                 ?? throw new FileNotFoundException($"The program has loaded no assembly named '{moduleName}'.");
 

@@ -36,7 +36,7 @@ public sealed class AudioManager
     public void InitAudioManager(List<AudioData> rows)
     {
         var given = CreateTable();
-        given.Replace(rows.ToDictionary(static row => row.id, AudioData? (row) => row));
+        given.ReplaceRows(rows.ToDictionary(static row => row.id, AudioData? (row) => row));
         UseTable(given);
     }
 
@@ -173,7 +173,7 @@ public sealed class AudioManager
             return root;
         root = new SceneObject("AudioRoot");
         Runtime.Current.Scenes.KeepAlive(root);
-        GameLifetime.Own(root);
+        GameLifetime.DestroyAtEnd(root);
         MoveAudioListen(AudioMode.A2D);
         return root;
     }

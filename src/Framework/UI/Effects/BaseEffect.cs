@@ -116,7 +116,7 @@ public class BaseEffect
     {
         instance.SetActive(IsActive);
         if (Config.duration > 0)
-            Tween.After((float)Config.duration, EndUnlessDisposed);
+            Tween.CallAfter((float)Config.duration, EndUnlessDisposed);
     }
 
     private protected void End()

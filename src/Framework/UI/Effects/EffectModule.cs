@@ -39,7 +39,7 @@ public sealed class EffectModule : FerroxModule
     public void ReadEffectData() => effectData.Load();
 
     /// <summary>Uses these effects in place of those of the configuration.</summary>
-    public void SetEffectData(Dictionary<int, EffectData?> table) => effectData.Replace(table);
+    public void SetEffectData(Dictionary<int, EffectData?> table) => effectData.ReplaceRows(table);
 
     public EffectData? GetEffectDataById(int id)
     {

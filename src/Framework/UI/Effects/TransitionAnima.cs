@@ -10,7 +10,7 @@ public sealed class TransitionAnima : Component
     private static TransitionAnima? instance;
 
     private Image cover = null!;
-    private Tween? fade;
+    private Tween? fadeTween;
 
     /// <summary>The cover, which outlives scenes. It is created when it is first needed.</summary>
     public static TransitionAnima I => instance.IsAlive() ? instance : instance = CreateView();
@@ -18,10 +18,10 @@ public sealed class TransitionAnima : Component
     public static TransitionAnimaType State { get; private set; }
 
     /// <summary>Removes the black cover, so that the screen is visible.</summary>
-    public void Show(Action? callback = null) => Go(TransitionAnimaType.Show, callback);
+    public void Show(Action? callback = null) => StartTransition(TransitionAnimaType.Show, callback);
 
     /// <summary>Covers the screen, which stays black until it is shown again.</summary>
-    public void Hide(Action? callback = null) => Go(TransitionAnimaType.Hide, callback);
+    public void Hide(Action? callback = null) => StartTransition(TransitionAnimaType.Hide, callback);
 
     private static TransitionAnima CreateView()
     {
@@ -37,7 +37,7 @@ public sealed class TransitionAnima : Component
         return made;
     }
 
-    private void Go(TransitionAnimaType state, Action? callback)
+    private void StartTransition(TransitionAnimaType state, Action? callback)
     {
         if (State == state)
         {
@@ -47,9 +47,9 @@ public sealed class TransitionAnima : Component
 
         State = state;
         var isCovering = state == TransitionAnimaType.Hide;
-        fade?.Kill();
+        fadeTween?.Kill();
         cover.SceneObject.SetActive(true);
-        fade = cover.TweenColor(Color.Black.WithAlpha(isCovering ? 1 : 0), FadeSeconds).From(Color.Black.WithAlpha(isCovering ? 0 : 1)).Unscaled()
+        fadeTween = cover.TweenColor(Color.Black.WithAlpha(isCovering ? 1 : 0), FadeSeconds).From(Color.Black.WithAlpha(isCovering ? 0 : 1)).UseUnscaledTime()
             .OnFinished(() =>
             {
                 // Done before the callback, because the callback may cover the screen again.

@@ -3,5 +3,5 @@ namespace Ferrox;
 /// <summary>Shows one of the framework's own texts.</summary>
 public sealed class FXUILangText : LocalisedText
 {
-    protected override string Find(string searchedKey) => FerroxLang.Get(searchedKey);
+    protected override string FindText(string searchedKey) => FerroxLang.Get(searchedKey);
 }

@@ -44,9 +44,9 @@ public static class FerroxLang
 
     /// <summary>The text as it is in the table, where a line break is written as a backslash and an "n".</summary>
     public static string Get(string? key, ELangType lang)
-        => (table ??= Read()).TryGetValue(key ?? "", out var texts) ? texts[lang] : key ?? "";
+        => (table ??= ReadTable()).TryGetValue(key ?? "", out var texts) ? texts[lang] : key ?? "";
 
-    private static Dictionary<string, FXLanguageConfig> Read()
+    private static Dictionary<string, FXLanguageConfig> ReadTable()
     {
         var read = new Dictionary<string, FXLanguageConfig>();
         if (PackedAssets.Load<TextAsset>("Config/" + TableName) is not { } asset)

@@ -164,10 +164,10 @@ public sealed class LangModule : FerroxModule
     public void LoadImageTable() => imageTable?.Load();
 
     /// <summary>Uses these texts in place of those of the configuration.</summary>
-    public void SetLangData(Dictionary<string, LangData?>? table) => textTable?.Replace(table);
+    public void SetLangData(Dictionary<string, LangData?>? table) => textTable?.ReplaceRows(table);
 
     /// <summary>Uses these pictures in place of those of the configuration.</summary>
-    public void SetImageData(Dictionary<string, ImageData?>? table) => imageTable?.Replace(table ?? []);
+    public void SetImageData(Dictionary<string, ImageData?>? table) => imageTable?.ReplaceRows(table ?? []);
 
     private static bool IsLanguageInLibrary(LocalELangLibrary library, ELangType lang) => library.HasFlag(GetFlag(lang));
 
@@ -183,7 +183,7 @@ public sealed class LangModule : FerroxModule
     {
         var code = AppInfoManager.Instance.GetLocaleLanguageCode();
         CLog.LangLog("系统语言：" + code);
-        var found = LanguageInfo.Find(code);
+        var found = LanguageInfo.FindLanguage(code);
         if (found is null || found == defaultLang)
             CLog.LangLog("不属于5大语言，使用默认语言：" + defaultLang);
         // For an unknown device language, English is checked and logged, but the result is always the default language.

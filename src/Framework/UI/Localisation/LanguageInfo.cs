@@ -16,7 +16,7 @@ internal static class LanguageInfo
     ];
 
     /// <summary>The language with this number; null if the game does not know it.</summary>
-    public static ELangType? Find(int localeCode)
+    public static ELangType? FindLanguage(int localeCode)
     {
         var index = Array.FindIndex(Languages, language => language.Codes.Contains(localeCode));
         return index < 0 ? null : (ELangType)index;

@@ -29,9 +29,9 @@ public abstract class LocalisedText : LocalisedView, IUILang
 
     protected override void OnStarted() => Refresh();
 
-    protected override void OnKeyChanged() => Value = Find(Key);
+    protected override void OnKeyChanged() => Value = FindText(Key);
 
-    protected abstract string Find(string searchedKey);
+    protected abstract string FindText(string searchedKey);
 
     protected virtual void OnTextShown(Text target) { }
 }

@@ -14,30 +14,30 @@ public sealed class MLangImage : LocalisedView, IUILang
 
     public void Refresh()
     {
-        if (Find() is not [var sprite, var atlas, ..])
+        if (FindImageData() is not [var sprite, var atlas, ..])
             return;
         CLog.LogByColor(new Color(1, 0, 0), "str0:" + sprite, " str1:" + atlas);
-        Show(sprite, atlas);
+        SetSprite(sprite, atlas);
     }
 
     protected override void OnStarted()
     {
         target = GetComponent<Image>();
-        if (Find() is [var sprite, var atlas, ..])
-            Show(sprite, atlas);
+        if (FindImageData() is [var sprite, var atlas, ..])
+            SetSprite(sprite, atlas);
     }
 
     // Before OnStarted there is no image yet, and OnStarted itself shows the new key.
     protected override void OnKeyChanged()
     {
-        if (target.IsAlive() && Find() is [var sprite, var atlas, ..])
+        if (target.IsAlive() && FindImageData() is [var sprite, var atlas, ..])
             target.SetSprite(sprite, atlas, autoSetSize);
     }
 
-    private List<string>? Find() => FerroxEntry.GetModule<LangModule>().GetImageData(Key);
+    private List<string>? FindImageData() => FerroxEntry.GetModule<LangModule>().GetImageData(Key);
 
     // An empty atlas name means that the language has no picture of its own. Then the last picture stays.
-    private void Show(string sprite, string atlas)
+    private void SetSprite(string sprite, string atlas)
     {
         if (target.IsAlive() && atlas.Length > 0)
             target.SetSprite(sprite, atlas, autoSetSize);

@@ -33,7 +33,7 @@ public abstract class BaseUI : UIObject
     /// <summary>The number of the window among those of the layer UIWindow, from 1; 0 on other layers.</summary>
     public int windowNum { get; private set; }
 
-    /// <summary>Called when the window cannot open, see <see cref="UIModule.Ask"/>.</summary>
+    /// <summary>Called when the window cannot open, see <see cref="UIModule.ShowOrCallBack"/>.</summary>
     public Action? OnOpenFailed { get; set; }
 
     protected static UIModule Module => FerroxEntry.GetModule<UIModule>();

@@ -6,9 +6,9 @@ namespace Ferrox;
 /// <typeparam name="TCell">A <see cref="BaseItem"/>, or a component in the cell.</typeparam>
 public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 {
-    private readonly List<(SceneObject Object, TCell Cell)> made = [];
+    private readonly List<(SceneObject Object, TCell Cell)> createdCells = [];
     private readonly SceneObject cellTemplate;
-    private readonly Transform place;
+    private readonly Transform cellParent;
     private int showCallNumber;
 
     /// <param name="list">The list. Its last child is the cell to copy. If the list scrolls, the copies go into its scrolled content.</param>
@@ -16,14 +16,14 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
     public Cells(SceneObject list, SceneObject? pattern = null)
     {
         var content = list.GetComponent<ScrollView>()?.Content;
-        place = content ?? list.Transform;
+        cellParent = content ?? list.Transform;
         cellTemplate = pattern ?? FindCellTemplate(list, content);
     }
 
     public int Count { get; private set; }
 
     public TCell this[int index] => index < Count
-        ? made[index].Cell
+        ? createdCells[index].Cell
         : throw new ArgumentOutOfRangeException(nameof(index), $"The list has {Count} cells, and none at {index}.");
 
     /// <summary>Shows these entries, and removes those that were shown before.</summary>
@@ -42,9 +42,9 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
         Count = 0;
         foreach (var entry in entries)
         {
-            if (Count == made.Count)
-                made.Add(CreateCell());
-            var (target, cell) = made[Count];
+            if (Count == createdCells.Count)
+                createdCells.Add(CreateCell());
+            var (target, cell) = createdCells[Count];
             Count++;
             target.SetActive(true);
             fill(cell, entry);
@@ -54,8 +54,8 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
                 yield break;
         }
 
-        for (var i = Count; i < made.Count; i++)
-            made[i].Object.SetActive(false);
+        for (var i = Count; i < createdCells.Count; i++)
+            createdCells[i].Object.SetActive(false);
     }
 
     /// <summary>Destroys all cells. The next entries get new ones.</summary>
@@ -63,16 +63,16 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
     {
         showCallNumber++;
         Count = 0;
-        foreach (var (target, cell) in made)
+        foreach (var (target, cell) in createdCells)
         {
             (cell as BaseItem)?.Dispose();
             GlobalEngineAPI.Destroy(target);
         }
 
-        made.Clear();
+        createdCells.Clear();
     }
 
-    public IEnumerator<TCell> GetEnumerator() => made.Take(Count).Select(static one => one.Cell).GetEnumerator();
+    public IEnumerator<TCell> GetEnumerator() => createdCells.Take(Count).Select(static one => one.Cell).GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
@@ -91,7 +91,7 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 
     private (SceneObject Object, TCell Cell) CreateCell()
     {
-        var target = cellTemplate.Clone(place);
+        var target = cellTemplate.Clone(cellParent);
         if (typeof(TCell).IsAssignableTo(typeof(BaseItem)))
         {
             var item = Activator.CreateInstance<TCell>();

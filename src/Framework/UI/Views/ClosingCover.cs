@@ -19,7 +19,7 @@ internal static class ClosingCover
         }
 
         // Ends any typing in the window now, while the window can still react to it.
-        if (EventSystem.Current is { Selected: { } selected } events && window.GetComponentsInChildren<Transform>().Contains(selected.Transform))
+        if (EventSystem.Current is { SelectedObject: { } selected } events && window.GetComponentsInChildren<Transform>().Contains(selected.Transform))
             events.Select(null);
     }
 }

@@ -3,13 +3,13 @@ namespace Ferrox;
 /// <summary>A dialog with a text and one or two buttons. A click hides it before the action is called, so that the action can show it again.</summary>
 internal sealed class ConfirmDialog : UIObject
 {
-    public const string True = "btnTrue";
-    public const string False = "btnFalse";
-    public const string Third = "btnReconnect";
+    public const string YesButtonName = "btnTrue";
+    public const string NoButtonName = "btnFalse";
+    public const string SingleButtonName = "btnReconnect";
 
     private readonly Dictionary<string, Button> buttons = [];
     private readonly Dictionary<string, Action?> actions = [];
-    private Text? content;
+    private Text? contentText;
 
     public ConfirmDialog(SceneObject view) => initGameObject(view);
 
@@ -30,7 +30,7 @@ internal sealed class ConfirmDialog : UIObject
             button.GetComponentInChildren<Text>(includeInactive: true)?.Content = label;
         }
 
-        content?.Content = Question.Format(message);
+        contentText?.Content = Question.Format(message);
         gameObject.SetActive(true);
     }
 
@@ -42,8 +42,8 @@ internal sealed class ConfirmDialog : UIObject
 
     protected override void InitializeComponent()
     {
-        content = Get<Text>("content");
-        foreach (var name in (string[])[True, False, Third])
+        contentText = Get<Text>("content");
+        foreach (var name in (string[])[YesButtonName, NoButtonName, SingleButtonName])
         {
             if (Get<Button>(name) is not { } button)
             {

@@ -7,12 +7,13 @@ public static class ConfirmTips
     private const int TopSortingOrder = 10000;
 
     /// <summary>Whether a message is open, so that the player still has to answer.</summary>
-    public static bool IsOpen => Current.Dialog is { IsAlive: true, gameObject.ActiveSelf: true };
+    public static bool IsOpen => Views.Dialog is { IsAlive: true, gameObject.ActiveSelf: true };
 
-    private static Shown Current => PerGame<Shown>.Instance;
+    private static ViewHolder Views => PerGame<ViewHolder>.Instance;
 
     /// <summary>Shows a message with one button. The button's label is a key of the language tables.</summary>
-    public static void ShowConfirm(string message, string buttonKey, Action? action) => Show(message, (ConfirmDialog.Third, GetText(buttonKey), action));
+    public static void ShowConfirm(string message, string buttonKey, Action? action)
+        => Show(message, (ConfirmDialog.SingleButtonName, GetText(buttonKey), action));
 
     /// <summary>Shows a question with the buttons yes and no.</summary>
     public static void ShowConfirm(string message, Action? trueAction, Action? falseAction)
@@ -20,41 +21,41 @@ public static class ConfirmTips
 
     /// <summary>Shows a message with one button.</summary>
     public static void ShowConfirm(string message, FerroxLangKey buttonKey, Action? action)
-        => Show(message, (ConfirmDialog.Third, FerroxLang.Get(buttonKey), action));
+        => Show(message, (ConfirmDialog.SingleButtonName, FerroxLang.Get(buttonKey), action));
 
     public static void ShowConfirm(string message, Action? trueAction, FerroxLangKey trueKey, FerroxLangKey falseKey, Action? falseAction)
-        => Show(message, (ConfirmDialog.True, FerroxLang.Get(trueKey), trueAction), (ConfirmDialog.False, FerroxLang.Get(falseKey), falseAction));
+        => Show(message, (ConfirmDialog.YesButtonName, FerroxLang.Get(trueKey), trueAction), (ConfirmDialog.NoButtonName, FerroxLang.Get(falseKey), falseAction));
 
     /// <summary>Shows a question with two buttons. Their labels are keys of the language tables.</summary>
     public static void ShowConfirm(string message, Action? trueAction, string trueKey, string falseKey, Action? falseAction)
-        => Show(message, (ConfirmDialog.True, GetText(trueKey), trueAction), (ConfirmDialog.False, GetText(falseKey), falseAction));
+        => Show(message, (ConfirmDialog.YesButtonName, GetText(trueKey), trueAction), (ConfirmDialog.NoButtonName, GetText(falseKey), falseAction));
 
     public static void CloseConfirm()
     {
-        if (Current.Dialog is { IsAlive: true } dialog)
+        if (Views.Dialog is { IsAlive: true } dialog)
             dialog.Hide();
     }
 
     public static void ShowLoadingUI()
     {
-        if (!Current.Cover.IsAlive())
-            Current.Cover = CreateDialogObject("UI/LoadingUI");
-        Current.Cover?.SetActive(true);
+        if (!Views.Cover.IsAlive())
+            Views.Cover = CreateDialogObject("UI/LoadingUI");
+        Views.Cover?.SetActive(true);
     }
 
     public static void CloseLoadingUI()
     {
-        if (Current.Cover.IsAlive())
-            Current.Cover.SetActive(false);
+        if (Views.Cover.IsAlive())
+            Views.Cover.SetActive(false);
     }
 
     private static string GetText(string key) => FerroxEntry.GetModule<LangModule>().Get(key);
 
     private static void Show(string message, params ReadOnlySpan<(string Button, string Label, Action? Action)> choices)
     {
-        if (Current.Dialog is not { IsAlive: true })
-            Current.Dialog = CreateDialogObject("UI/ConfirmUI") is { } view ? new ConfirmDialog(view) : null;
-        Current.Dialog?.Show(message, choices);
+        if (Views.Dialog is not { IsAlive: true })
+            Views.Dialog = CreateDialogObject("UI/ConfirmUI") is { } view ? new ConfirmDialog(view) : null;
+        Views.Dialog?.Show(message, choices);
     }
 
     private static SceneObject? CreateDialogObject(string template)
@@ -69,12 +70,12 @@ public static class ConfirmTips
     {
         var canvas = new SceneObject(nameof(ConfirmTips), hasRect: true);
         Runtime.Current.Scenes.KeepAlive(canvas);
-        GameLifetime.Own(canvas);
+        GameLifetime.DestroyAtEnd(canvas);
         canvas.AddComponent<Canvas>().SortingOrder = TopSortingOrder;
         return canvas.Transform;
     }
 
-    private sealed class Shown
+    private sealed class ViewHolder
     {
         public ConfirmDialog? Dialog;
         public SceneObject? Cover;

@@ -69,7 +69,7 @@ public sealed class UIModule : FerroxModule
     public T? Show<T>(params object?[] args) where T : BaseUI, new() => (T?)Open(typeof(T).Name, static () => new T(), args);
 
     /// <summary>As <see cref="Show"/>, but for a window whose answer the game needs: if it cannot open, <paramref name="onOpenFailed"/> is called.</summary>
-    public void Ask<T>(Action onOpenFailed, params object?[] args) where T : BaseUI, new()
+    public void ShowOrCallBack<T>(Action onOpenFailed, params object?[] args) where T : BaseUI, new()
     {
         if (Show<T>(args) is { } window)
             window.OnOpenFailed = onOpenFailed;
@@ -104,7 +104,7 @@ public sealed class UIModule : FerroxModule
     /// <summary>Closes every window with its animation, the last opened first.</summary>
     public void CloseAll()
     {
-        foreach (var window in TakeAll())
+        foreach (var window in TakeAllWindows())
             UpdateManager.Instance.StartRoutine(window.CloseAsync());
     }
 
@@ -120,7 +120,7 @@ public sealed class UIModule : FerroxModule
         => GameContent.LoadTemplate(WindowFolder + path, template =>
         {
             CLog.AssetBundleLog($"LoadPrefab{path}完成[{template.AssetObject}]");
-            Place(template.InstantiateInactive(), nodeName, loaded);
+            PlaceInNode(template.InstantiateInactive(), nodeName, loaded);
         });
 
     /// <summary>The layer with this name, or the canvas itself if there is no such layer.</summary>
@@ -180,7 +180,7 @@ public sealed class UIModule : FerroxModule
     // Only creates classes derived from BaseUI, even if the name is that of another class.
     private static BaseUI? Create(string fullName)
     {
-        var type = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().FirstOrDefault(type => type.FullName == fullName);
+        var type = Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>().FirstOrDefault(type => type.FullName == fullName);
         return type is null ? null : (BaseUI?)Activator.CreateInstance(type);
     }
 
@@ -192,7 +192,7 @@ public sealed class UIModule : FerroxModule
     }
 
     /// <summary>Sets the parent, and makes the rectangle as large as the parent.</summary>
-    internal static void Fill(RectTransform rect, Transform? parent)
+    internal static void StretchInParent(RectTransform rect, Transform? parent)
     {
         rect.SetParent(parent, keepWorld: false);
         rect.LocalScale = Vector3.One;
@@ -219,7 +219,7 @@ public sealed class UIModule : FerroxModule
     }
 
     // The list is emptied first, because a closing window may open a new one, which must stay open.
-    private BaseUI[] TakeAll()
+    private BaseUI[] TakeAllWindows()
     {
         BaseUI[] windows = [.. UIList.Values.Reverse()];
         UIList.Clear();
@@ -228,7 +228,7 @@ public sealed class UIModule : FerroxModule
 
     private void EndAllWindows(Action<BaseUI> end)
     {
-        foreach (var window in TakeAll())
+        foreach (var window in TakeAllWindows())
             End(window, end);
     }
 
@@ -266,7 +266,7 @@ public sealed class UIModule : FerroxModule
         else
         {
             UIRoot = root.RectTransform;
-            Fill(UIRoot, canvas?.Transform);
+            StretchInParent(UIRoot, canvas?.Transform);
             LimitToDesignWidth(UIRoot);
             root.SetActive(true);
         }
@@ -284,10 +284,10 @@ public sealed class UIModule : FerroxModule
         root.OffsetMax -= margin;
     }
 
-    private void Place(SceneObject? copy, string nodeName, Action<SceneObject?> placed)
+    private void PlaceInNode(SceneObject? copy, string nodeName, Action<SceneObject?> placed)
     {
         if (copy?.Transform is RectTransform rect)
-            Fill(rect, _GetUINode(nodeName));
+            StretchInParent(rect, _GetUINode(nodeName));
         else
             // The template is a variant of another template, which cannot be read, so the copy has no RectTransform.
             copy?.DestroyNow();

@@ -11,7 +11,7 @@ public abstract class UIObject
 {
     // The package loader's handles of this view's pictures, by the component that shows each picture.
     private Dictionary<EngineObject, AssetHandle>? dynamicHandles;
-    private readonly Dictionary<string, object> lists = [];
+    private readonly Dictionary<string, object> cellLists = [];
     private ViewLifetime? lifetime;
 
     /// <summary>The outlets by name.</summary>
@@ -47,7 +47,7 @@ public abstract class UIObject
         if (isInstance)
             EndLifetime();
         gameObject = target;
-        lifetime?.Follow(target);
+        lifetime?.BindToObject(target);
         transform = target.Transform;
         rectTransform = (transform as RectTransform)!;
         Normalize();
@@ -75,14 +75,14 @@ public abstract class UIObject
     /// <param name="pattern">The outlet of the cell to copy. If this is null, the last child of the list is copied.</param>
     public Cells<TCell> Cells<TCell>(string list, string? pattern = null) where TCell : class
     {
-        if (lists.TryGetValue(list, out var known))
+        if (cellLists.TryGetValue(list, out var known))
             return known as Cells<TCell>
                 ?? throw new FerroxException($"The list '{list}' of {GetType().Name} already has cells of another class than {typeof(TCell).Name}.");
         var cells = new Cells<TCell>(Find(list), pattern is null ? null : Find(pattern));
-        lists.Add(list, cells);
+        cellLists.Add(list, cells);
         CallOnDestroy(() =>
         {
-            lists.Remove(list);
+            cellLists.Remove(list);
             cells.Clear();
         });
         return cells;
@@ -189,7 +189,7 @@ public abstract class UIObject
     {
         var begun = new ViewLifetime();
         if (isInstance)
-            begun.Follow(gameObject);
+            begun.BindToObject(gameObject);
         else if (m_isDispose)
             begun.End();
         return begun;

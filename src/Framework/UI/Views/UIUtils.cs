@@ -11,9 +11,9 @@ public static class UIUtils
         if (!target.IsAlive() || anim is EUIAnim.None or EUIAnim.Customize)
             yield break;
         if (anim is EUIAnim.ScaleIn or EUIAnim.ScaleOut)
-            Scale(target.Transform, anim == EUIAnim.ScaleIn, seconds);
+            AnimateScale(target.Transform, anim == EUIAnim.ScaleIn, seconds);
         else
-            Fade(target, anim == EUIAnim.FadeIn, seconds);
+            AnimateFade(target, anim == EUIAnim.FadeIn, seconds);
         yield return Wait.RealSeconds(seconds);
     }
 
@@ -34,29 +34,29 @@ public static class UIUtils
             create?.Invoke(data[i]);
     }
 
-    private static void Scale(Transform target, bool isOpening, float seconds)
+    private static void AnimateScale(Transform target, bool isOpening, float seconds)
     {
         if (isOpening)
-            target.TweenScale(target.LocalScale, seconds).From(Vector3.Zero).Ease(Easing.BackOut).Unscaled();
+            target.TweenScale(target.LocalScale, seconds).From(Vector3.Zero).Ease(Easing.BackOut).UseUnscaledTime();
         else
-            target.TweenScale(0, seconds).Ease(Easing.BackIn).Unscaled();
+            target.TweenScale(0, seconds).Ease(Easing.BackIn).UseUnscaledTime();
     }
 
-    private static void Fade(SceneObject target, bool isOpening, float seconds)
+    private static void AnimateFade(SceneObject target, bool isOpening, float seconds)
     {
         if (target.GetComponent<CanvasGroup>() is { } group)
         {
             CLog.UILog($"target[{target}]找到了CanvasGroup，优先使用CanvasGroup控制UI渐隐");
             if (isOpening)
-                group.TweenAlpha(1, seconds).From(0).Unscaled();
+                group.TweenAlpha(1, seconds).From(0).UseUnscaledTime();
             else
-                group.TweenAlpha(0, seconds).From(1).Unscaled();
+                group.TweenAlpha(0, seconds).From(1).UseUnscaledTime();
             return;
         }
 
         foreach (var graphic in target.GetComponentsInChildren<Graphic>())
         {
-            var tween = graphic.TweenAlpha(isOpening ? graphic.Color.A : 0, seconds).Unscaled();
+            var tween = graphic.TweenAlpha(isOpening ? graphic.Color.A : 0, seconds).UseUnscaledTime();
             if (isOpening)
                 tween.From(0);
         }

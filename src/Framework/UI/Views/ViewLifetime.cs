@@ -8,7 +8,7 @@ namespace Ferrox;
 internal sealed class ViewLifetime
 {
     private readonly List<(string Event, MsgDispatcher.EventHandler Listener)> listeners = [];
-    private readonly List<UpdateHandle> steps = [];
+    private readonly List<UpdateHandle> frameCallbacks = [];
     private readonly List<Routine> routines = [];
     private readonly List<Action> endActions = [];
     private SceneObject? owner;
@@ -18,11 +18,11 @@ internal sealed class ViewLifetime
     private bool IsActive => !hasEnded && (owner is null || owner.IsAlive());
 
     /// <summary>Sets the view's object. When this object is destroyed, the listeners and routines end.</summary>
-    public void Follow(SceneObject target)
+    public void BindToObject(SceneObject target)
     {
         owner = target;
         if (target.IsAlive())
-            (target.GetComponent<DestructionNotifier>() ?? target.AddComponent<DestructionNotifier>()).Ended += End;
+            (target.GetComponent<DestructionNotifier>() ?? target.AddComponent<DestructionNotifier>()).Destroyed += End;
     }
 
     public void Listen(string eventName, MsgDispatcher.EventHandler handler)
@@ -49,7 +49,7 @@ internal sealed class ViewLifetime
             if (IsActive)
                 UpdateManager.Call(step);
         };
-        steps.Add(guarded);
+        frameCallbacks.Add(guarded);
         UpdateManager.AddHandle(guarded);
     }
 
@@ -75,12 +75,12 @@ internal sealed class ViewLifetime
         hasEnded = true;
         foreach (var (name, listener) in listeners)
             MsgDispatcher.RemoveEventListener(name, listener);
-        foreach (var step in steps)
+        foreach (var step in frameCallbacks)
             UpdateManager.RemoveHandle(step);
         foreach (var routine in routines)
             routine.Stop();
         listeners.Clear();
-        steps.Clear();
+        frameCallbacks.Clear();
         routines.Clear();
         var last = endActions.ToArray();
         endActions.Clear();

@@ -23,28 +23,28 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
     [TemplateField] private Vector3 pressed = new(0.8f);
     private Vector3? startScale;
     private Vector3 animatedScale;
-    private Tween? running;
+    private Tween? scaleTween;
     private Tween? pulseTween;
     private bool isPressed;
 
     private Transform Target => tweenTarget.IsAlive() ? tweenTarget : tweenTarget = Transform;
 
-    public void OnPointerEnter(PointerEvent pointer) => ShowHover(true);
+    public void OnPointerEnter(PointerEvent pointer) => ApplyHoverScale(true);
 
-    public void OnPointerExit(PointerEvent pointer) => ShowHover(false);
+    public void OnPointerExit(PointerEvent pointer) => ApplyHoverScale(false);
 
     public void OnPointerDown(PointerEvent pointer)
     {
         if (GetComponent<Selectable>() is { } control)
             showPressed = control.IsInteractable;
         if (!IsRepeating)
-            ShowPress(true);
+            ApplyPressScale(true);
     }
 
     public void OnPointerUp(PointerEvent pointer)
     {
         if (!IsRepeating)
-            ShowPress(false);
+            ApplyPressScale(false);
     }
 
     /// <summary>Plays one short pulse. Calls during a pulse are ignored.</summary>
@@ -54,32 +54,32 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
             pulseTween = ScaleTo(pressed, PulseSeconds)?.OnFinished(() => pulseTween = ScaleTo(hover, PulseSeconds));
     }
 
-    protected override void OnStarted() => Capture();
+    protected override void OnStarted() => CaptureStartScale();
 
     // A button that is disabled while it is pressed gets no event for the release.
     protected override void OnDisabled()
     {
         if (isPressed)
-            ShowPress(false);
+            ApplyPressScale(false);
     }
 
-    private void ShowHover(bool isOver)
+    private void ApplyHoverScale(bool isOver)
     {
         if (showHover && !isPressed)
             ScaleBy(isOver ? hover : Vector3.One, hoverDuration);
     }
 
-    private void ShowPress(bool isDown)
+    private void ApplyPressScale(bool isDown)
     {
         isPressed = isDown;
         if (!showPressed)
             return;
-        var released = EventSystem.Current?.Selected == SceneObject ? hover : Vector3.One;
+        var released = EventSystem.Current?.SelectedObject == SceneObject ? hover : Vector3.One;
         ScaleBy(isDown ? pressed : released, pressedDuration);
     }
 
     // A target with the scale 0 is hidden. This is not the scale that it has when it is shown, so it is not stored.
-    private void Capture()
+    private void CaptureStartScale()
     {
         if (startScale is null && Target.LocalScale != Vector3.Zero)
             startScale = Target.LocalScale;
@@ -87,28 +87,28 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
 
     private void ScaleBy(Vector3 factor, float seconds)
     {
-        Capture();
+        CaptureStartScale();
         if (startScale is { } start)
             ScaleTo(start * factor, seconds);
     }
 
     private Tween? ScaleTo(Vector3 end, float seconds)
     {
-        running?.Kill();
+        scaleTween?.Kill();
         animatedScale = Target.LocalScale;
         if (animatedScale == Vector3.Zero)
             return null;
-        running = Tween
-            .To(this, end, seconds, static on => on.animatedScale, static (on, scale) => on.Show(scale))
+        scaleTween = Tween
+            .To(this, end, seconds, static on => on.animatedScale, static (on, scale) => on.ApplyAnimatedScale(scale))
             .Ease(Easing.QuadInOut);
-        return running;
+        return scaleTween;
     }
 
-    private void Show(Vector3 scale)
+    private void ApplyAnimatedScale(Vector3 scale)
     {
         // If other code has changed the target's scale meanwhile, the animation ends and leaves the scale alone.
         if (Target.LocalScale != animatedScale)
-            running!.Kill();
+            scaleTween!.Kill();
         else
             Target.LocalScale = animatedScale = scale;
     }

@@ -12,7 +12,7 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
     public EngineEvent onLongPress = new();
 
     private float timePressStarted;
-    private int finger;
+    private int fingerId;
 
     protected bool IsPointerDown { get; set; }
 
@@ -21,7 +21,7 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
     public void OnPointerDown(PointerEvent pointer)
     {
         timePressStarted = Time.Now;
-        finger = pointer.Finger;
+        fingerId = pointer.Finger;
         IsPointerDown = true;
         IsTriggered = false;
     }
@@ -47,8 +47,8 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
     private bool IsFingerDown()
     {
         foreach (var touch in Input.Touches)
-            if (touch.Finger == finger)
-                return !touch.IsOver;
+            if (touch.Finger == fingerId)
+                return !touch.HasEnded;
         return false;
     }
 }

@@ -30,7 +30,7 @@ public sealed class TextVerticalGradientThreeColor : MeshEffect
         ReadOnlySpan<(float Height, uint Color)> cuts =
             [(0.85f, colorTop.PackedRgba), (0.5f, colorCenterTop.PackedRgba), (0.3f, colorCenter.PackedRgba), (0.1f, colorBottomTop.PackedRgba)];
         var letterCount = mesh.Quads.Length;
-        mesh.Add(mesh.Count * (BandsPerLetter - 1));
+        mesh.AddCorners(mesh.CornerCount * (BandsPerLetter - 1));
         var quads = mesh.Quads;
         // The loop begins at the last letter. Each letter becomes several bands, which would otherwise overwrite the next letters in the array.
         for (var i = letterCount - 1; i >= 0; i--)

@@ -5,27 +5,27 @@ public static partial class UIExtension
 {
     private const string GrayMaterialPath = "Materials/UIGray";
     private const string MarkGrayMaterialPath = "Materials/UIMarkGray";
-    private const string Light = "Materials/UILight";
-    private const string Flash = "Materials/UIFlash";
+    private const string LightMaterialPath = "Materials/UILight";
+    private const string FlashMaterialPath = "Materials/UIFlash";
     private const float DefaultBrightness = 1.5f;
 
-    public static void SetGray(this Image image, bool isOn) => image.Material = Find(GrayMaterialPath, isOn);
+    public static void SetGray(this Image image, bool isOn) => image.Material = LoadMaterialIfOn(GrayMaterialPath, isOn);
 
     /// <summary>Makes all graphics below this object gray. Meanwhile they have no outlines and shadows.</summary>
     public static void SetGray(this SceneObject target, bool isOn)
     {
-        Show(target, Find(GrayMaterialPath, isOn));
+        Show(target, LoadMaterialIfOn(GrayMaterialPath, isOn));
         foreach (var copies in target.GetComponentsInChildren<CopyEffect>())
             copies.Enabled = !isOn;
     }
 
-    public static void SetGray(this Button button, bool isOn) => Show(button, Find(GrayMaterialPath, isOn));
+    public static void SetGray(this Button button, bool isOn) => Show(button, LoadMaterialIfOn(GrayMaterialPath, isOn));
 
     /// <summary>Makes the image gray and darker.</summary>
-    public static void SetGrayByUIMark(this Image image, bool isOn) => image.Material = Find(MarkGrayMaterialPath, isOn);
+    public static void SetGrayByUIMark(this Image image, bool isOn) => image.Material = LoadMaterialIfOn(MarkGrayMaterialPath, isOn);
 
     /// <inheritdoc cref="SetGrayByUIMark(Image, bool)"/>
-    public static void SetGrayByUIMark(this SceneObject target, bool isOn) => Show(target, Find(MarkGrayMaterialPath, isOn));
+    public static void SetGrayByUIMark(this SceneObject target, bool isOn) => Show(target, LoadMaterialIfOn(MarkGrayMaterialPath, isOn));
 
     /// <summary>Does nothing, because buttons show by themselves that they are disabled.</summary>
     public static void SetGrayButton(this Button button, bool isOn) { }
@@ -35,18 +35,18 @@ public static partial class UIExtension
 
     public static void SetLight(this Button button, bool isOn) => Show(button, GetLightMaterial(isOn, DefaultBrightness));
 
-    public static void Setflash(this Image image, bool isOn) => image.Material = Find(Flash, isOn);
+    public static void Setflash(this Image image, bool isOn) => image.Material = LoadMaterialIfOn(FlashMaterialPath, isOn);
 
-    public static void Setflash(this Button button, bool isOn) => Show(button, Find(Flash, isOn));
+    public static void Setflash(this Button button, bool isOn) => Show(button, LoadMaterialIfOn(FlashMaterialPath, isOn));
 
     public static void CloseAllLight(this Image image) => image.Material = null;
 
-    private static Material? Find(string path, bool isOn) => isOn ? PackedAssets.Load<Material>(path) : null;
+    private static Material? LoadMaterialIfOn(string path, bool isOn) => isOn ? PackedAssets.Load<Material>(path) : null;
 
     private static Material? GetLightMaterial(bool isOn, float brightness)
     {
-        var light = Find(Light, isOn);
-        light?.Values.SetFloat("_Bright", brightness);
+        var light = LoadMaterialIfOn(LightMaterialPath, isOn);
+        light?.ShaderValues.SetFloat("_Bright", brightness);
         return light;
     }
 

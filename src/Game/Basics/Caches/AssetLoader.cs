@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Caches the templates (prefabs) that the current scene has loaded, so that they are available without waiting.</summary>
 public sealed class AssetLoader : SingletonComponent<AssetLoader>
 {
-    private readonly List<AssetHandle> held = [];
+    private readonly List<AssetHandle> loadedHandles = [];
 
     /// <summary>The cached templates, by their paths below "Prefabs/"; null for an asset that isn't a template.</summary>
     public Dictionary<string, SceneObject?> PrefabDic { get; } = [];
@@ -58,7 +58,7 @@ public sealed class AssetLoader : SingletonComponent<AssetLoader>
             var template = loaded.AssetObject as SceneObject;
             if (loaded.AssetObject is not null)
                 PrefabDic.TryAdd(path, template);
-            held.Add(loaded);
+            loadedHandles.Add(loaded);
             callback?.Invoke(template);
         });
     }
@@ -69,8 +69,8 @@ public sealed class AssetLoader : SingletonComponent<AssetLoader>
     /// <summary>Clears the cache, and releases the asset bundles of the templates.</summary>
     public void UnLoadAll()
     {
-        held.ForEach(static template => template.Release());
-        held.Clear();
+        loadedHandles.ForEach(static template => template.Release());
+        loadedHandles.Clear();
         PrefabDic.Clear();
     }
 }

@@ -36,7 +36,7 @@ public sealed class AutoLoadTexture : Component
         switch (type)
         {
             case LoadTextureType.Trail or LoadTextureType.Partical when GetComponent<Renderer>() is { } renderer:
-                renderer.Values.SetTexture(ShaderValues.MainTextureName, sprite.Texture);
+                renderer.ShaderValues.SetTexture(ShaderValues.MainTextureName, sprite.Texture);
                 break;
             case LoadTextureType.Sprite when GetComponent<SpriteRenderer>() is { } picture:
                 picture.Sprite = sprite;

@@ -62,9 +62,9 @@ public static class DateTools
     /// <summary>Writes a duration without seconds, in the player's language: "5m", "1h" or "1h5m"; from one day on as "5 d 14 h".</summary>
     public static string SecondToHoursWithoutSecond(long seconds) => FormatDaysAndHours(seconds) ?? (seconds / 3600, seconds / 60 % 60) switch
     {
-        (0, var minutes) => Write("FormatTime_Minutes", minutes),
-        (var hours, 0) => Write("FormatTime_Hours", hours),
-        var (hours, minutes) => Write("FormatTime_HoursMinutes", hours, minutes),
+        (0, var minutes) => FormatLocalisedText("FormatTime_Minutes", minutes),
+        (var hours, 0) => FormatLocalisedText("FormatTime_Hours", hours),
+        var (hours, minutes) => FormatLocalisedText("FormatTime_HoursMinutes", hours, minutes),
     };
 
     // Never converts between local time and UTC, whatever DateTime.Kind says.
@@ -73,9 +73,9 @@ public static class DateTools
     private static string? FormatDaysAndHours(long seconds) => (seconds / SecondsPerDay, seconds % SecondsPerDay / 3600) switch
     {
         ( < 1, _) => null,
-        (var days, 0) => Write("FormatTime_Days", days),
-        var (days, hours) => Write("FormatTime_Day", days, hours),
+        (var days, 0) => FormatLocalisedText("FormatTime_Days", days),
+        var (days, hours) => FormatLocalisedText("FormatTime_Day", days, hours),
     };
 
-    private static string Write(string key, params object[] counts) => FerroxEntry.GetModule<LangModule>().GetFormat(key, counts);
+    private static string FormatLocalisedText(string key, params object[] counts) => FerroxEntry.GetModule<LangModule>().GetFormat(key, counts);
 }

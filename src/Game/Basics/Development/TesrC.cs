@@ -5,7 +5,7 @@ public sealed class TesrC : ControlBase<TesrC>, IControl
 {
     private const string PauseKey = "P";
 
-    private static bool IsTyping => EventSystem.Current?.Selected?.GetComponent<InputField>() is not null;
+    private static bool IsTyping => EventSystem.Current?.SelectedObject?.GetComponent<InputField>() is not null;
 
     public bool ActiveUpdate { get; set; }
 

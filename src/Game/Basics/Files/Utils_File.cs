@@ -33,7 +33,7 @@ public static class Utils_File
     }
 
     /// <param name="hasLineEnds">Whether a line break follows each line.</param>
-    public static void WriteFile(string folder, string name, IEnumerable<string> lines, bool hasLineEnds) => Try(() =>
+    public static void WriteFile(string folder, string name, IEnumerable<string> lines, bool hasLineEnds) => TryOrLog(() =>
     {
         Directory.CreateDirectory(folder);
         var path = Path.Combine(folder, name);
@@ -44,25 +44,25 @@ public static class Utils_File
     });
 
     /// <summary>Writes a file. If there are no lines, an existing file stays as it is.</summary>
-    public static void CreateFile(string folder, string name, IReadOnlyCollection<string> lines) => Try(() =>
+    public static void CreateFile(string folder, string name, IReadOnlyCollection<string> lines) => TryOrLog(() =>
     {
         Directory.CreateDirectory(folder);
         if (lines.Count > 0)
             File.WriteAllLines(Path.Combine(folder, name), lines);
     });
 
-    public static void WriteBytesToFile(byte[] bytes, string folder, string name) => Try(() => File.WriteAllBytes(Path.Combine(folder, name), bytes));
+    public static void WriteBytesToFile(byte[] bytes, string folder, string name) => TryOrLog(() => File.WriteAllBytes(Path.Combine(folder, name), bytes));
 
-    public static byte[]? ReadBytesFromFile(string folder, string name) => Try(() => File.ReadAllBytes(Path.Combine(folder, name)));
+    public static byte[]? ReadBytesFromFile(string folder, string name) => TryOrLog(() => File.ReadAllBytes(Path.Combine(folder, name)));
 
-    public static string[]? ReadFileAllLines(string folder, string name) => Try(() => File.ReadAllLines(Path.Combine(folder, name)));
+    public static string[]? ReadFileAllLines(string folder, string name) => TryOrLog(() => File.ReadAllLines(Path.Combine(folder, name)));
 
     /// <summary>Reads only the first line of the file.</summary>
-    public static string? ReadFileLines(string folder, string name) => Try(() => File.ReadLines(Path.Combine(folder, name)).FirstOrDefault());
+    public static string? ReadFileLines(string folder, string name) => TryOrLog(() => File.ReadLines(Path.Combine(folder, name)).FirstOrDefault());
 
     /// <summary>Reads a file from the game's data, without its empty lines.</summary>
     public static string[] ReadStreamingAssetAllLinesDecrypeWhitByte(string name)
-        => Try(() => File.ReadAllText(Path.Combine(GlobalConst.DataTablePath.Replace('\\', Path.DirectorySeparatorChar), name), Encoding.UTF8)
+        => TryOrLog(() => File.ReadAllText(Path.Combine(GlobalConst.DataTablePath.Replace('\\', Path.DirectorySeparatorChar), name), Encoding.UTF8)
             .Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries)) ?? [];
 
     /// <summary>Always returns no lines, because the game has no separate files outside its packed data.</summary>
@@ -79,7 +79,7 @@ public static class Utils_File
     public static void DeleteAllFile(string folder, string extension)
     {
         Log.Info(folder);
-        Try(() =>
+        TryOrLog(() =>
         {
             if (!Directory.Exists(folder))
                 return;
@@ -89,13 +89,13 @@ public static class Utils_File
         });
     }
 
-    public static void DeleteFolder(string folder) => Try(() =>
+    public static void DeleteFolder(string folder) => TryOrLog(() =>
     {
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
     });
 
-    public static void DeleteFile(string folder, string name) => Try(() =>
+    public static void DeleteFile(string folder, string name) => TryOrLog(() =>
     {
         var path = Path.Combine(folder, name);
         if (Path.Exists(path))
@@ -136,13 +136,13 @@ public static class Utils_File
     /// <summary>Returns the folders directly in the folder.</summary>
     public static DirectoryInfo[]? GetAllDirectoryInfo(string folder) => Directory.Exists(folder) ? new DirectoryInfo(folder).GetDirectories() : null;
 
-    private static void Try(Action work) => Try(() =>
+    private static void TryOrLog(Action work) => TryOrLog(() =>
     {
         work();
         return true;
     });
 
-    private static T? Try<T>(Func<T> work)
+    private static T? TryOrLog<T>(Func<T> work)
     {
         try
         {

@@ -15,16 +15,16 @@ public static class TypeCconversion
     /// <summary>Reads a rotation from three angles in degrees.</summary>
     public static Quaternion PraseStringToQuaternion(string? text) => Rotations.FromEuler(PraseStringToVector3(text));
 
-    public static int[]? PraseStringToIntArray(string? text) => Split<int>(text);
+    public static int[]? PraseStringToIntArray(string? text) => ParseArray<int>(text);
 
-    public static float[]? PraseStringToFloatArray(string? text) => Split<float>(text);
+    public static float[]? PraseStringToFloatArray(string? text) => ParseArray<float>(text);
 
     public static Vector3[]? PraseStringToVector3Array(string? text)
         => PraseStringToArray(text) is { } vectors ? Array.ConvertAll(vectors, PraseStringToVector3) : null;
 
     public static string[]? PraseStringToArray(string? text) => string.IsNullOrEmpty(text) ? null : text.Split(GlobalConst.HASC);
 
-    private static T[]? Split<T>(string? text) where T : IParsable<T> => string.IsNullOrEmpty(text)
+    private static T[]? ParseArray<T>(string? text) where T : IParsable<T> => string.IsNullOrEmpty(text)
         ? null
         : Array.ConvertAll(text.Trim('(', ')').Split(GlobalConst.HAVSC), static part => T.Parse(part, CultureInfo.InvariantCulture));
 }

@@ -16,38 +16,38 @@ public static class Utils_Log
 
     public static void Log(object? message)
     {
-        if (IsOpen(OpenLog))
+        if (IsLogEnabled(OpenLog))
             CLog.Log(message);
     }
 
     public static void Log(object? message, object? context)
     {
-        if (IsOpen(OpenError))
+        if (IsLogEnabled(OpenError))
             CLog.Log(message, context);
     }
 
     public static void LogWarning(object? message)
     {
-        if (IsOpen(OpenWarning))
+        if (IsLogEnabled(OpenWarning))
             CLog.Warning(message);
     }
 
     public static void LogWarning(object? message, object? context)
     {
-        if (IsOpen(OpenWarning))
+        if (IsLogEnabled(OpenWarning))
             CLog.LogByColor(Yellow, message, context);
     }
 
     /// <summary>Writes the message as a warning of the framework and not as an error, because the game can continue.</summary>
     public static void LogError(object? message)
     {
-        if (IsOpen(OpenError))
+        if (IsLogEnabled(OpenError))
             CLog.Warning(message);
     }
 
     public static void LogError(string? text, object? context)
     {
-        if (IsOpen(OpenError))
+        if (IsLogEnabled(OpenError))
             CLog.LogByColor(Red, $"<color=red>{text}</color>", context);
     }
 
@@ -57,9 +57,9 @@ public static class Utils_Log
             CLog.Warning(text);
     }
 
-    public static void ExploreLog(string? text) => LogInRed(text, IsOpen(OpenError));
+    public static void ExploreLog(string? text) => LogInRed(text, IsLogEnabled(OpenError));
 
-    public static void PurchaseLog(string? text) => LogInRed(text, IsOpen(OpenError));
+    public static void PurchaseLog(string? text) => LogInRed(text, IsLogEnabled(OpenError));
 
     /// <summary>Does nothing: lines about activities aren't logged.</summary>
     public static void LogActivity(string? text) { }
@@ -93,7 +93,7 @@ public static class Utils_Log
         }
     }
 
-    private static bool IsOpen(bool kind) => (OpenDebug || kind) && !GlobalData.IsReleaseVersion;
+    private static bool IsLogEnabled(bool kind) => (OpenDebug || kind) && !GlobalData.IsReleaseVersion;
 
     private static void LogInRed(string? text, bool isOpen)
     {

@@ -7,14 +7,14 @@ namespace Proj_pavik;
 /// <remarks>Intermediate results are texts, in which decimals are rounded to two places. The caller reads numbers from the final text.</remarks>
 public static partial class StrFormulaCalculateUtils
 {
-    private const string Opening = "(";
-    private const string Closing = ")";
+    private const string OpeningParenthesis = "(";
+    private const string ClosingParenthesis = ")";
 
     [GeneratedRegex(@"[-+*/()^]|[^-+*/()^\n]+")]
     private static partial Regex TokenRegex { get; }
 
     [GeneratedRegex(@"^\d+(\.\d+)?$")]
-    private static partial Regex Number { get; }
+    private static partial Regex NumberRegex { get; }
 
     /// <summary>Returns the text with each formula replaced by its value, beginning with the innermost brackets.</summary>
     /// <exception cref="FormatException">An opening or closing square bracket is missing.</exception>
@@ -45,7 +45,7 @@ public static partial class StrFormulaCalculateUtils
 
         var values = new Stack<string>();
         foreach (var token in ToPostfix(formula))
-            values.Push(Number.IsMatch(token) ? token : Apply(token, right: values.Pop(), left: values.Pop()));
+            values.Push(NumberRegex.IsMatch(token) ? token : ApplyOperator(token, right: values.Pop(), left: values.Pop()));
         var value = values.Pop();
         return Utils_Regex.Regex_Int.IsMatch(value) ? Utils_Mathf.StrToInt(value).ToString(CultureInfo.InvariantCulture) : value;
     }
@@ -57,16 +57,16 @@ public static partial class StrFormulaCalculateUtils
         var waiting = new Stack<string>();
         foreach (var token in TokenRegex.Matches(formula).Select(static match => match.Value))
         {
-            if (Number.IsMatch(token))
+            if (NumberRegex.IsMatch(token))
             {
                 output.Add(token);
             }
-            else if (token == Closing)
+            else if (token == ClosingParenthesis)
             {
-                while (waiting.Pop() is not Opening and var inner)
+                while (waiting.Pop() is not OpeningParenthesis and var inner)
                     output.Add(inner);
             }
-            else if (token == Opening)
+            else if (token == OpeningParenthesis)
             {
                 waiting.Push(token);
             }
@@ -91,13 +91,13 @@ public static partial class StrFormulaCalculateUtils
         _ => 0,
     };
 
-    private static string Apply(string sign, string right, string left)
+    private static string ApplyOperator(string sign, string right, string left)
         => sign == "/" || left.Contains('.') || right.Contains('.')
-            ? Apply(sign, Utils_Mathf.StrToFloat(left), Utils_Mathf.StrToFloat(right)).ToString("f2", CultureInfo.InvariantCulture)
-            : Apply(sign, Utils_Mathf.StrToInt(left), Utils_Mathf.StrToInt(right)).ToString(CultureInfo.InvariantCulture);
+            ? ApplyOperator(sign, Utils_Mathf.StrToFloat(left), Utils_Mathf.StrToFloat(right)).ToString("f2", CultureInfo.InvariantCulture)
+            : ApplyOperator(sign, Utils_Mathf.StrToInt(left), Utils_Mathf.StrToInt(right)).ToString(CultureInfo.InvariantCulture);
 
     // In the tables' formulas, the base of a power stands to the right of the ^.
-    private static float Apply(string sign, float left, float right) => sign switch
+    private static float ApplyOperator(string sign, float left, float right) => sign switch
     {
         "+" => left + right,
         "-" => left - right,
@@ -107,7 +107,7 @@ public static partial class StrFormulaCalculateUtils
         _ => 0,
     };
 
-    private static int Apply(string sign, int left, int right) => sign switch
+    private static int ApplyOperator(string sign, int left, int right) => sign switch
     {
         "+" => left + right,
         "-" => left - right,

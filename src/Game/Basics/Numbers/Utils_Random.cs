@@ -8,7 +8,7 @@ public static class Utils_Random
 {
     private const int MaxDrawAttempts = 1000;
 
-    private static SeededRandom SharedRandom => PerRun<SharedGenerator>.Instance.Next();
+    private static SeededRandom SharedRandom => PerRun<SharedGenerator>.Instance.GetSeededRandom();
 
     /// <summary>Returns a random whole number from the range; the minimum if the range is empty.</summary>
     public static int GetRandom(int minimum, int maximum) => maximum < minimum ? minimum : SharedRandom.Range(minimum, maximum + 1);
@@ -50,7 +50,7 @@ public static class Utils_Random
         var sum = entries.Sum(static entry => entry.weight);
         for (var pass = 0; pass < MaxDrawAttempts && ids.Count < count && sum > 0; pass++)
         {
-            var picked = left[Draw(left, sum)];
+            var picked = left[DrawWeightedIndex(left, sum)];
             if ((!onePerType || types.Add(picked.type)) && !ids.Contains(picked.id))
                 ids.Add(picked.id);
             if (keepPicked)
@@ -65,7 +65,7 @@ public static class Utils_Random
     /// <summary>Creates a generator with an unpredictable seed, which is made from the first four of <paramref name="byteCount"/> random bytes.</summary>
     public static SeededRandom GetNewRandom(int byteCount) => new(BinaryPrimitives.ReadUInt32LittleEndian(Randomness.NewBytes(byteCount)));
 
-    private static int Draw(List<RW> entries, int sum)
+    private static int DrawWeightedIndex(List<RW> entries, int sum)
     {
         var rest = GetRandom(1, sum);
         var index = 0;
@@ -91,18 +91,18 @@ public static class Utils_Random
     {
         private const int MaxUsesPerSeed = 1000;
 
-        private readonly SeededRandom numbers = new(0);
+        private readonly SeededRandom seededRandom = new(0);
         private int usesLeft;
 
-        public SeededRandom Next()
+        public SeededRandom GetSeededRandom()
         {
             if (usesLeft-- > 0)
-                return numbers;
+                return seededRandom;
             usesLeft = MaxUsesPerSeed;
             var seed = 0u;
             Randomness.Fill(MemoryMarshal.AsBytes(new Span<uint>(ref seed)));
-            numbers.Reseed(seed);
-            return numbers;
+            seededRandom.Reseed(seed);
+            return seededRandom;
         }
     }
 }

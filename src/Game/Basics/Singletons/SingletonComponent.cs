@@ -26,7 +26,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 
         Name = "(singleton) " + typeof(T).FullName;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
-        GameLifetime.Own(SceneObject);
+        GameLifetime.DestroyAtEnd(SceneObject);
     }
 
     protected override void OnDestroyed()

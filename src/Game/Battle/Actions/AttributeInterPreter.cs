@@ -96,7 +96,7 @@ public static class AttributeInterPreter
         AttributeKey.CA_GetDodgePer => ship.DodgePer.GetValueMax() / 10,
         AttributeKey.CA_GetDefensePer => (int)ship.DefensePer.GetValueMax(),
         AttributeKey.CA_GetCritPer => ship.CritPer.GetValueMax() / 10,
-        AttributeKey.CA_ExtraWeaponLv => StageDataManager.RuntimePlayer?.GetShipView().CheckExtraWeaponLv(Number(parts[1])) ?? 0,
+        AttributeKey.CA_ExtraWeaponLv => StageDataManager.RuntimePlayer?.GetShipView().CheckExtraWeaponLv(ParseInt(parts[1])) ?? 0,
         AttributeKey.CA_ATKSpeed => (int)((ship.ATKSpeedPlus?.GetValueMax() ?? 1) * 100),
         _ => LogUnknownKey(parts[0]),
     };
@@ -111,11 +111,11 @@ public static class AttributeInterPreter
 
     private static int GetPlayerValue(string[] parts) => parts[0] switch
     {
-        AttributeKey.PA_ItemNum => UserItemControl.I.GetItemNum(Number(parts[1])),
+        AttributeKey.PA_ItemNum => UserItemControl.I.GetItemNum(ParseInt(parts[1])),
         AttributeKey.PA_CRank => PlayerPropertiesManager.Instance.GetTotalRank(),
-        AttributeKey.PA_ShipCount => parts.Skip(1).Select(Number)
+        AttributeKey.PA_ShipCount => parts.Skip(1).Select(ParseInt)
             .Count(static id => PlayerShipControl.I.CheckOwnShip(id) || WingmanControl.I.CheckOwnWingman(id)),
-        AttributeKey.PA_PackGroup => parts.Skip(1).Select(Number).Count(static group => ConPackControl.I.GetCount(group) > 0),
+        AttributeKey.PA_PackGroup => parts.Skip(1).Select(ParseInt).Count(static group => ConPackControl.I.GetCount(group) > 0),
         AttributeKey.PA_ActTime => PlayDataControl.I.GetData(StrConst.ActTime_ + parts[1]),
         _ => 0,
     };
@@ -140,5 +140,5 @@ public static class AttributeInterPreter
 
     private static int ClampToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 
-    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+    private static int ParseInt(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -12,7 +12,7 @@ public static class DetermineInterpreter
             return true;
         try
         {
-            return Holds(condition, ship);
+            return IsConditionMet(condition, ship);
         }
         catch (Exception failure) when (failure is FormatException or OverflowException or IndexOutOfRangeException or NullReferenceException)
         {
@@ -33,33 +33,33 @@ public static class DetermineInterpreter
         return all;
     }
 
-    private static bool Holds(Determine condition, IRunTimeShip? ship) => condition.Key switch
+    private static bool IsConditionMet(Determine condition, IRunTimeShip? ship) => condition.Key switch
     {
         DetermineKey.Less => Value(condition, 0, ship) < Value(condition, 1, ship),
         DetermineKey.Equal => Value(condition, 0, ship) == Value(condition, 1, ship),
         DetermineKey.Greater => Value(condition, 0, ship) >= Value(condition, 1, ship),
         DetermineKey.Probability => RollChance(Value(condition, 0, ship), Value(condition, 1, ship)),
-        DetermineKey.RiskLevel => !ship!.IsPlayer() && EnemyConfigDictionary.GetParam(ship.GetShipID())!.Risk <= Number(condition, 0),
-        DetermineKey.HasBuff => ship!.HasBuff(Number(condition, 0)),
-        DetermineKey.NotHasBuff => !ship!.HasBuff(Number(condition, 0)),
+        DetermineKey.RiskLevel => !ship!.IsPlayer() && EnemyConfigDictionary.GetParam(ship.GetShipID())!.Risk <= GetInt(condition, 0),
+        DetermineKey.HasBuff => ship!.HasBuff(GetInt(condition, 0)),
+        DetermineKey.NotHasBuff => !ship!.HasBuff(GetInt(condition, 0)),
         DetermineKey.Between => IsBetween(Value(condition, 0, ship), Value(condition, 1, ship), Value(condition, 2, ship)),
-        DetermineKey.ShipUnFight => !IsUnitInBattle(Number(condition, 0)),
-        DetermineKey.ShipFight => IsUnitInLineUp(Number(condition, 0)),
+        DetermineKey.ShipUnFight => !IsUnitInBattle(GetInt(condition, 0)),
+        DetermineKey.ShipFight => IsUnitInLineUp(GetInt(condition, 0)),
         DetermineKey.AutoBattle => StageConstData.AutoBattle,
         DetermineKey.OwnNoAD => UserIdentityManager.GetData(IdentityValueKind.NoAD) < 1,
-        DetermineKey.OwnShip => condition.values.All(static id => IsUnitOwned(Number(id))),
-        DetermineKey.Version => Number(condition, 0) >= GetSaveCreationVersion(),
-        DetermineKey.GameModel => Number(condition, 0) == StageConstData.ModelID,
+        DetermineKey.OwnShip => condition.values.All(static id => IsUnitOwned(ParseInt(id))),
+        DetermineKey.Version => GetInt(condition, 0) >= GetSaveCreationVersion(),
+        DetermineKey.GameModel => GetInt(condition, 0) == StageConstData.ModelID,
         DetermineKey.AutoBattlePrivilege => PlayDataControl.I.GetData(StrConst.AutoBattlePack) == 1,
-        DetermineKey.Act_HasReward => ActivitySystem.I.GetTargetActivityInfo(Number(condition, 0))?.CheckHasReward() ?? false,
-        DetermineKey.Act_IsActNotOpen => ActivitySystem.I.CheckHasActivityType((ActType)Number(condition, 0)),
-        DetermineKey.Act_IsPassLevel => PlayDataManager.Instance.GetMissionFinishState(Number(condition, 0)) > MissionFinishState.Unlock,
-        DetermineKey.Act_TimeCheck2 => Date(condition, 0) <= Time.LocalNow && Time.LocalNow < Date(condition, 1),
-        DetermineKey.Act_TimeCheck3 => IsInConditionRange(condition, GetWeekdayNumber(Time.LocalNow, before: Number(condition, 1))),
+        DetermineKey.Act_HasReward => ActivitySystem.I.GetTargetActivityInfo(GetInt(condition, 0))?.CheckHasReward() ?? false,
+        DetermineKey.Act_IsActNotOpen => ActivitySystem.I.CheckHasActivityType((ActType)GetInt(condition, 0)),
+        DetermineKey.Act_IsPassLevel => PlayDataManager.Instance.GetMissionFinishState(GetInt(condition, 0)) > MissionFinishState.Unlock,
+        DetermineKey.Act_TimeCheck2 => GetDate(condition, 0) <= Time.LocalNow && Time.LocalNow < GetDate(condition, 1),
+        DetermineKey.Act_TimeCheck3 => IsInConditionRange(condition, GetWeekdayNumber(Time.LocalNow, before: GetInt(condition, 1))),
         DetermineKey.Act_TimeCheck4 => IsInConditionRange(condition, Time.LocalNow.Day),
-        DetermineKey.ShipUpStar => PlayerShipControl.I.CheckShipCanUpStar(Number(condition, 0)),
+        DetermineKey.ShipUpStar => PlayerShipControl.I.CheckShipCanUpStar(GetInt(condition, 0)),
         DetermineKey.ExploreBoxNotFull => !ExploreSystemControl.EventOnGoingCtrl.CDBoxIsFull(),
-        DetermineKey.ExploreEventCount => CountExploreEvents(Number(condition, 0), Number(condition, 1)) < Number(condition, 2),
+        DetermineKey.ExploreEventCount => CountExploreEvents(GetInt(condition, 0), GetInt(condition, 1)) < GetInt(condition, 2),
         _ => true,
     };
 
@@ -74,17 +74,17 @@ public static class DetermineInterpreter
     /// <summary>Evaluates a value of the condition: a number, or a formula with values of the ship and the player.</summary>
     private static int Value(Determine condition, int place, IRunTimeShip? ship) => AttributeInterPreter.ConvorStringToInt(condition.values[place], ship);
 
-    private static int Number(Determine condition, int place) => Number(condition.values[place]);
+    private static int GetInt(Determine condition, int place) => ParseInt(condition.values[place]);
 
-    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+    private static int ParseInt(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    private static DateTime Date(Determine condition, int place) => DateTime.Parse(condition.values[place], CultureInfo.InvariantCulture);
+    private static DateTime GetDate(Determine condition, int place) => DateTime.Parse(condition.values[place], CultureInfo.InvariantCulture);
 
     private static bool RollChance(int chance, int of) => Utils_Random.GetRandom(0, of - 1) < chance;
 
     private static bool IsBetween(int value, int low, int high) => low <= value && value <= high;
 
-    private static bool IsInConditionRange(Determine condition, int value) => Number(condition, 0) <= value && value < Number(condition, 1);
+    private static bool IsInConditionRange(Determine condition, int value) => GetInt(condition, 0) <= value && value < GetInt(condition, 1);
 
     private static bool IsUnitOwned(int id) => PlayerShipControl.I.CheckOwnShip(id) || WingmanControl.I.CheckOwnWingman(id);
 

@@ -45,7 +45,7 @@ public struct BulletAttackInfo
         : this(ship, atk, atkPerPlus, enemyPlus, bossPlus, fixPlus, critPlus, critPer, effectId: -1) { }
 
     /// <summary>Whether the bullet only touches the ship, without damage or effect. This does not count as a hit.</summary>
-    public readonly bool IsTouch => ATK == 0 && FixPlus == 0 && EffectID <= 0;
+    public readonly bool IsHarmlessTouch => ATK == 0 && FixPlus == 0 && EffectID <= 0;
 
     /// <summary>Sets all numbers to 0, but keeps the shooter and the effect.</summary>
     public void Clear() => this = new BulletAttackInfo(runTimeShip, 0, 0, 0, 0, 0, 0, 0, EffectID);

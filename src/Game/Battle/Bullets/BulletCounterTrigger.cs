@@ -9,7 +9,7 @@ public sealed class BulletCounterTrigger : BulletCatcher
     protected override void CatchBullet(VlyBullet bullet)
     {
         bullet.SetBulletLayer(GlobalConst.PlayerbulletLayer);
-        bullet.Turn(-(bullet.Heading + 180));
+        bullet.SetHeading(-(bullet.Heading + 180));
         ConsumeCounter?.Invoke(1);
     }
 }

@@ -26,7 +26,7 @@ public sealed class BulletInfo
     }
 
     /// <summary>Where in the world the hit lands, if that is known.</summary>
-    public Vector2? Place { get; set; }
+    public Vector2? HitPosition { get; set; }
 
     public IRunTimeShip? GetRunTimeShip() => m_runTimeShip;
 

@@ -13,7 +13,7 @@ public class BulletTrigger : Component
     public virtual void OnTriggerBullet(BulletInfo bullet, int count)
     {
         for (var i = 0; i < count; i++)
-            Strike(bullet.GetDamage(), bullet.Place);
+            Strike(bullet.GetDamage(), bullet.HitPosition);
     }
 
     public virtual void OnTriggerBullet(BulletAttackInfo hit) => Strike(hit, place: null);
@@ -21,7 +21,7 @@ public class BulletTrigger : Component
     /// <summary>Runs a high action on the ship, without any damage.</summary>
     public virtual void TriggerEffect(int effectId) => OnTriggerBullet(new BulletAttackInfo { EffectID = effectId });
 
-    public virtual void OnTriggerBullet(BulletInfo bullet) => Strike(bullet.GetDamage(), bullet.Place);
+    public virtual void OnTriggerBullet(BulletInfo bullet) => Strike(bullet.GetDamage(), bullet.HitPosition);
 
     /// <summary>Hits the ship with the damage of a collision.</summary>
     public virtual void TriggerDamage(int damage) => OnTriggerBullet(new BulletAttackInfo(null, damage));
@@ -32,7 +32,7 @@ public class BulletTrigger : Component
 
     private void Strike(BulletAttackInfo hit, Vector2? place)
     {
-        if (hit.IsTouch)
+        if (hit.IsHarmlessTouch)
             return;
         TriggerInfo?.Invoke(hit);
         hitFlash?.SetBeAttack(place);

@@ -11,23 +11,23 @@ public sealed class BulletTriggerAgency : Component
 
     public Collider2D? GetCollider2D() => ownCollider ??= GetComponent<Collider2D>();
 
-    public void OnTriggerBullet(BulletInfo bullet) => Find()?.OnTriggerBullet(bullet);
+    public void OnTriggerBullet(BulletInfo bullet) => FindBulletTrigger()?.OnTriggerBullet(bullet);
 
     /// <summary>Passes several hits on to the trigger at once.</summary>
-    public void OnTriggerBullet(BulletInfo bullet, int count) => Find()?.OnTriggerBullet(bullet, count);
+    public void OnTriggerBullet(BulletInfo bullet, int count) => FindBulletTrigger()?.OnTriggerBullet(bullet, count);
 
     /// <summary>Passes on the hit of a bullet that remembers which ships it has hit.</summary>
-    public void OnTriggerBullet(BulletCallBack bullet) => Find()?.OnTriggerBullet(bullet);
+    public void OnTriggerBullet(BulletCallBack bullet) => FindBulletTrigger()?.OnTriggerBullet(bullet);
 
-    public void OnTriggerBullet(BulletAttackInfo hit) => Find()?.OnTriggerBullet(hit);
+    public void OnTriggerBullet(BulletAttackInfo hit) => FindBulletTrigger()?.OnTriggerBullet(hit);
 
     /// <summary>Passes on the damage of a collision.</summary>
-    public void TriggerDamage(int damage) => Find()?.TriggerDamage(damage);
+    public void TriggerDamage(int damage) => FindBulletTrigger()?.TriggerDamage(damage);
 
     /// <summary>Passes on a hit that only runs a high action.</summary>
-    public void TriggerEffect(int effectId) => Find()?.TriggerEffect(effectId);
+    public void TriggerEffect(int effectId) => FindBulletTrigger()?.TriggerEffect(effectId);
 
-    private BulletTrigger? Find()
+    private BulletTrigger? FindBulletTrigger()
     {
         if (BulletTrigger is null)
             Log.Error(Name + ": missing BulletTrigger");

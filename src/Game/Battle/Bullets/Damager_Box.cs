@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Hits every collider in a box that moves with its owner, again and again.</summary>
 public sealed class Damager_Box
 {
-    private Transform place = null!;
+    private Transform areaTransform = null!;
     private BulletInfo bullet = null!;
     private int targetLayerMask;
     private Vector2 size;
@@ -12,7 +12,7 @@ public sealed class Damager_Box
     /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, Vector2 size, float seconds = 0.2f)
     {
-        this.place = place;
+        this.areaTransform = place;
         this.bullet = bullet;
         this.targetLayerMask = targetLayerMask;
         this.size = size;
@@ -25,7 +25,7 @@ public sealed class Damager_Box
         if (!interval.Tick(elapsed))
             return false;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        var count = Contacts.OverlapBox(place.Position.AsVector2(), size, place.LocalEulerAngles.Z, found.array, targetLayerMask);
+        var count = Contacts.OverlapBox(areaTransform.Position.AsVector2(), size, areaTransform.LocalEulerAngles.Z, found.array, targetLayerMask);
         for (var i = 0; i < count; i++)
             found.array[i].Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(bullet);
         found.Release();

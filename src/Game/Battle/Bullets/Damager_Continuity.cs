@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Hits every ship in a circle that moves with its owner, again and again.</summary>
 public sealed class Damager_Continuity
 {
-    private Transform place = null!;
+    private Transform areaTransform = null!;
     private BulletCallBack hitTracker = null!;
     private int targetLayerMask;
     private float radius;
@@ -12,7 +12,7 @@ public sealed class Damager_Continuity
     /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, float radius, float seconds = 0.2f)
     {
-        this.place = place;
+        this.areaTransform = place;
         this.targetLayerMask = targetLayerMask;
         this.radius = radius;
         hitTracker = new BulletCallBack(bullet);
@@ -25,7 +25,7 @@ public sealed class Damager_Continuity
         if (!interval.Tick(elapsed))
             return false;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        hitTracker.HitAllShips(found.array.AsSpan(0, Contacts.OverlapCircle(place.Position.AsVector2(), radius, found.array, targetLayerMask)));
+        hitTracker.HitAllShips(found.array.AsSpan(0, Contacts.OverlapCircle(areaTransform.Position.AsVector2(), radius, found.array, targetLayerMask)));
         found.Release();
         return true;
     }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A beam from one bullet to another, which hits every ship that it crosses.</summary>
 public sealed class Damager_Linker
 {
-    private Transform start = null!;
+    private Transform startTransform = null!;
     private LaserRenderCtr beam = null!;
     private BulletCallBack hitTracker = null!;
     private Transform? target;
@@ -15,7 +15,7 @@ public sealed class Damager_Linker
     /// <param name="bullet">What a hit does. Its parameter 3 is the width of the beam, and its parameter 4 is how many seconds lie between two hits.</param>
     public void Init(Transform start, LaserRenderCtr beam, BulletInfo bullet)
     {
-        this.start = start;
+        this.startTransform = start;
         this.beam = beam;
         hitTracker = new BulletCallBack(bullet);
         targetLayerMask = BattleHelper.GetBulletDamageLayerMask(start.SceneObject.Layer);
@@ -44,12 +44,12 @@ public sealed class Damager_Linker
             return;
         }
 
-        var from = start.Position;
+        var from = startTransform.Position;
         var way = target.Position - from;
         var length = way.Length();
         var angle = VlyUtil.GetAngle(from, target.Position, VlyUtil.AXIS.X_AND_Y);
         beam.Transform.Rotation = Rotations.AboutZ(angle);
-        beam.SetScale(new Vector3(width, length / start.LocalScale.X, 1));
+        beam.SetScale(new Vector3(width, length / startTransform.LocalScale.X, 1));
         beam.SceneObject.SetActive(true);
         if (!interval.Tick(Time.Delta))
             return;

@@ -12,7 +12,7 @@ public sealed class LaserRenderCtr : Component
         {
             if (layer.render is not { Material: not null } render)
                 continue;
-            var values = render.OwnMaterial.Values;
+            var values = render.OwnMaterial.ShaderValues;
             var across = values.GetTextureScale(ShaderValues.MainTextureName).X;
             values.SetTextureScale(ShaderValues.MainTextureName, new Vector2(across, scale.Y * layer.k / scale.X));
         }

@@ -6,6 +6,6 @@ public sealed class RealParticleSystem : Component
     protected override void OnCreated()
     {
         foreach (var particles in SceneObject.GetComponentsInChildren<ParticleSystem>(includeInactive: true))
-            particles.IsUnscaled = true;
+            particles.UsesUnscaledTime = true;
     }
 }

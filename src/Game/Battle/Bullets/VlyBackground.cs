@@ -9,7 +9,7 @@ public sealed class VlyBackground : Component
     /// <summary>How fast the picture moves, over the seconds since the battle was loaded. After its end, the curve keeps its last value.</summary>
     public Curve AnimationCurve = new();
 
-    private Renderer? picture;
+    private Renderer? renderer;
     private float time;
     private float scrollOffset;
     private float speedBoost;
@@ -17,7 +17,7 @@ public sealed class VlyBackground : Component
 
     protected override void OnStarted()
     {
-        picture = GetComponent<Renderer>();
+        renderer = GetComponent<Renderer>();
         MsgDispatcher.AddEventListener(MyGlobalEventType.Level_Changed, OnLevelChanged);
     }
 
@@ -28,7 +28,7 @@ public sealed class VlyBackground : Component
         time = MathF.Min(time + elapsed, AnimationCurve.EndTime);
         // The texture repeats at an offset of 1, so only the fraction of the offset matters. A large offset would lose precision.
         scrollOffset = (scrollOffset + elapsed * (AnimationCurve.Evaluate(time) + speedBoost)) % 1;
-        picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTextureName, new Vector2(0, scrollOffset));
+        renderer?.OwnMaterial.ShaderValues.SetTextureOffset(ShaderValues.MainTextureName, new Vector2(0, scrollOffset));
     }
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.Level_Changed, OnLevelChanged);

@@ -26,7 +26,7 @@ public class VlyBullet : PoolObjectBase
     /// <summary>How many seconds of each flight pass before the bullet can hit anything.</summary>
     public float m_ColliderEnableTime;
 
-    private Transform place = null!;
+    private Transform cachedTransform = null!;
     private BulletCallBack? whiteList;
     private string hitEffectPath = "";
     private float templateEnableTime;
@@ -55,7 +55,7 @@ public class VlyBullet : PoolObjectBase
     public bool isActive => SceneObject.ActiveSelf;
 
     /// <summary>The number of the bullet's present flight; 0 while it is not in the list of moving bullets.</summary>
-    internal int Flight { get; set; }
+    internal int FlightId { get; set; }
 
     /// <summary>The direction in which the bullet points, in degrees.</summary>
     internal float Heading { get; private set; }
@@ -140,9 +140,9 @@ public class VlyBullet : PoolObjectBase
         baseAngle = inheritAngle && !parentBaseShot.lockOnShot ? GetWeaponAngle(parentBaseShot) : 0;
         frameCount = 0;
         m_selfTimeCount = 0;
-        Position = place.Position;
-        Turn(baseAngle + angle);
-        place.Rotation = rotation;
+        Position = cachedTransform.Position;
+        SetHeading(baseAngle + angle);
+        cachedTransform.Rotation = rotation;
         if (m_ColliderEnableTime > 0)
             SetCollidersEnabled(false);
         SetBulletLayer(SceneObject.Layer);
@@ -166,12 +166,12 @@ public class VlyBullet : PoolObjectBase
         if (TriggerTime < 1 || !isEnemy && collider.Tag != GlobalConst.PlayerTag || whiteList?.CheckInList(collider) == true)
             return false;
         if (!m_shooting)
-            SyncWithTransform();
+            ReadFromTransform();
         if (hitEffectPath.Length > 0 && (!isEnemy || ShouldShowHitEffect()))
             ShowHitEffect(isEnemy ? GlobalConst.EnemyLayerLayerMask : GlobalConst.PlayerLayerMask);
         if (collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
             return true;
-        bulletInfo.Place = Transform.Position.AsVector2();
+        bulletInfo.HitPosition = Transform.Position.AsVector2();
         if (whiteList is not null)
             receiver.OnTriggerBullet(whiteList);
         else
@@ -206,7 +206,7 @@ public class VlyBullet : PoolObjectBase
     }
 
     /// <summary>Turns the bullet to that direction, in which it then flies on.</summary>
-    internal void Turn(float heading)
+    internal void SetHeading(float heading)
     {
         Heading = heading;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading) / 2);
@@ -248,10 +248,10 @@ public class VlyBullet : PoolObjectBase
         if (m_homing)
             TurnToTarget(elapsed);
         else if (hasSinWave)
-            Wave(elapsed);
+            ApplySineWave(elapsed);
         else
-            Bend(elapsed);
-        Settle();
+            ApplyTurnRate(elapsed);
+        ApplyToTransform();
     }
 
     /// <summary>Moves the bullet one step forward, and changes its speed by its acceleration.</summary>
@@ -263,10 +263,10 @@ public class VlyBullet : PoolObjectBase
             Position += direction * (speed * elapsed);
     }
 
-    protected void Bend(float elapsed)
+    protected void ApplyTurnRate(float elapsed)
     {
         if (m_accelTurn != 0)
-            Turn(Heading + m_accelTurn * elapsed);
+            SetHeading(Heading + m_accelTurn * elapsed);
     }
 
     protected float Accelerate(float elapsed) => m_speed = ClampSpeed(m_speed + m_accelSpeed * elapsed);
@@ -277,7 +277,7 @@ public class VlyBullet : PoolObjectBase
     protected float GetTurnAngleTo(Vector3 place) => VlyUtil.GetAngleDifference(Heading, VlyUtil.GetAngle(Position, place, axisMove));
 
     /// <summary>Copies the bullet's position and rotation to its transform.</summary>
-    protected void Settle() => place.SetPositionAndRotation(Position, rotation);
+    protected void ApplyToTransform() => cachedTransform.SetPositionAndRotation(Position, rotation);
 
     /// <summary>Ends the bullet. It also loses its remaining hits, so that it cannot hit anything else in this frame.</summary>
     protected void End()
@@ -294,7 +294,7 @@ public class VlyBullet : PoolObjectBase
 
     protected override void OnCreated()
     {
-        place = Transform;
+        cachedTransform = Transform;
         trailCtr = GetComponentInChildren<BulletTrailCtr>(includeInactive: true);
         templateEnableTime = m_ColliderEnableTime;
         if (HasWhiteList)
@@ -319,13 +319,13 @@ public class VlyBullet : PoolObjectBase
 
     // The faster the player's ship shoots, the fewer of its hits show an effect.
     private static bool ShouldShowHitEffect()
-        => Randomness.Shared.Value() * (StageDataManager.RuntimePlayer?.ATKSpeedPlus?.GetValueMax() ?? 1) < 1;
+        => Randomness.Shared.NextFloat() * (StageDataManager.RuntimePlayer?.ATKSpeedPlus?.GetValueMax() ?? 1) < 1;
 
     // A bullet that is carried by another one does not update Position itself, so its transform is read here.
-    private void SyncWithTransform()
+    private void ReadFromTransform()
     {
-        Position = place.Position;
-        Turn(place.EulerAngles.Z);
+        Position = cachedTransform.Position;
+        SetHeading(cachedTransform.EulerAngles.Z);
     }
 
     private void CheckColliderEnable()
@@ -344,14 +344,14 @@ public class VlyBullet : PoolObjectBase
         if (homingAngleSpeed <= 0 || !VlyUtil.IsTargetable(m_homingTarget))
             return;
         var most = homingAngleSpeed * elapsed;
-        Turn(Heading + Math.Clamp(GetTurnAngleTo(m_homingTarget.Position), -most, most));
+        SetHeading(Heading + Math.Clamp(GetTurnAngleTo(m_homingTarget.Position), -most, most));
     }
 
-    private void Wave(float elapsed)
+    private void ApplySineWave(float elapsed)
     {
         m_angle += m_accelTurn * elapsed;
         if (sinWaveSpeed > 0 && sinWaveRange != 0)
-            Turn(baseAngle + m_angle + sinWaveRange * 0.5f * MathF.Sin(sinWaveSpeed * frameCount / 100));
+            SetHeading(baseAngle + m_angle + sinWaveRange * 0.5f * MathF.Sin(sinWaveSpeed * frameCount / 100));
         frameCount += elapsed / VlyTimer.ONE_FRAME_TIME;
     }
 

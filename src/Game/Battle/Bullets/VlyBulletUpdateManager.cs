@@ -15,15 +15,15 @@ public sealed class VlyBulletUpdateManager : IStageSingle
     /// <summary>Adds a bullet to the list; does nothing if it is already there.</summary>
     public void AddBullet(VlyBullet bullet)
     {
-        if (bullet.Flight != 0)
+        if (bullet.FlightId != 0)
             return;
-        bullet.Flight = ++lastFlightId;
-        addedEntries.Add(new Entry(bullet, bullet.Flight));
+        bullet.FlightId = ++lastFlightId;
+        addedEntries.Add(new Entry(bullet, bullet.FlightId));
     }
 
     public void RemoveBullet(VlyBullet bullet)
     {
-        bullet.Flight = 0;
+        bullet.FlightId = 0;
         hasEndedFlights = true;
     }
 
@@ -66,8 +66,8 @@ public sealed class VlyBulletUpdateManager : IStageSingle
         addedEntries.Clear();
     }
 
-    private readonly record struct Entry(VlyBullet Bullet, int Flight)
+    private readonly record struct Entry(VlyBullet Bullet, int FlightId)
     {
-        public bool IsFlying => Bullet.Flight == Flight && Bullet.IsAlive();
+        public bool IsFlying => Bullet.FlightId == FlightId && Bullet.IsAlive();
     }
 }

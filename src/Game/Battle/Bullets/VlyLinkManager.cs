@@ -3,18 +3,18 @@ namespace Proj_pavik;
 /// <summary>Keeps lists of the bullets that beams connect with each other. Only bullets with the same link id are connected.</summary>
 public sealed class VlyLinkManager : IStageSingle
 {
-    private readonly Dictionary<int, List<VlyBullet_Link>> waiting = [];
-    private readonly Dictionary<int, List<VlyBullet_MultipleLink>> linked = [];
+    private readonly Dictionary<int, List<VlyBullet_Link>> waitingBullets = [];
+    private readonly Dictionary<int, List<VlyBullet_MultipleLink>> linkedBullets = [];
 
     /// <summary>Lets the bullet wait until the next bullet with the same link id is fired.</summary>
-    public void AddBullet_Link(VlyBullet_Link bullet, int linkId) => Add(waiting, bullet, linkId);
+    public void AddBullet_Link(VlyBullet_Link bullet, int linkId) => Add(waitingBullets, bullet, linkId);
 
-    public void AddBullet_Link(VlyBullet_MultipleLink bullet, int linkId) => Add(linked, bullet, linkId);
+    public void AddBullet_Link(VlyBullet_MultipleLink bullet, int linkId) => Add(linkedBullets, bullet, linkId);
 
     /// <summary>Removes and returns the bullet that has waited longest.</summary>
     public VlyBullet_Link? GetBullet_Link(int linkId)
     {
-        if (waiting.GetValueOrDefault(linkId) is not [var first, ..] bullets)
+        if (waitingBullets.GetValueOrDefault(linkId) is not [var first, ..] bullets)
             return null;
         bullets.RemoveAt(0);
         return first;
@@ -26,7 +26,7 @@ public sealed class VlyLinkManager : IStageSingle
         List<VlyBullet_MultipleLink> found, VlyBullet_MultipleLink asking, int linkId, int maxCount, float minDistance, float maxDistance)
     {
         found.Clear();
-        foreach (var bullet in linked.GetValueOrDefault(linkId) ?? [])
+        foreach (var bullet in linkedBullets.GetValueOrDefault(linkId) ?? [])
         {
             if (bullet == asking)
                 continue;
@@ -39,12 +39,12 @@ public sealed class VlyLinkManager : IStageSingle
         }
     }
 
-    public void RemoveBullet_Link(VlyBullet_Link bullet, int linkId) => waiting.GetValueOrDefault(linkId)?.Remove(bullet);
+    public void RemoveBullet_Link(VlyBullet_Link bullet, int linkId) => waitingBullets.GetValueOrDefault(linkId)?.Remove(bullet);
 
     /// <summary>Removes the bullet, and ends its links with other bullets.</summary>
     public void RemoveBullet_Link(VlyBullet_MultipleLink bullet, int linkId)
     {
-        if (linked.GetValueOrDefault(linkId) is not { } bullets)
+        if (linkedBullets.GetValueOrDefault(linkId) is not { } bullets)
             return;
         bullets.Remove(bullet);
         foreach (var other in bullets)
@@ -53,8 +53,8 @@ public sealed class VlyLinkManager : IStageSingle
 
     public void ClearBullet_Link()
     {
-        waiting.Clear();
-        linked.Clear();
+        waitingBullets.Clear();
+        linkedBullets.Clear();
     }
 
     public void ReInit() => ClearBullet_Link();

@@ -21,7 +21,7 @@ public sealed class VlyTentacleBullet : Component
     public void UpdateRotate()
     {
         var step = m_rotationSpeed * StageSingleControl.Instance.VlyTimer.deltaTime;
-        root.Rotation = Turn(step) * root.Rotation;
+        root.Rotation = GetRotation(step) * root.Rotation;
     }
 
     protected override void OnCreated()
@@ -38,7 +38,7 @@ public sealed class VlyTentacleBullet : Component
         var ahead = m_axisMove == VlyUtil.AXIS.X_AND_Z ? Vector3.UnitZ : Vector3.UnitY;
         for (var arm = 0; arm < m_numOfTentacles; arm++)
         {
-            var way = Vector3.Transform(ahead, Turn(360f / m_numOfTentacles * arm));
+            var way = Vector3.Transform(ahead, GetRotation(360f / m_numOfTentacles * arm));
             for (var i = 1; i <= m_numOfBulletsForOneTentacle; i++)
                 m_centerBullet.Clone(root).Transform.LocalPosition = way * (i * m_distanceBetweenBullets);
         }
@@ -46,6 +46,6 @@ public sealed class VlyTentacleBullet : Component
         m_centerBullet.SetActive(m_enableCenterBullet);
     }
 
-    private Quaternion Turn(float degrees)
+    private Quaternion GetRotation(float degrees)
         => m_axisMove == VlyUtil.AXIS.X_AND_Z ? Rotations.FromEuler(0, -degrees, 0) : Rotations.AboutZ(degrees);
 }

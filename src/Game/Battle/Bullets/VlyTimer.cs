@@ -11,13 +11,13 @@ public sealed class VlyTimer : IStageSingle
     public VlyUtil.TIME deltaTimeType { get; set; }
 
     /// <summary>How many seconds this frame lasts.</summary>
-    public float deltaTime => deltaTimes[Kind];
+    public float deltaTime => deltaTimes[TimeKindIndex];
 
-    public float deltaFrameCount => deltaTimes[Kind] / ONE_FRAME_TIME;
+    public float deltaFrameCount => deltaTimes[TimeKindIndex] / ONE_FRAME_TIME;
 
-    public float totalFrameCount => frameTotals[Kind];
+    public float totalFrameCount => frameTotals[TimeKindIndex];
 
-    private int Kind => deltaTimeType is VlyUtil.TIME.UNSCALED_DELTA_TIME or VlyUtil.TIME.FIXED_DELTA_TIME ? (int)deltaTimeType : 0;
+    private int TimeKindIndex => deltaTimeType is VlyUtil.TIME.UNSCALED_DELTA_TIME or VlyUtil.TIME.FIXED_DELTA_TIME ? (int)deltaTimeType : 0;
 
     private static float FrameRate => Screen.VerticalSyncCount switch
     {

@@ -62,7 +62,7 @@ public static class VlyUtil
             return null;
         if (randomSelect)
             return enemies[Randomness.Shared.Range(0, enemies.Count)].Transform;
-        return nearestSelect ? Nearest(enemies, from.Position) : enemies[0].Transform;
+        return nearestSelect ? FindNearest(enemies, from.Position) : enemies[0].Transform;
     }
 
     /// <summary>Returns whether weapons can still aim at a target. A ship that has ended is inactive, because it is back in its pool.</summary>
@@ -76,7 +76,7 @@ public static class VlyUtil
         return GetNormalizedAngle(float.RadiansToDegrees(MathF.Atan2(ahead, way.X)) - 90);
     }
 
-    private static Transform Nearest(List<ShipView_Enemy> enemies, Vector3 from)
+    private static Transform FindNearest(List<ShipView_Enemy> enemies, Vector3 from)
     {
         var nearest = enemies[0].Transform;
         var least = float.PositiveInfinity;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Shows where an attack will land before it does.</summary>
 public static class WarnlineCtrl
 {
-    private const string Lines = "Bullet/";
+    private const string LineFolder = "Bullet/";
 
     /// <summary>Shows a warning line that disappears by itself. Returns an empty object if the table has no such row.</summary>
     /// <param name="position">The position in the parent, or in the world without a parent.</param>
@@ -21,7 +21,7 @@ public static class WarnlineCtrl
     {
         if (!WarnlineDictionary.QueryObject(id) || WarnlineDictionary.GetParam(id) is not { } row)
             return null;
-        var line = AssetLoader.Instance.LoadFormDic(Lines + row.name, position, new Vector3(row.scale), parent);
+        var line = AssetLoader.Instance.LoadFormDic(LineFolder + row.name, position, new Vector3(row.scale), parent);
         if (line is not null)
             line.Transform.LocalEulerAngles = eulerAngles;
         return line;

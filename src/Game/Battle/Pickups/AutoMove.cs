@@ -6,7 +6,7 @@ public partial class AutoMove : Component
     private const int MinDriftAngle = 250;
     private const int MaxDriftAngle = 289;
     private const float FadeDelaySeconds = 0.8f;
-    private const float Width = 10;
+    private const float PickupWidth = 10;
 
     // Overlapping pickups move apart, by so many units a second for each unit of their overlap.
     private const float SeparationFactor = 4;
@@ -55,7 +55,7 @@ public partial class AutoMove : Component
     protected virtual int AttractionAcceleration => Constants.ItemAttractSpeed;
 
     /// <summary>From which distance pickups fly to the player. A battle action can change it for this battle.</summary>
-    private static int Reach => StageConstData.ItemAttractDis > 0 ? StageConstData.ItemAttractDis : Constants.ItemAttractDis;
+    private static int AttractionDistance => StageConstData.ItemAttractDis > 0 ? StageConstData.ItemAttractDis : Constants.ItemAttractDis;
 
     /// <summary>Returns true only for the first call, so that the pickup is collected only once.</summary>
     public bool TryCollect()
@@ -80,11 +80,11 @@ public partial class AutoMove : Component
     protected override void OnFrame()
     {
         UpdateLifetime();
-        if (IsPlayerAlive && (StartFollow || Vector3.Distance(Transform.Position, StageDataManager.GetPlayerPos()) < Reach))
+        if (IsPlayerAlive && (StartFollow || Vector3.Distance(Transform.Position, StageDataManager.GetPlayerPos()) < AttractionDistance))
         {
             StartFollow = true;
             xifutuowei?.SetActive(true);
-            Fly();
+            FlyTowardsPlayer();
         }
         else
         {
@@ -110,7 +110,7 @@ public partial class AutoMove : Component
     }
 
     /// <summary>Moves the pickup one step towards the player's ship, faster and faster. Returns the length of the step.</summary>
-    protected float Fly()
+    protected float FlyTowardsPlayer()
     {
         speed = Math.Clamp(speed + AttractionAcceleration * Time.Delta * 5, 0, 2 * AttractionAcceleration);
         var way = StageDataManager.GetPlayerPos() - Transform.Position;
@@ -138,7 +138,7 @@ public partial class AutoMove : Component
         var way = 0f;
         for (var next = Transform.Parent?.FirstChild; next is not null; next = next.NextSibling)
         {
-            var overlap = Width - Vector3.Distance(place, next.Position);
+            var overlap = PickupWidth - Vector3.Distance(place, next.Position);
             // Gold (itemID 0) may be hidden, because all of it looks alike.
             if (overlap > 0 && next != Transform && next.GetComponent<AutoMove>() is { itemID: not 0 })
                 way += place.X < next.Position.X ? -overlap : overlap;

@@ -29,7 +29,7 @@ public sealed class AutoMove_Line : AutoMove
             if (Math.Abs(place.X) > field.X || place.Y < -field.Y)
                 SceneObject.Destroy();
         }
-        else if (Fly() < ReachedDistance && TryCollect())
+        else if (FlyTowardsPlayer() < ReachedDistance && TryCollect())
         {
             StageConstData.BattleGoldNum++;
             SceneObject.Destroy();

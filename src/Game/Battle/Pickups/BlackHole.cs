@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Pulls in the enemies around it, so that they can neither fly nor shoot, and hits them again and again.</summary>
 public sealed class BlackHole : Component
 {
-    private readonly HashSet<ShipView_Enemy> held = [];
-    private readonly HashSet<ShipView_Enemy> near = [];
+    private readonly HashSet<ShipView_Enemy> heldEnemies = [];
+    private readonly HashSet<ShipView_Enemy> nearbyEnemies = [];
     private int pullRadius;
     private int hitRadius;
     private float pullSpeed;
@@ -46,7 +46,7 @@ public sealed class BlackHole : Component
 
     protected override void OnDestroyed()
     {
-        foreach (var enemy in held)
+        foreach (var enemy in heldEnemies)
             ReleaseEnemy(enemy);
     }
 
@@ -58,36 +58,36 @@ public sealed class BlackHole : Component
 
     private void Pull()
     {
-        near.Clear();
+        nearbyEnemies.Clear();
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        foreach (var hit in Find(pullRadius, found))
+        foreach (var hit in FindEnemyHits(pullRadius, found))
             if (hit.Collider.GetComponentInParent<ShipView_Enemy>() is { } enemy)
-                near.Add(enemy);
+                nearbyEnemies.Add(enemy);
         found.Release();
 
-        foreach (var enemy in near)
+        foreach (var enemy in nearbyEnemies)
         {
-            held.Add(enemy);
+            heldEnemies.Add(enemy);
             enemy.SwitchMoveAndShot(false);
             enemy.m_moveEnemy?.EnemyMoveToTargetPoint(Transform.Position, pullSpeed);
         }
 
         // Bosses are not pulled in, so they can fly out of the hole again. From then on, they may shoot again.
-        foreach (var enemy in held)
-            if (!near.Contains(enemy))
+        foreach (var enemy in heldEnemies)
+            if (!nearbyEnemies.Contains(enemy))
                 ReleaseEnemy(enemy);
-        held.IntersectWith(near);
+        heldEnemies.IntersectWith(nearbyEnemies);
     }
 
     private void Strike()
     {
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        foreach (var hit in Find(hitRadius, found))
+        foreach (var hit in FindEnemyHits(hitRadius, found))
             hit.Collider.GetComponent<BulletTriggerAgency>()?.TriggerEffect(effectId);
         found.Release();
     }
 
-    private ReadOnlySpan<ContactHit> Find(float radius, RaycastHit2DArray found)
+    private ReadOnlySpan<ContactHit> FindEnemyHits(float radius, RaycastHit2DArray found)
     {
         var place = Transform.Position;
         return found.array.AsSpan(0, Contacts.OverlapCircle(new Vector2(place.X, place.Y), radius, found.array, GlobalConst.EnemyLayerLayerMask));

@@ -23,7 +23,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Cr
     {
         var burst = new IconBurst(this, name, original, targetPos, randomNum, time, Move_F, k)
         {
-            Spread = new Vector2(Limit(randomNum * 0.25f, offsetX_min, offsetX_max), Limit(randomNum / 10, offsetY_min, offsetY_max)),
+            Spread = new Vector2(Clamp(randomNum * 0.25f, offsetX_min, offsetX_max), Clamp(randomNum / 10, offsetY_min, offsetY_max)),
         };
         GetOrAddList(routineDic, name).Add(UpdateManager.Instance.StartRoutine(burst.Run()));
     }
@@ -102,7 +102,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Cr
         return list;
     }
 
-    private static float Limit(float value, int least, int most)
+    private static float Clamp(float value, int least, int most)
     {
         if (value < least)
             return least;

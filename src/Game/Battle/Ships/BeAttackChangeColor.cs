@@ -36,6 +36,6 @@ public sealed class BeAttackChangeColor : Component
     private void SetLight(Color light)
     {
         foreach (var renderer in meshRenderers)
-            renderer.Values.SetColor(AddedLightShaderValue, light);
+            renderer.ShaderValues.SetColor(AddedLightShaderValue, light);
     }
 }

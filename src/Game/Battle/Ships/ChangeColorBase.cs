@@ -24,13 +24,13 @@ public class ChangeColorBase : Component
     {
         if (inHittedChangeColor)
             return;
-        Aim(place);
+        ChooseFlashingPart(place);
         inHittedChangeColor = true;
         hittedColorTimer = 0;
     }
 
     /// <summary>Called before each flash, to choose the part that flashes.</summary>
-    protected virtual void Aim(Vector2? place) { }
+    protected virtual void ChooseFlashingPart(Vector2? place) { }
 
     protected override void OnFrame()
     {

@@ -34,7 +34,7 @@ public sealed class ChangeColorToSkeleton : ChangeColorBase
                     utilityBones.Add(bone);
     }
 
-    protected override void Aim(Vector2? place)
+    protected override void ChooseFlashingPart(Vector2? place)
         => hitBoneIndex = FlashesPart && place is { } struck && skeletonRender.IsAlive() ? skeletonRender.Skeleton?.FindBoneIndexAt(struck) : null;
 
     protected override void OnDisabled() => SetColor(NormalColor);

@@ -44,7 +44,7 @@ public sealed class ShipComponentRef : Component
         if (MeshRenderers is not [{ Material: { } shared }, ..])
             return;
         var painted = shared.Copy();
-        painted.Values.SetTexture(ShaderValues.MainTextureName, picture);
+        painted.ShaderValues.SetTexture(ShaderValues.MainTextureName, picture);
         await Wait.Seconds(MeshPaintDelaySeconds);
         foreach (var mesh in MeshRenderers)
             mesh.Material = painted;

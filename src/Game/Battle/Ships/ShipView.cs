@@ -25,7 +25,7 @@ public class ShipView : PoolObjectBase
         BeAttack = ship.BeAttack;
         if (!GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle))
             return;
-        HP_GO = MakeHealthBar(ship);
+        HP_GO = CreateHealthBar(ship);
         if (HP_GO?.GetComponent<ShipHPCtr>() is { } bar)
             ship.AddOnHPPrecentChangeListener(bar.OnHPPrecentChange);
         ShipComponentRef ??= GetComponentInChildren<ShipComponentRef>(includeInactive: true);
@@ -78,7 +78,7 @@ public class ShipView : PoolObjectBase
         }
     }
 
-    private SceneObject? MakeHealthBar(IRunTimeShip ship)
+    private SceneObject? CreateHealthBar(IRunTimeShip ship)
     {
         var bar = ship.IsPlayer() switch
         {

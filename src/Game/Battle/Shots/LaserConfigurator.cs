@@ -14,5 +14,6 @@ public abstract class LaserConfigurator<TLaser>(int leastParameters) : ShotConfi
             shot.soundID = GetShotSoundId(row);
     }
 
-    protected override void Set(TLaser shot, Weapon row, float[] param) => shot.InitLaser(BattleHelper.GetTargetLayerMask(shot.runTimeShip!.IsPlayer()), param);
+    protected override void CopyOwnSettings(TLaser shot, Weapon row, float[] param)
+        => shot.InitLaser(BattleHelper.GetTargetLayerMask(shot.runTimeShip!.IsPlayer()), param);
 }

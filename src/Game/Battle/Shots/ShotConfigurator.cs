@@ -13,12 +13,12 @@ public abstract class ShotConfigurator<TShot>(int leastParameters) : SetShotBase
         if (row.param.Length < leastParameters)
             throw new WeaponBuildException($"it has {row.param.Length} of the {leastParameters} parameters that {GetType().Name} needs");
         CopyCommonSettings(owner, row, Shot);
-        Set(Shot, row, row.param);
+        CopyOwnSettings(Shot, row, row.param);
     }
 
     /// <summary>Copies the settings that this kind of pattern has in common with others.</summary>
     protected virtual void CopyCommonSettings(IRunTimeShip owner, Weapon row, TShot shot) => InitBaseShot(owner, row, shot);
 
     /// <summary>Copies the settings that only this kind of pattern has.</summary>
-    protected abstract void Set(TShot shot, Weapon row, float[] param);
+    protected abstract void CopyOwnSettings(TShot shot, Weapon row, float[] param);
 }

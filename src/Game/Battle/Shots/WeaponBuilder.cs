@@ -6,13 +6,13 @@ namespace Proj_pavik;
 internal static class WeaponBuilder
 {
     private const string HolderTemplatePath = "Shot/_BulletParent";
-    private const string Patterns = "Shot/";
+    private const string PatternFolder = "Shot/";
     private const string BulletFolder = "Bullet/";
 
     /// <summary>Returns the paths of the templates that must be loaded before the weapon is built.</summary>
     public static IEnumerable<string> GetTemplatePaths(Weapon row)
     {
-        yield return Patterns + row.Prefab;
+        yield return PatternFolder + row.Prefab;
         if (row.bulletName.Length > 0)
             yield return BulletFolder + row.bulletName;
         if (row.SEffectName.Length > 0)
@@ -25,7 +25,7 @@ internal static class WeaponBuilder
     {
         if (owner is null)
         {
-            Report(row.id, $"武器主体错误:{row.id}---");
+            LogErrorOnce(row.id, $"武器主体错误:{row.id}---");
             return null;
         }
 
@@ -33,15 +33,15 @@ internal static class WeaponBuilder
         VlyShotCtrl? weapon = null;
         try
         {
-            RequireTemplate(Patterns + row.Prefab);
-            weapon = NewObjectPoolMgr.Instance.VlyShootPool.GetPoolObject(HolderTemplatePath, Patterns + row.Prefab, offset, mount);
+            RequireTemplate(PatternFolder + row.Prefab);
+            weapon = NewObjectPoolMgr.Instance.VlyShootPool.GetPoolObject(HolderTemplatePath, PatternFolder + row.Prefab, offset, mount);
             if (weapon is null)
                 return null;
-            Set(weapon, row, owner, attackFactor);
+            ConfigureWeapon(weapon, row, owner, attackFactor);
         }
         catch (WeaponBuildException problem)
         {
-            Report(row.id, $"发射器错误:{row.Prefab}--武器ID:{row.id}---{mount?.Name}: {problem.Message}; ships fly without this weapon.");
+            LogErrorOnce(row.id, $"发射器错误:{row.Prefab}--武器ID:{row.id}---{mount?.Name}: {problem.Message}; ships fly without this weapon.");
             NewObjectPoolMgr.Instance.VlyShootPool.Release(weapon);
             return null;
         }
@@ -58,7 +58,7 @@ internal static class WeaponBuilder
     }
 
     /// <summary>Writes a mistake in a weapon's row to the log, but only once for each row.</summary>
-    public static void Report(int weaponId, string text)
+    public static void LogErrorOnce(int weaponId, string text)
     {
         if (PerGame<ReportedWeaponIds>.Instance.Add(weaponId))
             Log.Error(text);
@@ -67,7 +67,7 @@ internal static class WeaponBuilder
     private static SceneObject RequireTemplate(string template)
         => AssetLoader.Instance.PrefabDic.GetValueOrDefault(template) ?? throw new WeaponBuildException($"there is no template '{template}'");
 
-    private static void Set(VlyShotCtrl weapon, Weapon row, IRunTimeShip owner, float attackFactor)
+    private static void ConfigureWeapon(VlyShotCtrl weapon, Weapon row, IRunTimeShip owner, float attackFactor)
     {
         var pattern = weapon.Transform.FirstChild?.GetComponent<VlyBaseShot>() ?? throw new WeaponBuildException("the template has no pattern");
         var settings = pattern.GetComponent<SetShotBase>() ?? throw new WeaponBuildException("the template has no settings beside its pattern");

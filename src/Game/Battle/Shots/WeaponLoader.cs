@@ -48,7 +48,7 @@ public sealed class WeaponLoader
             return;
         }
 
-        if (Find(index) is { } weapon)
+        if (FindWeapon(index) is { } weapon)
             weapon.StartShotRoutine();
         else if (IsInvalidIndex(index))
             Log.Error("武器开启超过预期 " + index);
@@ -64,7 +64,7 @@ public sealed class WeaponLoader
             return;
         }
 
-        if (Find(index) is { } weapon)
+        if (FindWeapon(index) is { } weapon)
             weapon.StopShotRoutineAndPlayingShot();
         else if (IsInvalidIndex(index))
             Log.Error("武器停止超过预期 " + index);
@@ -109,7 +109,7 @@ public sealed class WeaponLoader
     public VlyShotCtrl? GetWeaponNum(int weaponId)
         => weaponId == 0 ? null : weaponList.Find(weapon => weapon.m_shotInfo?.vlyShotId == weaponId);
 
-    private VlyShotCtrl? Find(int index) => index >= 0 && index < weaponList.Count ? weaponList[index] : null;
+    private VlyShotCtrl? FindWeapon(int index) => index >= 0 && index < weaponList.Count ? weaponList[index] : null;
 
     // An index without a weapon is no mistake while that weapon is still loading, or if the ship has no weapons at all.
     private bool IsInvalidIndex(int index) => MyWeapons.Length > 0 && index >= MyWeapons.Length;
@@ -123,21 +123,21 @@ public sealed class WeaponLoader
             if (WeaponDictionary.QueryObject(wanted.id))
                 paths.AddRange(WeaponBuilder.GetTemplatePaths(WeaponDictionary.GetParam(wanted.id)!));
             else
-                WeaponBuilder.Report(wanted.id, $"{wanted.id} 在武器表中不存在");
+                WeaponBuilder.LogErrorOnce(wanted.id, $"{wanted.id} 在武器表中不存在");
         }
 
         if (paths.Count == 0)
         {
-            Build(load);
+            BuildWeapons(load);
             return;
         }
 
-        var all = new WaitAllFinishHandle(() => Build(load), paths.Count);
+        var all = new WaitAllFinishHandle(() => BuildWeapons(load), paths.Count);
         foreach (var path in paths)
             AssetLoader.Instance.AsyncAddPrefabToDic(path, all.UpdateNum);
     }
 
-    private void Build(int load)
+    private void BuildWeapons(int load)
     {
         if (load != latestLoadId)
             return;

@@ -39,7 +39,8 @@ public sealed partial class BattleBuffControl
 
     private static bool IsForDifficulty(BattleBuff row, int difficulty) => row.Difficulty.Length == 0 || row.Difficulty.Contains(difficulty);
 
-    private static bool Holds(BattleBuff row) => row.Determine is not { values.Length: > 0 } condition || DetermineInterpreter.Interpreter(condition, Ship);
+    private static bool IsConditionMet(BattleBuff row)
+        => row.Determine is not { values.Length: > 0 } condition || DetermineInterpreter.Interpreter(condition, Ship);
 
     private static Utils_Random.RW ToWeightedEntry(BattleBuff row, int type) => new(row.id, row.Weight, type);
 
@@ -56,7 +57,7 @@ public sealed partial class BattleBuffControl
         var taken = GetExclusiveTypes(SelectIds);
         var chapter = (StageConstData.C_Stage?.id ?? 0) / MissionIdsPerChapter;
         var entries = BattleBuffDictionary.GetParamList()
-            .Where(row => row.CheckType == 0 && !presetBuffIds.Contains(row.id) && IsForDifficulty(row, chapter) && !taken.Contains(row.Type) && Holds(row))
+            .Where(row => row.CheckType == 0 && !presetBuffIds.Contains(row.id) && IsForDifficulty(row, chapter) && !taken.Contains(row.Type) && IsConditionMet(row))
             .Select(static row => ToWeightedEntry(row, 0)).ToList();
         SelectIds.AddRange(Utils_Random.GetRandomByWeight(entries, offeredBuffCount - presetBuffIds.Length, onePerType: false, keepPicked: false));
     }
@@ -69,7 +70,7 @@ public sealed partial class BattleBuffControl
         SelectIds.Clear();
         var open = BattleBuffDictionary.GetParamList()
             .Where(row => row.CheckType == 1 && row.BuffLevel == level && IsForDifficulty(row, InfinityDifficulty))
-            .Where(row => GetBattleBuffTimes(row.id) <= row.BuffCount && Holds(row)).ToList();
+            .Where(row => GetBattleBuffTimes(row.id) <= row.BuffCount && IsConditionMet(row)).ToList();
         var entries = new List<Utils_Random.RW>();
         foreach (var pair in wanted.Chunk(2))
         {
@@ -81,13 +82,13 @@ public sealed partial class BattleBuffControl
 
         var bonus = open.FindAll(static row => row.BuffGroup == BonusGroupId);
         if (SelectIds.Count < InfinityOfferSize && bonus.Count > 0 && Utils_Random.GetRandom(0, 100) <= (10 * bonus.Count) + 70)
-            Fill(bonus, 1);
+            AddRandomOffers(bonus, 1);
         if (SelectIds.Count < InfinityOfferSize)
-            Fill(open, InfinityOfferSize - SelectIds.Count);
+            AddRandomOffers(open, InfinityOfferSize - SelectIds.Count);
     }
 
     // Adds buffs to the offer, but no buff with the same Type as a buff that is already offered, and no buff of BuffType 0 twice.
-    private void Fill(List<BattleBuff> rows, int count)
+    private void AddRandomOffers(List<BattleBuff> rows, int count)
     {
         var taken = GetExclusiveTypes(SelectIds);
         var fitting = rows.Where(row => !taken.Contains(row.Type) && !(row.BuffType == 0 && SelectIds.Contains(row.id)));

@@ -5,7 +5,7 @@ public sealed partial class BattleBuffControl
 {
     private const float Thousandth = 0.001f;
 
-    private static int Wave => (InfinityDifficulty * WaveIdsPerDifficulty) + StageConstData.GetStageData(StrConst.CurrentWaveIndex);
+    private static int InfinityWaveId => (InfinityDifficulty * WaveIdsPerDifficulty) + StageConstData.GetStageData(StrConst.CurrentWaveIndex);
 
     private static bool IsInBattle => Ship is not null && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
@@ -36,8 +36,8 @@ public sealed partial class BattleBuffControl
 
     /// <summary>Returns how hard it is to kill the enemies of the present wave, as a factor. Returns 0 outside battles.</summary>
     public float GetEnemyRank()
-        => IsInBattle && InfinityWaveDictionary.Contain(Wave) && StageConstData.C_Stage is { } stage
-            ? (MissionDictionary.GetParam(stage.id)?.HPdifficut ?? 0) * InfinityWaveDictionary.GetParam(Wave)!.hpImprove
+        => IsInBattle && InfinityWaveDictionary.Contain(InfinityWaveId) && StageConstData.C_Stage is { } stage
+            ? (MissionDictionary.GetParam(stage.id)?.HPdifficut ?? 0) * InfinityWaveDictionary.GetParam(InfinityWaveId)!.hpImprove
             : 0;
 
     public float GetPlayerRank()

@@ -7,7 +7,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
 {
     private const string BoxEffectPath = "Effect/Scene/pavik_eff_box_NengLiang";
     private const string FreeChoiceCountdownKey = MyGlobalEventType.CD_BattleBuffFreeTime;
-    private const string Title = "BattleBuff";
+    private const string TitleKeyPrefix = "BattleBuff";
     private const float BoxFlySeconds = 1;
     private const int SecondsPerDay = 86400;
 
@@ -52,7 +52,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         isInfinityOffer = false;
         FreeType = false;
         shouldFlyBox = true;
-        key = Title + values.ElementAtOrDefault(0);
+        key = TitleKeyPrefix + values.ElementAtOrDefault(0);
         ShowBox = values.ElementAtOrDefault(1) == "1";
     }
 
@@ -66,7 +66,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         isInfinityOffer = true;
         FreeType = true;
         shouldFlyBox = false;
-        key = Title + 0;
+        key = TitleKeyPrefix + 0;
         ShowBox = true;
     }
 
@@ -91,7 +91,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
             PickOfferedBuffs();
         if (!GlobalConstData.battleGuideShowing)
             MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
-        FerroxEntry.GetModule<UIModule>().Ask<BattleBuffUI>(HideBattleBuffUI);
+        FerroxEntry.GetModule<UIModule>().ShowOrCallBack<BattleBuffUI>(HideBattleBuffUI);
     }
 
     /// <summary>Closes the window and lets the battle go on. For a moment, the ship takes no damage.</summary>

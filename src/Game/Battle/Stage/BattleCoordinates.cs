@@ -4,15 +4,15 @@ namespace Proj_pavik;
 public static class BattleCoordinates
 {
     public static Vector3? ToInterface(Vector3 battlePoint)
-        => Change(battlePoint, GlobalConstData.BattleSceneCamera, GlobalConstData.SceneCanvas?.Camera, GlobalConstData.SceneCanvas?.PlaneDistance ?? 0);
+        => ConvertPoint(battlePoint, GlobalConstData.BattleSceneCamera, GlobalConstData.SceneCanvas?.Camera, GlobalConstData.SceneCanvas?.PlaneDistance ?? 0);
 
     /// <summary>Converts a point of the interface to a point of the battle, on the plane in which the ships fly.</summary>
     public static Vector3? ToBattle(Vector3 interfacePoint)
     {
-        var found = Change(interfacePoint, GlobalConstData.SceneCanvas?.Camera, GlobalConstData.BattleSceneCamera, distance: 0);
+        var found = ConvertPoint(interfacePoint, GlobalConstData.SceneCanvas?.Camera, GlobalConstData.BattleSceneCamera, distance: 0);
         return found is { } point ? point with { Z = 0 } : null;
     }
 
-    private static Vector3? Change(Vector3 point, Camera? from, Camera? to, float distance)
+    private static Vector3? ConvertPoint(Vector3 point, Camera? from, Camera? to, float distance)
         => from.IsAlive() && to.IsAlive() ? to.ScreenToWorld(from.WorldToScreen(point) with { Z = distance }) : null;
 }

@@ -12,7 +12,7 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
     public delegate List<BattleDropItem> QuestDropItems();
 
     /// <summary>Returns how many icons fly over the screen for this amount of an item.</summary>
-    public static int CountIcons(int amount) => amount switch
+    public static int GetIconCount(int amount) => amount switch
     {
         <= 9 => 1,
         <= 50 => amount / 10,
@@ -69,7 +69,7 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
         {
             var sprite = STRItemDictionary.GetParam(item.ID)?.Sprite ?? "";
             NewObjectPoolMgr.Instance.ImagePool.StartFly(
-                sprite, start, flyTarget, CountIcons(item.Num), flySeconds, leastX, mostX, leastY, mostY, scatterSeconds, k);
+                sprite, start, flyTarget, GetIconCount(item.Num), flySeconds, leastX, mostX, leastY, mostY, scatterSeconds, k);
         }
     }
 

@@ -18,7 +18,7 @@ public static class BattleLayers
     public const int EndWalls = 18;
 
     /// <summary>Returns the mask of one layer, for rays and area searches.</summary>
-    public static int Mask(int layer) => 1 << layer;
+    public static int GetMask(int layer) => 1 << layer;
 
     public static void ConfigureCollisions()
     {

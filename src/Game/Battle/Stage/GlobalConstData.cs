@@ -7,65 +7,65 @@ public static class GlobalConstData
     private const int MinSensitivity = 50;
     private const int MaxSensitivity = 200;
 
-    public static BattleEnum BattleStatus => Current.Status;
+    public static BattleEnum BattleStatus => State.Status;
 
     /// <summary>The camera of the battle; null before the scene of the battle is loaded.</summary>
     public static Camera? BattleSceneCamera
     {
-        get => Current.Camera;
-        set => Current.Camera = value;
+        get => State.Camera;
+        set => State.Camera = value;
     }
 
     /// <summary>The canvas of all windows.</summary>
     public static Canvas? SceneCanvas
     {
-        get => Current.Canvas;
-        set => Current.Canvas = value;
+        get => State.Canvas;
+        set => State.Canvas = value;
     }
 
     public static bool IsPause
     {
-        get => Current.IsPaused;
-        set => Current.IsPaused = value;
+        get => State.IsPaused;
+        set => State.IsPaused = value;
     }
 
     /// <summary>Whether a tutorial has slowed the battle down, so that nothing else needs to pause it.</summary>
     public static bool battleGuideShowing
     {
-        get => Current.IsGuideShowing;
-        set => Current.IsGuideShowing = value;
+        get => State.IsGuideShowing;
+        set => State.IsGuideShowing = value;
     }
 
     public static SceneObject? SpriteFog
     {
-        get => Current.Fog;
-        set => Current.Fog = value;
+        get => State.Fog;
+        set => State.Fog = value;
     }
 
     /// <summary>Half the field's width and height in units; its middle is (0, 0).</summary>
     public static Vector2 MoveRectSize
     {
-        get => Current.HalfFieldSize;
-        set => Current.HalfFieldSize = value;
+        get => State.HalfFieldSize;
+        set => State.HalfFieldSize = value;
     }
 
     public static Vector3 TopCenter
     {
-        get => Current.TopCenter;
-        set => Current.TopCenter = value;
+        get => State.TopCenter;
+        set => State.TopCenter = value;
     }
 
     public static Vector3 BottomCenter
     {
-        get => Current.BottomCenter;
-        set => Current.BottomCenter = value;
+        get => State.BottomCenter;
+        set => State.BottomCenter = value;
     }
 
     /// <summary>Units for each pixel of the screen.</summary>
     public static Vector2 PrePixelOffset
     {
-        get => Current.UnitsPerPixel;
-        set => Current.UnitsPerPixel = value;
+        get => State.UnitsPerPixel;
+        set => State.UnitsPerPixel = value;
     }
 
     /// <summary>How far the ship moves when the finger moves, from 50 to 200 percent. The player chooses this in the settings.</summary>
@@ -75,20 +75,20 @@ public static class GlobalConstData
         set => PlayDataManager.Instance.SetData(nameof(lingmindu), ClampSensitivity(value));
     }
 
-    private static Progress Current => PerGame<Progress>.Instance;
+    private static BattleState State => PerGame<BattleState>.Instance;
 
     /// <summary>Changes the status of the battle if that is allowed from the present one, and returns whether it has changed.</summary>
     public static bool SetBattleStatus(BattleEnum status)
     {
-        if (status == BattleStatus || !IsOpen(status))
+        if (status == BattleStatus || !CanEnterStatus(status))
             return false;
-        Current.Status = status;
+        State.Status = status;
         if (status == BattleEnum.StartBattle)
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Start);
         return true;
     }
 
-    public static void ForceSetBattleStatus(BattleEnum status) => Current.Status = status;
+    public static void ForceSetBattleStatus(BattleEnum status) => State.Status = status;
 
     public static bool CompairBattleStatus(BattleEnum status) => BattleStatus == status;
 
@@ -97,7 +97,7 @@ public static class GlobalConstData
     public static bool PassBattleStatus(BattleEnum status) => BattleStatus >= status;
 
     // A battle passes these states one by one. Only Loading, Home and Settle are always allowed, because the player can leave at any time.
-    private static bool IsOpen(BattleEnum status) => status switch
+    private static bool CanEnterStatus(BattleEnum status) => status switch
     {
         BattleEnum.Loading or BattleEnum.Home or BattleEnum.Settle => true,
         BattleEnum.ReadyBattle => BattleStatus == BattleEnum.Home,
@@ -109,7 +109,7 @@ public static class GlobalConstData
 
     private static int ClampSensitivity(int percent) => Math.Clamp(percent, MinSensitivity, MaxSensitivity);
 
-    private sealed class Progress
+    private sealed class BattleState
     {
         public BattleEnum Status;
         public Camera? Camera;

@@ -7,7 +7,7 @@ public sealed partial class ItemDropManager
     private const string GoldPath = "Item/GoldItem";
 
     // The pickup that raises the weapon level. Each kill that does not drop it raises its chance.
-    private const int PowerUp = 101;
+    private const int PowerUpItemId = 101;
 
     private const int MinDropOffset = -5;
     private const int MaxDropOffset = 5;
@@ -40,7 +40,7 @@ public sealed partial class ItemDropManager
                 InsBattleItem(drop.Item, position);
                 drop.DropChance = Math.Clamp(drop.DropChance - CertainChance, 0, CertainChance);
             }
-            else if (drop.Item.ItemID == PowerUp)
+            else if (drop.Item.ItemID == PowerUpItemId)
             {
                 drop.DropChance += drop.Item.Weight;
             }

@@ -9,7 +9,7 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     private ItemDropInfo[] settlementDrops = [];
 
     // Which of the settlementDrops the player gets. This is drawn only once, so that counting the rewards again gives the same result.
-    private bool[]? falls;
+    private bool[]? settlementDropResults;
 
     /// <summary>The buffs that pickups of this stage can still offer, as ids of high actions.</summary>
     public List<int> DropEffects { get; } = [];
@@ -47,7 +47,7 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     {
         var resources = MissionDictionary.GetParam(stage.id)?.resources ?? "";
         settlementDrops = ItemDropHelper.Parse(resources);
-        falls = null;
+        settlementDropResults = null;
         DropEffects.Clear();
         // Battles without rewards have no pickups with random buffs either.
         if (resources.Length > 0)
@@ -61,14 +61,14 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         var items = new List<UserItemData>();
         // Rewards that are not certain are only for players who win.
         if (rate == 1)
-            falls ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == CertainChance || RollChance(drop.Weight));
+            settlementDropResults ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == CertainChance || RollChance(drop.Weight));
         for (var place = 0; place < settlementDrops.Length; place++)
         {
             var drop = settlementDrops[place];
             var count = 0;
             if (drop.Weight == CertainChance)
                 count = CountGuaranteedItems(drop, rate);
-            else if (rate == 1 && falls![place])
+            else if (rate == 1 && settlementDropResults![place])
                 count = drop.ItemNum;
             if (count > 0)
                 items.Add(new UserItemData(drop.ItemID, count));
@@ -86,7 +86,7 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     {
         ClearBattleItemData();
         settlementDrops = [];
-        falls = null;
+        settlementDropResults = null;
         DropEffects.Clear();
     }
 

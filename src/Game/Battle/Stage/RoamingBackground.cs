@@ -4,11 +4,11 @@ namespace Proj_pavik;
 public sealed class RoamingBackground : Component
 {
     /// <summary>How far the camera flies until the picture looks the same again. The further this is, the more distant the background seems.</summary>
-    public Vector2 Period = new(108, 216);
+    public Vector2 RepeatDistance = new(108, 216);
 
-    private Renderer? picture;
+    private Renderer? renderer;
 
-    protected override void OnStarted() => picture = GetComponent<Renderer>();
+    protected override void OnStarted() => renderer = GetComponent<Renderer>();
 
     protected override void OnLateFrame()
     {
@@ -17,7 +17,7 @@ public sealed class RoamingBackground : Component
         var seen = camera.Transform.Position.AsVector2();
         Transform.Position = new Vector3(seen, Transform.Position.Z);
         // The picture repeats, so only the fraction of the offset matters. A large offset would lose precision.
-        var passed = seen / Period;
-        picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTextureName, passed - new Vector2(MathF.Floor(passed.X), MathF.Floor(passed.Y)));
+        var passed = seen / RepeatDistance;
+        renderer?.OwnMaterial.ShaderValues.SetTextureOffset(ShaderValues.MainTextureName, passed - new Vector2(MathF.Floor(passed.X), MathF.Floor(passed.Y)));
     }
 }

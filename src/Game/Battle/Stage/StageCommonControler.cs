@@ -14,17 +14,17 @@ public sealed class StageCommonControler : Component
     /// <summary>Whether the game slows down while no finger steers.</summary>
     public static bool OpenCheck
     {
-        get => Current.IsOn && !StageConstData.AutoBattle;
-        set => Current.IsOn = value;
+        get => Slowdown.IsOn && !StageConstData.AutoBattle;
+        set => Slowdown.IsOn = value;
     }
 
     /// <summary>Whether a finger steers; only up to date while <see cref="OpenCheck"/> is true.</summary>
-    public static bool IsTouch => Current.IsTouched;
+    public static bool IsTouch => Slowdown.IsTouched;
 
     /// <summary>How fast the battle runs while nothing slows it down.</summary>
     public static float FullSpeedTimeScale => StageConstData.DoubleSpeed ? Constants.AutoBattleTimeScale * Thousandth : DefaultTimeScale;
 
-    private static SlowdownState Current => PerGame<SlowdownState>.Instance;
+    private static SlowdownState Slowdown => PerGame<SlowdownState>.Instance;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -36,7 +36,7 @@ public sealed class StageCommonControler : Component
     {
         if (!OpenCheck)
             return;
-        var slowdown = Current;
+        var slowdown = Slowdown;
         if (Input.IsMouseDown)
         {
             slowdown.SecondsUntilSlowdown = (float)Constants.SlowDownDelayTime;
@@ -60,21 +60,21 @@ public sealed class StageCommonControler : Component
     /// <param name="duration">Seconds until the new time scale is reached.</param>
     public static void ChangeTimeScale(float target, float duration = 0)
     {
-        Current.Change?.Kill();
-        Current.Change = null;
+        Slowdown.Change?.Kill();
+        Slowdown.Change = null;
         if (duration <= 0)
             StageConstData.TimeScale = target;
         else
-            Current.Change = Tween.To(target, duration, static () => StageConstData.TimeScale, static scale => StageConstData.TimeScale = scale)
-                .Ease(Easing.Linear).Unscaled();
+            Slowdown.Change = Tween.To(target, duration, static () => StageConstData.TimeScale, static scale => StageConstData.TimeScale = scale)
+                .Ease(Easing.Linear).UseUnscaledTime();
     }
 
     protected override void OnCreated()
     {
         Input.IsMultiTouchOn = false;
         Screen.TargetFrameRate = TargetFrameRate;
-        GlobalConstData.BattleSceneCamera = Runtime.Current.Scenes.Find("SceneCamera")?.GetComponent<Camera>();
-        GlobalConstData.SpriteFog = Runtime.Current.Scenes.Find("SpriteFog");
+        GlobalConstData.BattleSceneCamera = Runtime.Current.Scenes.FindObject("SceneCamera")?.GetComponent<Camera>();
+        GlobalConstData.SpriteFog = Runtime.Current.Scenes.FindObject("SpriteFog");
         GlobalConstData.SpriteFog?.SetActive(false);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnPlayer_Die, OnPlayerDie);
@@ -160,15 +160,15 @@ public sealed class StageCommonControler : Component
 
     private static void SwitchTouchCheck(bool on)
     {
-        Current.IsOn = on && IsSlowdownEnabled;
-        Current.IsTouched = !OpenCheck;
+        Slowdown.IsOn = on && IsSlowdownEnabled;
+        Slowdown.IsTouched = !OpenCheck;
         ChangeTimeScale(OpenCheck ? SlowTimeScale : DefaultTimeScale);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, IsTouch);
     }
 
     private static void SetTouched(bool isTouched, float scale, float duration)
     {
-        Current.IsTouched = isTouched;
+        Slowdown.IsTouched = isTouched;
         ChangeTimeScale(scale, duration);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, isTouched, duration);
     }
@@ -176,22 +176,22 @@ public sealed class StageCommonControler : Component
     private static void OnGamePause(object?[]? args)
     {
         var isPaused = args.Read<bool>(0, MyGlobalEventType.PauseBattle);
-        Current.Change?.Kill();
-        Current.Change = null;
+        Slowdown.Change?.Kill();
+        Slowdown.Change = null;
         if (!isPaused)
             EasyFunction.TryCloseView<PauseUI>();
         FerroxEntry.PauseGame(isPaused, setTimeScale: true);
         if (!isPaused)
         {
             // After a pause, the player has a moment to touch the screen before the game slows down again.
-            Current.SecondsUntilSlowdown = (float)Constants.SlowDownDelayTime;
+            Slowdown.SecondsUntilSlowdown = (float)Constants.SlowDownDelayTime;
             RunAtFullSpeed();
         }
 
         GlobalConstData.IsPause = isPaused;
         Input.IsMultiTouchOn = !isPaused;
         if (isPaused && args.Read<bool>(1, MyGlobalEventType.PauseBattle))
-            FerroxEntry.GetModule<UIModule>().Ask<PauseUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false));
+            FerroxEntry.GetModule<UIModule>().ShowOrCallBack<PauseUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false));
     }
 
     private sealed class SlowdownState

@@ -9,7 +9,7 @@ public static partial class StageConstData
     private const int FirstStageId = 1001;
 
     /// <summary>The rules of the battle's mode.</summary>
-    public static ref BattleModeRules Rules => ref Current.Rules;
+    public static ref BattleModeRules Rules => ref CurrentBattle.Rules;
 
     /// <summary>The number of the battle's mode, which table rows use; 0 before the first battle.</summary>
     public static int ModelID => (int)Rules.Mode;
@@ -20,8 +20,8 @@ public static partial class StageConstData
     /// <summary>The stage of the battle; the first stage of all when none was chosen.</summary>
     public static Stage? C_Stage
     {
-        get => Current.Stage ??= StageDictionary.GetParam(FirstStageId);
-        set => Current.Stage = value;
+        get => CurrentBattle.Stage ??= StageDictionary.GetParam(FirstStageId);
+        set => CurrentBattle.Stage = value;
     }
 
     public static float TimeScale
@@ -40,159 +40,159 @@ public static partial class StageConstData
     /// <summary>Whether offers of buffs are shown. In automatic play, they never are.</summary>
     public static bool ShowBF
     {
-        get => Current.ShowBF && !AutoBattle;
-        set => Current.ShowBF = value;
+        get => CurrentBattle.ShowBF && !AutoBattle;
+        set => CurrentBattle.ShowBF = value;
     }
 
     /// <summary>The name under which the statistics record the rewards of this battle.</summary>
     public static ItemWay RewardSource => RewardRate == 2 ? Rules.MultipliedRewardSource : Rules.RewardSource;
 
     /// <summary>How many lives the player has left, besides the present one.</summary>
-    public static ref int Life => ref Current.Life;
+    public static ref int Life => ref CurrentBattle.Life;
 
     /// <summary>How often the player can use the big skill, 3 times at most.</summary>
-    public static ref int BigSkill => ref Current.BigSkill;
+    public static ref int BigSkill => ref CurrentBattle.BigSkill;
 
     /// <summary>How often the player can use the shield, 2 times at most.</summary>
-    public static ref int ShieldSkill => ref Current.ShieldSkill;
+    public static ref int ShieldSkill => ref CurrentBattle.ShieldSkill;
 
     /// <summary>How often the player can still revive the ship for an advertisement or diamonds.</summary>
-    public static ref int WatchAD => ref Current.WatchAD;
+    public static ref int WatchAD => ref CurrentBattle.WatchAD;
 
-    public static ref int BattleScore => ref Current.BattleScore;
+    public static ref int BattleScore => ref CurrentBattle.BattleScore;
 
     /// <summary>How much gold the player has picked up.</summary>
-    public static ref int BattleGoldNum => ref Current.BattleGoldNum;
+    public static ref int BattleGoldNum => ref CurrentBattle.BattleGoldNum;
 
-    public static ref int KillEnemyCount => ref Current.KillEnemyCount;
+    public static ref int KillEnemyCount => ref CurrentBattle.KillEnemyCount;
 
     /// <summary>How many enemies the stage has. Enemies at which weapons cannot aim do not count.</summary>
-    public static ref int NeedKillEnemyCount => ref Current.NeedKillEnemyCount;
+    public static ref int NeedKillEnemyCount => ref CurrentBattle.NeedKillEnemyCount;
 
     /// <summary>How often the player's ship was hit.</summary>
-    public static ref int BeAttackTime => ref Current.BeAttackTime;
+    public static ref int BeAttackTime => ref CurrentBattle.BeAttackTime;
 
     /// <summary>The factor by which the rewards are multiplied.</summary>
-    public static ref int RewardRate => ref Current.RewardRate;
+    public static ref int RewardRate => ref CurrentBattle.RewardRate;
 
     /// <summary>Seconds since the battle began.</summary>
-    public static ref float StartTime => ref Current.StartTime;
+    public static ref float StartTime => ref CurrentBattle.StartTime;
 
     /// <summary>Seconds that are left, in battles with a time limit.</summary>
-    public static ref float DeadTime => ref Current.DeadTime;
+    public static ref float DeadTime => ref CurrentBattle.DeadTime;
 
     /// <summary>Whether the battle has a time limit and no time is left. A battle can end this way even if the ship is undamaged.</summary>
     public static bool IsTimeUp => ShowDead && DeadTime <= 0;
 
-    public static ref float PlayerStartHP => ref Current.PlayerStartHP;
+    public static ref float PlayerStartHP => ref CurrentBattle.PlayerStartHP;
 
-    public static ref float PlayerStartATK => ref Current.PlayerStartATK;
+    public static ref float PlayerStartATK => ref CurrentBattle.PlayerStartATK;
 
-    public static ref bool PlayerCanShoot => ref Current.PlayerCanShoot;
+    public static ref bool PlayerCanShoot => ref CurrentBattle.PlayerCanShoot;
 
-    public static ref bool EnemyCanShoot => ref Current.EnemyCanShoot;
+    public static ref bool EnemyCanShoot => ref CurrentBattle.EnemyCanShoot;
 
     /// <summary>How many enemies the player has killed in quick succession.</summary>
-    public static ref int MultiKillCount => ref Current.MultiKillCount;
+    public static ref int MultiKillCount => ref CurrentBattle.MultiKillCount;
 
     /// <summary>How many seconds the player has after the last kill to kill another enemy, before the streak ends.</summary>
-    public static ref float MultiKillTime => ref Current.MultiKillTime;
+    public static ref float MultiKillTime => ref CurrentBattle.MultiKillTime;
 
     /// <summary>How many seconds are left of <see cref="MultiKillTime"/>.</summary>
-    public static ref float MultiKillTimer => ref Current.MultiKillTimer;
+    public static ref float MultiKillTimer => ref CurrentBattle.MultiKillTimer;
 
-    public static ref int MultiKillScore => ref Current.MultiKillScore;
+    public static ref int MultiKillScore => ref CurrentBattle.MultiKillScore;
 
     /// <summary>From which distance pickups fly to the ship; 0 for the usual distance.</summary>
-    public static ref int ItemAttractDis => ref Current.ItemAttractDis;
+    public static ref int ItemAttractDis => ref CurrentBattle.ItemAttractDis;
 
-    public static ref int InterpereItemDrop => ref Current.InterpereItemDrop;
+    public static ref int InterpereItemDrop => ref CurrentBattle.InterpereItemDrop;
 
-    public static ref int DefenseInterpere => ref Current.DefenseInterpere;
+    public static ref int DefenseInterpere => ref CurrentBattle.DefenseInterpere;
 
     /// <summary>Whether the player may change to another ship.</summary>
-    public static ref bool ShipSwitch => ref Current.ShipSwitch;
+    public static ref bool ShipSwitch => ref CurrentBattle.ShipSwitch;
 
-    public static ref bool ShipAbleMove => ref Current.ShipAbleMove;
+    public static ref bool ShipAbleMove => ref CurrentBattle.ShipAbleMove;
 
-    public static ref float watchADFactor => ref Current.watchADFactor;
+    public static ref float watchADFactor => ref CurrentBattle.watchADFactor;
 
     /// <summary>The factor by which the gold is multiplied at the end of the battle.</summary>
-    public static ref float pilotUpFactor => ref Current.pilotUpFactor;
+    public static ref float pilotUpFactor => ref CurrentBattle.pilotUpFactor;
 
     /// <summary>How many seconds must pass before the player can change the ship again.</summary>
-    public static ref float SwitchShipCD => ref Current.SwitchShipCD;
+    public static ref float SwitchShipCD => ref CurrentBattle.SwitchShipCD;
 
     /// <summary>Whether an offer of buffs is waiting. Until the player has chosen, the next wave has to wait, too.</summary>
-    public static ref bool BFStage => ref Current.BFStage;
+    public static ref bool BFStage => ref CurrentBattle.BFStage;
 
     /// <summary>Whether the battle has a time limit.</summary>
-    public static ref bool ShowDead => ref Current.ShowDead;
+    public static ref bool ShowDead => ref CurrentBattle.ShowDead;
 
-    public static ref bool ShowSkills => ref Current.ShowSkills;
+    public static ref bool ShowSkills => ref CurrentBattle.ShowSkills;
 
-    public static ref string StageShowName => ref Current.StageShowName;
+    public static ref string StageShowName => ref CurrentBattle.StageShowName;
 
     /// <summary>Whether the time limit of the battle has been reached.</summary>
-    public static ref bool EndWave => ref Current.EndWave;
+    public static ref bool EndWave => ref CurrentBattle.EndWave;
 
-    public static ref bool ShowMultiKill => ref Current.ShowMultiKill;
+    public static ref bool ShowMultiKill => ref CurrentBattle.ShowMultiKill;
 
     /// <summary>The rows of the player's ships.</summary>
-    public static ref int[] AllShipIDs => ref Current.AllShipIDs;
+    public static ref int[] AllShipIDs => ref CurrentBattle.AllShipIDs;
 
     /// <summary>The player's wingmen, as rows of <see cref="WingmanStarPro"/>.</summary>
-    public static ref int[] AllWingmanIDs => ref Current.AllWingmanIDs;
+    public static ref int[] AllWingmanIDs => ref CurrentBattle.AllWingmanIDs;
 
-    public static ref int AllPilot => ref Current.AllPilot;
+    public static ref int AllPilot => ref CurrentBattle.AllPilot;
 
     /// <summary>The support items that the player has taken along.</summary>
-    public static ref int[] UsedItems => ref Current.UsedItems;
+    public static ref int[] UsedItems => ref CurrentBattle.UsedItems;
 
     /// <summary>High actions that the player's ship starts with.</summary>
-    public static ref int[] AllEffectIDs => ref Current.AllEffectIDs;
+    public static ref int[] AllEffectIDs => ref CurrentBattle.AllEffectIDs;
 
-    public static ref int[] ScoreLimit => ref Current.ScoreLimit;
+    public static ref int[] ScoreLimit => ref CurrentBattle.ScoreLimit;
 
     /// <inheritdoc cref="BattleModeRules.UseDynamicProperties"/>
-    public static ref bool UseDynamicProperties => ref Current.UseDynamicProperties;
+    public static ref bool UseDynamicProperties => ref CurrentBattle.UseDynamicProperties;
 
     /// <summary>Whether the player's ship drops something when it dies.</summary>
-    public static ref bool HasDieItem => ref Current.HasDieItem;
+    public static ref bool HasDieItem => ref CurrentBattle.HasDieItem;
 
-    public static ref int ADID_Dead => ref Current.ADID_Dead;
+    public static ref int ADID_Dead => ref CurrentBattle.ADID_Dead;
 
-    public static ref int ADID_Defeat => ref Current.ADID_Defeat;
+    public static ref int ADID_Defeat => ref CurrentBattle.ADID_Defeat;
 
-    public static ref int ADID_Win => ref Current.ADID_Win;
+    public static ref int ADID_Win => ref CurrentBattle.ADID_Win;
 
     /// <summary>The number by which the strength of the player's ship is divided in missions for which the player has too little power.</summary>
-    public static ref float MissionLimit => ref Current.MissionLimit;
+    public static ref float MissionLimit => ref CurrentBattle.MissionLimit;
 
     /// <summary>What the statistics record about the mission.</summary>
-    public static ref string[] MissionInfos => ref Current.MissionInfos;
+    public static ref string[] MissionInfos => ref CurrentBattle.MissionInfos;
 
     /// <summary>Whether the player may let the ship play by itself.</summary>
-    public static ref bool OpenAutoBattle => ref Current.OpenAutoBattle;
+    public static ref bool OpenAutoBattle => ref CurrentBattle.OpenAutoBattle;
 
     /// <summary>Whether the ship plays by itself now.</summary>
-    public static ref bool AutoBattle => ref Current.AutoBattle;
+    public static ref bool AutoBattle => ref CurrentBattle.AutoBattle;
 
     /// <summary>Whether the player has chosen that the battle runs fast, see <see cref="DoubleSpeed"/>.</summary>
-    public static ref bool SpeedUpOn => ref Current.SpeedUpOn;
+    public static ref bool SpeedUpOn => ref CurrentBattle.SpeedUpOn;
 
     /// <summary>Whether buffs may be offered.</summary>
-    public static ref bool InitBF => ref Current.InitBF;
+    public static ref bool InitBF => ref CurrentBattle.InitBF;
 
-    private static Battle Current => PerGame<LatestBattle>.Instance.Battle;
+    private static Battle CurrentBattle => PerGame<LatestBattle>.Instance.Battle;
 
     /// <summary>Sets one of the counters that battle actions, modes and effects keep by name.</summary>
-    public static void SetStageData(string key, int value) => Current.Counters.SetData(key, value);
+    public static void SetStageData(string key, int value) => CurrentBattle.Counters.SetData(key, value);
 
-    public static void AddStageData(string key, int amount) => Current.Counters.AddData(key, amount);
+    public static void AddStageData(string key, int amount) => CurrentBattle.Counters.AddData(key, amount);
 
     /// <summary>Returns the counter with this name, or 0 if it was never set.</summary>
-    public static int GetStageData(string key) => Current.Counters.GetValue(key, 0);
+    public static int GetStageData(string key) => CurrentBattle.Counters.GetValue(key, 0);
 
     /// <summary>Returns the percentage of enemies that the player has killed, rounded up.</summary>
     public static int GetKillPre()

@@ -45,7 +45,7 @@ public sealed partial class StageDataManager
             return;
         isTrialShip = false;
         player.RemoveBuff(TrialEndActionId);
-        Fly(player, playerShipId);
+        SwitchPlayerShip(player, playerShipId);
     }
 
     /// <summary>Lets the player fly that ship for so many seconds.</summary>
@@ -72,7 +72,7 @@ public sealed partial class StageDataManager
 
     private static PlayerShip? FindShip(int id) => PlayerShipDictionary.Contain(id) ? PlayerShipDictionary.GetParam(id) : null;
 
-    private static void Fly(RunTimeShip_P player, int playerShipId)
+    private static void SwitchPlayerShip(RunTimeShip_P player, int playerShipId)
     {
         player.TriggerListener(EventEnum.SwitchShip, player);
         var old = PlayerShipID;
@@ -88,7 +88,7 @@ public sealed partial class StageDataManager
             return;
         if (!isTrialShip)
             LastShipID = PlayerShipID;
-        Fly(player, row.id);
+        SwitchPlayerShip(player, row.id);
         ShipStar = row.Star;
         isTrialShip = true;
         if (HighActionDictionary.GetNewParam(TrialEndActionId) is { } end)

@@ -47,9 +47,9 @@ public partial class ShipControl : Component
     /// <summary>Whether the next touch begins a new drag.</summary>
     protected bool firstTouch = true;
 
-    private readonly ContactHit[] seen = new ContactHit[4];
+    private readonly ContactHit[] obstacleHits = new ContactHit[4];
     private InputSource? input;
-    private int finger;
+    private int fingerId;
     private bool normalControl = true;
 
     private protected IReadOnlyList<Touch> Touches => input.IsAlive() ? input.Touches : Input.Touches;
@@ -113,10 +113,10 @@ public partial class ShipControl : Component
 
         var touch = touches[0];
         var point = normalControl ? touch.Position : -touch.Position;
-        if (firstTouch || touch.Phase == TouchPhase.Began || touch.Finger != finger)
+        if (firstTouch || touch.Phase == TouchPhase.Began || touch.Finger != fingerId)
         {
             firstTouch = false;
-            finger = touch.Finger;
+            fingerId = touch.Finger;
             TargetPoint = Transform.Position;
             LastInputPos = point;
         }
@@ -148,7 +148,7 @@ public partial class ShipControl : Component
         if (distance <= MoveStopOffset)
         {
             TargetPoint = new Vector3(ClampToField(TargetPoint.AsVector2()), TargetPoint.Z);
-            Transform.Position = new Vector3(StopAtObstacles(position.AsVector2(), TargetPoint.AsVector2()), TargetPoint.Z);
+            Transform.Position = new Vector3(GetReachablePosition(position.AsVector2(), TargetPoint.AsVector2()), TargetPoint.Z);
             BackShip();
             return;
         }
@@ -156,7 +156,7 @@ public partial class ShipControl : Component
         dir = way / distance;
         var speed = StageConstData.AutoBattle ? ConfigMgr.Instance.constSettingConfig.AutoBattleMove : MoveSpeed;
         var step = dir * Math.Min(speed * Time.Delta, distance);
-        var place = StopAtObstacles(position.AsVector2(), (position + step).AsVector2());
+        var place = GetReachablePosition(position.AsVector2(), (position + step).AsVector2());
         RotShip(place);
         Transform.Position = new Vector3(place, step.Z);
     }
@@ -192,22 +192,22 @@ public partial class ShipControl : Component
     private protected Vector2 ClampToField(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
 
     /// <summary>Returns where a flight from one point to another ends. An obstacle stops the ship, or pushes it back if it is too near.</summary>
-    private Vector2 StopAtObstacles(Vector2 from, Vector2 to)
+    private Vector2 GetReachablePosition(Vector2 from, Vector2 to)
     {
         if (from == to)
             return to;
         // First moves along x, then along y from there. If both were checked from the old place, the ship could cut through a corner.
-        var turn = ClampToField(new Vector2(StopAtObstacles(from, Vector2.UnitX, to.X, ShipSize.X), from.Y));
-        return ClampToField(new Vector2(turn.X, StopAtObstacles(turn, Vector2.UnitY, to.Y, ShipSize.Y)));
+        var turn = ClampToField(new Vector2(GetReachableCoordinate(from, Vector2.UnitX, to.X, ShipSize.X), from.Y));
+        return ClampToField(new Vector2(turn.X, GetReachableCoordinate(turn, Vector2.UnitY, to.Y, ShipSize.Y)));
     }
 
     /// <summary>Returns where the ship ends up when it tries to fly along one axis, as the coordinate on this axis.</summary>
-    private float StopAtObstacles(Vector2 from, Vector2 axis, float to, float clearance)
+    private float GetReachableCoordinate(Vector2 from, Vector2 axis, float to, float clearance)
     {
         var start = Vector2.Dot(from, axis);
         var direction = to > start ? axis : -axis;
         var reach = Math.Abs(to - start) + clearance;
-        foreach (ref readonly var hit in seen.AsSpan(0, Contacts.RayCast(from, direction, seen, reach, ObstacleLayerMask)))
+        foreach (ref readonly var hit in obstacleHits.AsSpan(0, Contacts.RayCast(from, direction, obstacleHits, reach, ObstacleLayerMask)))
         {
             // An obstacle that already covers the ship (distance 0) does not stop it, but the next one behind it does.
             if (hit.Distance == 0 || hit.Distance >= reach)

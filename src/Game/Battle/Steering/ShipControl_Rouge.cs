@@ -7,8 +7,8 @@ public sealed class ShipControl_Rouge : ShipControl
     private const float CameraHalfHeight = 144;
     private const float FieldScale = 2;
 
-    // How far the ship can fly from the middle of the world: almost two minutes straight on. Enemies appear further out, and would not move beyond WorldEnd.
-    private const float MaxDistanceFromCenter = GameAgent.WorldEnd - 500;
+    // How far the ship can fly from the middle of the world: almost two minutes straight on. Enemies appear further out, and would not move beyond WorldEdgeX.
+    private const float MaxDistanceFromCenter = GameAgent.WorldEdgeX - 500;
 
     // The ship flies at full speed when the finger is at least this far from the middle of the screen, in units.
     private const float FullSpeedDistance = 27;
@@ -63,7 +63,7 @@ public sealed class ShipControl_Rouge : ShipControl
 
     private void InitCamera()
     {
-        cameraContainer = Runtime.Current.Scenes.Find(CameraRig)?.Transform;
+        cameraContainer = Runtime.Current.Scenes.FindObject(CameraRig)?.Transform;
         cameraContainer?.GetComponentInChildren<Camera>()?.OrthographicSize = CameraHalfHeight;
         cameraContainer?.GetComponentInChildren<VlyDestroyArea>()?.Transform.LocalScale = new Vector3(FieldScale);
     }

@@ -69,18 +69,19 @@ public abstract class ActivityInfo
         var firstOfMonth = today.AddDays(1 - today.Day);
         (ActivityEndTime, ActivityCloseTime) = time.Key switch
         {
-            DetermineKey.Act_TimeCheck1 => (After(today, 0), After(today, 1)),
-            DetermineKey.Act_TimeCheck2 => (Date(1), Date(2)),
-            DetermineKey.Act_TimeCheck3 => (After(today, 1, -DaysSinceSunday()), After(today, 2, -DaysSinceSunday())),
-            DetermineKey.Act_TimeCheck4 => (After(firstOfMonth, 1, Days(0) - 1), After(firstOfMonth, 2, Days(0) - 1)),
+            DetermineKey.Act_TimeCheck1 => (GetTimestampAfter(today, 0), GetTimestampAfter(today, 1)),
+            DetermineKey.Act_TimeCheck2 => (ParseTimestamp(1), ParseTimestamp(2)),
+            DetermineKey.Act_TimeCheck3 => (GetTimestampAfter(today, 1, -DaysSinceSunday()), GetTimestampAfter(today, 2, -DaysSinceSunday())),
+            DetermineKey.Act_TimeCheck4 => (GetTimestampAfter(firstOfMonth, 1, ParseDays(0) - 1), GetTimestampAfter(firstOfMonth, 2, ParseDays(0) - 1)),
             _ => (0, 0),
         };
 
-        string Value(int place) => place < time.values.Length ? time.values[place] : throw new FormatException($"value {place + 1} of its time is missing");
-        int Days(int place) => Math.Clamp(int.Parse(Value(place), CultureInfo.InvariantCulture), -MaxOffsetDays, MaxOffsetDays);
-        int DaysSinceSunday() => DetermineInterpreter.GetWeekdayNumber(today, before: Days(1));
-        long After(DateTime date, int place, int days = 0) => date.AddDays(Days(place) + days).ToTimestampLong_Local();
-        long Date(int place) => DateTime.Parse(Value(place), CultureInfo.InvariantCulture).ToTimestampLong_Local();
+        string GetTimeValue(int place)
+            => place < time.values.Length ? time.values[place] : throw new FormatException($"value {place + 1} of its time is missing");
+        int ParseDays(int place) => Math.Clamp(int.Parse(GetTimeValue(place), CultureInfo.InvariantCulture), -MaxOffsetDays, MaxOffsetDays);
+        int DaysSinceSunday() => DetermineInterpreter.GetWeekdayNumber(today, before: ParseDays(1));
+        long GetTimestampAfter(DateTime date, int place, int days = 0) => date.AddDays(ParseDays(place) + days).ToTimestampLong_Local();
+        long ParseTimestamp(int place) => DateTime.Parse(GetTimeValue(place), CultureInfo.InvariantCulture).ToTimestampLong_Local();
     }
 
     /// <summary>Reads ids from a text such as "101-102-103".</summary>

@@ -21,7 +21,7 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
 
     public List<int> UpstarIds { get; private set; } = [];
 
-    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
 
     public override void ParseActParam(string? text)
     {
@@ -50,26 +50,26 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
 
     public override bool CheckHasReward() => false;
 
-    public override void JumpToUI() => Show(Math.Clamp(callOfShipActs.Count - 1, 0, DefaultShipIndex));
+    public override void JumpToUI() => ShowPageAt(Math.Clamp(callOfShipActs.Count - 1, 0, DefaultShipIndex));
 
     /// <summary>Opens the window of the event at the page of a ship.</summary>
-    public void ShowShipPage(int shipId) => Show(callOfShipIds.IndexOf(shipId));
+    public void ShowShipPage(int shipId) => ShowPageAt(callOfShipIds.IndexOf(shipId));
 
-    public override void ResetActive() => Calls.ResetAllAct();
+    public override void ResetActive() => CallOfShip.ResetAllAct();
 
     public override int CountClaimableRewards()
     {
-        var missions = Calls.CheckDailyMissionFinish() ? Calls.CountClaimableDailyMissions() : 0;
-        var packs = Calls.CountFreePacks();
-        var shipGoals = Calls.CheckShipUpstarMissionFinish(UpstarIds) ? Calls.CountClaimableShipGoals(UpstarIds) : 0;
+        var missions = CallOfShip.CheckDailyMissionFinish() ? CallOfShip.CountClaimableDailyMissions() : 0;
+        var packs = CallOfShip.CountFreePacks();
+        var shipGoals = CallOfShip.CheckShipUpstarMissionFinish(UpstarIds) ? CallOfShip.CountClaimableShipGoals(UpstarIds) : 0;
         return missions + packs + shipGoals;
     }
 
     public void SortMissionIds()
     {
         if (DailyIds.Count > 0)
-            DailyIds = Calls.SortMissionList(DailyIds);
+            DailyIds = CallOfShip.SortMissionList(DailyIds);
     }
 
-    private void Show(int ship) => FerroxEntry.GetModule<UIModule>().Show<CallOfShipUI>(this, 0, ship);
+    private void ShowPageAt(int ship) => FerroxEntry.GetModule<UIModule>().Show<CallOfShipUI>(this, 0, ship);
 }

@@ -20,7 +20,7 @@ public sealed class ActivityInfo_Piece : ActivityInfo
 
     public List<int> PurchaseIds { get; private set; } = [];
 
-    private static PieceActControl Progress => PieceActControl.I;
+    private static PieceActControl PieceAct => PieceActControl.I;
 
     public override void ParseActParam(string? text)
     {
@@ -34,7 +34,7 @@ public sealed class ActivityInfo_Piece : ActivityInfo
         PurchaseIds = ParseIds(purchases);
     }
 
-    public override void CheckJumpUp() => Progress.RegistPop(this);
+    public override void CheckJumpUp() => PieceAct.RegistPop(this);
 
     public override bool CheckHasReward() => false;
 
@@ -42,17 +42,17 @@ public sealed class ActivityInfo_Piece : ActivityInfo
 
     public override void ResetActive()
     {
-        Progress.ResetActiveMissionState(this);
-        Progress.ResetPayMissionRewards(this);
+        PieceAct.ResetActiveMissionState(this);
+        PieceAct.ResetPayMissionRewards(this);
     }
 
-    public override int CountClaimableRewards() => Progress.CountClaimableRewards(this);
+    public override int CountClaimableRewards() => PieceAct.CountClaimableRewards(this);
 
-    public override int[] ClaimRemainingRewards() => Progress.ClaimRemainingRewards(this);
+    public override int[] ClaimRemainingRewards() => PieceAct.ClaimRemainingRewards(this);
 
     public void SortMissionIds()
     {
         if (MissionIds.Count > 0)
-            MissionIds = Progress.SortMissionList(Config.id, MissionIds);
+            MissionIds = PieceAct.SortMissionList(Config.id, MissionIds);
     }
 }

@@ -9,7 +9,7 @@ public sealed class ActivityInfo_ShipUpStar : ActivityInfo
     public List<int> ids { get; } = [];
 
     public override bool HasGoals => ids.Exists(static id => Array.Exists(
-        ShipUpstarActDictionary.GetParam(id)!.MissionIds, static mission => CallOfShipActControl.I.GetMissionState(mission) != ShipGoals.Claimed));
+        ShipUpstarActDictionary.GetParam(id)!.MissionIds, static mission => CallOfShipActControl.I.GetMissionState(mission) != ShipGoals.ClaimedState));
 
     public override void ParseActParam(string? text)
     {

@@ -17,7 +17,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 
     private static CountdownControl Countdowns => CountdownControl.I;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     private IEnumerable<ActivityInfo> RunningActivities => Activitys.Values.SelectMany(static kind => kind);
 
@@ -38,7 +38,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         RefreshTargetActivities();
         ActiveUpdate = true;
         foreach (var activity in RunningActivities)
-            Progress.SetData(StrConst.ActivePopUp + activity.Id, 0);
+            PlayData.SetData(StrConst.ActivePopUp + activity.Id, 0);
     }
 
     public override void Updata(float elapsed, float realElapsed)
@@ -152,7 +152,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         var isPaused = Countdowns.CheckCDExist(MyGlobalEventType.CD_ActJump_ + activity.Id);
         if (!isPaused && DetermineInterpreter.Interpreter(activity.Config.JumpDetermine, all: true, ship: null))
             return true;
-        return activity.Config.StartOpen && Progress.GetData(StrConst.ActivePopUp + activity.Id) == 0;
+        return activity.Config.StartOpen && PlayData.GetData(StrConst.ActivePopUp + activity.Id) == 0;
     }
 
     private void UpdateNetState()
@@ -231,7 +231,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     private void Open(ActivityInfo activity)
     {
         Add(activity);
-        Progress.AddData(StrConst.ActTime_ + activity.Id, 1);
+        PlayData.AddData(StrConst.ActTime_ + activity.Id, 1);
         Countdowns.RegisterCDData(MyGlobalEventType.CD_Act_ + activity.Id, activity.ActivityEndTime,
             MyGlobalEventType.ActivityEnd, [$"{activity.Id}"]);
         StartCloseCountdown(activity.Id, activity.ActivityCloseTime);
@@ -270,5 +270,5 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 
     private static void RegisterDebugCommand() => DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
         $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  "
-        + $"OnlineParam:{OnlineActivityList.Text}  HasNet:{ServerControl.HasNet()}"));
+        + $"OnlineParam:{OnlineActivityList.ParameterText}  HasNet:{ServerControl.HasNet()}"));
 }

@@ -12,12 +12,12 @@ public sealed partial class CallOfShipActControl
     /// <summary>Starts to count for the daily missions, once for each player. Otherwise, with a save from before this event, everything that the player has ever done would count for today.</summary>
     public static void StartDailyMissionCounters()
     {
-        if (Progress.GetData(ResetDailyMissionCount_1) != 0)
+        if (PlayData.GetData(ResetDailyMissionCount_1) != 0)
             return;
-        Progress.SetData(ResetDailyMissionCount_1, 1);
+        PlayData.SetData(ResetDailyMissionCount_1, 1);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             DailyDataManager.Instance.StartQuestCounter(mission.Type);
-        Progress.SetData(nameof(PlayEvent.D_ActivityLevelData), DailyDataControl.I.GetData(StrConst.ActivityLevelData));
+        PlayData.SetData(nameof(PlayEvent.D_ActivityLevelData), DailyDataControl.I.GetData(StrConst.ActivityLevelData));
     }
 
     /// <summary>Whether the rewards of daily missions can still be earned.</summary>
@@ -26,19 +26,19 @@ public sealed partial class CallOfShipActControl
     /// <summary>The seconds until the event's missions end.</summary>
     public int GetDailyMissionLastTime() => SecondsUntil(ActivityInfo_Call?.ActivityEndTime);
 
-    public int GetDailyMissinState(int missionId) => Progress.GetData(COSDailyMissionState + missionId);
+    public int GetDailyMissinState(int missionId) => PlayData.GetData(COSDailyMissionState + missionId);
 
-    public void SetDailyMissionState(int missionId, int state) => Progress.SetData(COSDailyMissionState + missionId, state);
+    public void SetDailyMissionState(int missionId, int state) => PlayData.SetData(COSDailyMissionState + missionId, state);
 
     /// <summary>Marks missions as completed if the player has reached their goals.</summary>
     public void FinishDailyMissions(IEnumerable<int> missionIds)
     {
         foreach (var id in missionIds)
         {
-            if (GetDailyMissinState(id) != ShipGoals.Open || CallOfShipMissionDictionary.GetParam(id) is not { } mission)
+            if (GetDailyMissinState(id) != ShipGoals.OpenState || CallOfShipMissionDictionary.GetParam(id) is not { } mission)
                 continue;
             if (DailyDataControl.I.GetDailyQuestCount(mission.Type) >= mission.DailyCount)
-                SetDailyMissionState(id, ShipGoals.Reached);
+                SetDailyMissionState(id, ShipGoals.ReachedState);
         }
     }
 
@@ -55,7 +55,7 @@ public sealed partial class CallOfShipActControl
 
     /// <summary>How many daily missions are marked as completed and have a reward to take.</summary>
     public int CountClaimableDailyMissions()
-        => ActivityInfo_Call is { } activity && CheckDailMissionMission() ? activity.DailyIds.Count(id => GetDailyMissinState(id) == ShipGoals.Reached) : 0;
+        => ActivityInfo_Call is { } activity && CheckDailMissionMission() ? activity.DailyIds.Count(id => GetDailyMissinState(id) == ShipGoals.ReachedState) : 0;
 
     /// <summary>Gives the reward of a mission if it is completed. Otherwise, leads the player to where it can be completed.</summary>
     public void ClaimDailyMissionRewardsById(int missionId)
@@ -64,26 +64,26 @@ public sealed partial class CallOfShipActControl
             return;
         switch (GetDailyMissinState(missionId))
         {
-            case ShipGoals.Open:
+            case ShipGoals.OpenState:
                 DailyMissionJump(mission.jumpId);
                 break;
-            case ShipGoals.Reached:
-                SetDailyMissionState(missionId, ShipGoals.Claimed);
+            case ShipGoals.ReachedState:
+                SetDailyMissionState(missionId, ShipGoals.ClaimedState);
                 RedDotCtr.I.NotifyAll([RedDotType.CosDailyMission, RedDotType.Event]);
                 TempDataManager.Instance.Give(mission.Rewards, ItemWayInfo.Default);
                 break;
         }
     }
 
-    /// <inheritdoc cref="ShipGoals.Sort"/>
-    public List<int> SortMissionList(List<int> missionIds) => ShipGoals.Sort(missionIds, GetDailyMissinState);
+    /// <inheritdoc cref="ShipGoals.SortByState"/>
+    public List<int> SortMissionList(List<int> missionIds) => ShipGoals.SortByState(missionIds, GetDailyMissinState);
 
-    public int GetMissionState(int missionId) => Progress.GetData(ShipUpstarMissionState + missionId);
+    public int GetMissionState(int missionId) => PlayData.GetData(ShipUpstarMissionState + missionId);
 
-    public void SetMissionState(int missionId, int state) => Progress.SetData(ShipUpstarMissionState + missionId, state);
+    public void SetMissionState(int missionId, int state) => PlayData.SetData(ShipUpstarMissionState + missionId, state);
 
-    /// <inheritdoc cref="ShipGoals.Check"/>
-    public bool CheckMissionFinish(UpstarActMission mission) => ShipGoals.Check(mission, ShipUpstarMissionState + mission.id);
+    /// <inheritdoc cref="ShipGoals.CheckAndMarkReached"/>
+    public bool CheckMissionFinish(UpstarActMission mission) => ShipGoals.CheckAndMarkReached(mission, ShipUpstarMissionState + mission.id);
 
     /// <summary>Updates the saved states of the goals, because the ships may have reached some of them.</summary>
     public void InitMissionState(IEnumerable<int> missionIds)
@@ -110,10 +110,10 @@ public sealed partial class CallOfShipActControl
     public bool CheckShipUpstarRedDot(List<int> ids) => CountClaimableShipGoals(ids) > 0;
 
     public int CountClaimableShipGoals(List<int> ids)
-        => ids.Sum(id => (ShipUpstarActDictionary.GetParam(id)?.MissionIds ?? []).Count(mission => GetMissionState(mission) == ShipGoals.Reached));
+        => ids.Sum(id => (ShipUpstarActDictionary.GetParam(id)?.MissionIds ?? []).Count(mission => GetMissionState(mission) == ShipGoals.ReachedState));
 
-    /// <inheritdoc cref="ShipGoals.Sort"/>
-    public List<int> SortShipUpstarMissionList(IEnumerable<int> missionIds) => ShipGoals.Sort([.. missionIds], GetMissionState);
+    /// <inheritdoc cref="ShipGoals.SortByState"/>
+    public List<int> SortShipUpstarMissionList(IEnumerable<int> missionIds) => ShipGoals.SortByState([.. missionIds], GetMissionState);
 
     /// <summary>Leads the player to the screen where the goal can be reached.</summary>
     /// <param name="shipIndex">The ship's place in the window.</param>
@@ -123,7 +123,7 @@ public sealed partial class CallOfShipActControl
     /// <param name="jumpId">The row of <see cref="JumpUICheck"/>.</param>
     public void DailyMissionJump(int jumpId) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)(jumpId - 1));
 
-    public void ResetActiveMissionState(ActivityInfo_Piece activity) => activity.MissionIds.ForEach(id => SetMissionState(id, ShipGoals.Open));
+    public void ResetActiveMissionState(ActivityInfo_Piece activity) => activity.MissionIds.ForEach(id => SetMissionState(id, ShipGoals.OpenState));
 
     /// <summary>Opens the window with the goals for ships. These goals last as long as the event in which ships can be drawn.</summary>
     public void ShowUpgraderUI(List<int> ids, int index) => FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(ids, index, ActivityInfo_Call);

@@ -11,8 +11,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public const string COSShopBuyCount = "COSShopBuyCount_";
 
     private const int DefaultActivityId = 2;
-    private const int Week = 7 * 86_400;
-    private const int Free = 0;
+    private const int SecondsPerWeek = 7 * 86_400;
+    private const int FreePriceType = 0;
     private const int ItemPriceType = 1;
     private const int ProductPriceType = 2;
     private const int DailyLimitType = 0;
@@ -29,9 +29,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         => (ActivitySystem.I.GetTargetActivityInfo(DefaultActivityId)
             ?? ActivitySystem.I.GetTargetActivityInfoByType(ActType.CallOfShip)) as ActivityInfo_CallOfShip;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.CosWeekPackRefresh, _ => ResetWeekPack());
 
@@ -49,14 +49,14 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public ActivityInfo_CallOfShip? GetActInfoByShipId(int shipId)
         => ActivityInfo_Call is { } activity && activity.callOfShipIds.Contains(shipId) ? activity : null;
 
-    public int GetPackCount(int packId) => Progress.GetData(COSPackCount + packId);
+    public int GetPackCount(int packId) => PlayData.GetData(COSPackCount + packId);
 
-    public void SetPackCount(int packId, int count) => Progress.SetData(COSPackCount + packId, count);
+    public void SetPackCount(int packId, int count) => PlayData.SetData(COSPackCount + packId, count);
 
     /// <summary>Returns 1 if the player can't get the pack any more, otherwise 0.</summary>
-    public int GetPackState(int packId) => Progress.GetData(COSPackCountState + packId);
+    public int GetPackState(int packId) => PlayData.GetData(COSPackCountState + packId);
 
-    public void SetPackState(int packId) => Progress.SetData(COSPackCountState + packId, CheckPackEnable(packId) ? 0 : 1);
+    public void SetPackState(int packId) => PlayData.SetData(COSPackCountState + packId, CheckPackEnable(packId) ? 0 : 1);
 
     public CallOfShipActPack? GetActPackInfoById(int packId) => CallOfShipActPackDictionary.GetParam(packId);
 
@@ -65,7 +65,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     /// <summary>Whether there is a free pack that the player can take.</summary>
     public bool CheckFreePack() => CountFreePacks() > 0;
 
-    public int CountFreePacks() => ActivityInfo_Call?.PackIds.Count(id => GetActPackInfoById(id) is { Type: [Free, ..] } && GetPackCount(id) == 0) ?? 0;
+    public int CountFreePacks()
+        => ActivityInfo_Call?.PackIds.Count(id => GetActPackInfoById(id) is { Type: [FreePriceType, ..] } && GetPackCount(id) == 0) ?? 0;
 
     /// <summary>The price of the pack; null if it is free.</summary>
     public static UserItemData? GetPrice(CallOfShipActPack pack) => pack.Type switch
@@ -80,18 +81,18 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     {
         if (!CheckPackEnable(packId))
             return;
-        Progress.SetData(COSPackCount_Cur, packId);
+        PlayData.SetData(COSPackCount_Cur, packId);
         var pack = GetActPackInfoById(packId)!;
         switch (pack.Type)
         {
             case [ProductPriceType, var product, ..]:
                 ProductControl.I.Buy(product);
                 break;
-            case [ItemPriceType, ..] when GetPrice(pack) is { } price && Bag.TryUseItem(ItemWayInfo.Default, price, showLack: true):
+            case [ItemPriceType, ..] when GetPrice(pack) is { } price && UserItems.TryUseItem(ItemWayInfo.Default, price, showLack: true):
                 GiveBoughtPack();
                 break;
-            case [Free, ..]:
-                VideoGifts.CountFreeGift();
+            case [FreePriceType, ..]:
+                VideoGifts.RecordFreeGift();
                 GiveBoughtPack();
                 break;
         }
@@ -100,15 +101,15 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     /// <summary>Gives the pack that the player has chosen last and has now paid for.</summary>
     public void GiveBoughtPack()
     {
-        var packId = Progress.GetData(COSPackCount_Cur);
-        Progress.AddData(COSPackCount + packId, 1);
+        var packId = PlayData.GetData(COSPackCount_Cur);
+        PlayData.AddData(COSPackCount + packId, 1);
         SetPackState(packId);
         RedDotCtr.I.NotifyAll([RedDotType.CosFreePack, RedDotType.Event]);
         if (GetActPackInfoById(packId) is { } pack)
             TempDataManager.Instance.Give(pack.rewards, ItemWayInfo.Default);
     }
 
-    public int GetShopItemBuyCount(int shopId) => Progress.GetData(COSShopBuyCount + shopId);
+    public int GetShopItemBuyCount(int shopId) => PlayData.GetData(COSShopBuyCount + shopId);
 
     public bool CheckCanBuy(int shopId)
         => CallOfShipActShopDictionary.GetParam(shopId) is { } goods && (goods.LimitCount == 0 || GetShopItemBuyCount(shopId) < goods.LimitCount);
@@ -118,9 +119,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         if (!CheckCanBuy(shopId))
             return;
         var goods = CallOfShipActShopDictionary.GetParam(shopId)!;
-        if (!HasEnoughItems(goods.Consume[0], goods.Consume[1]) || !Bag.TryUseItem(ItemWayInfo.Default, goods.Consume, showLack: true))
+        if (!HasEnoughItemsOrNotify(goods.Consume[0], goods.Consume[1]) || !UserItems.TryUseItem(ItemWayInfo.Default, goods.Consume, showLack: true))
             return;
-        Progress.AddData(COSShopBuyCount + shopId, 1);
+        PlayData.AddData(COSShopBuyCount + shopId, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSShopCount, 1);
         TempDataManager.Instance.Give(goods.item, ItemWayInfo.Default);
     }
@@ -129,9 +130,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     /// <returns>The items; none if the player can't pay, and then nothing is taken.</returns>
     public List<UserItemData> TryAddBoxRewards(UniversalDrawType type, int count)
     {
-        if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnoughItems(draw.PayId, count))
+        if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnoughItemsOrNotify(draw.PayId, count))
             return [];
-        if (!Bag.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
+        if (!UserItems.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
             return [];
         var rewards = UniversalDrawControl.I.DrawRewards(type, count);
         if (rewards.Count == 0)
@@ -139,7 +140,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSBoxCount, count);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         TempDataManager.Instance.ReserveFor<CallOfShipUI>();
-        var drawn = Progress.GetData(nameof(PlayEvent.A_COSBoxCount));
+        var drawn = PlayData.GetData(nameof(PlayEvent.A_COSBoxCount));
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.CallOfShipBox, $"{drawn}", "", "", "", "");
         return rewards;
     }
@@ -151,7 +152,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         UniversalDrawControl.I.ResetPoolProgress(UniversalDrawType.Activity_QingLong);
         ResetPackCounts(static _ => true);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
-            SetDailyMissionState(mission.id, ShipGoals.Open);
+            SetDailyMissionState(mission.id, ShipGoals.OpenState);
         ResetActShop();
         RegisetPackCD();
     }
@@ -159,7 +160,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public void ResetActShop()
     {
         foreach (var goods in CallOfShipActShopDictionary.GetParamList())
-            Progress.SetData(COSShopBuyCount + goods.id, 0);
+            PlayData.SetData(COSShopBuyCount + goods.id, 0);
     }
 
     public void ResetDailyPack() => ResetPackCounts(static pack => pack.LimitType == DailyLimitType);
@@ -172,14 +173,14 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         if (!HomeControl.CheckJumpUI(UIEnum.CallOfShipMainUI, showMessage: false))
             return;
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CosWeekPackCD);
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CosWeekPackCD, GetStartTime() + Week, MyGlobalEventType.CosWeekPackRefresh, [], Week);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CosWeekPackCD, GetStartTime() + SecondsPerWeek, MyGlobalEventType.CosWeekPackRefresh, [], SecondsPerWeek);
     }
 
     private static int SecondsUntil(long? time) => time is { } end ? (int)Math.Clamp(end - ServerControl.GetServerTimeLocal(), 0, int.MaxValue) : 0;
 
-    private static bool HasEnoughItems(int item, int count)
+    private static bool HasEnoughItemsOrNotify(int item, int count)
     {
-        if (Bag.GetItemNum(item) >= count)
+        if (UserItems.GetItemNum(item) >= count)
             return true;
         EasyFunction.ShowMessage(LangText.GetFormat("callOfShipTip1", LangText.GetText(STRItemDictionary.GetParam(item)?.Name ?? "")));
         return false;
@@ -189,8 +190,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     {
         foreach (var pack in CallOfShipActPackDictionary.GetParamList().FindAll(isMeant))
         {
-            Progress.SetData(COSPackCount + pack.id, 0);
-            Progress.SetData(COSPackCountState + pack.id, 0);
+            PlayData.SetData(COSPackCount + pack.id, 0);
+            PlayData.SetData(COSPackCountState + pack.id, 0);
         }
     }
 }

@@ -5,16 +5,16 @@ namespace Proj_pavik;
 
 /// <summary>The list of events that may run, as the online configuration names them.</summary>
 /// <param name="Ids">The ids of the events, in the order of the text.</param>
-/// <param name="IsWhole">Whether the whole text could be read. If not, the text may name further events, which aren't among the ids.</param>
-internal sealed record OnlineActivityList(List<int> Ids, bool IsWhole)
+/// <param name="IsComplete">Whether the whole text could be read. If not, the text may name further events, which aren't among the ids.</param>
+internal sealed record OnlineActivityList(List<int> Ids, bool IsComplete)
 {
-    public const string Name = "ActivityActive";
+    public const string ParameterName = "ActivityActive";
 
-    public static string Text => AppInfoManager.Instance.GetOnlineConfigParams(Name) ?? "";
+    public static string ParameterText => AppInfoManager.Instance.GetOnlineConfigParams(ParameterName) ?? "";
 
     public static OnlineActivityList Read()
     {
-        if (Text is not { Length: > 0 } text)
+        if (ParameterText is not { Length: > 0 } text)
             return new OnlineActivityList([], IsConfigured());
         var ids = new List<int>();
         var isWhole = true;
@@ -27,7 +27,7 @@ internal sealed record OnlineActivityList(List<int> Ids, bool IsWhole)
         }
 
         if (!isWhole)
-            Log.Error($"The online parameter {Name} has event ids that can't be read, so no running event is ended: '{text}'");
+            Log.Error($"The online parameter {ParameterName} has event ids that can't be read, so no running event is ended: '{text}'");
         return new OnlineActivityList(ids, isWhole);
     }
 
@@ -37,7 +37,7 @@ internal sealed record OnlineActivityList(List<int> Ids, bool IsWhole)
         try
         {
             using var all = JsonDocument.Parse(AppInfoManager.Instance.GetAllOnlineConfigJsonParamsStatic() ?? "");
-            return all.RootElement.ValueKind == JsonValueKind.Object && all.RootElement.TryGetProperty(Name, out _);
+            return all.RootElement.ValueKind == JsonValueKind.Object && all.RootElement.TryGetProperty(ParameterName, out _);
         }
         catch (JsonException)
         {

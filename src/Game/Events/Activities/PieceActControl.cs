@@ -4,22 +4,23 @@ namespace Proj_pavik;
 public sealed class PieceActControl : RichControlBase<PieceActControl>
 {
     private const string MissionStateKeyPrefix = "PieceActiveM_";
-    private const int Free = 0;
+    private const int FreePriceType = 0;
     private const int VideoPriceType = 1;
     private const int ItemPriceType = 2;
     private const int ProductPriceType = 3;
     private const int FirstOfferIndex = 1;
     private const int ShipOfferGroupId = 1;
-    private const int Day = 86_400;
+    private const int SecondsPerDay = 86_400;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    public int GetMissionState(int activityId, int missionId) => Progress.GetData(GetMissionKey(activityId, missionId));
+    public int GetMissionState(int activityId, int missionId) => PlayData.GetData(GetMissionKey(activityId, missionId));
 
-    public void SetMissionState(int activityId, int missionId, int state) => Progress.SetData(GetMissionKey(activityId, missionId), state);
+    public void SetMissionState(int activityId, int missionId, int state) => PlayData.SetData(GetMissionKey(activityId, missionId), state);
 
-    /// <inheritdoc cref="ShipGoals.Check"/>
-    public bool CheckMissionFinish(ActivityInfo_Piece activity, ActPieceMission mission) => ShipGoals.Check(mission, GetMissionKey(activity.Id, mission.id));
+    /// <inheritdoc cref="ShipGoals.CheckAndMarkReached"/>
+    public bool CheckMissionFinish(ActivityInfo_Piece activity, ActPieceMission mission)
+        => ShipGoals.CheckAndMarkReached(mission, GetMissionKey(activity.Id, mission.id));
 
     /// <summary>Updates the saved states of the goals, because the ship may have reached some of them.</summary>
     public void InitMissionState(ActivityInfo_Piece activity)
@@ -35,7 +36,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     public int CountClaimableRewards(ActivityInfo_Piece activity) => activity.MissionIds.Count(id =>
         ActPieceMissionDictionary.GetParam(id) is { } mission
             && CheckMissionFinish(activity, mission)
-            && GetMissionState(activity.Id, id) == ShipGoals.Reached);
+            && GetMissionState(activity.Id, id) == ShipGoals.ReachedState);
 
     /// <summary>Gives the reward of a goal, if the goal is reached and the reward isn't taken yet.</summary>
     public bool TryClaimMissionRewards(ActivityInfo_Piece activity, ActPieceMission mission)
@@ -73,28 +74,29 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         }
     }
 
-    /// <inheritdoc cref="ShipGoals.Sort"/>
-    public List<int> SortMissionList(int activityId, List<int> missionIds) => ShipGoals.Sort(missionIds, id => GetMissionState(activityId, id));
+    /// <inheritdoc cref="ShipGoals.SortByState"/>
+    public List<int> SortMissionList(int activityId, List<int> missionIds) => ShipGoals.SortByState(missionIds, id => GetMissionState(activityId, id));
 
-    public void ResetActiveMissionState(ActivityInfo_Piece activity) => activity.MissionIds.ForEach(id => SetMissionState(activity.Id, id, ShipGoals.Open));
+    public void ResetActiveMissionState(ActivityInfo_Piece activity)
+        => activity.MissionIds.ForEach(id => SetMissionState(activity.Id, id, ShipGoals.OpenState));
 
     /// <summary>The last offer that is open, counted from 1.</summary>
-    public int GetPayMissionIndex(int activityId) => Progress.GetData(StrConst.PieceActMisUnlockIndes + activityId);
+    public int GetPayMissionIndex(int activityId) => PlayData.GetData(StrConst.PieceActMisUnlockIndes + activityId);
 
-    public void SetPayMissionIndex(int activityId, int index) => Progress.SetData(StrConst.PieceActMisUnlockIndes + activityId, index);
+    public void SetPayMissionIndex(int activityId, int index) => PlayData.SetData(StrConst.PieceActMisUnlockIndes + activityId, index);
 
     public bool CheckMissionUnlock(int activityId, int position) => GetPayMissionIndex(activityId) >= position;
 
     /// <summary>How many times the offer was taken.</summary>
-    public int GetPayMissionState(int activityId, int payId) => Progress.GetData(GetOfferKey(activityId, payId));
+    public int GetPayMissionState(int activityId, int payId) => PlayData.GetData(GetOfferKey(activityId, payId));
 
-    public void SetPayMission(int activityId, int payId, int count) => Progress.SetData(GetOfferKey(activityId, payId), count);
+    public void SetPayMission(int activityId, int payId, int count) => PlayData.SetData(GetOfferKey(activityId, payId), count);
 
-    public void AddPayMission(int activityId, int payId) => Progress.AddData(GetOfferKey(activityId, payId), 1);
+    public void AddPayMission(int activityId, int payId) => PlayData.AddData(GetOfferKey(activityId, payId), 1);
 
     /// <summary>Whether the player has taken the offer as often as possible.</summary>
     public bool CheckPayMissionFinish(int activityId, ActPiecePay offer)
-        => offer.PurchaseType is >= Free and <= ProductPriceType && GetPayMissionState(activityId, offer.id) >= offer.MaxCount;
+        => offer.PurchaseType is >= FreePriceType and <= ProductPriceType && GetPayMissionState(activityId, offer.id) >= offer.MaxCount;
 
     public List<UserItemData> GetPayMissionRewards(int payId) => TempDataManager.SplitRewards(ActPiecePayDictionary.GetParam(payId)?.Rewards ?? []);
 
@@ -122,15 +124,15 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     {
         if (!CheckMissionUnlock(activityId, position) || CheckPayMissionFinish(activityId, offer))
             return false;
-        Progress.SetData(StrConst.PieceActivePayId, activityId);
-        Progress.SetData(StrConst.PieceActivePayMissionId, offer.id);
-        Progress.SetData(StrConst.PieceActivePayMissionUnlockIndex, position + 1);
+        PlayData.SetData(StrConst.PieceActivePayId, activityId);
+        PlayData.SetData(StrConst.PieceActivePayMissionId, offer.id);
+        PlayData.SetData(StrConst.PieceActivePayMissionUnlockIndex, position + 1);
         switch (offer.PurchaseType)
         {
             case ItemPriceType when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, GetPrice(offer)!.Value, showLack: true):
                 return false;
-            case Free:
-                VideoGifts.CountFreeGift();
+            case FreePriceType:
+                VideoGifts.RecordFreeGift();
                 GiveBoughtOffer();
                 return true;
             // The player has already paid: the button showed the video before it called this method, and the first case above has taken the items.
@@ -148,9 +150,9 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     /// <summary>Gives the offer that the player has chosen last and has now paid for, and opens the next one.</summary>
     public void GiveBoughtOffer()
     {
-        var activityId = Progress.GetData(StrConst.PieceActivePayId);
-        var offer = Progress.GetData(StrConst.PieceActivePayMissionId);
-        var next = Progress.GetData(StrConst.PieceActivePayMissionUnlockIndex);
+        var activityId = PlayData.GetData(StrConst.PieceActivePayId);
+        var offer = PlayData.GetData(StrConst.PieceActivePayMissionId);
+        var next = PlayData.GetData(StrConst.PieceActivePayMissionUnlockIndex);
         AddPayMission(activityId, offer);
         if (next - GetPayMissionIndex(activityId) == 1)
         {
@@ -180,13 +182,13 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     {
         var pause = MyGlobalEventType.CD_ActJump_ + activityId;
         CountdownControl.I.RemoveCDData(pause);
-        CountdownControl.I.RegisterCDData(pause, CountdownManager.UnitTime + Day, pause, []);
+        CountdownControl.I.RegisterCDData(pause, CountdownManager.UnitTime + SecondsPerDay, pause, []);
     }
 
     /// <summary>Lets the window of the event open by itself at home, and then not again for a day.</summary>
     public void RegistPop(ActivityInfo_Piece activity) => PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Activity_Piece_Baihu, () =>
     {
-        Progress.SetData(StrConst.ActivePopUp + activity.Id, 1);
+        PlayData.SetData(StrConst.ActivePopUp + activity.Id, 1);
         SuppressPopUpForDay(activity.Id);
         activity.JumpToUI();
     }, onHide: null, first: false, isOffer: true);

@@ -3,27 +3,27 @@ namespace Proj_pavik;
 /// <summary>Checks goals for the player's ships, such as a certain level. Each goal gives its reward once; the play data contain its state.</summary>
 public static class ShipGoals
 {
-    public const int Open = 0;
-    public const int Reached = 1;
-    public const int Claimed = 3;
+    public const int OpenState = 0;
+    public const int ReachedState = 1;
+    public const int ClaimedState = 3;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     /// <summary>Returns whether the ship has reached the goal. If so, an open goal is marked as reached.</summary>
-    public static bool Check(ShipGoal? goal, string key)
+    public static bool CheckAndMarkReached(ShipGoal? goal, string key)
     {
         if (goal is not { Count: [var ship, var target, ..] } || !PlayerShipControl.I.CheckShipMission(ship, goal.Type, target))
             return false;
-        if (Progress.GetData(key) == Open)
-            Progress.SetData(key, Reached);
+        if (PlayData.GetData(key) == OpenState)
+            PlayData.SetData(key, ReachedState);
         return true;
     }
 
     /// <summary>Updates the saved state of a goal: marks the goal as reached if the ship has reached it, and otherwise opens it again.</summary>
     public static void UpdateState(ShipGoal? goal, string key)
     {
-        if (!Check(goal, key) && Progress.GetData(key) != Open)
-            Progress.SetData(key, Open);
+        if (!CheckAndMarkReached(goal, key) && PlayData.GetData(key) != OpenState)
+            PlayData.SetData(key, OpenState);
     }
 
     public static bool TryClaim(ShipGoal goal, string key)
@@ -37,9 +37,9 @@ public static class ShipGoals
     /// <summary>Marks the reward of a goal as taken, if the goal is reached and it isn't taken yet. The caller has to give the reward.</summary>
     public static bool TryMarkClaimed(ShipGoal goal, string key)
     {
-        if (!Check(goal, key) || Progress.GetData(key) != Reached)
+        if (!CheckAndMarkReached(goal, key) || PlayData.GetData(key) != ReachedState)
             return false;
-        Progress.SetData(key, Claimed);
+        PlayData.SetData(key, ClaimedState);
         RedDotCtr.I.NotifyAll(RedDotType.Event);
         return true;
     }
@@ -56,9 +56,9 @@ public static class ShipGoals
 
     /// <summary>Sorts the ids: goals whose reward can be taken come first, those whose reward is taken come last.</summary>
     /// <returns>The same list.</returns>
-    public static List<int> Sort(List<int> ids, Func<int, int> stateOf)
+    public static List<int> SortByState(List<int> ids, Func<int, int> stateOf)
     {
-        int[] sorted = [.. ids.OrderBy(id => Math.Abs(stateOf(id) - Reached))];
+        int[] sorted = [.. ids.OrderBy(id => Math.Abs(stateOf(id) - ReachedState))];
         ids.Clear();
         ids.AddRange(sorted);
         return ids;

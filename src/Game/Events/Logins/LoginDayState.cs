@@ -7,6 +7,6 @@ public enum LoginDayState
     Missed = 0,
 
     Today = 1,
-    Taken = 2,
-    Ahead = 3,
+    Claimed = 2,
+    Upcoming = 3,
 }

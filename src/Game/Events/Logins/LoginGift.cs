@@ -16,7 +16,7 @@ public static class LoginGift
             if (!HomeControl.CheckJumpUI(UIEnum.LoginRewardUI, showMessage: false))
                 return false;
             if (UsesDailyRewards)
-                return LoginRewardControl.I.CanTakeTodayReward();
+                return LoginRewardControl.I.CanClaimTodayReward();
             SevenDayLoginControl.I.RecordLoginToday();
             return SevenDayLoginControl.I.CheckCanGetRewards();
         }

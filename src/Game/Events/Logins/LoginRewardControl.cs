@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>A login reward for each day of a week. Each week has its own series of rewards; the last series repeats.</summary>
 public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
 {
-    public const int Days = 7;
-    private const int Day = 86_400;
-    private const int Week = Days * Day;
+    public const int DaysPerWeek = 7;
+    private const int SecondsPerDay = 86_400;
+    private const int SecondsPerWeek = DaysPerWeek * SecondsPerDay;
 
     // Four o'clock in the morning, in seconds since midnight
     private const int DayStartSeconds = 14_400;
@@ -13,7 +13,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     /// <summary>Whether the player's first week of login rewards is over.</summary>
     public bool IsFirstWeekOver => FirstLoginTime > 0 && GetRewardSeriesID() > 1;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     private static long FirstLoginTime
     {
@@ -31,7 +31,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     // Replaces the saved time of the first login by the midnight before it, because weeks begin at midnight.
     public override void InitAfterLogin()
     {
-        if (FirstLoginTime > 0 && FirstLoginTime % Day != 0)
+        if (FirstLoginTime > 0 && FirstLoginTime % SecondsPerDay != 0)
             FirstLoginTime = DateTools.GetZeroToday(FirstLoginTime);
     }
 
@@ -41,8 +41,8 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     /// <summary>Returns the number of the series of rewards for the present week, from 1 on.</summary>
     public int GetRewardSeriesID()
     {
-        var weeks = Math.Max(0, DateTools.GetCurrentTotalSecond_Long() - FirstLoginTime - DayStartSeconds) / Week;
-        return (int)Math.Min(weeks, LoginRewardDictionary.GetParamList().Count / Days - 1) + 1;
+        var weeks = Math.Max(0, DateTools.GetCurrentTotalSecond_Long() - FirstLoginTime - DayStartSeconds) / SecondsPerWeek;
+        return (int)Math.Min(weeks, LoginRewardDictionary.GetParamList().Count / DaysPerWeek - 1) + 1;
     }
 
     /// <summary>The rewards of the present week, a row for each day.</summary>
@@ -50,7 +50,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     {
         var series = GetRewardSeriesID();
         var rewards = LoginRewardDictionary.GetParamList().FindAll(row => row.seriesId == series);
-        if (rewards.Count < Days)
+        if (rewards.Count < DaysPerWeek)
             Log.Error($"{series} 奖励数量不足");
         return rewards;
     }
@@ -62,49 +62,49 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         var left = GetRefreshLeftTime();
         if (left == 0)
             return 0;
-        var today = Days - 1 - (int)Math.Clamp(left / Day, 0, Days - 1);
-        for (var day = 0; day < Days; day++)
+        var today = DaysPerWeek - 1 - (int)Math.Clamp(left / SecondsPerDay, 0, DaysPerWeek - 1);
+        for (var day = 0; day < DaysPerWeek; day++)
         {
-            if (day > today && Progress.GetData(StrConst.LastLoginIndex) < day)
-                SetState(day, LoginDayState.Ahead);
-            else if (day <= today && GetState(day) != LoginDayState.Taken)
-                SetState(day, day == today ? LoginDayState.Today : LoginDayState.Missed);
+            if (day > today && PlayData.GetData(StrConst.LastLoginIndex) < day)
+                SetDayState(day, LoginDayState.Upcoming);
+            else if (day <= today && GetDayState(day) != LoginDayState.Claimed)
+                SetDayState(day, day == today ? LoginDayState.Today : LoginDayState.Missed);
         }
 
         return today;
     }
 
-    public LoginDayState GetState(int day) => (LoginDayState)Progress.GetLoginRewardState(day);
+    public LoginDayState GetDayState(int day) => (LoginDayState)PlayData.GetLoginRewardState(day);
 
-    public void SetState(int day, LoginDayState state) => Progress.SetLoginRewardState(day, (int)state);
+    public void SetDayState(int day, LoginDayState state) => PlayData.SetLoginRewardState(day, (int)state);
 
-    public bool CanTakeTodayReward() => GetRefreshLeftTime() > 0 && GetState(SetLoginRewardStateByTime()) == LoginDayState.Today;
+    public bool CanClaimTodayReward() => GetRefreshLeftTime() > 0 && GetDayState(SetLoginRewardStateByTime()) == LoginDayState.Today;
 
-    public int GetObtainedRewardCount() => Enumerable.Range(0, Days).Count(day => GetState(day) == LoginDayState.Taken);
+    public int GetObtainedRewardCount() => Enumerable.Range(0, DaysPerWeek).Count(day => GetDayState(day) == LoginDayState.Claimed);
 
     /// <summary>Whether there is a missed day whose reward the player can still get.</summary>
-    public bool CheckCanReissue() => Enumerable.Range(0, Days).Any(day => GetState(day) == LoginDayState.Missed);
+    public bool CheckCanReissue() => Enumerable.Range(0, DaysPerWeek).Any(day => GetDayState(day) == LoginDayState.Missed);
 
     /// <summary>The seconds until the next week begins.</summary>
     public long GetRefreshLeftTime() => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LoginRewardRefreshTimer_New);
 
     /// <summary>Gives the reward of a day.</summary>
     /// <param name="way">Whether the player takes the reward on its day or later, for the statistics.</param>
-    public void Take(int day, UserItemData reward, ItemWay way)
+    public void ClaimReward(int day, UserItemData reward, ItemWay way)
     {
         // Counts only today's reward as a free gift. For the reward of a missed day, the player has watched a video, which is already counted.
-        if (GetState(day) == LoginDayState.Today)
-            VideoGifts.CountFreeGift();
-        SetState(day, LoginDayState.Taken);
+        if (GetDayState(day) == LoginDayState.Today)
+            VideoGifts.RecordFreeGift();
+        SetDayState(day, LoginDayState.Claimed);
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
         TempDataManager.Instance.Give([reward], way);
     }
 
     private static void ResetRewardWeek()
     {
-        Progress.SetData(StrConst.LastLoginIndex, -1);
-        for (var day = 0; day < Days; day++)
-            Progress.SetLoginRewardState(day, (int)LoginDayState.Missed);
+        PlayData.SetData(StrConst.LastLoginIndex, -1);
+        for (var day = 0; day < DaysPerWeek; day++)
+            PlayData.SetLoginRewardState(day, (int)LoginDayState.Missed);
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
     }
 
@@ -113,14 +113,14 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         if (!HomeControl.CheckJumpUI(UIEnum.LoginRewardUI, showMessage: false))
             return;
         // If the saved first login lies in the future, the device's clock was wrong. The time is corrected, because it would delay the second week.
-        if (FirstLoginTime == 0 || FirstLoginTime > DateTools.GetNowZero() + Day)
+        if (FirstLoginTime == 0 || FirstLoginTime > DateTools.GetNowZero() + SecondsPerDay)
             FirstLoginTime = DateTools.GetNowZero();
         var countdowns = CountdownControl.I;
         var weekly = MyGlobalEventType.CD_LoginRewardRefreshTimer_New;
         if (!countdowns.CheckCDExist(weekly))
-            countdowns.RegisterCDData(weekly, FirstLoginTime + Week + DayStartSeconds, weekly, [], Week);
+            countdowns.RegisterCDData(weekly, FirstLoginTime + SecondsPerWeek + DayStartSeconds, weekly, [], SecondsPerWeek);
         var daily = MyGlobalEventType.CD_LoginRewardHasShow;
         if (!countdowns.CheckCDExist(daily))
-            countdowns.RegisterCDData(daily, DateTools.GetCurrentTotalSecond_Long(), daily, [], Day);
+            countdowns.RegisterCDData(daily, DateTools.GetCurrentTotalSecond_Long(), daily, [], SecondsPerDay);
     }
 }

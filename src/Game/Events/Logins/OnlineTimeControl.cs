@@ -5,10 +5,10 @@ namespace Proj_pavik;
 /// <summary>Reward boxes for the time that the player spends in the game on one day. Each box takes longer than the one before.</summary>
 public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
 {
-    private const int Video = 5204;
+    private const int VideoId = 5204;
 
     private readonly List<OnlineReward> todayRewards = [];
-    private Routine? watch;
+    private Routine? updateRoutine;
     private bool hasRewardsLeft = true;
 
     /// <summary>Today's boxes, the earliest first.</summary>
@@ -22,9 +22,9 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         }
     }
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
-    private static int Seconds => CountdownManager.Instance.OnlineTime;
+    private static int PlayedSeconds => CountdownManager.Instance.OnlineTime;
 
     public override void InitAfterLogin()
     {
@@ -36,15 +36,15 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
             InitOnlineRewards();
         }
 
-        watch?.Stop();
-        watch = UpdateManager.Instance.StartRoutine(UpdateEverySecond());
+        updateRoutine?.Stop();
+        updateRoutine = UpdateManager.Instance.StartRoutine(UpdateEverySecond());
     }
 
-    public override void StopControl() => watch?.Stop();
+    public override void StopControl() => updateRoutine?.Stop();
 
     public override void OnDispose()
     {
-        watch?.Stop();
+        updateRoutine?.Stop();
         base.OnDispose();
     }
 
@@ -64,8 +64,8 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
 
         for (var slot = 0; slot < todayRewards.Count; slot++)
         {
-            Today.SetData(StrConst.OnlineRewardID + slot, todayRewards[slot].id);
-            SetState(slot, RewardState.Ahead);
+            DailyData.SetData(StrConst.OnlineRewardID + slot, todayRewards[slot].id);
+            SetBoxState(slot, RewardState.Locked);
         }
 
         hasRewardsLeft = todayRewards.Count > 0;
@@ -74,35 +74,35 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
             RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
     }
 
-    public RewardState GetState(int slot) => (RewardState)Today.GetData(StrConst.OnlineTimeState + slot);
+    public RewardState GetBoxState(int slot) => (RewardState)DailyData.GetData(StrConst.OnlineTimeState + slot);
 
     /// <summary>Marks the boxes for which the player has now played long enough.</summary>
     public void CheckDataChange()
     {
         if (!hasRewardsLeft)
             return;
-        for (var slot = 0; slot < Rewards.Count && Seconds >= Rewards[slot].activity; slot++)
+        for (var slot = 0; slot < Rewards.Count && PlayedSeconds >= Rewards[slot].activity; slot++)
         {
-            if (GetState(slot) != RewardState.Ahead)
+            if (GetBoxState(slot) != RewardState.Locked)
                 continue;
-            SetState(slot, RewardState.Waiting);
+            SetBoxState(slot, RewardState.Claimable);
             RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
         }
     }
 
     /// <summary>Gives the contents of all boxes that can be taken.</summary>
     /// <param name="isDoubled">Whether the player gets twice the contents.</param>
-    public void ObtainRewards(bool isDoubled) => Obtain(static _ => true, isDoubled);
+    public void ObtainRewards(bool isDoubled) => ObtainMatchingRewards(static _ => true, isDoubled);
 
     /// <summary>Gives the contents of one box, if it can be taken.</summary>
-    public void ObtainReward(int rowId) => Obtain(row => row.id == rowId, isDoubled: false);
+    public void ObtainReward(int rowId) => ObtainMatchingRewards(row => row.id == rowId, isDoubled: false);
 
     /// <summary>Returns whether the button for the boxes is shown: the player has unlocked the boxes, and hasn't taken all of today's.</summary>
     public bool CheckBtnShow()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false))
             return false;
-        hasRewardsLeft = Count(RewardState.Taken) < Rewards.Count;
+        hasRewardsLeft = Count(RewardState.Claimed) < Rewards.Count;
         return hasRewardsLeft;
     }
 
@@ -110,27 +110,27 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     public bool CheckBtnState() => CountClaimableBoxes() > 0;
 
     /// <summary>How many boxes the player can take now.</summary>
-    public int CountClaimableBoxes() => Count(RewardState.Waiting);
+    public int CountClaimableBoxes() => Count(RewardState.Claimable);
 
-    private static void SetState(int slot, RewardState state) => Today.SetData(StrConst.OnlineTimeState + slot, (int)state);
+    private static void SetBoxState(int slot, RewardState state) => DailyData.SetData(StrConst.OnlineTimeState + slot, (int)state);
 
-    private void Obtain(Predicate<OnlineReward> isMeant, bool isDoubled)
+    private void ObtainMatchingRewards(Predicate<OnlineReward> isMeant, bool isDoubled)
     {
         var rewards = new List<UserItemData>();
         for (var slot = 0; slot < Rewards.Count; slot++)
         {
-            if (GetState(slot) != RewardState.Waiting || !isMeant(Rewards[slot]))
+            if (GetBoxState(slot) != RewardState.Claimable || !isMeant(Rewards[slot]))
                 continue;
-            SetState(slot, RewardState.Taken);
+            SetBoxState(slot, RewardState.Claimed);
             rewards.AddRange(TempDataManager.SplitRewards(Rewards[slot].boxReward));
-            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.OnlineReward, "", $"{Rewards[slot].id}", $"{Seconds}", "", "");
+            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.OnlineReward, "", $"{Rewards[slot].id}", $"{PlayedSeconds}", "", "");
         }
 
         RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
         if (rewards.Count == 0)
             return;
         // Doubles only the contents of the boxes that the player takes now, not other rewards that still wait to be shown.
-        isDoubled = isDoubled || VideoGifts.TryTakeWithoutVideo(Video);
+        isDoubled = isDoubled || VideoGifts.TryClaimWithoutVideo(VideoId);
         TempDataManager.Instance.Give(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
     }
 
@@ -138,7 +138,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     {
         var count = 0;
         for (var slot = 0; slot < Rewards.Count; slot++)
-            count += GetState(slot) == state ? 1 : 0;
+            count += GetBoxState(slot) == state ? 1 : 0;
         return count;
     }
 
@@ -155,13 +155,13 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     // If today's boxes are already chosen, loads them instead of choosing new ones.
     private void SetOnlineRewards()
     {
-        if (Today.GetData(StrConst.OnlineRewardID + 0) == 0)
+        if (DailyData.GetData(StrConst.OnlineRewardID + 0) == 0)
         {
             InitOnlineRewards();
             return;
         }
 
-        for (var slot = 0; OnlineRewardDictionary.GetParam(Today.GetData(StrConst.OnlineRewardID + slot)) is { } row; slot++)
+        for (var slot = 0; OnlineRewardDictionary.GetParam(DailyData.GetData(StrConst.OnlineRewardID + slot)) is { } row; slot++)
             todayRewards.Add(row);
     }
 }

@@ -4,10 +4,10 @@ namespace Proj_pavik;
 public enum RewardState
 {
     /// <summary>The player hasn't played long enough, or has too few points, for the reward.</summary>
-    Ahead = 0,
+    Locked = 0,
 
     /// <summary>The player can take the reward.</summary>
-    Waiting = 1,
+    Claimable = 1,
 
-    Taken = 2,
+    Claimed = 2,
 }

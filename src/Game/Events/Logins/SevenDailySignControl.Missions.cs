@@ -9,7 +9,7 @@ public sealed partial class SevenDailySignControl
     public IReadOnlyList<int> GetSortedMissionIds(int day)
         => day < 1 || day > dayMissions.Count ? [] : [.. dayMissions[day - 1].OrderByDescending(GetMissionState)];
 
-    public SignMissionState GetMissionState(int id) => (SignMissionState)Progress.GetData(StrConst.DailySign + id);
+    public SignMissionState GetMissionState(int id) => (SignMissionState)PlayData.GetData(StrConst.DailySign + id);
 
     public int GetMissionProgress(int id) => SevenSignMissionDictionary.GetParam(id) is { } row ? GetProgress(row) : 0;
 
@@ -18,7 +18,7 @@ public sealed partial class SevenDailySignControl
     {
         if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || GetProgress(row) < GetTargetCount(row))
             return false;
-        SetState(id, SignMissionState.Finished);
+        SetMissionState(id, SignMissionState.Finished);
         return true;
     }
 
@@ -49,7 +49,7 @@ public sealed partial class SevenDailySignControl
 
     public bool TryGetMissionReward(int id)
     {
-        if (SevenSignMissionDictionary.GetParam(id) is not { } row || Claim(row) is not { } reward)
+        if (SevenSignMissionDictionary.GetParam(id) is not { } row || ClaimMission(row) is not { } reward)
             return false;
         TempDataManager.Instance.Give([reward], ItemWayInfo.Default);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.SevenDay, $"{id}", "", "", "", "");
@@ -68,24 +68,24 @@ public sealed partial class SevenDailySignControl
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.EnumCount);
     }
 
-    public int GetScore() => Progress.GetData(StrConst.SevenSignScore);
+    public int GetScore() => PlayData.GetData(StrConst.SevenSignScore);
 
     public void AddScore(int points)
     {
-        Progress.SetData(StrConst.SevenSignScore, Math.Max(0, GetScore() + points));
-        foreach (var row in Boxes)
-            if (GetBoxState(row.id) != RewardState.Taken)
-                SetBoxState(row.id, GetScore() >= row.Score ? RewardState.Waiting : RewardState.Ahead);
+        PlayData.SetData(StrConst.SevenSignScore, Math.Max(0, GetScore() + points));
+        foreach (var row in BoxRows)
+            if (GetBoxState(row.id) != RewardState.Claimed)
+                SetBoxState(row.id, GetScore() >= row.Score ? RewardState.Claimable : RewardState.Locked);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshMissionList);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshExtraReward);
         RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
     }
 
     /// <param name="id">The id of the row in <see cref="SevenSignScore"/>.</param>
-    public RewardState GetBoxState(int id) => (RewardState)Progress.GetData(StrConst.SevenSignExtraReward + id);
+    public RewardState GetBoxState(int id) => (RewardState)PlayData.GetData(StrConst.SevenSignExtraReward + id);
 
     /// <summary>Whether the player has enough points for the box, and hasn't taken it yet.</summary>
-    public bool CheckExtraReward(int id) => GetBoxState(id) == RewardState.Waiting;
+    public bool CheckExtraReward(int id) => GetBoxState(id) == RewardState.Claimable;
 
     public static List<UserItemData> GetExtraRewardList(int id) => TempDataManager.SplitRewards(SevenSignScoreDictionary.GetParam(id)?.Rewards ?? []);
 
@@ -105,10 +105,10 @@ public sealed partial class SevenDailySignControl
     {
         var score = GetScore();
         var before = 0;
-        foreach (var (place, row) in Boxes.Index())
+        foreach (var (place, row) in BoxRows.Index())
         {
             if (score < row.Score)
-                return (place + (float)(score - before) / (row.Score - before)) / Boxes.Count;
+                return (place + (float)(score - before) / (row.Score - before)) / BoxRows.Count;
             before = row.Score;
         }
 
@@ -117,22 +117,22 @@ public sealed partial class SevenDailySignControl
 
     private static int GetTargetCount(SevenSignMission row) => row.Type == PassStageMissionType ? 1 : row.Count;
 
-    private static void SetState(int id, SignMissionState state) => Progress.SetData(StrConst.DailySign + id, (int)state);
+    private static void SetMissionState(int id, SignMissionState state) => PlayData.SetData(StrConst.DailySign + id, (int)state);
 
-    private static void SetBoxState(int id, RewardState state) => Progress.SetData(StrConst.SevenSignExtraReward + id, (int)state);
+    private static void SetBoxState(int id, RewardState state) => PlayData.SetData(StrConst.SevenSignExtraReward + id, (int)state);
 
     private int GetProgress(SevenSignMission row) => row.Type switch
     {
         PassStageMissionType => row.StageId != 0 && PlayDataManager.Instance.CheckPassWithUnlock(row.StageId, showMessage: false) ? 1 : 0,
         SignInMissionType => nowDay,
-        _ => Progress.GetData(row.Type),
+        _ => PlayData.GetData(row.Type),
     };
 
-    private UserItemData? Claim(SevenSignMission row)
+    private UserItemData? ClaimMission(SevenSignMission row)
     {
         if (GetMissionState(row.id) != SignMissionState.Finished || row.Reward is not [var item, var count, ..])
             return null;
-        SetState(row.id, SignMissionState.Claimed);
+        SetMissionState(row.id, SignMissionState.Claimed);
         AddScore(row.Score);
         return new UserItemData(item, count);
     }
@@ -141,7 +141,7 @@ public sealed partial class SevenDailySignControl
     {
         var rewards = CheckExtraReward(id) ? GetExtraRewardList(id) : [];
         if (rewards.Count > 0)
-            SetBoxState(id, RewardState.Taken);
+            SetBoxState(id, RewardState.Claimed);
         return rewards;
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Missions for each day of the player's first week, with two more days to finish them. They bring points, and points open boxes.</summary>
 public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySignControl>
 {
-    private const long Day = 86_400;
+    private const long SecondsPerDay = 86_400;
     private const long DayChangeSeconds = 3601;
     private const long DayStartSeconds = 14_400;
     private const int MissionDayCount = 7;
@@ -20,16 +20,16 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     /// <summary>The number of the present day, but not higher than the last day that has missions.</summary>
     public int nowDay { get; private set; }
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static List<SevenSignScore> Boxes => SevenSignScoreDictionary.GetParamList();
+    private static List<SevenSignScore> BoxRows => SevenSignScoreDictionary.GetParamList();
 
-    private static bool IsEnabledForPlayer => Progress.GetData(StrConst.SevenDaySignShow) == 1;
+    private static bool IsEnabledForPlayer => PlayData.GetData(StrConst.SevenDaySignShow) == 1;
 
     private static long FirstSignTime => DailyDataControl.I.GetPastTime(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
 
     /// <summary>Returns the start of the sign-in day of a time, at four in the morning. The first hour after midnight belongs to the day before.</summary>
-    public static long GetForeTime(long time) => (time / Day - (time % Day < DayChangeSeconds ? 1 : 0)) * Day + DayStartSeconds;
+    public static long GetForeTime(long time) => (time / SecondsPerDay - (time % SecondsPerDay < DayChangeSeconds ? 1 : 0)) * SecondsPerDay + DayStartSeconds;
 
     public override void InitAfterLogin()
     {
@@ -60,7 +60,8 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     public void UpdateCurrentDay() => nowDay = Math.Min(GetNowSignDay(), MissionDayCount);
 
     /// <summary>The number of the present day, from 1 on; 0 before the first day has begun.</summary>
-    public int GetNowSignDay() => FirstSignTime <= 0 ? 0 : (int)Math.Max(0, (DateTools.GetCurrentTotalSecond_Long() - FirstSignTime + Day - 1) / Day);
+    public int GetNowSignDay()
+        => FirstSignTime <= 0 ? 0 : (int)Math.Max(0, (DateTools.GetCurrentTotalSecond_Long() - FirstSignTime + SecondsPerDay - 1) / SecondsPerDay);
 
     /// <summary>Returns whether the first week and the two days after it are still going on.</summary>
     public bool CheckSign() => GetNowSignDay() is >= 1 and <= LastSignDay;
@@ -68,7 +69,7 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     /// <summary>Returns the seconds until the missions of the first week end.</summary>
     public long GetLastTime() => GetEndTime() - DateTools.GetCurrentTotalSecond_Long();
 
-    public long GetEndTime() => FirstSignTime + LastSignDay * Day;
+    public long GetEndTime() => FirstSignTime + LastSignDay * SecondsPerDay;
 
     /// <summary>Returns whether the player can open the window with the missions of the first week now.</summary>
     public bool CheckSevenDaySignEnter() => IsEnabledForPlayer && CheckSign() && HomeControl.CheckJumpUI(UIEnum.SevenDayChallengeUI, showMessage: false);
@@ -76,7 +77,7 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     /// <summary>How many missions and boxes have a reward that the player can take.</summary>
     public int CountClaimableRewards()
         => CheckSevenDaySignEnter()
-            ? Enumerable.Range(1, nowDay).Sum(CountClaimableRewards) + Boxes.Count(row => CheckExtraReward(row.id))
+            ? Enumerable.Range(1, nowDay).Sum(CountClaimableRewards) + BoxRows.Count(row => CheckExtraReward(row.id))
             : 0;
 
     /// <summary>Gives the rewards that the player hadn't taken when the time was over.</summary>
@@ -86,9 +87,9 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
             return;
         var rewards = new List<UserItemData>();
         foreach (var row in SevenSignMissionDictionary.GetParamList())
-            if (Claim(row) is { } reward)
+            if (ClaimMission(row) is { } reward)
                 rewards.Add(reward);
-        foreach (var row in Boxes)
+        foreach (var row in BoxRows)
             rewards.AddRange(ClaimBox(row.id));
         TempDataManager.Instance.Give(rewards, ItemWayInfo.Default.AutoClaimed);
     }

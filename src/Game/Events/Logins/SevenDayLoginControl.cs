@@ -3,21 +3,21 @@ namespace Proj_pavik;
 /// <summary>Seven rewards for the first seven days on which the player logs in; there may be any number of days between them.</summary>
 public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
 {
-    public const int Days = 7;
+    public const int DayCount = 7;
     private const int SecondsPerDay = 86_400;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static int Today => (int)DateTools.GetNowZero();
+    private static int TodayStartTime => (int)DateTools.GetNowZero();
 
     public override void InitAfterLogin()
     {
-        var last = Progress.GetData(StrConst.NewSevenLoginFirstTime);
+        var last = PlayData.GetData(StrConst.NewSevenLoginFirstTime);
         if (last == 0)
-            Progress.SetData(StrConst.NewSevenLoginDay, 1);
+            PlayData.SetData(StrConst.NewSevenLoginDay, 1);
         // If the clock was ahead, the saved day lies in the future, and no login would count until then.
-        if (last == 0 || last > Today + SecondsPerDay)
-            Progress.SetData(StrConst.NewSevenLoginFirstTime, Today);
+        if (last == 0 || last > TodayStartTime + SecondsPerDay)
+            PlayData.SetData(StrConst.NewSevenLoginFirstTime, TodayStartTime);
 
         RecordLoginToday();
     }
@@ -25,7 +25,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     /// <summary>Counts today as a login day, unless it is already counted.</summary>
     public void RecordLoginToday()
     {
-        RefreshTime(Today);
+        RefreshTime(TodayStartTime);
         RefreshState();
     }
 
@@ -33,11 +33,11 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     /// <param name="day">The midnight with which the day begins, in the player's local time.</param>
     public void RefreshTime(int day)
     {
-        if (!ServerControl.HasNet() || day <= Progress.GetData(StrConst.NewSevenLoginFirstTime))
+        if (!ServerControl.HasNet() || day <= PlayData.GetData(StrConst.NewSevenLoginFirstTime))
             return;
-        Progress.SetData(StrConst.NewSevenLoginFirstTime, day);
-        if (GetFirstLoginDay() < Days)
-            Progress.AddData(StrConst.NewSevenLoginDay, 1);
+        PlayData.SetData(StrConst.NewSevenLoginFirstTime, day);
+        if (GetFirstLoginDay() < DayCount)
+            PlayData.AddData(StrConst.NewSevenLoginDay, 1);
         RefreshState();
     }
 
@@ -46,27 +46,27 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     {
         if (!ServerControl.HasNet())
             return;
-        for (var day = 1; day <= Days; day++)
-            if (GetStateByDay(day) != RewardState.Taken)
-                SetState(day, GetFirstLoginDay() >= day ? RewardState.Waiting : RewardState.Ahead);
+        for (var day = 1; day <= DayCount; day++)
+            if (GetStateByDay(day) != RewardState.Claimed)
+                SetDayState(day, GetFirstLoginDay() >= day ? RewardState.Claimable : RewardState.Locked);
     }
 
     /// <param name="day">The number of the login day, from 1 on.</param>
-    public RewardState GetStateByDay(int day) => (RewardState)Progress.GetData(StrConst.NewSevenLoginReward + day);
+    public RewardState GetStateByDay(int day) => (RewardState)PlayData.GetData(StrConst.NewSevenLoginReward + day);
 
     /// <summary>How many login days have been counted so far.</summary>
-    public int GetFirstLoginDay() => Progress.GetData(StrConst.NewSevenLoginDay);
+    public int GetFirstLoginDay() => PlayData.GetData(StrConst.NewSevenLoginDay);
 
     /// <summary>Gives all rewards that the player can take now.</summary>
     public void GetRewardsByDay()
     {
         var rewards = new List<UserItemData>();
-        for (var day = 1; day <= Days; day++)
+        for (var day = 1; day <= DayCount; day++)
         {
-            if (GetStateByDay(day) != RewardState.Waiting || LoginRewardDictionary.GetParam(day) is not { rewards: [var item, var count, ..] })
+            if (GetStateByDay(day) != RewardState.Claimable || LoginRewardDictionary.GetParam(day) is not { rewards: [var item, var count, ..] })
                 continue;
-            SetState(day, RewardState.Taken);
-            VideoGifts.CountFreeGift();
+            SetDayState(day, RewardState.Claimed);
+            VideoGifts.RecordFreeGift();
             rewards.Add(new UserItemData(item, count));
         }
 
@@ -75,10 +75,10 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     }
 
     /// <summary>Whether at least one of the seven rewards isn't taken yet.</summary>
-    public bool CheckRewardCanShow() => HasDayWithState(static state => state != RewardState.Taken);
+    public bool CheckRewardCanShow() => HasDayWithState(static state => state != RewardState.Claimed);
 
     /// <summary>Whether the player can take a reward now.</summary>
-    public bool CheckCanGetRewards() => HasDayWithState(static state => state == RewardState.Waiting);
+    public bool CheckCanGetRewards() => HasDayWithState(static state => state == RewardState.Claimable);
 
     /// <summary>Lets the window open by itself at home once, after the player has won a stage that is named in the constants.</summary>
     public void CheckUIPopUp(int stageId)
@@ -86,17 +86,17 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
         if (!ServerControl.HasNet() || !CheckRewardCanShow())
             return;
         var key = StrConst.NewSevenLoginStage + stageId;
-        if (!ConfigMgr.Instance.constSettingConfig.SevenDayLoginStage.Contains(stageId) || Progress.GetData(key) != 0)
+        if (!ConfigMgr.Instance.constSettingConfig.SevenDayLoginStage.Contains(stageId) || PlayData.GetData(key) != 0)
             return;
-        Progress.SetData(key, 1);
+        PlayData.SetData(key, 1);
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, LoginGift.Open, onHide: null, first: false, isOffer: true);
     }
 
-    private static void SetState(int day, RewardState state) => Progress.SetData(StrConst.NewSevenLoginReward + day, (int)state);
+    private static void SetDayState(int day, RewardState state) => PlayData.SetData(StrConst.NewSevenLoginReward + day, (int)state);
 
     private bool HasDayWithState(Predicate<RewardState> isMeant)
     {
-        for (var day = 1; day <= Days; day++)
+        for (var day = 1; day <= DayCount; day++)
             if (isMeant(GetStateByDay(day)))
                 return true;
         return false;

@@ -3,17 +3,17 @@ namespace Proj_pavik;
 /// <summary>Commands of the developers' console for the missions of the first week.</summary>
 internal static class SevenDaySignDeveloperCommands
 {
-    private static SevenDailySignControl SignControl => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
 
     public static void Register() => DebugCostomControl.AddFunction("完成今日所有任务", static text =>
     {
-        var day = ConsoleInputParser.ParseExistingId(text, static day => day > 0 && day <= SignControl.nowDay);
-        foreach (var id in SignControl.GetSortedMissionIds(day))
+        var day = ConsoleInputParser.ParseExistingId(text, static day => day > 0 && day <= SevenDailySign.nowDay);
+        foreach (var id in SevenDailySign.GetSortedMissionIds(day))
         {
-            if (SignControl.GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row)
+            if (SevenDailySign.GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row)
                 continue;
             PlayDataControl.I.SetData(row.Type, row.Count);
-            SignControl.TryFinishMission(id);
+            SevenDailySign.TryFinishMission(id);
         }
     });
 }

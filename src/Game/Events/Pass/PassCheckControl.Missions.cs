@@ -7,12 +7,12 @@ public sealed partial class PassCheckControl
 
     /// <summary>The player's progress in the mission since the first day of the season.</summary>
     public int GetCurMissionProgress(MedalMission mission)
-        => PlayDataControl.I.GetData(mission.key) - Record.GetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id));
+        => PlayDataControl.I.GetData(mission.key) - Settings.GetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id));
 
-    public bool IsMissionGeted(int id) => Record.GetData(GetMissionKey(StrConst.MedalMissionState_, id)) == 1;
+    public bool IsMissionGeted(int id) => Settings.GetData(GetMissionKey(StrConst.MedalMissionState_, id)) == 1;
 
     /// <summary>Whether the player can take the reward of the mission.</summary>
-    public bool CanTakeMissionReward(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
+    public bool CanClaimMissionReward(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
 
     /// <summary>
     /// Returns the missions for the window's list: the nearest to completion first, and those whose reward is taken last.
@@ -50,8 +50,8 @@ public sealed partial class PassCheckControl
     {
         if (IsMissionGeted(id))
             return;
-        Record.SetData(GetMissionKey(StrConst.MedalMissionState_, id), 1);
-        UserItemControl.I.AddItem(reward[0], reward[1], Way, autoConsume: true);
+        Settings.SetData(GetMissionKey(StrConst.MedalMissionState_, id), 1);
+        UserItemControl.I.AddItem(reward[0], reward[1], RewardReason, autoConsume: true);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.PasscheckMission, $"{id}");
     }
@@ -62,12 +62,12 @@ public sealed partial class PassCheckControl
         foreach (var mission in missionDic.Values)
         {
             PlayDataControl.I.AddData(mission.key, mission.progress);
-            Record.SetData(GetMissionKey(StrConst.MedalMissionState_, mission.id), 0);
+            Settings.SetData(GetMissionKey(StrConst.MedalMissionState_, mission.id), 0);
         }
     }
 
     private MedalMission[] GetClaimableMissions()
-        => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false) ? [.. missionDic.Values.Where(CanTakeMissionReward)] : [];
+        => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false) ? [.. missionDic.Values.Where(CanClaimMissionReward)] : [];
 
     private string GetMissionKey(string what, int id) => $"{what}{season.phase}_{id}";
 
@@ -78,10 +78,10 @@ public sealed partial class PassCheckControl
         missionDic.Clear();
         for (var id = LoopIndex * MissionIdsPerLoop + 1; MedalMissionDictionary.Contain(id); id++)
             missionDic.Add(id, MedalMissionDictionary.GetParam(id)!);
-        if (Record.GetData(StrConst.IsRecordMissionProgress_ + season.phase) != 0)
+        if (Settings.GetData(StrConst.IsRecordMissionProgress_ + season.phase) != 0)
             return;
         foreach (var mission in missionDic.Values)
-            Record.SetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id), PlayDataControl.I.GetData(mission.key));
-        Record.SetData(StrConst.IsRecordMissionProgress_ + season.phase, 1);
+            Settings.SetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id), PlayDataControl.I.GetData(mission.key));
+        Settings.SetData(StrConst.IsRecordMissionProgress_ + season.phase, 1);
     }
 }

@@ -2,9 +2,9 @@ namespace Proj_pavik;
 
 public sealed partial class PassCheckControl
 {
-    private const int NothingTakenState = 0;
-    private const int FreeTakenState = 1;
-    private const int AllTakenState = 2;
+    private const int NothingClaimedState = 0;
+    private const int FreeClaimedState = 1;
+    private const int AllClaimedState = 2;
 
     /// <summary>The season's rewards by their ids, from the first level on.</summary>
     public OrderedDictionary<int, MedalReward> rewardDic { get; } = [];
@@ -25,25 +25,25 @@ public sealed partial class PassCheckControl
     }
 
     /// <summary>Returns which rewards of a level the player has taken: 0 for none, 1 for the free one, 2 for the free and the paid one.</summary>
-    public int GetRewardState(int level) => Record.GetData(GetRewardKey(season.phase, level));
+    public int GetRewardState(int level) => Settings.GetData(GetRewardKey(season.phase, level));
 
     public void SetRewardState(int level, int state)
     {
-        Record.SetData(GetRewardKey(season.phase, level), state);
+        Settings.SetData(GetRewardKey(season.phase, level), state);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
     }
 
     /// <summary>Whether a reached level has a reward that the player can take.</summary>
-    public bool CanTakeReward(int level) => GetRewardState(level) < (IsQualify ? AllTakenState : FreeTakenState);
+    public bool CanClaimReward(int level) => GetRewardState(level) < (IsQualify ? AllClaimedState : FreeClaimedState);
 
     /// <summary>Gives the rewards of a level. The caller has to check that the player has reached the level.</summary>
     /// <returns>False if the player gets nothing. If everything was taken before, the result is still true.</returns>
     public bool ReceiveReward(int level, bool byVideo)
     {
         var state = GetRewardState(level);
-        if (state == AllTakenState)
+        if (state == AllClaimedState)
             return true;
-        var takesFree = state == NothingTakenState;
+        var takesFree = state == NothingClaimedState;
         var takesPaid = IsTrackEarnedByVideos ? byVideo || !takesFree : IsQualify;
         if (!takesFree && !takesPaid)
             return false;
@@ -53,8 +53,8 @@ public sealed partial class PassCheckControl
             return false;
         }
 
-        SetRewardState(level, takesPaid ? AllTakenState : FreeTakenState);
-        TempDataManager.Instance.Give(GetRewards(row, takesFree, takesPaid), Way);
+        SetRewardState(level, takesPaid ? AllClaimedState : FreeClaimedState);
+        TempDataManager.Instance.Give(GetRewards(row, takesFree, takesPaid), RewardReason);
         return true;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class PassCheckControl
         var rewards = new List<UserItemData>();
         for (var phase = 1; phase < season.phase; phase++)
             ClaimRemainingRewards(phase, rewards);
-        TempDataManager.Instance.Give(rewards, Way.AutoClaimed);
+        TempDataManager.Instance.Give(rewards, RewardReason.AutoClaimed);
     }
 
     private static string GetRewardKey(int phase, int level) => $"{StrConst.MedalRwdState_}{phase}_{level}";
@@ -78,17 +78,17 @@ public sealed partial class PassCheckControl
 
     private void ClaimRemainingRewards(int phase, List<UserItemData> rewards)
     {
-        var reached = GetLevelByExp(Record.GetData(StrConst.AllExp_ + phase)).Level;
+        var reached = GetLevelByExp(Settings.GetData(StrConst.AllExp_ + phase)).Level;
         var hasTrack = HasPaidTrack(phase);
         for (var level = 1; level <= reached; level++)
         {
             var key = GetRewardKey(phase, level);
-            var state = Record.GetData(key);
-            var last = hasTrack ? AllTakenState : FreeTakenState;
+            var state = Settings.GetData(key);
+            var last = hasTrack ? AllClaimedState : FreeClaimedState;
             if (state >= last || MedalRewardDictionary.GetParam(GetLoopIndex(phase) * MissionIdsPerLoop + level) is not { } row)
                 continue;
-            Record.SetData(key, last);
-            rewards.AddRange(TempDataManager.SplitRewards(GetRewards(row, state == NothingTakenState, hasTrack)));
+            Settings.SetData(key, last);
+            rewards.AddRange(TempDataManager.SplitRewards(GetRewards(row, state == NothingClaimedState, hasTrack)));
         }
     }
 

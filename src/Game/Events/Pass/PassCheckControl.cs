@@ -14,7 +14,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     private const int SecondsPerSeason = 14 * 86_400;
     private const int MissionIdsPerLoop = 1000;
 
-    private static readonly ItemWayInfo Way = new(ItemWay.产出_通行证, "");
+    private static readonly ItemWayInfo RewardReason = new(ItemWay.产出_通行证, "");
 
     private PassBookInfo season = new(0, 0, 0);
     private IReadOnlyList<MedalExp> expLevels = [];
@@ -48,7 +48,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>Whether players get the rewards of the paid track for videos instead of buying it.</summary>
     public static bool IsTrackEarnedByVideos => ConfigMgr.Instance.constSettingConfig.BattlePassSwitch == 2;
 
-    private static SetDataManager Record => SetDataManager.Instance;
+    private static SetDataManager Settings => SetDataManager.Instance;
 
     private static long FirstPlayTime => DailyDataControl.I.GetPastTime(StrConst.FirstGame, DateTools.GetNowZero());
 
@@ -76,7 +76,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
             DailyDataControl.I.SetTimeSpan(StrConst.FirstGame, DateTools.GetNowZero());
         // The season that was played last may have ended while the player was away. It is loaded all the same, so that EndSeason can close it properly.
         var phase = GetPassBookInfo().phase;
-        while (phase > 1 && Record.GetData(StrConst.IsRecordMissionProgress_ + phase) == 0)
+        while (phase > 1 && Settings.GetData(StrConst.IsRecordMissionProgress_ + phase) == 0)
             phase--;
         InitPeriod(GetSeason(phase));
     }
@@ -103,7 +103,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     {
         CurLv = CalExpCanUpLevel(setExp: true, exp);
         allExp += exp;
-        Record.SetData(StrConst.AllExp_ + season.phase, allExp);
+        Settings.SetData(StrConst.AllExp_ + season.phase, allExp);
         levelListener?.Invoke(CurLv, CurExp);
         Utils_Log.LogActivity($"当前等级：{CurLv}  当前经验：{CurExp}");
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
@@ -188,7 +188,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         season = info;
         Utils_Log.LogActivity($"InitBaseInfo:  通行证期数 = {info.phase}");
         expLevels = MedalExpDictionary.GetParamList();
-        allExp = Record.GetData(StrConst.AllExp_ + info.phase);
+        allExp = Settings.GetData(StrConst.AllExp_ + info.phase);
         CurLv = CalExpCanUpLevel(setExp: true, exp: 0);
         LoadRewards();
         LoadMissions();

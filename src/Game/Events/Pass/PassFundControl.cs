@@ -4,10 +4,10 @@ namespace Proj_pavik;
 public sealed class PassFundControl : RichControlBase<PassFundControl>
 {
     /// <summary>The numbers of the tracks: the free one, and the middle and the large one, which can be bought.</summary>
-    public const int Free = 1, M = 2, L = 3;
+    public const int FreeTrack = 1, MediumTrack = 2, LargeTrack = 3;
 
     /// <summary>The states of a reward.</summary>
-    public const int Closed = 0, Waiting = 1, Taken = 2;
+    public const int LockedState = 0, ClaimableState = 1, ClaimedState = 2;
 
     private const int ValuesPerRow = 6;
 
@@ -20,13 +20,13 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     /// <summary>The rows of the fund. The id of a row is its position in the list, from 1 on.</summary>
     public static IReadOnlyList<PassFund> funds => PassFundDictionary.GetParamList();
 
-    private static IEnumerable<(int Row, int Track)> Rewards
+    private static IEnumerable<(int Row, int Track)> RewardPositions
         => from row in Enumerable.Range(1, funds.Count)
-           from track in (int[])[Free, M, L]
+           from track in (int[])[FreeTrack, MediumTrack, LargeTrack]
            select (row, track);
 
     /// <summary>The product that opens a paid track.</summary>
-    public static int GetTrackProductId(int track) => PassCheckControl.PaidTrackProductId + track - Free;
+    public static int GetTrackProductId(int track) => PassCheckControl.PaidTrackProductId + track - FreeTrack;
 
     /// <param name="row">The number of the row, from 1 on. This holds for all methods of this class.</param>
     public static bool CheckMissionFinish(int row) => PlayDataManager.Instance.CheckPassWithUnlock(funds[row - 1].stageId, showMessage: false);
@@ -34,32 +34,32 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     public static bool CheckAllFinish() => CheckMissionFinish(funds.Count);
 
     /// <summary>Whether the player has bought that track.</summary>
-    public static bool CheckFundLock(int track) => (track == M && StateM) || (track == L && StateL);
+    public static bool CheckFundLock(int track) => (track == MediumTrack && StateM) || (track == LargeTrack && StateL);
 
     public static int GetItemState(int row, int track)
     {
-        if (PlayDataControl.I.GetData(GetStateKey(row, track)) == Taken)
-            return Taken;
-        return CheckMissionFinish(row) && (track == Free || CheckFundLock(track)) ? Waiting : Closed;
+        if (PlayDataControl.I.GetData(GetStateKey(row, track)) == ClaimedState)
+            return ClaimedState;
+        return CheckMissionFinish(row) && (track == FreeTrack || CheckFundLock(track)) ? ClaimableState : LockedState;
     }
 
     public static UserItemData GetReward(int row, int track)
     {
         var rewards = funds[row - 1].rewards;
-        return new UserItemData(rewards[2 * (track - Free)], rewards[2 * (track - Free) + 1]);
+        return new UserItemData(rewards[2 * (track - FreeTrack)], rewards[2 * (track - FreeTrack) + 1]);
     }
 
     /// <summary>Whether there is a reward that the player can take.</summary>
     public static bool CheckRewardCanGet() => CountClaimableRewards() > 0;
 
     /// <summary>How many rewards the player can take.</summary>
-    public static int CountClaimableRewards() => Rewards.Count(static reward => GetItemState(reward.Row, reward.Track) == Waiting);
+    public static int CountClaimableRewards() => RewardPositions.Count(static reward => GetItemState(reward.Row, reward.Track) == ClaimableState);
 
     /// <returns>False when there is nothing to take.</returns>
-    public static bool TryGetReward(int row, int track) => Take([(row, track)]);
+    public static bool TryGetReward(int row, int track) => ClaimRewards([(row, track)]);
 
     /// <summary>Gives all rewards that the player can take.</summary>
-    public static void GetAllReward() => Take(Rewards);
+    public static void GetAllReward() => ClaimRewards(RewardPositions);
 
     /// <summary>How many rows a player has reached after winning that mission.</summary>
     public static int GetLastMission(int missionId) => funds.TakeWhile(row => row.stageId <= missionId).Count();
@@ -79,15 +79,15 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     }
 
     private static string GetStateKey(int row, int track)
-        => track switch { L => StrConst.PassFundL, M => StrConst.PassFundM, _ => StrConst.PassFundFree } + row;
+        => track switch { LargeTrack => StrConst.PassFundL, MediumTrack => StrConst.PassFundM, _ => StrConst.PassFundFree } + row;
 
-    private static bool Take(IEnumerable<(int Row, int Track)> wanted)
+    private static bool ClaimRewards(IEnumerable<(int Row, int Track)> wanted)
     {
-        var taken = wanted.Where(static reward => IsValidRow(reward.Row) && GetItemState(reward.Row, reward.Track) == Waiting).ToArray();
+        var taken = wanted.Where(static reward => IsValidRow(reward.Row) && GetItemState(reward.Row, reward.Track) == ClaimableState).ToArray();
         if (taken.Length == 0)
             return false;
         foreach (var (row, track) in taken)
-            PlayDataControl.I.SetData(GetStateKey(row, track), Taken);
+            PlayDataControl.I.SetData(GetStateKey(row, track), ClaimedState);
         TempDataManager.Instance.Give([.. taken.Select(static reward => GetReward(reward.Row, reward.Track))], ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.PassFund);
         return true;

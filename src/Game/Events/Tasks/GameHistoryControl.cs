@@ -6,7 +6,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     private const char GoalSeparator = ',';
     private const int MaxNamedGoals = 3;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     private static List<GameHistory> Goals => GameHistoryDictionary.GetParamList();
 
@@ -20,9 +20,9 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
         if (!HomeControl.CheckJumpUI(UIEnum.GameHistoryUI, showMessage: false))
             return;
         var isNew = false;
-        foreach (var goal in Goals.Where(static goal => GetState(goal) == TaskState.Open && Progress.GetData(goal.HistoryKey) >= goal.progress))
+        foreach (var goal in Goals.Where(static goal => GetGoalState(goal) == TaskState.Open && PlayData.GetData(goal.HistoryKey) >= goal.progress))
         {
-            SetState(goal, TaskState.Reached);
+            SetGoalState(goal, TaskState.Reached);
             isNew = true;
         }
 
@@ -30,22 +30,22 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
             RedDotCtr.I.NotifyAll(RedDotType.GameHistory);
     }
 
-    public static TaskState GetState(GameHistory goal) => (TaskState)Progress.GetData(StrConst.GameHistoryState + goal.id);
+    public static TaskState GetGoalState(GameHistory goal) => (TaskState)PlayData.GetData(StrConst.GameHistoryState + goal.id);
 
     /// <summary>The ids of all goals. Those with a reward to take come first, those whose reward is taken last.</summary>
     public List<int> GetSortedGoalIds()
         => [.. Goals
-            .OrderBy(static goal => GetState(goal) switch { TaskState.Reached => 0, TaskState.Taken => 2, _ => 1 })
+            .OrderBy(static goal => GetGoalState(goal) switch { TaskState.Reached => 0, TaskState.Claimed => 2, _ => 1 })
             .Select(static goal => goal.id)];
 
     /// <summary>The ids of the goals whose reward can be taken.</summary>
-    public List<int> GetAllEnableHistory() => [.. Goals.Where(static goal => GetState(goal) == TaskState.Reached).Select(static goal => goal.id)];
+    public List<int> GetAllEnableHistory() => [.. Goals.Where(static goal => GetGoalState(goal) == TaskState.Reached).Select(static goal => goal.id)];
 
     /// <summary>The next goal for the player; 0 if the rewards of all goals are taken.</summary>
     public int GetLatestHistory()
     {
-        var next = Goals.Find(static goal => goal.IfShow != 0 && GetState(goal) != TaskState.Taken)
-            ?? Goals.FindLast(static goal => goal.IfShow == 0 && GetState(goal) != TaskState.Taken);
+        var next = Goals.Find(static goal => goal.IfShow != 0 && GetGoalState(goal) != TaskState.Claimed)
+            ?? Goals.FindLast(static goal => goal.IfShow == 0 && GetGoalState(goal) != TaskState.Claimed);
         return next?.id ?? 0;
     }
 
@@ -58,7 +58,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
         {
             if (goal.reward is [var item, var count, ..])
                 sums[item] = sums.GetValueOrDefault(item) + count;
-            SetState(goal, TaskState.Taken);
+            SetGoalState(goal, TaskState.Claimed);
             GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.GameHistory, $"{goal.id}", "", "", "", "");
         }
 
@@ -67,10 +67,10 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     }
 
     /// <summary>Gives the rewards of all goals that are reached.</summary>
-    public void OneClickCollections() => Obtain(GetAllEnableHistory());
+    public void OneClickCollections() => ObtainRewards(GetAllEnableHistory());
 
     /// <summary>Gives the rewards of these goals, which must be reached.</summary>
-    public void Obtain(List<int> ids)
+    public void ObtainRewards(List<int> ids)
     {
         if (ids.Count > 0 && OneClickCollection(ids) is { Count: > 0 } rewards)
             TempDataManager.Instance.Give(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSeparator, ids)));
@@ -91,9 +91,9 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 
     private static void ResetGameHistory()
     {
-        foreach (var goal in Goals.Where(static goal => GetState(goal) == TaskState.Taken))
-            SetState(goal, TaskState.Reached);
+        foreach (var goal in Goals.Where(static goal => GetGoalState(goal) == TaskState.Claimed))
+            SetGoalState(goal, TaskState.Reached);
     }
 
-    private static void SetState(GameHistory goal, TaskState state) => Progress.SetData(StrConst.GameHistoryState + goal.id, (int)state);
+    private static void SetGoalState(GameHistory goal, TaskState state) => PlayData.SetData(StrConst.GameHistoryState + goal.id, (int)state);
 }

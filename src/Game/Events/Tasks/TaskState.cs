@@ -8,7 +8,7 @@ public enum TaskState
     /// <summary>The task is completed, and its reward can be taken.</summary>
     Reached = 1,
 
-    Taken = 2,
+    Claimed = 2,
 
     /// <summary>The timer of the task is running.</summary>
     Running = 3,

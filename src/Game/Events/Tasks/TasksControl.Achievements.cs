@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed partial class TasksControl
 {
     private const int AchievementVideoId = 1020;
-    private const int LastLevel = -1;
+    private const int NoNextLevelId = -1;
 
     /// <summary>The next level of each achievement; of completed achievements, the last level. Levels whose reward can be taken come first.</summary>
     public List<int> GetAchievementDetail()
@@ -12,9 +12,9 @@ public sealed partial class TasksControl
 
     public static TaskState GetAchievementState(Achievement level)
     {
-        if (GetTakenLevel(level) >= level.level)
-            return TaskState.Taken;
-        return Progress.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
+        if (GetClaimedLevel(level) >= level.level)
+            return TaskState.Claimed;
+        return PlayData.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
     }
 
     public bool CheckAchievementRedDot() => CountClaimableAchievements() > 0;
@@ -27,7 +27,7 @@ public sealed partial class TasksControl
     {
         if (GetAchievementState(level) != TaskState.Reached)
             return;
-        MarkTaken(level);
+        MarkLevelClaimed(level);
         TempDataManager.Instance.Give(TempDataManager.SplitRewards(level.reward), ItemWay.产出_成就奖励, AchievementVideoId);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
@@ -39,7 +39,7 @@ public sealed partial class TasksControl
         foreach (var first in GetNextAchievementLevels().ToArray())
             for (var level = first; level is not null && GetAchievementState(level) == TaskState.Reached; level = GetNextLevel(level))
             {
-                MarkTaken(level);
+                MarkLevelClaimed(level);
                 taken.AddRange(TempDataManager.SplitRewards(level.reward));
             }
 
@@ -53,20 +53,20 @@ public sealed partial class TasksControl
         Achievement? shown = null;
         foreach (var level in AchievementDictionary.GetParamList())
         {
-            if (shown?.MainID == level.MainID || (level.nextLvId != LastLevel && GetTakenLevel(level) >= level.level))
+            if (shown?.MainID == level.MainID || (level.nextLvId != NoNextLevelId && GetClaimedLevel(level) >= level.level))
                 continue;
             shown = level;
             yield return level;
         }
     }
 
-    private static Achievement? GetNextLevel(Achievement level) => level.nextLvId == LastLevel ? null : AchievementDictionary.GetParam(level.nextLvId);
+    private static Achievement? GetNextLevel(Achievement level) => level.nextLvId == NoNextLevelId ? null : AchievementDictionary.GetParam(level.nextLvId);
 
-    private static int GetTakenLevel(Achievement level) => Progress.GetData(StrConst.AchievementStatePrefix + level.MainID);
+    private static int GetClaimedLevel(Achievement level) => PlayData.GetData(StrConst.AchievementStatePrefix + level.MainID);
 
-    private static void MarkTaken(Achievement level)
+    private static void MarkLevelClaimed(Achievement level)
     {
-        Progress.SetData(StrConst.AchievementStatePrefix + level.MainID, level.level);
+        PlayData.SetData(StrConst.AchievementStatePrefix + level.MainID, level.level);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.Achievement, "", $"{level.id}", "", "", "");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AchievementObtain, 1);
     }

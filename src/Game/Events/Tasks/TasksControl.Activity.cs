@@ -24,7 +24,7 @@ public sealed partial class TasksControl
     {
         if (ActivityPoints < box.activity)
             return TaskState.Open;
-        return Today.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Taken : TaskState.Reached;
+        return DailyData.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Claimed : TaskState.Reached;
     }
 
     /// <summary>How many boxes can be taken. The wheel counts as well while it can be turned.</summary>
@@ -48,7 +48,7 @@ public sealed partial class TasksControl
             return;
         foreach (var box in boxes)
         {
-            MarkBoxTaken(box.boxKey);
+            MarkBoxClaimed(box.boxKey);
             GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ActivityLevel, "", $"{box.id}", "", $"{ActivityPoints}", "");
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ActivityObtain, 1);
         }
@@ -57,11 +57,11 @@ public sealed partial class TasksControl
         RefreshTasksUI();
     }
 
-    private static int GetBoxId(int place) => Today.GetData(StrConst.DailyActivityBoxIdPrefix + place);
+    private static int GetBoxId(int place) => DailyData.GetData(StrConst.DailyActivityBoxIdPrefix + place);
 
-    private static void MarkBoxTaken(int place)
+    private static void MarkBoxClaimed(int place)
     {
-        Today.SetData(StrConst.DailyActivityStatePrefix + place, 1);
+        DailyData.SetData(StrConst.DailyActivityStatePrefix + place, 1);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityLevel);
     }
 }

@@ -11,15 +11,15 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     private const int UnlockedState = 1;
 
     // The store for this class's values of the present day. Its method ResetDailyTasks resets all of them.
-    private static DailyDataManager Today => DailyDataManager.Instance;
+    private static DailyDataManager DailyData => DailyDataManager.Instance;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     /// <summary>The points that the player has got for today's tasks so far.</summary>
-    public static int ActivityPoints => Today.GetData(StrConst.ActivityLevelData);
+    public static int ActivityPoints => DailyData.GetData(StrConst.ActivityLevelData);
 
     /// <summary>Whether the rewards of all tasks of today are taken.</summary>
-    public bool HasTakenAllTasks => GetEnabledQuests().All(static quest => GetQuestState(quest) == TaskState.Taken);
+    public bool HasClaimedAllTasks => GetEnabledQuests().All(static quest => GetQuestState(quest) == TaskState.Claimed);
 
     public override void DefaultListener()
     {
@@ -36,12 +36,12 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     public static TaskState GetQuestState(DailyQuest quest)
     {
-        var saved = Today.GetData(StrConst.DailyQuestStatePrefix + quest.key);
+        var saved = DailyData.GetData(StrConst.DailyQuestStatePrefix + quest.key);
         if (quest.type == TimedQuestType)
             return (TaskState)saved;
         if (saved != 0)
-            return TaskState.Taken;
-        var isReached = quest.type == CounterQuestType && Today.GetDailyQuestCount(quest.key) >= quest.progress;
+            return TaskState.Claimed;
+        var isReached = quest.type == CounterQuestType && DailyData.GetDailyQuestCount(quest.key) >= quest.progress;
         return isReached ? TaskState.Reached : TaskState.Open;
     }
 
@@ -75,7 +75,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     {
         if (quest.type != TimedQuestType || GetQuestState(quest) != TaskState.Open)
             return;
-        SetState(quest, TaskState.Running);
+        SetQuestState(quest, TaskState.Running);
         var countdown = GetCountdownKey(quest);
         // A countdown of this task that was started yesterday and still runs isn't started again.
         if (!CountdownControl.I.CheckCDExist(countdown))
@@ -101,16 +101,16 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     private static IEnumerable<DailyQuest> GetEnabledQuests()
         => DailyQuestDictionary.GetParamList().Where(static quest => quest.isUsed == 1
-            && (quest.unlocktype == AlwaysOpenUnlockType || Today.GetData(StrConst.DailyQuestUnlockPrefix + quest.key) == UnlockedState));
+            && (quest.unlocktype == AlwaysOpenUnlockType || DailyData.GetData(StrConst.DailyQuestUnlockPrefix + quest.key) == UnlockedState));
 
     private static string GetCountdownKey(DailyQuest quest) => MyGlobalEventType.CD_CutdownDailyTasks + quest.key;
 
-    private static void SetState(DailyQuest quest, TaskState state) => Today.SetData(StrConst.DailyQuestStatePrefix + quest.key, (int)state);
+    private static void SetQuestState(DailyQuest quest, TaskState state) => DailyData.SetData(StrConst.DailyQuestStatePrefix + quest.key, (int)state);
 
     private static int GetSortOrder(TaskState state) => state switch
     {
         TaskState.Reached => 0,
-        TaskState.Taken => 2,
+        TaskState.Claimed => 2,
         _ => 1,
     };
 
@@ -119,14 +119,14 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     {
         if (args is not [string key, ..])
             return;
-        Today.SetData(StrConst.DailyQuestStatePrefix + key, (int)TaskState.Reached);
+        DailyData.SetData(StrConst.DailyQuestStatePrefix + key, (int)TaskState.Reached);
         RefreshTasksUI();
         RedDotCtr.I.NotifyAll(RedDotType.Quest_Finish);
     }
 
     private void ObtainDailyTasks(List<DailyQuest> quests)
     {
-        quests.ForEach(MarkTaken);
+        quests.ForEach(MarkQuestClaimed);
         GiveRewards(quests.SelectMany(static quest => TempDataManager.SplitRewards(quest.reward)), ItemWay.产出_每日任务);
         RedDotCtr.I.NotifyAll(RedDotType.Quest_Finish);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityLevel);
@@ -134,15 +134,15 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         RefreshTasksUI();
     }
 
-    private static void MarkTaken(DailyQuest quest)
+    private static void MarkQuestClaimed(DailyQuest quest)
     {
         // Marks the task as taken. For timed tasks, quest.type is the same number as TaskState.Taken; for all others, any number but 0 means taken.
-        Today.SetData(StrConst.DailyQuestStatePrefix + quest.key, quest.type);
+        DailyData.SetData(StrConst.DailyQuestStatePrefix + quest.key, quest.type);
         var before = ActivityPoints;
-        Today.AddData(StrConst.ActivityLevelData, quest.activeUp);
+        DailyData.AddData(StrConst.ActivityLevelData, quest.activeUp);
         if (quest.type == TimedQuestType)
             foreach (var next in quest.follow.Select(DailyQuestDictionary.GetParam).OfType<DailyQuest>())
-                Today.SetData(StrConst.DailyQuestUnlockPrefix + next.key, UnlockedState);
+                DailyData.SetData(StrConst.DailyQuestUnlockPrefix + next.key, UnlockedState);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.DailyTask,
             "", $"{quest.id}", $"{before}", $"{ActivityPoints}", "");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyTaskObtain, 1);

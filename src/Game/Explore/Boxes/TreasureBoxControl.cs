@@ -15,7 +15,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
     private const int MaxGrade = 3;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     /// <summary>The id of the item for a box of this grade.</summary>
     public static int GetBoxItemId(int grade) => 10005 + grade;
@@ -36,35 +36,35 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     public void GetData()
     {
         if (GetBoxState(0) == TreasureBoxState.Locked)
-            SetState(0, TreasureBoxState.Empty);
+            SetBoxState(0, TreasureBoxState.Empty);
         for (var trench = 0; trench < TrenchCount; trench++)
         {
             if (GetBoxState(trench) < TreasureBoxState.Opening)
                 continue;
-            var box = Progress.GetData(StrConst.ExploreBoxid + trench);
+            var box = PlayData.GetData(StrConst.ExploreBoxid + trench);
             if (box > MaxGrade)
-                Progress.SetData(StrConst.ExploreBoxid + trench, 1);
+                PlayData.SetData(StrConst.ExploreBoxid + trench, 1);
             if (GetBoxDetail(trench) is not null)
             {
                 // If the countdown of a box is missing from the save, nothing would ever open the box, so it is opened now.
                 if (GetBoxState(trench) == TreasureBoxState.Opening && !CountdownControl.I.CheckCDExist(GetCountdownKey(trench)))
-                    SetState(trench, TreasureBoxState.Ready);
+                    SetBoxState(trench, TreasureBoxState.Ready);
                 continue;
             }
 
             Log.Error($"The game removed the treasure box {box} from place {trench}, because no table has this box.");
-            Clear(trench);
+            ClearTrench(trench);
         }
     }
 
-    public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)Progress.GetData(StrConst.ExploreBoxState + trench);
+    public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)PlayData.GetData(StrConst.ExploreBoxState + trench);
 
     /// <summary>The box in this place; null if there is none.</summary>
     public ExploreBox? GetBoxDetail(int trench)
     {
         if (GetBoxState(trench) < TreasureBoxState.Opening)
             return null;
-        var box = Progress.GetData(StrConst.ExploreBoxid + trench);
+        var box = PlayData.GetData(StrConst.ExploreBoxid + trench);
         return ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
     }
 
@@ -91,8 +91,8 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
         if (ExploreBoxDictionary.GetParam(boxId) is not { } box)
             return NoTrench;
-        Progress.SetData(StrConst.ExploreBoxid + trench, boxId);
-        SetState(trench, TreasureBoxState.Opening);
+        PlayData.SetData(StrConst.ExploreBoxid + trench, boxId);
+        SetBoxState(trench, TreasureBoxState.Opening);
         // RegisterCDData doesn't replace an existing countdown, so a countdown that an earlier box has left is removed first.
         CountdownControl.I.RemoveCDData(GetCountdownKey(trench));
         CountdownControl.I.RegisterCDData(
@@ -121,8 +121,8 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         if (GetBoxState(trench) != TreasureBoxState.Ready || GetBoxDetail(trench) is not { } box)
             return;
         // Removes the box before its rewards are added: if a save contained both, the player could take the rewards twice.
-        Progress.AddData(StrConst.ExploreBoxCount + (box.type - 1), 1);
-        Clear(trench);
+        PlayData.AddData(StrConst.ExploreBoxCount + (box.type - 1), 1);
+        ClearTrench(trench);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreBoxEnlock, 1, box.id);
         TempDataManager.Instance.AddTempPackages(GetRewardDetail(box), keepPending: true);
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_探索宝箱);
@@ -144,7 +144,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     {
         if (GetBoxState(trench) != TreasureBoxState.Locked)
             return;
-        SetState(trench, TreasureBoxState.Empty);
+        SetBoxState(trench, TreasureBoxState.Empty);
         RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox_canput);
         RefreshScreen();
     }
@@ -152,12 +152,12 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     private static List<UserItemData> GetRewardDetail(ExploreBox box)
         => [.. box.poolids.Select(UserItemControl.I.DropPoolManager.GetSinglePoolItem).Where(static item => item.ID > 0)];
 
-    private static void SetState(int trench, TreasureBoxState state) => Progress.SetData(StrConst.ExploreBoxState + trench, (int)state);
+    private static void SetBoxState(int trench, TreasureBoxState state) => PlayData.SetData(StrConst.ExploreBoxState + trench, (int)state);
 
-    private static void Clear(int trench)
+    private static void ClearTrench(int trench)
     {
-        Progress.SetData(StrConst.ExploreBoxid + trench, 0);
-        SetState(trench, TreasureBoxState.Empty);
+        PlayData.SetData(StrConst.ExploreBoxid + trench, 0);
+        SetBoxState(trench, TreasureBoxState.Empty);
     }
 
     private static void RefreshScreen()
@@ -177,7 +177,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     private void EndCountdown(int trench)
     {
         if (GetBoxState(trench) == TreasureBoxState.Opening)
-            SetState(trench, TreasureBoxState.Ready);
+            SetBoxState(trench, TreasureBoxState.Ready);
         if (FerroxEntry.GetModule<UIModule>().GetUI<TreasureBoxSpeedUpUI>() is { } window && window.GetTrenchID() == trench)
             window.CloseSelf();
         RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox);

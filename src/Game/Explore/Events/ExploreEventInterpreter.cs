@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Carries out the effects of the player's answers to events.</summary>
 public static class ExploreEventInterpreter
 {
-    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
 
     /// <summary>Runs all actions in their order, also those after the one that ends the event.</summary>
     public static void Interpreter(IReadOnlyList<EAction> actions, ExEvent row)
@@ -19,7 +19,7 @@ public static class ExploreEventInterpreter
     {
         try
         {
-            Run(action, row);
+            RunAction(action, row);
         }
         catch (Exception failure) when (failure is FormatException or OverflowException)
         {
@@ -27,15 +27,15 @@ public static class ExploreEventInterpreter
         }
     }
 
-    private static void Run(EAction action, ExEvent row)
+    private static void RunAction(EAction action, ExEvent row)
     {
         switch (action.Key)
         {
             case EActionKey.AddFuel:
-                Data.AddFule(action.GetInt(0));
+                ExploreData.AddFule(action.GetInt(0));
                 break;
             case EActionKey.AddHonour:
-                Data.AddHonour(ItemWayInfo.Explore, action.GetInt(0), asReward: action.GetInt(1) != 0);
+                ExploreData.AddHonour(ItemWayInfo.Explore, action.GetInt(0), asReward: action.GetInt(1) != 0);
                 break;
             case EActionKey.OpenEvent:
                 ExploreSystemControl.EventCtrl.OpenEvent(action.GetInt(0));
@@ -44,16 +44,16 @@ public static class ExploreEventInterpreter
                 ExploreSystemControl.Instance.FinishEvent(row);
                 break;
             case EActionKey.SetData:
-                Data.SetData(action.GetStr(0), action.GetInt(1));
+                ExploreData.SetData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.AddData:
-                Data.AddData(action.GetStr(0), action.GetInt(1));
+                ExploreData.AddData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.SetTempData:
-                Data.Temp_SetData(action.GetStr(0), action.GetInt(1));
+                ExploreData.Temp_SetData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.AddTempData:
-                Data.Temp_AddData(action.GetStr(0), action.GetInt(1));
+                ExploreData.Temp_AddData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.Give:
                 TempDataManager.Instance.Give(ItemDropHelper.TwoValue2Item(ParseNumbers(action)), ItemWay.产出_探索给予物品事件);
@@ -66,7 +66,7 @@ public static class ExploreEventInterpreter
                     UserItemControl.I.ClearItem(ItemWayInfo.Explore, item);
                 break;
             case EActionKey.ChangePrice:
-                Data.ChangeSmugglePirceFloating(action.GetInt(0), action.GetInt(1));
+                ExploreData.ChangeSmugglePirceFloating(action.GetInt(0), action.GetInt(1));
                 break;
         }
     }

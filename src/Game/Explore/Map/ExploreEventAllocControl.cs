@@ -20,7 +20,7 @@ public sealed class ExploreEventAllocControl
             var point = quest.FindTaskPoint(min, max);
             quest.AddNextEvent(point?.id ?? 0, point?.eventID ?? 0, eventId, min, max);
             if (point is not null)
-                ExploreEvent_Quest.Take(point, eventId);
+                ExploreEvent_Quest.PlaceTask(point, eventId);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class ExploreEvent_Quest
 
     private static ExploreMapControl Map => ExploreSystemControl.MapCtrl;
 
-    private static ExploreOnGoingEventControl Waiting => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
 
     private IEnumerable<TaskEventData> PlacedTasks => tasks.Where(static task => task.IsPlaced);
 
@@ -28,19 +28,19 @@ public sealed class ExploreEvent_Quest
     public bool QuestInList(MapPoint point) => PlacedTasks.Any(task => task.mapPointId == point.id);
 
     /// <summary>Removes all tasks with this event.</summary>
-    public void RemoveNextEvent(int eventId) => Remove(task => task.newEventId == eventId);
+    public void RemoveNextEvent(int eventId) => RemoveTasks(task => task.newEventId == eventId);
 
     /// <summary>Removes the task from this point.</summary>
-    public void RemoveNextEvent(MapPoint point) => Remove(task => task.IsPlaced && task.mapPointId == point.id);
+    public void RemoveNextEvent(MapPoint point) => RemoveTasks(task => task.IsPlaced && task.mapPointId == point.id);
 
-    public void ClearAllEvent() => Remove(static _ => true);
+    public void ClearAllEvent() => RemoveTasks(static _ => true);
 
     /// <summary>Takes all tasks off their points, for instance for a new map. They wait for a point again.</summary>
     public void ClearOnGoingEvent()
     {
         foreach (var task in PlacedTasks)
         {
-            Waiting.RemoveOnGoingReward(task.newEventId);
+            OnGoingEvents.RemoveOnGoingReward(task.newEventId);
             task.mapPointId = 0;
             task.originalEventId = 0;
         }
@@ -83,7 +83,7 @@ public sealed class ExploreEvent_Quest
             {
                 task.mapPointId = point.id;
                 task.originalEventId = point.eventID;
-                Take(point, task.newEventId);
+                PlaceTask(point, task.newEventId);
                 StoreReward(task);
             }
     }
@@ -92,7 +92,7 @@ public sealed class ExploreEvent_Quest
     public MapPoint? FindTaskPoint(int min, int max) => Utils_Random.ShuffleList(Map.FindNextPointsByCol(min, max)).Find(CanHoldTask);
 
     /// <summary>Puts the event of a task on a point, and makes the point visible to the player.</summary>
-    public static void Take(MapPoint point, int eventId)
+    public static void PlaceTask(MapPoint point, int eventId)
     {
         point.eventID = eventId;
         if (point.state == PointState.Locked)
@@ -104,7 +104,7 @@ public sealed class ExploreEvent_Quest
         => point.state != PointState.completed && !QuestInList(point)
             && ExEventDictionary.GetParam(point.eventID) is { groupID: ExEventGroup.Talk or ExEventGroup.Battle } row && !ExeventExtra.IsMain(row);
 
-    private void Remove(Predicate<TaskEventData> isOver)
+    private void RemoveTasks(Predicate<TaskEventData> isOver)
     {
         // Goes from the last task to the first, so that a point with several tasks gets back the event that it had at first.
         for (var i = tasks.Count - 1; i >= 0; i--)
@@ -127,8 +127,8 @@ public sealed class ExploreEvent_Quest
         UserItemData[] items = task.rewards.Count > 0
             ? [.. task.rewards.Chunk(2).Select(static pair => new UserItemData(pair[0], pair[1]))]
             : ExeventExtra.DrawItems(row, firstPool);
-        if (Waiting.SetOnGoingReward(items) is >= 0 and var slot)
-            Waiting.AddOnGoingReward(row.id, slot, GetRewardType(row));
+        if (OnGoingEvents.SetOnGoingReward(items) is >= 0 and var slot)
+            OnGoingEvents.AddOnGoingReward(row.id, slot, GetRewardType(row));
     }
 
     private static OnGoingRewardType GetRewardType(ExEvent row) => row.uiType switch

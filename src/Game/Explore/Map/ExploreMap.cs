@@ -34,7 +34,7 @@ public sealed class ExploreMap
         List<MapPoint> free = [.. map.AllPoints.Skip(1)];
         map.AddPoint(new MapPoint(last, 0, PointState.unLock, (int)MapPointType.Refresh, xRange[1], 0));
         for (var col = 0; col < last; col++)
-            JoinColumns(map, map.Points[col].mapPoints, map.Points[col + 1].mapPoints);
+            ConnectColumns(map, map.Points[col].mapPoints, map.Points[col + 1].mapPoints);
 
         _ = new MapEventIniter(free);
         map.Current = start;
@@ -51,16 +51,16 @@ public sealed class ExploreMap
             map.AddPoint(new MapPoint(col, row, PointState.Locked, (int)MapPointType.Normal, x, top - (row * distance)));
     }
 
-    private static void JoinColumns(MapData map, List<MapPoint> sources, List<MapPoint> targets)
+    private static void ConnectColumns(MapData map, List<MapPoint> sources, List<MapPoint> targets)
     {
         var first = 0;
         foreach (var source in sources)
-            first = Join(map, source, source == sources[^1], targets, first);
+            first = ConnectToColumn(map, source, source == sources[^1], targets, first);
     }
 
     /// <param name="first">The index of the first target for this source: the last target of the source before, so that lines never cross.</param>
     /// <returns>The index of the last target to which this source is joined.</returns>
-    private static int Join(MapData map, MapPoint source, bool isLast, List<MapPoint> targets, int first)
+    private static int ConnectToColumn(MapData map, MapPoint source, bool isLast, List<MapPoint> targets, int first)
     {
         var chance = ExtraLineChance;
         var isJoined = false;

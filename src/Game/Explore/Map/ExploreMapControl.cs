@@ -114,12 +114,12 @@ public sealed class ExploreMapControl
     public List<MapPoint> FindMissionPoints(ExEventGroup group, int count)
     {
         var found = RandomPointLimit(group, PointState.Locked, count);
-        Fill(PointState.Locked);
+        AddRandomPoints(PointState.Locked);
         found = [.. found.Union(CheckMissionExistNum(group).Where(CanHoldMission))];
-        Fill(PointState.reachable);
+        AddRandomPoints(PointState.reachable);
         return found;
 
-        void Fill(PointState state) => found = [.. found, .. RandomPointLimit(null, state, int.MaxValue).Except(found).Take(count - found.Count)];
+        void AddRandomPoints(PointState state) => found = [.. found, .. RandomPointLimit(null, state, int.MaxValue).Except(found).Take(count - found.Count)];
     }
 
     /// <summary>Puts missions on the map, as many as there is room for.</summary>

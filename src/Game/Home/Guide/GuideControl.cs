@@ -20,10 +20,10 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     private const float SlowDownSeconds = 0.3f;
     private const float SpeedUpSeconds = 0.05f;
 
-    private static readonly string Shop = typeof(ShopUI).FullName!;
+    private static readonly string ShopWindowName = typeof(ShopUI).FullName!;
 
     private int currentGroup;
-    private GuideGroup? next;
+    private GuideGroup? pendingGuide;
     private bool hasShownGuide;
 
     private static bool IsInFight => GlobalConstData.BwtweenBattleStatus(BattleEnum.StartBattle, BattleEnum.GameFinish);
@@ -40,7 +40,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     public override void InitAfterLogin()
     {
         currentGroup = 0;
-        next = null;
+        pendingGuide = null;
         hasShownGuide = false;
     }
 
@@ -49,7 +49,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     {
         if (!GuideGroupDictionary.Contain(group) || GuideGroupDictionary.GetParam(group) is not { } guide || !IsDue(guide))
             return false;
-        if (currentGroup <= 0 && next is null)
+        if (currentGroup <= 0 && pendingGuide is null)
             OpenGroup(guide);
         return true;
     }
@@ -62,7 +62,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     {
         if (currentGroup > 0)
             SetState(currentGroup, SeenState);
-        End();
+        EndGuide();
     }
 
     /// <summary>Ends the running guide, because the player skips it.</summary>
@@ -75,10 +75,10 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     /// <summary>Called when the window of the guide has opened.</summary>
     internal void OnWindowOpened()
     {
-        if (next is not { } begun)
+        if (pendingGuide is not { } begun)
             return;
         currentGroup = begun.id;
-        next = null;
+        pendingGuide = null;
         hasShownGuide |= begun.id != PreparationGroupId;
         SetState(begun.id, GetState(begun.id) + 1);
         if (begun.id == RaisedShipGroupId)
@@ -92,7 +92,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         if (currentGroup > 0 && !isNoticed)
             SetState(currentGroup, GetState(currentGroup) - 1);
         hasShownGuide = false;
-        End();
+        EndGuide();
     }
 
     private static int GetState(int group) => PlayDataControl.I.GetData(StateKeyPrefix + group);
@@ -107,7 +107,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         return GuideGroupDictionary.GetParam(group) is { } guide && Array.Exists(guide.Done, static counter => PlayDataControl.I.GetData(counter) > 0);
     }
 
-    private static bool IsLit(GuideGroup guide)
+    private static bool IsRedDotConditionMet(GuideGroup guide)
         => guide.RedDot == RedDotType.None || RedDotCtr.I.Check(guide.RedDot, guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null);
 
     private bool IsDue(GuideGroup guide)
@@ -118,17 +118,17 @@ public sealed class GuideControl : RichControlBase<GuideControl>
             && (guide.CurMission <= 0 || HomeDataCenter.CurMission?.id == guide.CurMission)
             && (guide.PreGroupID <= 0 || IsSeenOrUnneeded(guide.PreGroupID))
             && DetermineInterpreter.Interpreter(guide.determines, all: true, ship: null)
-            && IsLit(guide);
+            && IsRedDotConditionMet(guide);
 
     private void OpenGroup(GuideGroup guide)
     {
         var place = GuideConfigDictionary.GetParam(guide.startID)?.NeedTopUIName;
-        if (place == Missions || place == Shop)
+        if (place == Missions || place == ShopWindowName)
         {
-            next = guide;
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Guide, () => ShowIfDue(guide), () => next = null, first: false);
+            pendingGuide = guide;
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Guide, () => ShowIfDue(guide), () => pendingGuide = null, first: false);
         }
-        else if (place != GuideUI.Battle)
+        else if (place != GuideUI.BattleWindowName)
         {
             Show(guide);
         }
@@ -140,9 +140,9 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         }
     }
 
-    private void End()
+    private void EndGuide()
     {
-        next = null;
+        pendingGuide = null;
         var ended = currentGroup;
         currentGroup = NoGroupId;
         if (ended <= 0)
@@ -170,7 +170,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     private void Show(GuideGroup guide)
     {
-        next = guide;
-        FerroxEntry.GetModule<UIModule>().Ask<GuideUI>(() => next = null, guide.startID);
+        pendingGuide = guide;
+        FerroxEntry.GetModule<UIModule>().ShowOrCallBack<GuideUI>(() => pendingGuide = null, guide.startID);
     }
 }

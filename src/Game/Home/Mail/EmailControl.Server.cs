@@ -15,16 +15,16 @@ public sealed partial class EmailControl
 
     public void GetSocialMailList() => Send(new CS_SOCIAL_MAIL_LIST { Count = MaxMails });
 
-    public void ReadMail(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_READ { Id = { ids } });
+    public void ReadMail(long[] ids) => SendIfAny(ids, new CS_SOCIAL_MAIL_READ { Id = { ids } });
 
     /// <summary>Tells the server that the attachments of these mails were taken.</summary>
-    public void GetAttachment(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_ATTACHMENT { Id = { ids } });
+    public void GetAttachment(long[] ids) => SendIfAny(ids, new CS_SOCIAL_MAIL_ATTACHMENT { Id = { ids } });
 
-    public void DeleteSocialMail(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_REMOVE { Id = { ids } });
+    public void DeleteSocialMail(long[] ids) => SendIfAny(ids, new CS_SOCIAL_MAIL_REMOVE { Id = { ids } });
 
     private static void Send(IMessage request) => NetHelper.Send(request, PbGateRoute.Social);
 
-    private static void Tell(long[] ids, IMessage request)
+    private static void SendIfAny(long[] ids, IMessage request)
     {
         if (ids.Length > 0)
             Send(request);
@@ -48,7 +48,7 @@ public sealed partial class EmailControl
         var hasNew = Mails.Count > known;
         // Repeats deletions and claims of which the server doesn't know, because there was no connection.
         DeleteSocialMail(FindMailIds(told, static mail => mail.deleted == 1));
-        GetAttachment(FindMailIds(told.Where(static mail => mail.State < (int)PbMailState.MsClaim), static mail => mail.claim_state > MailData.Waits));
+        GetAttachment(FindMailIds(told.Where(static mail => mail.State < (int)PbMailState.MsClaim), static mail => mail.claim_state > MailData.ClaimableState));
         GetMailData();
         RedDotCtr.I.NotifyAll(RedDotType.Mail);
         if (hasNew)

@@ -28,13 +28,13 @@ public sealed partial class EmailControl
     public MailData CreateCommentMail(string titleKey, string bodyKey, IReadOnlyList<int> rewards, long time, int days)
     {
         PlayDataControl.I.AddData(MailID, 1);
-        return Write(PlayDataControl.I.GetData(MailID), titleKey, bodyKey, rewards, time, days);
+        return CreateMail(PlayDataControl.I.GetData(MailID), titleKey, bodyKey, rewards, time, days);
     }
 
     /// <summary>Creates the weekly mail of the infinity ladder. Its id is made from the time, so there is only one mail for each time.</summary>
     /// <inheritdoc cref="CreateCommentMail"/>
     public List<MailData> CreatNewInfinityWeekMail(long time, int days, IReadOnlyList<int> rewards)
-        => [Write(time * MillisecondsPerSecond, "NIRankMailTitle", "NIRankMailBody", rewards, time, days)];
+        => [CreateMail(time * MillisecondsPerSecond, "NIRankMailTitle", "NIRankMailBody", rewards, time, days)];
 
     /// <summary>Adds a mail and saves it, unless there already is one with the same id.</summary>
     public bool TryAddMail(MailData? mail) => mail is not null && TryAddMail([mail]);
@@ -63,7 +63,7 @@ public sealed partial class EmailControl
         });
     }
 
-    private static MailData Write(long id, string titleKey, string bodyKey, IReadOnlyList<int> rewards, long time, int days)
+    private static MailData CreateMail(long id, string titleKey, string bodyKey, IReadOnlyList<int> rewards, long time, int days)
     {
         var attachment = GetItemString(rewards);
         return new MailData
@@ -74,7 +74,7 @@ public sealed partial class EmailControl
             attachment = attachment,
             timeCreated = time * MillisecondsPerSecond,
             timeExpired = (time + ((long)days * SecondsPerDay)) * MillisecondsPerSecond,
-            claim_state = attachment.Length == 0 ? 0 : MailData.Waits,
+            claim_state = attachment.Length == 0 ? 0 : MailData.ClaimableState,
             local = 1,
         };
     }

@@ -56,7 +56,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
         if (GetMailById(id) is not { state: 0 } mail)
             return;
         mail.state = 1;
-        Keep(MailOperate.修改读取状态);
+        SaveChange(MailOperate.修改读取状态);
         if (mail.local != 1)
             ReadMail([id]);
     }
@@ -73,13 +73,13 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
         foreach (var mail in claimed)
         {
             mail.state = 1;
-            mail.claim_state = MailData.TakenState;
+            mail.claim_state = MailData.ClaimedState;
         }
 
         // The marks and the rewards are saved together, before the server is told, so that nothing is lost or given twice if the program ends in between.
         Rewards.AddTempPackages([.. claimed.SelectMany(static mail => GetItemData(mail.attachment))], keepPending: false);
         Rewards.MergePackages();
-        Keep(MailOperate.修改附件领取);
+        SaveChange(MailOperate.修改附件领取);
         long[] told = [.. claimed.Where(static mail => mail.local != 1).Select(static mail => mail.id)];
         if (alsoSendRead)
             ReadMail(told);
@@ -107,14 +107,14 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
         // Deleted mails stay in the save: the game's own until they expire, so that they aren't sent again, and the server's until the server has confirmed.
         foreach (var mail in deleted)
             mail.deleted = 1;
-        Keep(MailOperate.删除邮件);
+        SaveChange(MailOperate.删除邮件);
         DeleteSocialMail([.. deleted.Where(static mail => mail.local != 1).Select(static mail => mail.id)]);
         return true;
     }
 
-    private static bool HasNothingToClaim(MailData mail) => mail.attachment.Length == 0 || mail.claim_state > MailData.Waits;
+    private static bool HasNothingToClaim(MailData mail) => mail.attachment.Length == 0 || mail.claim_state > MailData.ClaimableState;
 
-    private void Keep(MailOperate change)
+    private void SaveChange(MailOperate change)
     {
         Utils_Log.LogActivity($"{change} - 修改邮件数据成功");
         GetMailData();

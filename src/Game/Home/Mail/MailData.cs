@@ -6,17 +6,17 @@ namespace Proj_pavik;
 public sealed class MailData
 {
     /// <summary>The value of <see cref="claim_state"/> for an attachment that can be taken.</summary>
-    public const int Waits = 1;
+    public const int ClaimableState = 1;
 
-    /// <summary>The value of <see cref="claim_state"/> for an attachment that was taken. All other values above <see cref="Waits"/> mean the same.</summary>
-    public const int TakenState = 3;
+    /// <summary>The value of <see cref="claim_state"/> for an attachment that was taken. All other values above <see cref="ClaimableState"/> mean the same.</summary>
+    public const int ClaimedState = 3;
 
     public long id;
 
     /// <summary>The sender: a pilot, as a row of <see cref="PilotShowConfig"/>; 0 for the post office of the harbour.</summary>
     public int form;
 
-    /// <summary>The text itself or, in mails from the server and from the game's first version, the key of a localised text. See <see cref="Read"/>.</summary>
+    /// <summary>The text itself or, in mails from the server and from the game's first version, the key of a localised text. See <see cref="GetLocalizedText"/>.</summary>
     public string title = "";
 
     /// <inheritdoc cref="title"/>
@@ -57,11 +57,11 @@ public sealed class MailData
         timeExpired = told.TimeExpired;
         state = told.State != (int)PbMailState.MsNone ? 1 : 0;
         if (attachment.Length > 0)
-            claim_state = told.State >= (int)PbMailState.MsClaim ? TakenState : Waits;
+            claim_state = told.State >= (int)PbMailState.MsClaim ? ClaimedState : ClaimableState;
     }
 
     /// <summary>Returns the title or body of a mail in the player's language.</summary>
-    public static string Read(string text) => LangText.GetText(text);
+    public static string GetLocalizedText(string text) => LangText.GetText(text);
 
     /// <summary>Copies the data of another record of the same mail. A mail that was read, taken or deleted stays so.</summary>
     public void CloneEmail(MailData other)

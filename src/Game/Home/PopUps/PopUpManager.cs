@@ -96,13 +96,13 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <summary>Keeps all windows from opening until the player is at home again.</summary>
     public void Clear()
     {
-        Drop(static _ => true);
+        DropPages(static _ => true);
         hasArrivedHome = false;
         canShowAllPages = false;
         CurrentPage = placeholderPage;
     }
 
-    public void RemovePages(int rank) => Drop(page => (int)page.Rank == rank);
+    public void RemovePages(int rank) => DropPages(page => (int)page.Rank == rank);
 
     private bool CanShow(PopUpPage page)
         => page.IsRewardOrRequested
@@ -110,7 +110,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
             : canShowAllPages && !IsSweepResultOpen && (!page.IsOffer || UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.Missions));
 
     // OnHide is also called for pages that were never shown, because callers wait for it.
-    private void Drop(Predicate<PopUpPage> isMeant)
+    private void DropPages(Predicate<PopUpPage> isMeant)
     {
         var dropped = pages.FindAll(isMeant);
         pages.RemoveAll(isMeant);

@@ -13,7 +13,7 @@ public abstract class NewItemRedDotTrigger : ItemRedDotTrigger
     protected NewItemRedDotTrigger() => seenKeyPrefix = $"{StrConst.RedDotSeenPrefix}{(int)GetType().GetCustomAttribute<RedDotAttribute>()!.Type}_";
 
     /// <summary>Whether there is a new thing that the player hasn't looked at.</summary>
-    public bool HasUnseenItem => GetCandidateIds().Any(id => CheckOne(id) && !IsSeen(id));
+    public bool HasUnseenItem => GetCandidateIds().Any(id => CheckById(id) && !IsSeen(id));
 
     /// <summary>The ids of all things that may be new; none while the player can't open their screen.</summary>
     protected abstract IEnumerable<int> GetCandidateIds();
@@ -23,15 +23,15 @@ public abstract class NewItemRedDotTrigger : ItemRedDotTrigger
 
     /// <summary>Marks all new things as seen by the player.</summary>
     /// <returns>Whether the player hadn't seen some of them before.</returns>
-    public bool Look()
+    public bool MarkAllSeen()
     {
-        var unseen = GetCandidateIds().Where(id => CheckOne(id) && !IsSeen(id)).ToArray();
+        var unseen = GetCandidateIds().Where(id => CheckById(id) && !IsSeen(id)).ToArray();
         foreach (var id in unseen)
             PlayDataControl.I.SetData(seenKeyPrefix + id, GetVersion(id));
         return unseen.Length > 0;
     }
 
-    protected sealed override bool CheckAll() => GetCandidateIds().Any(CheckOne);
+    protected sealed override bool CheckAny() => GetCandidateIds().Any(CheckById);
 
     private bool IsSeen(int id) => PlayDataControl.I.GetData(seenKeyPrefix + id) == GetVersion(id);
 }

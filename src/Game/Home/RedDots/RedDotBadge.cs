@@ -6,5 +6,5 @@ public readonly record struct RedDotBadge(int Count, bool IsNew = false, bool Is
     public static readonly RedDotBadge None = default;
 
     /// <summary>Whether there is something to take, to read or to discover; a possible improvement alone doesn't count.</summary>
-    public bool Calls => Count > 0 || IsNew;
+    public bool NeedsAttention => Count > 0 || IsNew;
 }

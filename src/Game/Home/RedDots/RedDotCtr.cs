@@ -48,7 +48,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         foreach (var type in types ?? [])
         {
             if (!RedDotTriggers.All.Contains(type) && !triggerDic.ContainsKey(type))
-                Log.Error($"'{badge.Name}': {RedDotTriggers.Missing(type)}.");
+                Log.Error($"'{badge.Name}': {RedDotTriggers.DescribeMissingTrigger(type)}.");
             if (!redDotItemDic.TryGetValue(type, out var badges))
             {
                 badges = [];
@@ -87,17 +87,17 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
     {
         (CountingRedDotTrigger counter, _) => before with { Count = before.Count + counter.GetBadgeCount(args) },
         (null, _) => before,
-        _ when before.Calls => before,
+        _ when before.NeedsAttention => before,
         (var trigger, IsGrowth: true) => before with { IsGrowth = before.IsGrowth || trigger.ShowRedDot(args) },
         (NewItemRedDotTrigger news, _) when args is null => before with { IsNew = news.HasUnseenItem },
         var (trigger, _) => before with { IsNew = trigger.ShowRedDot(args) },
     };
 
     /// <summary>Marks the new things of these kinds as seen by the player.</summary>
-    public void Look(RedDotType[]? types)
+    public void MarkAllSeen(RedDotType[]? types)
     {
         foreach (var type in types ?? [])
-            if (triggerDic.GetValueOrDefault(type).Trigger is NewItemRedDotTrigger news && news.Look())
+            if (triggerDic.GetValueOrDefault(type).Trigger is NewItemRedDotTrigger news && news.MarkAllSeen())
                 NotifyAll(type);
     }
 

@@ -8,18 +8,18 @@ public sealed class RedDotItem_AtHome : RedDotItemBase
     /// <summary>The urgency of the badge; the lowest number is the most urgent.</summary>
     public int Rank;
 
-    private RedDotBadge sign;
+    private RedDotBadge latestBadge;
 
     private static List<RedDotItem_AtHome> All => PerGame<List<RedDotItem_AtHome>>.Instance;
 
     public override void OnNotified()
     {
-        sign = GetBadge();
+        latestBadge = GetBadge();
         var calling = 0;
         foreach (var badge in All)
         {
-            var shown = badge.sign;
-            if (shown.Calls)
+            var shown = badge.latestBadge;
+            if (shown.NeedsAttention)
             {
                 calling++;
                 if (calling > MaxVisibleBadges)

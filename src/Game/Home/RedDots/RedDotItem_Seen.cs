@@ -6,10 +6,10 @@ public sealed class RedDotItem_Seen : RedDotItemBase
     public override void OnNotified()
     {
         if (IsRunning)
-            RedDotCtr.I.Look(redDotTypes);
+            RedDotCtr.I.MarkAllSeen(redDotTypes);
     }
 
-    protected override void OnEnabled() => RedDotCtr.I.Look(redDotTypes);
+    protected override void OnEnabled() => RedDotCtr.I.MarkAllSeen(redDotTypes);
 
     protected override void OnStarted() { }
 }

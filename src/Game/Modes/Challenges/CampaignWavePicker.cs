@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>Picks random waves of the campaign, for modes that have no waves of their own.</summary>
 internal static class CampaignWavePicker
 {
-    private const int Early = 0;
-    private const int Last = 1;
-    private const int LastOfChapter = 2;
+    private const int EarlyWaveType = 0;
+    private const int LastWaveType = 1;
+    private const int LastOfChapterType = 2;
 
     /// <summary>Picks a random wave of the kind in <paramref name="wave"/>, and returns its stage and index; null if the tables have none.</summary>
     public static (int Stage, int Index)? Draw(InfinityWave wave)
@@ -47,8 +47,8 @@ internal static class CampaignWavePicker
 
     private static int[] FindWaveIndexes(InfinityRate pool, int kind, int waves) => kind switch
     {
-        Early => Array.ConvertAll(pool.randomWave, number => Math.Clamp(number - 1, 0, Math.Max(0, waves - 2))),
-        Last or LastOfChapter => [waves - 1],
+        EarlyWaveType => Array.ConvertAll(pool.randomWave, number => Math.Clamp(number - 1, 0, Math.Max(0, waves - 2))),
+        LastWaveType or LastOfChapterType => [waves - 1],
         _ => [],
     };
 
@@ -60,7 +60,7 @@ internal static class CampaignWavePicker
     {
         null => [],
         { Length: <= 1 } missions => missions,
-        var missions => kind == LastOfChapter ? missions[^1..] : missions[..^1],
+        var missions => kind == LastOfChapterType ? missions[^1..] : missions[..^1],
     };
 
     private static int PickRandomMission(InfinityRate pool, int kind)

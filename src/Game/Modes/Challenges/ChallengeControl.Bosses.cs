@@ -22,23 +22,23 @@ public sealed partial class ChallengeControl
     public int CurSelectDegree { get; set; }
 
     /// <summary>Whether the player can still fight a boss today, even if only after watching a video.</summary>
-    public bool HasBossAttemptLeft => GetRemainChallengeCount(BossModeId) > 0 || Today.GetData(StrConst.DailyADChallengeBossCount) > 0;
+    public bool HasBossAttemptLeft => GetRemainChallengeCount(BossModeId) > 0 || DailyData.GetData(StrConst.DailyADChallengeBossCount) > 0;
 
     private int CurrentFirstKillId => CurBossInfo is { } boss ? boss.id + CurSelectDegree * IdsPerDegree : FirstBossId;
 
-    public int GetCurBossID() => Progress.GetData(StrConst.LastBossSelect);
+    public int GetCurBossID() => PlayData.GetData(StrConst.LastBossSelect);
 
     /// <summary>Picks the boss of the day at random, by weight, from the bosses whose mission is open to the player. No boss comes twice in a row.</summary>
     public void RefreshBoss()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss
-            => PlayDataManager.Instance.GetMissionFinishState(boss.missionID) > 0 && boss.id != Progress.GetData(StrConst.CurBossID));
+            => PlayDataManager.Instance.GetMissionFinishState(boss.missionID) > 0 && boss.id != PlayData.GetData(StrConst.CurBossID));
         var rest = Utils_Random.GetRandom(0, open.Sum(static boss => boss.w));
         foreach (var boss in open)
         {
             if (boss.w >= rest)
             {
-                Progress.SetData(StrConst.CurBossID, boss.id);
+                PlayData.SetData(StrConst.CurBossID, boss.id);
                 return;
             }
 
@@ -51,24 +51,24 @@ public sealed partial class ChallengeControl
 
     /// <summary>Returns how many tries are left today.</summary>
     /// <param name="mode">0 for the endless levels, 1 for bosses.</param>
-    public int GetRemainChallengeCount(int mode) => Today.GetData(StrConst.DailyChallengeCount + mode);
+    public int GetRemainChallengeCount(int mode) => DailyData.GetData(StrConst.DailyChallengeCount + mode);
 
     /// <inheritdoc cref="GetRemainChallengeCount"/>
     public void ConsumeRemainChallengeCount(int mode)
     {
-        Today.ConsumeData(StrConst.DailyChallengeCount + mode);
+        DailyData.ConsumeData(StrConst.DailyChallengeCount + mode);
         RedDotCtr.I.NotifyAll(RedDotType.Endless_PlayTime);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_PlayTime);
     }
 
     /// <summary>Returns whether a win over the chosen boss would be the first one at the chosen difficulty.</summary>
-    public bool CheckBossFirstKill() => CurBossInfo is not null && Progress.GetData(StrConst.BossFirstKillReward + CurrentFirstKillId) == 0;
+    public bool CheckBossFirstKill() => CurBossInfo is not null && PlayData.GetData(StrConst.BossFirstKillReward + CurrentFirstKillId) == 0;
 
     public BossFirstKill? GetBossFirstKill() => BossFirstKillDictionary.GetParam(CurrentFirstKillId);
 
     /// <summary>Returns whether the player can get this item by winning against a boss, either every time or only the first time.</summary>
     public bool CanBossesDrop(int item)
-        => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.Names(loot, item))
+        => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.ContainsItem(loot, item))
             || FindUnbeatenBosses(item).Any();
 
     /// <summary>
@@ -80,28 +80,28 @@ public sealed partial class ChallengeControl
     {
         if (FindUnbeatenBosses(item).FirstOrDefault() is not { Boss: > 0 } next)
             return;
-        Progress.SetData(StrConst.LastBossSelect, next.Boss);
-        Progress.SetData(StrConst.LastBossDegree, next.Degree);
+        PlayData.SetData(StrConst.LastBossSelect, next.Boss);
+        PlayData.SetData(StrConst.LastBossDegree, next.Degree);
     }
 
     /// <summary>Returns the highest difficulty at which the player may fight that boss.</summary>
-    public int GetMaxOpenDegree(int bossId) => Progress.GetData(StrConst.BeatSingleBossDegree + bossId);
+    public int GetMaxOpenDegree(int bossId) => PlayData.GetData(StrConst.BeatSingleBossDegree + bossId);
 
     /// <summary>Remembers which boss was fought, and how difficult it was. A win opens the next difficulty.</summary>
     public void SaveBossData(bool hasWon = false)
     {
         if (CurBossInfo is not { } boss)
             return;
-        Progress.SetData(StrConst.LastBossSelect, boss.id);
-        Progress.SetData(StrConst.LastBossDegree, CurSelectDegree);
+        PlayData.SetData(StrConst.LastBossSelect, boss.id);
+        PlayData.SetData(StrConst.LastBossDegree, CurSelectDegree);
         if (hasWon)
-            Progress.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetMaxOpenDegree(boss.id)), MaxDegree));
+            PlayData.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetMaxOpenDegree(boss.id)), MaxDegree));
     }
 
     public void WinBoss()
     {
         PlayDataManager.Instance.AddBeatBossCount(CurBossInfo?.id ?? GetCurBossID());
-        Progress.SetData(StrConst.BossFirstKillReward + CurrentFirstKillId, 1);
+        PlayData.SetData(StrConst.BossFirstKillReward + CurrentFirstKillId, 1);
         ConsumeRemainChallengeCount(BossModeId);
         SaveBossData(hasWon: true);
         SelectUnbeatenBoss();
@@ -143,7 +143,7 @@ public sealed partial class ChallengeControl
     {
         if (BossRewardDictionary.GetParam(rewardId) is not { } reward)
             return;
-        Progress.SetData(GetRewardStepKey(reward.bossID), reward.count);
+        PlayData.SetData(GetRewardStepKey(reward.bossID), reward.count);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
     }
 
@@ -152,11 +152,11 @@ public sealed partial class ChallengeControl
            from boss in BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)
            let win = boss.id + degree * IdsPerDegree
            where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetMaxOpenDegree(boss.id) >= degree
-               && Progress.GetData(StrConst.BossFirstKillReward + win) == 0
-               && (item == 0 || ItemDropHelper.Names(BossFirstKillDictionary.GetParam(win)?.rewardLst.FirstOrDefault() ?? "", item))
+               && PlayData.GetData(StrConst.BossFirstKillReward + win) == 0
+               && (item == 0 || ItemDropHelper.ContainsItem(BossFirstKillDictionary.GetParam(win)?.rewardLst.FirstOrDefault() ?? "", item))
            select (boss.id, degree);
 
     private static string GetRewardStepKey(int bossId) => StrConst.GetBossRwdStep + (bossId == AllBossesId ? AllBossesKeySuffix : bossId);
 
-    private static int GetRewardStep(int bossId) => Progress.GetData(GetRewardStepKey(bossId));
+    private static int GetRewardStep(int bossId) => PlayData.GetData(GetRewardStepKey(bossId));
 }

@@ -16,7 +16,7 @@ public sealed partial class ChallengeControl
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
     /// <summary>Whether the player can go to the endless levels: once the newer ladder opens, it takes their place.</summary>
-    public static bool IsEndlessOpen
+    public static bool IsEndlessAvailable
         => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
 
     /// <summary>Returns the number of the next level.</summary>
@@ -35,10 +35,10 @@ public sealed partial class ChallengeControl
     /// <summary>Sends the rewards that the player has not taken yet by mail, once, when the newer ladder replaces the endless levels.</summary>
     public void EndlessRewardsMail()
     {
-        var sent = Progress.GetData(MailKey);
+        var sent = PlayData.GetData(MailKey);
         if (sent == AllRewardsSentState || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
-        Progress.SetData(MailKey, AllRewardsSentState);
+        PlayData.SetData(MailKey, AllRewardsSentState);
         var waiting = GetEndlessUnGetedRwdIDLst();
         // Pays the current week and all earlier weeks that are still unpaid.
         // If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
@@ -46,7 +46,7 @@ public sealed partial class ChallengeControl
         int[] rewards =
         [
             .. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst),
-            .. ItemDropHelper.Times(FindWeeklyRank()?.rewardLst ?? [], weeks),
+            .. ItemDropHelper.MultiplyCounts(FindWeeklyRank()?.rewardLst ?? [], weeks),
         ];
         if (rewards.Length == 0)
             return;
@@ -61,7 +61,7 @@ public sealed partial class ChallengeControl
     {
         if (ConsumePendingWeeks() is > 0 and var weeks && FindWeeklyRank() is { } rank)
             TempDataManager.Instance.Give(
-                ItemDropHelper.Times(rank.rewardLst, weeks),
+                ItemDropHelper.MultiplyCounts(rank.rewardLst, weeks),
                 new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(rank)));
     }
 
@@ -74,12 +74,12 @@ public sealed partial class ChallengeControl
             Rank_Upload.Post(passed, $"Rank_{JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())?.id ?? 0}");
     }
 
-    private static void SendRankRwd() => Today.AddData(StrConst.SendRankRwd, 1);
+    private static void SendRankRwd() => DailyData.AddData(StrConst.SendRankRwd, 1);
 
     private static int ConsumePendingWeeks()
     {
-        var weeks = Today.GetData(StrConst.SendRankRwd);
-        Today.SetData(StrConst.SendRankRwd, 0);
+        var weeks = DailyData.GetData(StrConst.SendRankRwd);
+        DailyData.SetData(StrConst.SendRankRwd, 0);
         return weeks;
     }
 

@@ -30,18 +30,18 @@ public sealed partial class ChallengeControl
     }
 
     /// <summary>The difficulty that the player flew last.</summary>
-    public int GetInfinityLastDif() => Math.Max(FirstDifficulty, Progress.GetData(StrConst.InfinityLastDif));
+    public int GetInfinityLastDif() => Math.Max(FirstDifficulty, PlayData.GetData(StrConst.InfinityLastDif));
 
     public void SetInfinityLastDif(int difficulty)
-        => Progress.SetData(StrConst.InfinityLastDif, InfinityStageDictionary.Contain(difficulty) ? difficulty : FirstDifficulty);
+        => PlayData.SetData(StrConst.InfinityLastDif, InfinityStageDictionary.Contain(difficulty) ? difficulty : FirstDifficulty);
 
     /// <summary>Returns how many boxes the player has taken today.</summary>
-    public int GetInfinityBoxLeft() => Today.GetData(StrConst.InfinityBoxCount);
+    public int GetInfinityBoxLeft() => DailyData.GetData(StrConst.InfinityBoxCount);
 
     /// <summary>Returns whether today's runs still bring boxes.</summary>
     public bool CanWinBoxesToday() => GetInfinityBoxLeft() < ConfigMgr.Instance.constSettingConfig.InfinityBoxMax;
 
-    public void AddInfinityBoxLeft(int count) => Today.AddData(StrConst.InfinityBoxCount, count);
+    public void AddInfinityBoxLeft(int count) => DailyData.AddData(StrConst.InfinityBoxCount, count);
 
     /// <param name="clear">Whether to remove all boxes that were added before.</param>
     public void SetTempBoxData(UserItemData box, bool clear)
@@ -55,7 +55,7 @@ public sealed partial class ChallengeControl
     /// <summary>Called when the player opens the boxes: counts those that were won today towards the limit of the day.</summary>
     public void RecordOpenedBoxes()
     {
-        AddInfinityBoxLeft(Today.GetData(StrConst.PendingInfinityBoxCount));
+        AddInfinityBoxLeft(DailyData.GetData(StrConst.PendingInfinityBoxCount));
         ClearBoxData();
     }
 
@@ -121,16 +121,16 @@ public sealed partial class ChallengeControl
         selectedDifficulty = 0;
         isBoxMessagePending = false;
         InfinityBoxData.Clear();
-        for (var i = 0; Progress.GetData(SavedBoxKeyPrefix + i) is not 0 and var box; i++)
+        for (var i = 0; PlayData.GetData(SavedBoxKeyPrefix + i) is not 0 and var box; i++)
             InfinityBoxData.Add(new UserItemData(box, 1));
     }
 
     private void SaveBoxes()
     {
         for (var i = 0; i < InfinityBoxData.Count; i++)
-            Progress.SetData(SavedBoxKeyPrefix + i, InfinityBoxData[i].ID);
-        for (var i = InfinityBoxData.Count; Progress.GetData(SavedBoxKeyPrefix + i) != 0; i++)
-            Progress.SetData(SavedBoxKeyPrefix + i, 0);
-        Today.SetData(StrConst.PendingInfinityBoxCount, InfinityBoxData.Count);
+            PlayData.SetData(SavedBoxKeyPrefix + i, InfinityBoxData[i].ID);
+        for (var i = InfinityBoxData.Count; PlayData.GetData(SavedBoxKeyPrefix + i) != 0; i++)
+            PlayData.SetData(SavedBoxKeyPrefix + i, 0);
+        DailyData.SetData(StrConst.PendingInfinityBoxCount, InfinityBoxData.Count);
     }
 }

@@ -5,17 +5,17 @@ namespace Proj_pavik;
 /// <summary>The battles beside the campaign: bosses, endless levels and the infinity mode, with their rewards and their windows.</summary>
 public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 {
-    private const int Week = 604_800;
+    private const int SecondsPerWeek = 604_800;
     private const string MapTemplatePath = "Item/MapParent";
 
     private SceneObject? endlessMap;
     private bool isMapShown;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     public override void DefaultListener()
     {
@@ -30,12 +30,12 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     {
         EndlessRewardsMail();
         if (GetCurBossID() == 0)
-            Progress.SetData(StrConst.LastBossSelect, FirstBossId);
+            PlayData.SetData(StrConst.LastBossSelect, FirstBossId);
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_SendRankRwd))
         {
             SendRankRwd();
             var end = CountdownManager.GetNextRefreshIntegralDate(EndOfWeek);
-            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_SendRankRwd, end, MyGlobalEventType.CD_SendRankRwd, [], Week);
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_SendRankRwd, end, MyGlobalEventType.CD_SendRankRwd, [], SecondsPerWeek);
         }
 
         ClearMap();
@@ -48,8 +48,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 
     public void EnterChallengeUI()
     {
-        if (Windows.GetUI<ChallengeUI>() is null)
-            Windows.Show<ChallengeUI>(true);
+        if (UiModule.GetUI<ChallengeUI>() is null)
+            UiModule.Show<ChallengeUI>(true);
     }
 
     /// <param name="item">The item that the player wants to win from a boss; 0 for none.</param>
@@ -60,10 +60,10 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
         if (!BossInfoDictionary.Contain(GetCurBossID()))
         {
             RefreshBoss();
-            Progress.SetData(StrConst.LastBossSelect, Progress.GetData(StrConst.CurBossID));
+            PlayData.SetData(StrConst.LastBossSelect, PlayData.GetData(StrConst.CurBossID));
         }
 
-        Windows.Show<BossMainUI>();
+        UiModule.Show<BossMainUI>();
     }
 
     /// <summary>Opens the window of the bosses, and their rewards in front of it.</summary>
@@ -73,8 +73,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     public void EnterEndlessMainUI(bool autoStart = false)
     {
         ShowMap();
-        if (Windows.GetUI<EndlessModeMainUI>() is null)
-            Windows.Show<EndlessModeMainUI>(autoStart);
+        if (UiModule.GetUI<EndlessModeMainUI>() is null)
+            UiModule.Show<EndlessModeMainUI>(autoStart);
     }
 
     /// <summary>Shows the map of the endless levels, which stays as long as their window is open.</summary>
@@ -92,9 +92,9 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     }
 
     /// <param name="mode">0 for the endless levels, 1 for bosses, 2 for exploring, 3 for resources.</param>
-    public void OpenRwdUI(int mode) => Windows.Show<ChallengeRewardUI>(mode);
+    public void OpenRwdUI(int mode) => UiModule.Show<ChallengeRewardUI>(mode);
 
-    public void EnterResourceUI() => Windows.Show<ResourceChallengeUI>();
+    public void EnterResourceUI() => UiModule.Show<ResourceChallengeUI>();
 
     /// <summary>Opens the map of the present voyage. When the player has come far enough in the first voyage, opens the choice of voyages instead.</summary>
     /// <param name="isFromHome">Whether to open the map in any case.</param>
@@ -102,9 +102,9 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     {
         if (isFromHome
             || ExploreSystemControl.DataFacade.GetProgress(ExploreDataManager.FirstChapterId) < ConfigMgr.Instance.constSettingConfig.ExSwitchProgress)
-            Windows.Show<ExploreUI>();
+            UiModule.Show<ExploreUI>();
         else
-            Windows.Show<ExploreMainUI>();
+            UiModule.Show<ExploreMainUI>();
     }
 
     /// <summary>Removes the map of the endless levels.</summary>
@@ -123,9 +123,9 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     private System.Collections.IEnumerator OpenBossRewards()
     {
         EnterBossMainUI();
-        while (Windows.GetUI<BossMainUI>() is { isInstance: false })
+        while (UiModule.GetUI<BossMainUI>() is { isInstance: false })
             yield return null;
-        if (Windows.GetUI<BossMainUI>() is not null)
+        if (UiModule.GetUI<BossMainUI>() is not null)
             OpenRwdUI(1);
     }
 }

@@ -21,7 +21,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     /// <summary>The challenge that the player flies now, or is about to begin.</summary>
     public ResourceChallenge? CurChallenge { get; set; }
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     private static List<ResourceChallenge> Levels => ResourceChallengeDictionary.GetParamList();
 
@@ -29,13 +29,13 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     public static int GetDailyAttemptLimit(int mode)
         => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Allowance: var allowance } ? UserIdentityManager.GetData(allowance) : 0;
 
-    public int GetLeftChallengeTimes(int mode) => GetDailyAttemptLimit(mode) - Today.GetData(StrConst.DailyRSChallengeCount + mode);
+    public int GetLeftChallengeTimes(int mode) => GetDailyAttemptLimit(mode) - DailyData.GetData(StrConst.DailyRSChallengeCount + mode);
 
-    public int GetLeftAdChallengeTimes(int mode) => DailyADRSChallengeTimes - Today.GetData(StrConst.DailyADRSChallengeCount + mode);
+    public int GetLeftAdChallengeTimes(int mode) => DailyADRSChallengeTimes - DailyData.GetData(StrConst.DailyADRSChallengeCount + mode);
 
     /// <summary>Returns whether the player can still fight a battle today that brings the item, even if only after watching a video.</summary>
     public bool HasAttemptForItem(int item)
-        => Levels.Find(row => ItemDropHelper.Names(row.Rewards, item)) is { modelId: var mode }
+        => Levels.Find(row => ItemDropHelper.ContainsItem(row.Rewards, item)) is { modelId: var mode }
             && GetLeftChallengeTimes(mode) + GetLeftAdChallengeTimes(mode) > 0;
 
     /// <summary>Uses up one of today's tries. If none is left, gives the player another one for a watched video.</summary>
@@ -43,12 +43,12 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     {
         if (GetLeftChallengeTimes(mode) > 0)
         {
-            Today.AddData(StrConst.DailyRSChallengeCount + mode, 1);
+            DailyData.AddData(StrConst.DailyRSChallengeCount + mode, 1);
         }
         else if (GetLeftAdChallengeTimes(mode) > 0)
         {
-            Today.AddData(StrConst.DailyADRSChallengeCount + mode, 1);
-            Today.AddData(StrConst.DailyRSChallengeCount + mode, -1);
+            DailyData.AddData(StrConst.DailyADRSChallengeCount + mode, 1);
+            DailyData.AddData(StrConst.DailyRSChallengeCount + mode, -1);
         }
     }
 
@@ -98,15 +98,15 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     public static void SetLeftChallengeTimes(int left)
     {
         foreach (var (mode, _, _) in Modes)
-            Today.SetData(StrConst.DailyRSChallengeCount + mode, GetDailyAttemptLimit(mode) - left);
+            DailyData.SetData(StrConst.DailyRSChallengeCount + mode, GetDailyAttemptLimit(mode) - left);
     }
 
     public void ResetChallengeTimes()
     {
         foreach (var (mode, _, _) in Modes)
         {
-            Today.SetData(StrConst.DailyRSChallengeCount + mode, 0);
-            Today.SetData(StrConst.DailyADRSChallengeCount + mode, 0);
+            DailyData.SetData(StrConst.DailyRSChallengeCount + mode, 0);
+            DailyData.SetData(StrConst.DailyADRSChallengeCount + mode, 0);
             SelectHighestLevel(mode);
         }
 

@@ -3,15 +3,15 @@ namespace Proj_pavik;
 /// <content>The pass with rewards for levels that the player has won. It has a free track, and one that opens with each tier's first level.</content>
 public sealed partial class NewInfinityControl
 {
-    private const int Locked = 0;
-    private const int Claimable = 1;
-    private const int Claimed = 2;
+    private const int LockedState = 0;
+    private const int ClaimableState = 1;
+    private const int ClaimedState = 2;
 
-    private static List<NewInfinityPass> Steps => NewInfinityPassDictionary.GetParamList();
+    private static List<NewInfinityPass> PassSteps => NewInfinityPassDictionary.GetParamList();
 
     public List<NewInfinityPass>? GetPassConfig(int tier)
     {
-        if (Steps.FindAll(step => step.sortType == tier) is { Count: > 0 } steps)
+        if (PassSteps.FindAll(step => step.sortType == tier) is { Count: > 0 } steps)
             return steps;
         Utils_Log.LogActivity($"未找到{tier}阶的通行证数据");
         return null;
@@ -19,33 +19,33 @@ public sealed partial class NewInfinityControl
 
     /// <summary>Returns the state of a reward: 0 locked, 1 can be taken, 2 already taken.</summary>
     public int GetPassRewardState(int stepId, bool isFree)
-        => NewInfinityPassDictionary.Contain(stepId) ? Progress.GetData(GetPassRewardKey(stepId, isFree)) : Locked;
+        => NewInfinityPassDictionary.Contain(stepId) ? PlayData.GetData(GetPassRewardKey(stepId, isFree)) : LockedState;
 
     public void SetPassRewardState(int stepId, int state, bool isFree)
     {
         if (NewInfinityPassDictionary.Contain(stepId))
-            Progress.SetData(GetPassRewardKey(stepId, isFree), state);
+            PlayData.SetData(GetPassRewardKey(stepId, isFree), state);
     }
 
     /// <summary>Returns whether the second track of a tier is open.</summary>
-    public bool CheckPassBonusState(int tier) => GetTargetPassBonus(tier) is { } bonus && IsOpen(bonus);
+    public bool CheckPassBonusState(int tier) => GetTargetPassBonus(tier) is { } bonus && IsBonusUnlocked(bonus);
 
     public NIPassBonus? GetTargetPassBonus(int tier) => NIPassBonusDictionary.GetParamList().Find(bonus => bonus.targetLv == tier);
 
     /// <summary>Returns the bonus that makes the player's ship stronger on the ladder, or null if the player has none.</summary>
-    public NIPassBonus? GetCurNIPassBonus() => NIPassBonusDictionary.GetParamList().FindLast(IsOpen);
+    public NIPassBonus? GetCurNIPassBonus() => NIPassBonusDictionary.GetParamList().FindLast(IsBonusUnlocked);
 
     /// <summary>Returns whether the player can take any reward of that tier.</summary>
     public bool CheckPassRewardState(int tier) => CountClaimablePassRewards(tier) > 0;
 
     /// <summary>Returns how many rewards of that tier the player can take.</summary>
-    public int CountClaimablePassRewards(int tier) => Steps.Where(step => step.sortType == tier).Sum(step => GetClaimableTracks(step).Count());
+    public int CountClaimablePassRewards(int tier) => PassSteps.Where(step => step.sortType == tier).Sum(step => GetClaimableTracks(step).Count());
 
     public void ObtainPassReward(int stepId, bool isFree, bool show)
     {
-        if (GetPassRewardState(stepId, isFree) != Claimable || NewInfinityPassDictionary.GetParam(stepId) is not { } step)
+        if (GetPassRewardState(stepId, isFree) != ClaimableState || NewInfinityPassDictionary.GetParam(stepId) is not { } step)
             return;
-        SetPassRewardState(stepId, Claimed, isFree);
+        SetPassRewardState(stepId, ClaimedState, isFree);
         TempDataManager.Instance.AddTempPackages(TempDataManager.SplitRewards(isFree ? step.FreeRewards : step.PayRewards), keepPending: true);
         if (show)
             ShowRewards();
@@ -54,7 +54,7 @@ public sealed partial class NewInfinityControl
     /// <summary>Takes all rewards of that tier that can be taken.</summary>
     public void ObtainAllReward(int tier)
     {
-        var steps = Steps.Where(step => step.sortType == tier);
+        var steps = PassSteps.Where(step => step.sortType == tier);
         (int Step, bool IsFree)[] claimable = [.. steps.SelectMany(step => GetClaimableTracks(step).Select(isFree => (step.id, isFree)))];
         if (claimable.Length == 0)
             return;
@@ -67,23 +67,23 @@ public sealed partial class NewInfinityControl
     /// <summary>Sets the states of all rewards again, by the levels that the player has won.</summary>
     internal void ResetPassRewards()
     {
-        foreach (var step in Steps)
-            SetStepStates(step, step.passLv <= GetNIMaxLevel() ? Claimable : Locked);
+        foreach (var step in PassSteps)
+            SetStepStates(step, step.passLv <= GetNIMaxLevel() ? ClaimableState : LockedState);
     }
 
     private static string GetPassRewardKey(int stepId, bool isFree) => (isFree ? StrConst.NIPRFree_ : StrConst.NIPR_) + stepId;
 
-    private static bool IsOpen(NIPassBonus bonus) => Progress.GetData(StrConst.ProductBoughtCountPrefix + bonus.pId) > 0;
+    private static bool IsBonusUnlocked(NIPassBonus bonus) => PlayData.GetData(StrConst.ProductBoughtCountPrefix + bonus.pId) > 0;
 
     private static void ShowRewards() => TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_新无尽通行证);
 
     private void UnlockStep(NewInfinityPass step)
     {
-        SetStepStates(step, Claimable);
+        SetStepStates(step, ClaimableState);
 
         // Nobody can buy the second track, although it is saved like a bought product: the player gets it with the first level of a tier.
         if (GetTargetPassBonus(step.sortType) is { } bonus)
-            Progress.SetData(StrConst.ProductBoughtCountPrefix + bonus.pId, 1);
+            PlayData.SetData(StrConst.ProductBoughtCountPrefix + bonus.pId, 1);
     }
 
     private void SetStepStates(NewInfinityPass step, int state)
@@ -97,9 +97,9 @@ public sealed partial class NewInfinityControl
     {
         if (step.passLv > GetNIMaxLevel())
             yield break;
-        if (GetPassRewardState(step.id, isFree: true) == Claimable)
+        if (GetPassRewardState(step.id, isFree: true) == ClaimableState)
             yield return true;
-        if (CheckPassBonusState(step.sortType) && GetPassRewardState(step.id, isFree: false) == Claimable)
+        if (CheckPassBonusState(step.sortType) && GetPassRewardState(step.id, isFree: false) == ClaimableState)
             yield return false;
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class NewInfinityControl
 
     private static UserDataManager User => UserDataManager.Instance;
 
-    private static string Avatar => PlayerAvatarDictionary.GetParam(User.GetUserAvatar())?.avatarSprite ?? "";
+    private static string AvatarSpriteName => PlayerAvatarDictionary.GetParam(User.GetUserAvatar())?.avatarSprite ?? "";
 
     private static bool IsAbroad => (int)RiRodiDoruRadudu.Instance.rankEnum == AbroadRankRegion;
 
@@ -65,7 +65,7 @@ public sealed partial class NewInfinityControl
             return;
         }
 
-        RequestRankData(ServerControl.GetUID(), User.UserNickName, Avatar, level, RankCategory.Total);
+        RequestRankData(ServerControl.GetUID(), User.UserNickName, AvatarSpriteName, level, RankCategory.Total);
         if (GetRankReward(level) is not null)
             SubmitFirstPass(level);
     }
@@ -134,22 +134,22 @@ public sealed partial class NewInfinityControl
     public int GetRankRewardIdByIndex(int rank) => NewInfinityRank.FindByRank(rank)?.id ?? 0;
 
     /// <summary>Returns the state of a reward: 1 can be taken, 2 already taken.</summary>
-    public int GetImpactRankRewardState(int rewardId) => Progress.GetData(StrConst.IRReward_ + rewardId);
+    public int GetImpactRankRewardState(int rewardId) => PlayData.GetData(StrConst.IRReward_ + rewardId);
 
-    public void SetImpactRankRewardState(int rewardId, int state) => Progress.SetData(StrConst.IRReward_ + rewardId, state);
+    public void SetImpactRankRewardState(int rewardId, int state) => PlayData.SetData(StrConst.IRReward_ + rewardId, state);
 
     public bool CheckImpactRankReward() => CountClaimableImpactRewards() > 0;
 
-    public int CountClaimableImpactRewards() => FirstPassRewards.Count(reward => GetImpactRankRewardState(reward.id) == Claimable);
+    public int CountClaimableImpactRewards() => FirstPassRewards.Count(reward => GetImpactRankRewardState(reward.id) == ClaimableState);
 
     public NIRankReward? GetRankReward(int level) => FirstPassRewards.FindLast(reward => reward.targetLv == level);
 
     /// <summary>Takes the reward for a level that some player has reached first.</summary>
     public void ObtainImpactRankReward(NIRankReward? reward)
     {
-        if (reward is null || GetImpactRankRewardState(reward.id) != Claimable)
+        if (reward is null || GetImpactRankRewardState(reward.id) != ClaimableState)
             return;
-        SetImpactRankRewardState(reward.id, Claimed);
+        SetImpactRankRewardState(reward.id, ClaimedState);
         TempDataManager.Instance.Give(reward.Rewards, ItemWayInfo.NewInfinity);
         RedDotCtr.I.NotifyAll(RedDotType.NewInfinityImpactLv);
     }
@@ -170,7 +170,7 @@ public sealed partial class NewInfinityControl
         => board?.Split('_') is [_, var level, ..] && int.TryParse(level, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     // Returns an entry for a place that is missing in the server's answer, because no player holds it.
-    private static RankStruct Empty(int page, int index) => new() { no = (page * PageCount) + index + 1 };
+    private static RankStruct CreateEmptyRank(int page, int index) => new() { no = (page * PageCount) + index + 1 };
 
     private void ListenToLeaderboards()
     {
@@ -201,7 +201,7 @@ public sealed partial class NewInfinityControl
             rankPages[page.page] = received;
             awaitedPages.Remove(page.page);
 
-            RankStruct CreateEmptyEntry(int i) => i < known.Count ? new RankStruct { no = known[i].no } : Empty(page.page, i);
+            RankStruct CreateEmptyEntry(int i) => i < known.Count ? new RankStruct { no = known[i].no } : CreateEmptyRank(page.page, i);
         }
         else
         {
@@ -212,7 +212,7 @@ public sealed partial class NewInfinityControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshRankData);
     }
 
-    private void SubmitFirstPass(int level) => PushRankData(ServerControl.GetUID(), Avatar, User.UserNickName, level);
+    private void SubmitFirstPass(int level) => PushRankData(ServerControl.GetUID(), AvatarSpriteName, User.UserNickName, level);
 
     private void OnFirstPassesReceived(object?[]? args)
     {
@@ -229,8 +229,8 @@ public sealed partial class NewInfinityControl
             // Nobody is on the board of this level, although the player has won it. So the level was won offline, and the board has to be told now.
             if (board.rankList.Length == 0 && level <= GetNIMaxLevel())
                 SubmitFirstPass(level);
-            else if (board.rankList.Length > 0 && GetImpactRankRewardState(reward.id) == Locked)
-                SetImpactRankRewardState(reward.id, Claimable);
+            else if (board.rankList.Length > 0 && GetImpactRankRewardState(reward.id) == LockedState)
+                SetImpactRankRewardState(reward.id, ClaimableState);
         }
 
         queryState = NIQueryState.Waiting;
@@ -241,7 +241,7 @@ public sealed partial class NewInfinityControl
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
-        Progress.AddData(OwedWeeksKey, 1);
+        PlayData.AddData(OwedWeeksKey, 1);
         UpdateManager.Instance.StartRoutine(MailWeeklyRewards());
     }
 
@@ -260,8 +260,8 @@ public sealed partial class NewInfinityControl
             yield return null;
         }
 
-        var weeks = Progress.GetData(OwedWeeksKey);
-        Progress.SetData(OwedWeeksKey, 0);
+        var weeks = PlayData.GetData(OwedWeeksKey);
+        PlayData.SetData(OwedWeeksKey, 0);
         var rank = GetOwnRank();
         var paidRank = rank is >= 1 and <= LastNumberedRank ? rank : LastNumberedRank + 1;
         if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(paidRank)) is not { } band)

@@ -24,7 +24,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
     /// <summary>Whether the entry to the ladder may have a red dot. True until the player has opened the ladder.</summary>
     public bool ShowRedDot { get; set; } = true;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     private static List<NewInfinityConfig> Levels => NewInfinityConfigDictionary.GetParamList();
 
@@ -37,10 +37,10 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
 
     public override void InitAfterLogin()
     {
-        if (Progress.GetData(RewardResetKey) == 0)
+        if (PlayData.GetData(RewardResetKey) == 0)
         {
             SetImpactRankRewardState(ResetRewardId, 0);
-            Progress.SetData(RewardResetKey, 1);
+            PlayData.SetData(RewardResetKey, 1);
         }
 
         ResetLeaderboards();
@@ -56,7 +56,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         // The player may have won levels offline, of which the leaderboards do not know yet.
         if (GetNIMaxLevel() is > 0 and var level)
             SendMissionRank(level);
-        if (Progress.GetData(OwedWeeksKey) > 0)
+        if (PlayData.GetData(OwedWeeksKey) > 0)
             UpdateManager.Instance.StartRoutine(MailWeeklyRewards());
         AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayConfigKey) == "1";
     }
@@ -66,9 +66,9 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         => NeedShow && AutoFightUnlock && PlayDataManager.Instance.HasAutopilot() && PlayerPropertiesManager.Instance.GetTotalRank() >= power;
 
     /// <summary>Returns the highest level that the player has won, or 0 before the first win.</summary>
-    public int GetNIMaxLevel() => Progress.GetData(StrConst.NIMaxLevel);
+    public int GetNIMaxLevel() => PlayData.GetData(StrConst.NIMaxLevel);
 
-    public void SetNIMaxLevel(int level) => Progress.SetData(StrConst.NIMaxLevel, level);
+    public void SetNIMaxLevel(int level) => PlayData.SetData(StrConst.NIMaxLevel, level);
 
     public int GetNICurLevel() => Math.Min(GetNIMaxLevel() + 1, Levels.Count);
 
@@ -107,12 +107,12 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
     {
         if (!NewInfinityConfigDictionary.Contain(level) || level <= GetNIMaxLevel())
             return;
-        Raise(level);
+        RaiseMaxLevel(level);
         SendMissionRank(level);
     }
 
     /// <summary>Sets the player's progress as if all levels up to this one had been won.</summary>
-    internal void Raise(int level)
+    internal void RaiseMaxLevel(int level)
     {
         var before = GetNIMaxLevel();
         SetNIMaxLevel(Math.Max(before, level));

@@ -3,16 +3,16 @@ namespace Proj_pavik;
 /// <summary>Commands of the developers' console for the newer ladder.</summary>
 internal static class NewInfinityDeveloperCommands
 {
-    private const int Levels = 5;
+    private const int LevelsToPass = 5;
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     public static void Register()
     {
         DebugCostomControl.AddFunction(
-            "无尽关卡通关5关", static _ => Ladder.Raise(Math.Min(Ladder.GetNIMaxLevel() + Levels, NewInfinityConfigDictionary.GetParamList().Count)));
-        DebugCostomControl.AddFunction("重置所有无尽关卡奖励状态", static _ => Ladder.ResetPassRewards());
+            "无尽关卡通关5关", static _ => NewInfinity.RaiseMaxLevel(Math.Min(NewInfinity.GetNIMaxLevel() + LevelsToPass, NewInfinityConfigDictionary.GetParamList().Count)));
+        DebugCostomControl.AddFunction("重置所有无尽关卡奖励状态", static _ => NewInfinity.ResetPassRewards());
         DebugCostomControl.AddFunction(
-            "重置所有首通奖励状态", static _ => NIRankRewardDictionary.GetParamList().ForEach(static reward => Ladder.SetImpactRankRewardState(reward.id, 0)));
+            "重置所有首通奖励状态", static _ => NIRankRewardDictionary.GetParamList().ForEach(static reward => NewInfinity.SetImpactRankRewardState(reward.id, 0)));
     }
 }

@@ -25,7 +25,7 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
             return;
         ClearAll();
         foreach (var row in ConfigMgr.Instance.dicAppNotify.Values)
-            Try($"{row.id}", () => Plan(row));
+            TrySchedule($"{row.id}", () => Schedule(row));
     }
 
     public void ClearAll()
@@ -41,10 +41,10 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
         if (!ActiveUpdate)
             return;
         ClearAll();
-        Try(notifyId, () => Notify_SDK.CreateNotify(notifyId, titleKey, contentKey, timeStr));
+        TrySchedule(notifyId, () => Notify_SDK.CreateNotify(notifyId, titleKey, contentKey, timeStr));
     }
 
-    private static void Try(string notifyId, Action plan)
+    private static void TrySchedule(string notifyId, Action plan)
     {
         try
         {
@@ -56,7 +56,7 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
         }
     }
 
-    private void Plan(AppNotifyConfig row)
+    private void Schedule(AppNotifyConfig row)
     {
         NotifyBase? notify = row.classType switch
         {

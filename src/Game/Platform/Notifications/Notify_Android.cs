@@ -3,7 +3,7 @@ namespace Proj_pavik.Notify;
 /// <summary>Hands reminders to the platform's native code, which can cancel each of them by its id.</summary>
 public sealed class Notify_Android : Notify_SDKBase
 {
-    private const string Everything = "";
+    private const string AllNotifyIds = "";
 
     public bool CheckNotify() => SDKToolManager.Instance.GameGetNotificationOpenState();
 
@@ -13,7 +13,7 @@ public sealed class Notify_Android : Notify_SDKBase
     {
         try
         {
-            SDKToolManager.Instance.ClearNotify(Everything);
+            SDKToolManager.Instance.ClearNotify(AllNotifyIds);
         }
         catch (Exception failure)
         {

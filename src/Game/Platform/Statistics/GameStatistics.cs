@@ -9,12 +9,12 @@ public static class GameStatistics
 
     private static ReportManager Reports => ReportManager.Instance;
 
-    private static Play Current => PerGame<Play>.Instance;
+    private static Play CurrentPlay => PerGame<Play>.Instance;
 
     /// <param name="timedAs">The mode under which the stages are timed; if it is null, the stages aren't reported.</param>
     public static void ReportStartMode(ReportGameMode mode, MineGameModel? timedAs)
     {
-        Current.Mode = mode;
+        CurrentPlay.Mode = mode;
         if (timedAs is { } model)
             Reports.StartGameModel(model);
     }
@@ -28,40 +28,40 @@ public static class GameStatistics
         if (AppSetting.mineGameModel == MineGameModel.None)
             return;
         var line = $"关卡{StateLogNames[(int)state]}上报:{AppSetting.MineGameName},{AppSetting.mineGameModelName},关卡ID:{levelId}";
-        var mode = Current.Mode.ToString();
+        var mode = CurrentPlay.Mode.ToString();
         switch (state)
         {
             case ReportCheckPointState.GameStart:
-                Tell(Reports.NewReportGameStart, line, CreateStartEvent(levelId, mode));
+                LogAndSend(Reports.NewReportGameStart, line, CreateStartEvent(levelId, mode));
                 break;
             case ReportCheckPointState.GameIng:
-                Tell(Reports.NewReportGameProgress, line, new game_progress { mode_level = levelId, mode_level_name = mode });
+                LogAndSend(Reports.NewReportGameProgress, line, new game_progress { mode_level = levelId, mode_level_name = mode });
                 break;
             case ReportCheckPointState.GameRevive:
-                Tell(Reports.NewReportGameRevive, line, new game_revive { mode_level = levelId, mode_level_name = mode });
+                LogAndSend(Reports.NewReportGameRevive, line, new game_revive { mode_level = levelId, mode_level_name = mode });
                 break;
             case ReportCheckPointState.GameFail:
-                Tell(Reports.NewReportGameFail, line, new game_fail
+                LogAndSend(Reports.NewReportGameFail, line, new game_fail
                 {
                     mode_level = levelId,
                     mode_level_name = mode,
                     activity_param1 = param.ToString(),
-                    activity_step_old = PlayerData(StrConst.P_M1, levelId) - PlayerData(StrConst.old_P_M1, levelId),
+                    activity_step_old = GetLevelCounter(StrConst.P_M1, levelId) - GetLevelCounter(StrConst.old_P_M1, levelId),
                 });
                 break;
             case ReportCheckPointState.GameComplete:
-                Tell(Reports.NewReportGameComplete, line, new game_complete
+                LogAndSend(Reports.NewReportGameComplete, line, new game_complete
                 {
                     mode_level = levelId,
                     mode_level_name = mode,
-                    activity_step_old = PlayerData(StrConst.P_M1, levelId),
-                    activity_param1 = PlayerData(StrConst.P_MS1, levelId).ToString(),
-                    activity_param2 = PlayerData(StrConst.P_MS2, levelId).ToString(),
-                    activity_param3 = PlayerData(StrConst.P_MS3, levelId).ToString(),
+                    activity_step_old = GetLevelCounter(StrConst.P_M1, levelId),
+                    activity_param1 = GetLevelCounter(StrConst.P_MS1, levelId).ToString(),
+                    activity_param2 = GetLevelCounter(StrConst.P_MS2, levelId).ToString(),
+                    activity_param3 = GetLevelCounter(StrConst.P_MS3, levelId).ToString(),
                 });
                 break;
             default:
-                Write(line);
+                WriteLog(line);
                 break;
         }
     }
@@ -74,7 +74,7 @@ public static class GameStatistics
         switch (activityEvent)
         {
             case ReportActivityEvent.ActivtyUnlock:
-                Tell(Reports.NewReport_activity_unlock, "活动解锁" + about, new activity_unlock
+                LogAndSend(Reports.NewReport_activity_unlock, "活动解锁" + about, new activity_unlock
                 {
                     activity_name = name,
                     activity_param = Value(0),
@@ -82,7 +82,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivitySuccess:
-                Tell(Reports.NewReport_activity_success, $"活动过程{about},values:{string.Join(' ', values.Take(5))}", new activity_success
+                LogAndSend(Reports.NewReport_activity_success, $"活动过程{about},values:{string.Join(' ', values.Take(5))}", new activity_success
                 {
                     activity_name = name,
                     activity_mode1 = Value(0),
@@ -93,7 +93,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityStart:
-                Tell(Reports.NewReport_activity_start, "活动开启" + about, new activity_start
+                LogAndSend(Reports.NewReport_activity_start, "活动开启" + about, new activity_start
                 {
                     activity_name = name,
                     activity_mode = Value(0),
@@ -101,7 +101,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityReward:
-                Tell(Reports.NewReport_activity_reward, "活动领奖" + about, new activity_reward
+                LogAndSend(Reports.NewReport_activity_reward, "活动领奖" + about, new activity_reward
                 {
                     activity_name = name,
                     activity_mode = Value(0),
@@ -110,7 +110,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityComplete:
-                Tell(Reports.NewReport_activity_complete, "活动完成" + about, new activity_complete { activity_name = name, activity_param = Value(0) });
+                LogAndSend(Reports.NewReport_activity_complete, "活动完成" + about, new activity_complete { activity_name = name, activity_param = Value(0) });
                 break;
         }
 
@@ -122,7 +122,7 @@ public static class GameStatistics
         string mode, string param1, string param2, int step1, int step2)
     {
         if (activityEvent == ReportActivityEvent.ActivityReward)
-            Tell(Reports.NewReport_activity_reward, $"活动领奖上报:{AppSetting.MineGameName},{type}", new activity_reward
+            LogAndSend(Reports.NewReport_activity_reward, $"活动领奖上报:{AppSetting.MineGameName},{type}", new activity_reward
             {
                 activity_name = type.ToString(),
                 activity_mode1 = mode,
@@ -138,7 +138,7 @@ public static class GameStatistics
     {
         var about = $"上报:{AppSetting.MineGameName},目标:{target},对象:{kind}";
         if (developEvent == ReportDevelopEvent.DevelopLvUp)
-            Tell(Reports.NewReport_develop_levelup, "养成点升级" + about, new develop_levelup
+            LogAndSend(Reports.NewReport_develop_levelup, "养成点升级" + about, new develop_levelup
             {
                 develop_type = target.ToString(),
                 develop_type2 = kind.ToString(),
@@ -147,7 +147,7 @@ public static class GameStatistics
                 economy_type = extra.ToString(),
             });
         else if (developEvent == ReportDevelopEvent.DevelopUnlock)
-            Tell(Reports.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock
+            LogAndSend(Reports.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock
             {
                 develop_type = target.ToString(),
                 develop_type2 = kind.ToString(),
@@ -161,7 +161,7 @@ public static class GameStatistics
         var remaining = withRemaining ? UserItemControl.I.GetItemNum(itemId) : 0;
         var about = $"上报:{AppSetting.MineGameName},物品ID:{itemId},物品数量变化:{change},剩余数量:{remaining}";
         if (itemEvent == ReportItemEvent.ItemCost)
-            Tell(Reports.NewReport_item_cost, "物品使用" + about, new item_cost
+            LogAndSend(Reports.NewReport_item_cost, "物品使用" + about, new item_cost
             {
                 item_id = itemId,
                 item_number = change,
@@ -170,7 +170,7 @@ public static class GameStatistics
                 activity_param1 = way.msg,
             });
         else if (itemEvent == ReportItemEvent.ItemGet)
-            Tell(Reports.NewReport_item_get, "物品获得" + about, new item_get
+            LogAndSend(Reports.NewReport_item_get, "物品获得" + about, new item_get
             {
                 item_id = itemId,
                 item_number = change,
@@ -182,13 +182,13 @@ public static class GameStatistics
 
     public static void ReportOpenUI(UIOpenName name)
     {
-        Write($"界面开启上报：{AppSetting.MineGameName},界面名称：{name}");
+        WriteLog($"界面开启上报：{AppSetting.MineGameName},界面名称：{name}");
         Reports.NewReportOpenUI(name.ToString(), "");
     }
 
     /// <summary>Reports that the player has watched a video to its end, or used a ticket instead. It is reported as an item with a negative id.</summary>
     public static void ReportADEvent(int advertId, bool isTicket, string param1, string param2)
-        => Tell(Reports.NewReport_item_get, $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
+        => LogAndSend(Reports.NewReport_item_get, $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
         {
             item_id = -advertId,
             item_number = 1,
@@ -214,16 +214,16 @@ public static class GameStatistics
         };
     }
 
-    private static int PlayerData(string prefix, int levelId) => PlayDataControl.I.GetData(prefix + levelId);
+    private static int GetLevelCounter(string prefix, int levelId) => PlayDataControl.I.GetData(prefix + levelId);
 
-    private static void Tell<T>(Action<T> send, string line, T record) where T : NewReportJsonPropertiesBase
+    private static void LogAndSend<T>(Action<T> send, string line, T record) where T : NewReportJsonPropertiesBase
     {
-        Write(line);
+        WriteLog(line);
         record.game_name = AppSetting.MineGameName;
         send(record);
     }
 
-    private static void Write(string line) => CLog.LogByColor(Utils_Log.Yellow, line);
+    private static void WriteLog(string line) => CLog.LogByColor(Utils_Log.Yellow, line);
 
     private sealed class Play
     {

@@ -17,10 +17,10 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
 
     /// <summary>Reads attributes from a text such as "1_100,11_20": each one's number and its amount. Entries that can't be read are left out.</summary>
     public static EquipmentProperties[] ParseList(string text)
-        => Array.ConvertAll(ParseNumbers(text), static entry => new EquipmentProperties(entry.Key, entry.Value, 1));
+        => Array.ConvertAll(ParsePairs(text), static entry => new EquipmentProperties(entry.Key, entry.Value, 1));
 
     /// <summary>As <see cref="ParseList"/>, but returns the numbers of the attributes unchanged, even if no such attribute exists.</summary>
-    public static (int Key, int Value)[] ParseNumbers(string text)
+    public static (int Key, int Value)[] ParsePairs(string text)
     {
         var list = new List<(int, int)>();
         foreach (var entry in text.Split(',', StringSplitOptions.RemoveEmptyEntries))
@@ -47,8 +47,8 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
         EquipmentEnum.HPPer or EquipmentEnum.AllHPPer or EquipmentEnum.AtkPer or EquipmentEnum.AllAtkPer or EquipmentEnum.CurePer
             or EquipmentEnum.WingmanAttackPlus or EquipmentEnum.AtkAddPlus or EquipmentEnum.DefensePer or EquipmentEnum.DodgePer
             or EquipmentEnum.CritPer or EquipmentEnum.CritPlus or EquipmentEnum.EnemyEnerjyPlus or EquipmentEnum.BossEnerjyPlus
-            or EquipmentEnum.GoldAddPlus or EquipmentEnum.ImpactPlus or EquipmentEnum.ATKSpeedPlus => Percent(value / 10f, digits),
-        EquipmentEnum.WingmanAttackFactor => Percent(value, digits),
+            or EquipmentEnum.GoldAddPlus or EquipmentEnum.ImpactPlus or EquipmentEnum.ATKSpeedPlus => FormatPercent(value / 10f, digits),
+        EquipmentEnum.WingmanAttackFactor => FormatPercent(value, digits),
         _ => Utils_String.FormatWithSeparators(value),
     };
 
@@ -73,5 +73,5 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
 
     public readonly string GetShowName() => EnumToStr(Key);
 
-    private static string Percent(float value, int digits) => value.ToString($"f{digits}", CultureInfo.InvariantCulture) + "%";
+    private static string FormatPercent(float value, int digits) => value.ToString($"f{digits}", CultureInfo.InvariantCulture) + "%";
 }

@@ -21,13 +21,13 @@ public static class EquipmentRollManager
     /// <summary>Draws an attribute, one of its ranges, and a value within that range. Attributes and ranges are drawn by their weights.</summary>
     public static EquipmentProperties GetRandomEquipmentProperties(EquipmentRoll[] pool)
     {
-        var entry = pool[Draw(pool, static entry => entry.W)];
-        var tier = Draw(entry.ERs, static tier => tier.W);
+        var entry = pool[DrawWeightedIndex(pool, static entry => entry.W)];
+        var tier = DrawWeightedIndex(entry.ERs, static tier => tier.W);
         var bounds = entry.ERs[tier].nums;
         return new EquipmentProperties(entry.K, Utils_Random.GetRandom(bounds[0], bounds[1] - 1), tier + 1);
     }
 
-    private static int Draw<T>(T[] entries, Func<T, int> weightOf)
+    private static int DrawWeightedIndex<T>(T[] entries, Func<T, int> weightOf)
     {
         var sum = entries.Sum(weightOf);
         if (sum <= 0)

@@ -4,19 +4,19 @@ namespace Proj_pavik;
 public sealed class PropertiesDic
 {
     /// <summary>The index of each attribute in <see cref="values"/>; 0 for numbers that aren't attributes.</summary>
-    private static readonly byte[] Places = CreateAttributeIndices();
+    private static readonly byte[] AttributeIndices = CreateAttributeIndices();
 
     private readonly int[] values = new int[Enum.GetValues<EquipmentEnum>().Length + 1];
 
     /// <summary>One bit for each attribute: whether the set contains it, even if its value is 0.</summary>
-    private uint held;
+    private uint presentAttributeBits;
 
     /// <summary>The constants, which contain the weights for calculating the power.</summary>
     public static ConstSettingConfig constSetting => ConfigMgr.Instance.constSettingConfig;
 
-    public int HP => Raise(EquipmentEnum.HP, EquipmentEnum.HPPer, EquipmentEnum.AllHPPer);
+    public int HP => ApplyBonuses(EquipmentEnum.HP, EquipmentEnum.HPPer, EquipmentEnum.AllHPPer);
 
-    public int Attack => Raise(EquipmentEnum.Atk, EquipmentEnum.AtkPer, EquipmentEnum.AllAtkPer);
+    public int Attack => ApplyBonuses(EquipmentEnum.Atk, EquipmentEnum.AtkPer, EquipmentEnum.AllAtkPer);
 
     /// <summary>The healing: from a thousandth of <see cref="EquipmentEnum.Cure"/> if <see cref="EquipmentEnum.CurePer"/> is 0, to all of it at 999.</summary>
     public int Cure => (int)(GP(EquipmentEnum.Cure) * (GP(EquipmentEnum.CurePer) + 1L) / 1000);
@@ -91,7 +91,7 @@ public sealed class PropertiesDic
         return (int)(weight * value);
     }
 
-    public int GP(EquipmentEnum key) => values[Places[(byte)key]];
+    public int GP(EquipmentEnum key) => values[AttributeIndices[(byte)key]];
 
     public void Add(EquipmentEnum key, int value)
     {
@@ -137,8 +137,8 @@ public sealed class PropertiesDic
     {
         if (value == 0)
             return;
-        var place = Places[(byte)key];
-        if ((held >> place & 1) == 0)
+        var place = AttributeIndices[(byte)key];
+        if ((presentAttributeBits >> place & 1) == 0)
             Utils_Log.LogError("出现属性减法逻辑漏洞- Code:1");
         else
             values[place] -= value;
@@ -156,7 +156,7 @@ public sealed class PropertiesDic
     {
         for (var place = 0; place < values.Length; place++)
             values[place] += other.values[place];
-        held |= other.held;
+        presentAttributeBits |= other.presentAttributeBits;
     }
 
     public void Plus(Dictionary<EquipmentEnum, int> other)
@@ -168,7 +168,7 @@ public sealed class PropertiesDic
     public void Clear()
     {
         Array.Clear(values);
-        held = 0;
+        presentAttributeBits = 0;
     }
 
     /// <summary>Writes all attributes in one text, for the statistics.</summary>
@@ -192,7 +192,7 @@ public sealed class PropertiesDic
 
     private void AddValue(EquipmentEnum key, int value)
     {
-        var place = Places[(byte)key];
+        var place = AttributeIndices[(byte)key];
         if (place == 0)
         {
             Log.Error($"There is no attribute {(byte)key}; its value {value} is left out.");
@@ -200,9 +200,9 @@ public sealed class PropertiesDic
         }
 
         values[place] += value;
-        held |= 1u << place;
+        presentAttributeBits |= 1u << place;
     }
 
-    private int Raise(EquipmentEnum amount, EquipmentEnum share, EquipmentEnum shareOfAll)
+    private int ApplyBonuses(EquipmentEnum amount, EquipmentEnum share, EquipmentEnum shareOfAll)
         => (int)(((float)GP(share) + 1000 + GP(shareOfAll)) * GP(amount) / 1000);
 }

@@ -20,7 +20,7 @@ public sealed partial class CloudSaveManager
 
     protected override int GetProgress(string text) => CloudData_Save.Create(text)?.CountWonMissions() ?? -1;
 
-    protected override bool IsUsable(string serverText)
+    protected override bool IsServerDataUsable(string serverText)
     {
         if (serverText.Length == 0)
             return false;

@@ -15,7 +15,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
     private int saveCount;
 
     /// <summary>The manager of the present game.</summary>
-    public static CloudSaveManager Instance => PerGame<Present>.Instance.Manager;
+    public static CloudSaveManager Instance => PerGame<InstanceHolder>.Instance.Manager;
 
     /// <summary>Whether an empty text is saved instead of the record. Only for tests of the game.</summary>
     public static bool SaveEmpty
@@ -31,11 +31,11 @@ public sealed partial class CloudSaveManager : DataManagerBase
     public int CreateVersion => currentSave?.CreateVersion ?? 0;
 
     /// <summary>A message to the player about the record, as a key of <see cref="FerroxLang"/>; empty if there is no problem.</summary>
-    internal string News { get; set; } = "";
+    internal string ProblemNoticeKey { get; set; } = "";
 
     public override void OnInit()
     {
-        PerGame<Present>.Instance.Manager = this;
+        PerGame<InstanceHolder>.Instance.Manager = this;
         UpdataData(fromServer: true);
     }
 
@@ -91,7 +91,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
     /// <summary>The text that would be saved now.</summary>
     public string GetAllDataInfo() => savesEmptyText ? "" : currentSave?.SaveRuntime(GameVersion) ?? ReadLocalData();
 
-    protected override bool NotifiesUnreadableFile(string path) => path == FilePath;
+    protected override bool HasOwnUnreadableFileNotice(string path) => path == FilePath;
 
     protected override void UpdateDataCallBack(string text)
     {
@@ -141,7 +141,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         if (record.GameVersion != version)
             record.VersionSaveTime = 0;
         GameVersion = Math.Min(record.GameVersion, version);
-        UpdateNews(isNewSave, isEarlier: text == restoredSaveText);
+        UpdateProblemNotice(isNewSave, isEarlier: text == restoredSaveText);
 
         SetDataManager.Instance.OnInit(record.setData, isNewSave);
         UserDataManager.Instance.OnInit(record.userData, isNewSave);
@@ -161,20 +161,20 @@ public sealed partial class CloudSaveManager : DataManagerBase
         loaded?.Invoke();
     }
 
-    private void UpdateNews(bool isNewSave, bool isEarlier)
+    private void UpdateProblemNotice(bool isNewSave, bool isEarlier)
     {
         if (Runtime.Current.Options.IsDataTemporary)
-            News = "FX.SavedDataTemporary";
+            ProblemNoticeKey = "FX.SavedDataTemporary";
         else if (IsUnreadable)
-            News = "FX.SavedDataHeld";
-        else if (IsLost && isNewSave)
-            News = "FX.SavedDataLost";
-        else if (IsLost)
-            News = isEarlier ? "FX.SavedDataEarlier" : "FX.SavedDataRestored";
-        else if (HadConflict)
-            News = "FX.SavedDataParted";
-        IsLost = false;
-        HadConflict = false;
+            ProblemNoticeKey = "FX.SavedDataHeld";
+        else if (IsDataLost && isNewSave)
+            ProblemNoticeKey = "FX.SavedDataLost";
+        else if (IsDataLost)
+            ProblemNoticeKey = isEarlier ? "FX.SavedDataEarlier" : "FX.SavedDataRestored";
+        else if (HadServerConflict)
+            ProblemNoticeKey = "FX.SavedDataParted";
+        IsDataLost = false;
+        HadServerConflict = false;
     }
 
     /// <param name="text">The saved text. If it is damaged, it is replaced by that of the last undamaged record.</param>
@@ -199,7 +199,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
                 FileCryptoHelper.SaveLocalDataFile(DataKey + "_unfitting", text, AutoSyn);
             // A newer version of the game has saved this record. The next save would lose all values that this version doesn't know, so a copy is kept.
             if (record.GameVersion > RiRodiDoruRadudu.Instance.GameVersion)
-                BackupCopies.Keep(DataKey, text, AutoSyn);
+                BackupCopies.AddCopy(DataKey, text, AutoSyn);
             return record;
         }
         catch (Exception failure) when (CloudData_Save.IsCorruptionError(failure))
@@ -209,7 +209,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         }
     }
 
-    private sealed class Present
+    private sealed class InstanceHolder
     {
         public CloudSaveManager Manager = new();
     }

@@ -4,8 +4,8 @@ namespace Proj_pavik;
 public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 {
     // Suffixes of the keys in saved data.
-    private const string Value = "_S";
-    private const string Left = "_C";
+    private const string ValueKeySuffix = "_S";
+    private const string RemainingKeySuffix = "_C";
 
     private DataRegister register = new();
     private OrderedDictionary<string, long> times = [];
@@ -25,27 +25,27 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
         TimeSpan_Values = [.. times.Values],
     };
 
-    public int GetData(string key) => register.GetValue(key + Value, 0);
+    public int GetData(string key) => register.GetValue(key + ValueKeySuffix, 0);
 
     /// <summary>How much of a daily allowance is left. If the value doesn't exist yet, it starts with the whole allowance.</summary>
     public int GetData(string key, int allowance)
     {
         if (GetData(key) > 0)
-            return register.GetValue(key + Left, 0);
-        register.AddData(key + Value, allowance);
-        register.AddData(key + Left, allowance);
+            return register.GetValue(key + RemainingKeySuffix, 0);
+        register.AddData(key + ValueKeySuffix, allowance);
+        register.AddData(key + RemainingKeySuffix, allowance);
         return allowance;
     }
 
-    public void SetData(string key, int value) => register.SetData(key + Value, value);
+    public void SetData(string key, int value) => register.SetData(key + ValueKeySuffix, value);
 
-    public void AddData(string key, int amount) => register.AddData(key + Value, amount);
+    public void AddData(string key, int amount) => register.AddData(key + ValueKeySuffix, amount);
 
     /// <summary>Reduces the value by one. Returns false if the value is already 0.</summary>
-    public bool ConsumeData(string key) => GetData(key) > 0 && Take(key + Value);
+    public bool ConsumeData(string key) => GetData(key) > 0 && Decrement(key + ValueKeySuffix);
 
     /// <inheritdoc cref="ConsumeData(string)"/>
-    public bool ConsumeData(string key, int allowance) => GetData(key, allowance) > 0 && Take(key + Left);
+    public bool ConsumeData(string key, int allowance) => GetData(key, allowance) > 0 && Decrement(key + RemainingKeySuffix);
 
     public long GetTimeSpan(string key) => times.GetValueOrDefault(key);
 
@@ -62,7 +62,7 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
         return times;
     }
 
-    private bool Take(string storedKey)
+    private bool Decrement(string storedKey)
     {
         register.AddData(storedKey, -1);
         return true;

@@ -11,7 +11,7 @@ internal static class SaveMigration
     private const string ExplorationGuideKey = "GuideGroupState_15";
     private const int GuideSeenState = 3;
     private const int FirstMissionId = 1001;
-    private const int Day = 86_400;
+    private const int SecondsPerDay = 86_400;
 
     private static readonly (string Old, string New)[] RenamedKeyPrefixes =
     [
@@ -59,13 +59,13 @@ internal static class SaveMigration
             var count = items.GetValueOrDefault(old);
             if (count <= 0)
                 continue;
-            Add(items, old + NewItemIdOffset, (int)Math.Min((long)count * NewItemsPerOld, int.MaxValue));
+            AddItem(items, old + NewItemIdOffset, (int)Math.Min((long)count * NewItemsPerOld, int.MaxValue));
             items[old] = 0;
             GameStatistics.ReportItemEvents(ReportItemEvent.ItemCost, old, ItemWayInfo.Update, count, withRemaining: true);
         }
     }
 
-    private static void Add(OrderedDictionary<int, int> items, int id, int count)
+    private static void AddItem(OrderedDictionary<int, int> items, int id, int count)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetItem_, count, id);
         items[id] = items.TryGetValue(id, out var held) ? (int)Math.Min((long)held + count, STRItemDictionary.GetParam(id)?.Max ?? int.MaxValue) : count;
@@ -104,8 +104,8 @@ internal static class SaveMigration
     private static void LetPrivilegeEndAtMidnight()
     {
         var end = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
-        if (end % Day != 0)
-            DailyPackControl.SetPrivilegeEnd(DateTools.GetZeroToday(end) + Day);
+        if (end % SecondsPerDay != 0)
+            DailyPackControl.SetPrivilegeEnd(DateTools.GetZeroToday(end) + SecondsPerDay);
     }
 
     private static void RenameMissionKeys()

@@ -8,31 +8,31 @@ internal static class SaveProblemNotice
 {
     private const float SecondsToRead = 5;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>Calls next at once if there is nothing to tell; otherwise after the player had time to read the message in the loading window.</summary>
     public static void ShowBeforeContinuing(Action next)
     {
-        if (CloudSaveManager.Instance.News.Length == 0)
+        if (CloudSaveManager.Instance.ProblemNoticeKey.Length == 0)
             next();
         else
-            UpdateManager.Instance.StartRoutine(Tell(next));
+            UpdateManager.Instance.StartRoutine(ShowThenContinue(next));
     }
 
     /// <summary>Shows the message at home until the player closes it.</summary>
     public static void ShowAtHome()
     {
         var record = CloudSaveManager.Instance;
-        if (record.News.Length == 0)
+        if (record.ProblemNoticeKey.Length == 0)
             return;
-        Windows.Show<UniversalTipUI>(FerroxLang.Get(record.News), "Confirm", null);
-        record.News = "";
+        UiModule.Show<UniversalTipUI>(FerroxLang.Get(record.ProblemNoticeKey), "Confirm", null);
+        record.ProblemNoticeKey = "";
     }
 
-    private static IEnumerator Tell(Action next)
+    private static IEnumerator ShowThenContinue(Action next)
     {
-        if (Windows.GetUI<EnterGameUI>() is { isInstance: true } window)
-            window.ShowNotice(FerroxLang.Get(CloudSaveManager.Instance.News));
+        if (UiModule.GetUI<EnterGameUI>() is { isInstance: true } window)
+            window.ShowNotice(FerroxLang.Get(CloudSaveManager.Instance.ProblemNoticeKey));
         yield return Wait.RealSeconds(SecondsToRead);
         next();
     }

@@ -33,11 +33,11 @@ public sealed class UserRunTimedata
             UserItemDic[item.ID] = item.Num;
         foreach (var item in saved.userItem_EncryptList is { Length: > 0 } counts ? counts : saved.userItemList ?? [])
             AddItem(item);
-        foreach (var ship in Entries(saved.userShipList))
+        foreach (var ship in GetNonNullEntries(saved.userShipList))
             AddShip(ship);
-        foreach (var piece in Entries(saved.userEquipmentDataList))
+        foreach (var piece in GetNonNullEntries(saved.userEquipmentDataList))
             AddEquipment(piece);
-        foreach (var pilot in Entries(saved.userPilotDataList))
+        foreach (var pilot in GetNonNullEntries(saved.userPilotDataList))
             AddPilot(pilot);
     }
 
@@ -54,7 +54,7 @@ public sealed class UserRunTimedata
 
     private static UserItemData[] ToItemArray(OrderedDictionary<int, int> counts) => [.. counts.Select(static pair => new UserItemData(pair.Key, pair.Value))];
 
-    private static IEnumerable<T> Entries<T>(T[]? saved) where T : class => (saved ?? []).OfType<T>();
+    private static IEnumerable<T> GetNonNullEntries<T>(T[]? saved) where T : class => (saved ?? []).OfType<T>();
 
     private static int ClampAndLog(int least, int most, int value, string what, int id)
     {

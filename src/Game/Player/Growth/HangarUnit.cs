@@ -16,16 +16,16 @@ public abstract class HangarUnit
     public abstract object Row { get; }
 
     /// <summary>The table row that doesn't depend on the star: a <see cref="ShipShowData"/> or a <see cref="Wingman"/>.</summary>
-    public abstract object Look { get; }
+    public abstract object AppearanceRow { get; }
 
     /// <summary>The name of the ship or wingman, as the key of a localised text.</summary>
-    public abstract string Name { get; }
+    public abstract string NameKey { get; }
 
-    public abstract int Rare { get; }
+    public abstract int Rarity { get; }
 
     public abstract int RareColor { get; }
 
-    public abstract string Picture { get; }
+    public abstract string SpriteName { get; }
 
     /// <summary>Whether the tables contain all rows that are needed to show the ship or wingman. Missing rows are logged.</summary>
     public abstract bool HasAllTableRows { get; }
@@ -77,7 +77,7 @@ public abstract class HangarUnit
     /// <summary>The price for buying the ship or wingman at once, without collecting its parts; empty if it isn't sold for items.</summary>
     public abstract int[] PurchasePrice { get; }
 
-    public abstract ItemWay PurchaseWay { get; }
+    public abstract ItemWay PurchaseReason { get; }
 
     /// <summary>Whether the player can get the ship or wingman in an event.</summary>
     public virtual bool HasActivity => false;
@@ -100,5 +100,5 @@ public abstract class HangarUnit
     public virtual void OpenActivity() { }
 
     /// <summary>Starts a trial flight with this ship or wingman.</summary>
-    public abstract void Try();
+    public abstract void StartTrial();
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public static class StarAppearance
 {
     /// <summary>Returns the number of the look that a ship or wingman has at this star, from 1 to 3.</summary>
-    public static int Of(int star) => star switch
+    public static int GetAppearanceNumber(int star) => star switch
     {
         < 3 => 1,
         < 8 => 2,
@@ -12,5 +12,5 @@ public static class StarAppearance
     };
 
     /// <param name="pictures">The pictures, one for each look.</param>
-    public static string GetPicture(string[] pictures, int star) => pictures.ElementAtOrDefault(Of(star) - 1) ?? "";
+    public static string GetPicture(string[] pictures, int star) => pictures.ElementAtOrDefault(GetAppearanceNumber(star) - 1) ?? "";
 }

@@ -32,7 +32,7 @@ internal static class ItemDeveloperCommands
     private static void AddItems(string text)
     {
         foreach (var pair in ConsoleInputParser.ParseNumbers(text, 2).Chunk(2))
-            UserItemControl.I.AddItem(ConsoleInputParser.Known(pair[0], STRItemDictionary.Contain), pair[1], ItemWayInfo.Cheat, autoConsume: false);
+            UserItemControl.I.AddItem(ConsoleInputParser.RequireExistingId(pair[0], STRItemDictionary.Contain), pair[1], ItemWayInfo.Cheat, autoConsume: false);
     }
 
     private static void AddItemsInRange(int firstId, int lastId, int count)

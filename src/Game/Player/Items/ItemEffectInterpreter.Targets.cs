@@ -4,7 +4,7 @@ namespace Proj_pavik;
 
 public static partial class ItemEffectInterpreter
 {
-    private const int Any = -1;
+    private const int AnyValue = -1;
 
     /// <summary>The items in a gift pack. Other effects of the pack are carried out at once.</summary>
     public static List<UserItemData> GetGiftPackData(ItemEffect[]? effects)
@@ -45,7 +45,7 @@ public static partial class ItemEffectInterpreter
     };
 
     /// <summary>Creates the equipment that <see cref="GetEquipmentKeyByEffect"/> chooses; null if it is not in the table.</summary>
-    public static EquipmentRunTimeData? MakeEquipment(ItemEffect effect)
+    public static EquipmentRunTimeData? CreateEquipment(ItemEffect effect)
         => EquipmentDictionary.GetParam(GetEquipmentKeyByEffect(effect)) is { } row ? EquipmentRollManager.Generators(row) : null;
 
     private static int FirstEquipmentId => EquipmentDictionary.GetParamList().FirstOrDefault()?.id ?? 0;
@@ -54,7 +54,7 @@ public static partial class ItemEffectInterpreter
     {
         var (part, rarity, suit) = wanted;
         var fitting = EquipmentDictionary.GetParamList().FindAll(row
-            => (part == Any || part == row.part) && (rarity == Any || (rarity == row.Rare && (suit == Any || suit == row.suitPropID))));
+            => (part == AnyValue || part == row.part) && (rarity == AnyValue || (rarity == row.Rare && (suit == AnyValue || suit == row.suitPropID))));
         if (fitting.Count > 0)
             return RandomHelper.Random(fitting).id;
         Log.Error($"要求的设备ID查询不到, part:{part}, rare:{rarity}, suit:{suit}");

@@ -50,7 +50,7 @@ public static partial class ItemEffectInterpreter
                 UserItemControl.I.AddItem(GetRandomItemDatas(effect), way);
                 break;
             case ItemEffectEnum.AddEquipment or ItemEffectEnum.AddFixedEquipment or ItemEffectEnum.AddRandomEquipment:
-                if (MakeEquipment(effect) is { } piece)
+                if (CreateEquipment(effect) is { } piece)
                     EquipmentControl.I.AddEquipment(piece);
                 break;
             case ItemEffectEnum.AddPlayerShip:
@@ -70,10 +70,10 @@ public static partial class ItemEffectInterpreter
                 PilotStoreControl.I.GiveBoughtPack(effect.GetInt(0));
                 break;
             case ItemEffectEnum.AddPieceWeek:
-                PieceStoreControl.I.BeginWeekCard();
+                PieceStoreControl.I.StartWeekCard();
                 break;
             case ItemEffectEnum.AddPilotWeek:
-                PilotStoreControl.I.BeginWeekCard();
+                PilotStoreControl.I.StartWeekCard();
                 break;
             case ItemEffectEnum.BuyAutoBattlePack:
                 PlayDataControl.I.SetData(StrConst.AutoBattlePack, 1);
@@ -100,10 +100,10 @@ public static partial class ItemEffectInterpreter
                 SetDataManager.Instance.AddData(first, effect.GetInt(1));
                 break;
             case ItemEffectEnum.ShowPurRewards:
-                OpenLimitedPack(effect);
+                GiveSelectedGiftPack(effect);
                 break;
             case ItemEffectEnum.ShowDemRewards:
-                AddWithFirstBonus(effect);
+                AddWithFirstPurchaseBonus(effect);
                 break;
             case ItemEffectEnum.AddConditionPack:
                 ConPackControl.I.GivePlayerLTC(effect.GetInt(0));
@@ -120,16 +120,16 @@ public static partial class ItemEffectInterpreter
         }
     }
 
-    private static void OpenLimitedPack(ItemEffect effect)
+    private static void GiveSelectedGiftPack(ItemEffect effect)
     {
         var belong = PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedBelong);
-        new LTGiftPack(belong).SetState(PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex), GiftPackState.Obatained);
+        new LTGiftPack(belong).SetRewardState(PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex), GiftPackState.Obatained);
         TempDataManager.Instance.Give(ReadItems(effect, valuesEach: 2), BoughtPackReason);
         LTGiftPackControl.I.CheckGiftPackContent(belong);
         LTGiftPackControl.I.FreshGiftPack();
     }
 
-    private static void AddWithFirstBonus(ItemEffect effect)
+    private static void AddWithFirstPurchaseBonus(ItemEffect effect)
     {
         var boughtKey = "PruchaesBuyTime" + effect.GetInt(2);
         var factor = PlayDataControl.I.GetData(boughtKey) == 0 ? 2 : 1;

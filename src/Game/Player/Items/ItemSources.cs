@@ -3,26 +3,26 @@ namespace Proj_pavik;
 /// <summary>Finds out whether the player can still get an item at a certain place of the game, for instance in the shop.</summary>
 public static class ItemSources
 {
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     /// <summary>Tells whether the player can get an item at a place. If a place isn't listed here, the player can always get the item there.</summary>
-    public static SourceState Ask(UIEnum place, int item) => place switch
+    public static SourceState GetState(UIEnum place, int item) => place switch
     {
-        UIEnum.PassRewards => Progress.FindClaimableMission(item) is not null ? SourceState.Waiting : Has(Progress.FindMissionToWin(item) is not null),
-        UIEnum.HangupUI => HangupControl.I.HasDueRewards ? SourceState.Waiting : SourceState.Open,
-        UIEnum.ShopUI => Has(StoreControl.I.IsItemOnSale(item)),
+        UIEnum.PassRewards => PlayData.FindClaimableMission(item) is not null ? SourceState.Claimable : ToState(PlayData.FindMissionToWin(item) is not null),
+        UIEnum.HangupUI => HangupControl.I.HasDueRewards ? SourceState.Claimable : SourceState.Open,
+        UIEnum.ShopUI => ToState(StoreControl.I.IsItemOnSale(item)),
         UIEnum.CarryStore => GetHonourShopState(item),
-        UIEnum.NewInfinityUI => Has(NewInfinityControl.I.HasUpcomingReward(item)),
-        UIEnum.CallOfShipMainUI => Has(CallOfShipActControl.I.CheckActEnable()),
+        UIEnum.NewInfinityUI => ToState(NewInfinityControl.I.HasUpcomingReward(item)),
+        UIEnum.CallOfShipMainUI => ToState(CallOfShipActControl.I.CheckActEnable()),
         UIEnum.BossMainUI => ChallengeControl.I.CanBossesDrop(item) ? GetDailyState(ChallengeControl.I.HasBossAttemptLeft) : SourceState.Empty,
         UIEnum.ResourceChallengeUI => GetDailyState(ResourceChallengeControl.I.HasAttemptForItem(item)),
         UIEnum.PvpMainUI => GetDailyState(PvpMatchControl.I.HasBoxLeft),
         UIEnum.LuckyDrawUI => GetDailyState(LuckyDrawControl.I.HasLuckyDrawCount),
-        UIEnum.DiamondShopUI => GetDailyState(Today.GetData(StrConst.FreeDiamondLastNum) > 0),
-        UIEnum.EnergyObtainUI => GetDailyState(Today.GetData(StrConst.DailyEnergyObtainCount) > 0),
-        UIEnum.FuelObtain => GetDailyState(Today.GetData(StrConst.DailyFuelObtainCount) > 0),
+        UIEnum.DiamondShopUI => GetDailyState(DailyData.GetData(StrConst.FreeDiamondLastNum) > 0),
+        UIEnum.EnergyObtainUI => GetDailyState(DailyData.GetData(StrConst.DailyEnergyObtainCount) > 0),
+        UIEnum.FuelObtain => GetDailyState(DailyData.GetData(StrConst.DailyFuelObtainCount) > 0),
         _ => SourceState.Open,
     };
 
@@ -33,7 +33,7 @@ public static class ItemSources
         return ExploreSystemControl.Instance.CanOfferItem(item) ? SourceState.NotOfferedNow : SourceState.Empty;
     }
 
-    private static SourceState Has(bool isThere) => isThere ? SourceState.Open : SourceState.Empty;
+    private static SourceState ToState(bool isThere) => isThere ? SourceState.Open : SourceState.Empty;
 
     private static SourceState GetDailyState(bool isLeft) => isLeft ? SourceState.Open : SourceState.UsedUpToday;
 }

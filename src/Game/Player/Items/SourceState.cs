@@ -15,5 +15,5 @@ public enum SourceState
     Open,
 
     /// <summary>The item is ready there, and only has to be taken.</summary>
-    Waiting,
+    Claimable,
 }

@@ -12,22 +12,22 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
         RedDotType.Quest_Finish, RedDotType.Achievement_Finish, RedDotType.PassCheckMission, RedDotType.Event, RedDotType.CosDailyMission,
     ];
 
-    private static PlayDataManager Store => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_PlayEvent, TriggerPlayEvent);
 
     /// <summary>Counts the day of the login. From then on, all actions of the player are counted.</summary>
     public override void InitAfterLogin()
     {
-        CountLoginDay();
+        RecordLoginDay();
         SwitchListener(true);
     }
 
-    public int GetData(string key) => Store.GetData(key);
+    public int GetData(string key) => PlayData.GetData(key);
 
-    public void SetData(string key, int value) => Store.SetData(key, value);
+    public void SetData(string key, int value) => PlayData.SetData(key, value);
 
-    public void AddData(string key, int value) => Store.AddData(key, value);
+    public void AddData(string key, int value) => PlayData.AddData(key, value);
 
     /// <summary>The state of the reward for logging in on that day, as a number of <see cref="LoginDayState"/>.</summary>
     public int GetLoginRewardState(int day) => GetData(StrConst.LoginRewardStatePrefix + day);
@@ -75,13 +75,13 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         var playEvent = args.Read<PlayEvent>(0, Event);
         var details = new PlayEventDetails(args.Read<int>(1, Event), args?.Length > 2 ? args.Read<int>(2, Event) : null);
-        PlayEventCounters.Count(playEvent, details);
+        PlayEventCounters.UpdateCounters(playEvent, details);
         // Red dots are shown only at home, so they don't have to be updated in a battle.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             RedDotCtr.I.NotifyAll(CounterRedDots);
     }
 
-    private static void CountLoginDay()
+    private static void RecordLoginDay()
     {
         var days = DailyDataControl.I;
         var today = SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long());

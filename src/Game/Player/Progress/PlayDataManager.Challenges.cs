@@ -4,16 +4,16 @@ namespace Proj_pavik;
 public sealed partial class PlayDataManager
 {
     private const int EndlessLevelIdOffset = 200_000;
-    private const int Passed = 2;
-    private const int RewardTakenState = 3;
+    private const int PassedState = 2;
+    private const int RewardClaimedState = 3;
     private const string EndlessLevel = "EndlessLevelID_";
     private const string EndlessStateKeyPrefix = "EndlessLevelFinish_";
     private const string LevelsWonKey = "P_InfinityMission_Pass_Count";
 
-    private static SetDataManager Choices => SetDataManager.Instance;
+    private static SetDataManager Settings => SetDataManager.Instance;
 
     /// <summary>The level after the last one that the player has won. After the very last level, this is the number of a level that doesn't exist.</summary>
-    public int GetRealCurEndlissLevelID() => Choices.GetData(EndlessLevel, EndlessLevelIdOffset + 1);
+    public int GetRealCurEndlissLevelID() => Settings.GetData(EndlessLevel, EndlessLevelIdOffset + 1);
 
     /// <summary>The level that the player plays next. After winning the very last level, the player plays that level again.</summary>
     public int GetCurEndlessLevelID() => Math.Min(GetRealCurEndlissLevelID(), EndlessLevelIdOffset + EndlessLevelDictionary.GetParamList().Count);
@@ -24,9 +24,9 @@ public sealed partial class PlayDataManager
     {
         var level = GetCurEndlessLevelID();
         // The last level can be passed again and again, but its reward is given only once.
-        if (GetEndlessLevelState(level) < Passed)
-            SetData(EndlessStateKeyPrefix + level, Passed);
-        Choices.SetData(EndlessLevel, level + 1);
+        if (GetEndlessLevelState(level) < PassedState)
+            SetData(EndlessStateKeyPrefix + level, PassedState);
+        Settings.SetData(EndlessLevel, level + 1);
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.InterminableLevel, level + 1, 0, 0);
         SendPlayEvent(PlayEvent.P_InfinityMission_Pass_, level);
         RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
@@ -49,26 +49,26 @@ public sealed partial class PlayDataManager
     /// <summary>Marks the reward of a level as taken.</summary>
     public void GetEndlessRwd(int level)
     {
-        SetData(EndlessStateKeyPrefix + level, RewardTakenState);
+        SetData(EndlessStateKeyPrefix + level, RewardClaimedState);
         RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
     }
 
     /// <summary>How often the player has beaten that boss.</summary>
-    public int GetSingleBeatCount(int bossId) => Choices.GetData(StrConst.BeatSingleBossCount + bossId);
+    public int GetSingleBeatCount(int bossId) => Settings.GetData(StrConst.BeatSingleBossCount + bossId);
 
     /// <summary>How many different bosses the player has beaten.</summary>
-    public int GetAllBeatCount() => Choices.GetData(StrConst.BeatAllBossCount);
+    public int GetAllBeatCount() => Settings.GetData(StrConst.BeatAllBossCount);
 
     public void AddBeatBossCount(int bossId)
     {
         if (GetSingleBeatCount(bossId) == 0)
-            Choices.AddData(StrConst.BeatAllBossCount, 1);
-        Choices.AddData(StrConst.BeatSingleBossCount + bossId, 1);
+            Settings.AddData(StrConst.BeatAllBossCount, 1);
+        Settings.AddData(StrConst.BeatSingleBossCount + bossId, 1);
         SendPlayEvent(PlayEvent.P_BossChallenge_Pass_, bossId);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
     }
 
-    public void SetBossSkill(int skillId) => Choices.SetData(StrConst.GetBossSkill + skillId, 1);
+    public void SetBossSkill(int skillId) => Settings.SetData(StrConst.GetBossSkill + skillId, 1);
 
-    public bool GetBossSkillState(int skillId) => Choices.GetData(StrConst.GetBossSkill + skillId) == 1;
+    public bool GetBossSkillState(int skillId) => Settings.GetData(StrConst.GetBossSkill + skillId) == 1;
 }

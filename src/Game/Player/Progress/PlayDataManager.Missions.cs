@@ -17,10 +17,10 @@ public sealed partial class PlayDataManager
     public static int GetPlanetChapter(int missionId) => missionId / MissionIdsPerChapter;
 
     /// <summary>The number of the mission as players see it, such as "2-7". It is the same on every track.</summary>
-    public static string GetNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % MissionIdsPerTrack}";
+    public static string GetMissionNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % MissionIdsPerTrack}";
 
     /// <summary>The number of the mission and the name of its track, such as "Hard mission 2-7".</summary>
-    public static string GetNumberWithTrack(int missionId) => LangText.GetFormat($"Loading_Track{(int)GetMode(missionId)}", GetNumber(missionId));
+    public static string GetMissionNumberWithTrack(int missionId) => LangText.GetFormat($"Loading_Track{(int)GetMode(missionId)}", GetMissionNumber(missionId));
 
     public static MissionMode GetMode(int missionId) => (MissionMode)(missionId % MissionIdsPerChapter / MissionIdsPerTrack);
 
@@ -34,7 +34,7 @@ public sealed partial class PlayDataManager
     public MissionFinishState GetMissionFinishState(int missionId)
     {
         var stored = GetStoredMissionState(missionId);
-        if (IsNormal(missionId) || stored != MissionFinishState.IsLock || !IsPassed(missionId - MissionIdsPerTrack))
+        if (IsNormalMission(missionId) || stored != MissionFinishState.IsLock || !IsPassed(missionId - MissionIdsPerTrack))
             return stored;
         var place = missionId % MissionIdsPerChapter;
         if (place % MissionIdsPerTrack != 1)
@@ -60,7 +60,7 @@ public sealed partial class PlayDataManager
         var isFirst = !IsPassed(mission.id);
         SetMissionFinishState(mission.id, MissionFinishState.Pass);
         var next = mission.NextMissionID;
-        if (MissionDictionary.Contain(next) && (IsNormal(mission.id) || IsPassed(next - MissionIdsPerTrack)))
+        if (MissionDictionary.Contain(next) && (IsNormalMission(mission.id) || IsPassed(next - MissionIdsPerTrack)))
         {
             SetMissionFinishState(next, MissionFinishState.Unlock);
             GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.NormalLevel, next, 0, 0);
@@ -131,16 +131,16 @@ public sealed partial class PlayDataManager
 
     /// <summary>Writes a text that tells the player which mission has to be won first.</summary>
     public static string GetRequirementText(int missionId)
-        => LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId));
+        => LangText.GetFormat(IsNormalMission(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetMissionNumber(missionId));
 
-    private static bool IsNormal(int missionId) => missionId % MissionIdsPerChapter < MissionIdsPerTrack;
+    private static bool IsNormalMission(int missionId) => missionId % MissionIdsPerChapter < MissionIdsPerTrack;
 
     private static int GetLastMissionId(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.LastOrDefault() ?? 0;
 
     private static void SendPlayEvent(PlayEvent what, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, id);
 
     // Whether the player can already choose the track of this mission; the harder tracks open later.
-    private bool IsTrackUnlocked(int missionId) => IsNormal(missionId) || CheckPassWithUnlock(UIEnum.SelectMissionMode, showMessage: false);
+    private bool IsTrackUnlocked(int missionId) => IsNormalMission(missionId) || CheckPassWithUnlock(UIEnum.SelectMissionMode, showMessage: false);
 
     private MissionFinishState GetStoredMissionState(int missionId) => (MissionFinishState)GetData(StrConst.P_M2 + missionId);
 

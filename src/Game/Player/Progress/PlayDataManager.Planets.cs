@@ -6,12 +6,12 @@ namespace Proj_pavik;
 /// </content>
 public sealed partial class PlayDataManager
 {
-    private const string LastPlanet = "LastPlanet";
+    private const string LastPlanetKey = "LastPlanet";
     private const string PlanetMissionKeyPrefix = "PlanetMission_";
     private const string NextMissionKey = "NextPlanetMission";
     private const string LastLostMissionKey = "LastLostMission";
     private const string GivenUpMissionKey = "GivenUpMission";
-    private const string Left = "LeftMission";
+    private const string LeftMissionKey = "LeftMission";
 
     /// <summary>Whether the home screen still has to move on to another mission after the last battle.</summary>
     public bool HasPendingNextMission => IsOpenMission(GetData(NextMissionKey));
@@ -36,14 +36,14 @@ public sealed partial class PlayDataManager
     }
 
     /// <summary>The planet that the player has chosen last; the first one if the saved planet doesn't exist.</summary>
-    public int GetLastPlanetID() => GetData(LastPlanet) is var chosen && ChapterDictionary.Contain(chosen) ? chosen : 1;
+    public int GetLastPlanetID() => GetData(LastPlanetKey) is var chosen && ChapterDictionary.Contain(chosen) ? chosen : 1;
 
     /// <summary>Saves the planet that the player has chosen, and the chosen mission there.</summary>
     public void SetPlanetMissionID(int planet, int missionId)
     {
         // If the player has already won the chosen mission, Left stores the next mission to win, so that the player returns there afterwards.
-        SetData(Left, IsOpenMission(missionId) ? 0 : GetNextMissionID());
-        SetData(LastPlanet, planet);
+        SetData(LeftMissionKey, IsOpenMission(missionId) ? 0 : GetNextMissionID());
+        SetData(LastPlanetKey, planet);
         SetData(PlanetMissionKeyPrefix + planet, missionId);
         SetData(NextMissionKey, 0);
     }
@@ -52,7 +52,7 @@ public sealed partial class PlayDataManager
     public int GetNextMissionID()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        return Array.Find([GetData(NextMissionKey), chosen, GetData(Left)], IsOpenMission) is > 0 and var next ? next : FindEasiestMission()?.id ?? chosen;
+        return Array.Find([GetData(NextMissionKey), chosen, GetData(LeftMissionKey)], IsOpenMission) is > 0 and var next ? next : FindEasiestMission()?.id ?? chosen;
     }
 
     /// <summary>
@@ -72,7 +72,7 @@ public sealed partial class PlayDataManager
 
     /// <summary>Selects the mission to which the last battle leads. Until this call, the home screen shows the mission that was selected before.</summary>
     /// <returns>The mission; null if the last battle leads to no other mission.</returns>
-    public Mission? GoOn()
+    public Mission? MoveToNextMission()
     {
         if (!HasPendingNextMission)
             return null;
@@ -140,7 +140,7 @@ public sealed partial class PlayDataManager
         }
 
         SetPlanetMissionID(planet, won.id);
-        SetData(NextMissionKey, isFirst ? FindEasiestMission()?.id ?? 0 : GetData(Left));
+        SetData(NextMissionKey, isFirst ? FindEasiestMission()?.id ?? 0 : GetData(LeftMissionKey));
     }
 
     /// <summary>
@@ -150,7 +150,7 @@ public sealed partial class PlayDataManager
     private void RepairOldSelection()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        if (!IsOpenMission(GetData(Left)) && !IsOpenMission(chosen) && FindFollowingMission(MissionDictionary.GetParam(chosen)) == 0)
+        if (!IsOpenMission(GetData(LeftMissionKey)) && !IsOpenMission(chosen) && FindFollowingMission(MissionDictionary.GetParam(chosen)) == 0)
             SetData(NextMissionKey, FindEasiestMission()?.id ?? 0);
     }
 

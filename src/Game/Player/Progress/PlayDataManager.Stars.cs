@@ -30,7 +30,7 @@ public sealed partial class PlayDataManager
     public bool HasCanGetRwd(int missionId)
     {
         for (var star = GetStarCount(missionId); star > 0; star--)
-            if (!IsStarRewardTaken(missionId, star))
+            if (!IsStarRewardClaimed(missionId, star))
                 return true;
         return false;
     }
@@ -55,12 +55,12 @@ public sealed partial class PlayDataManager
     public int HasCanGetRwd() => Math.Max(1, ChapterDictionary.GetParamList().FindIndex(chapter => HasCanGetRwdByChapter(chapter.id)) + 1);
 
     /// <summary>Whether the reward of that star, from 1 to 3, was taken.</summary>
-    public bool IsStarRewardTaken(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
+    public bool IsStarRewardClaimed(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
 
     /// <summary>The first mission where the player can now take this item as a reward for stars.</summary>
     public Mission? FindClaimableMission(int item)
         => MissionDictionary.GetParamList().Find(mission => GetMissionFinishState(mission.id) == MissionFinishState.Pass
-            && GetStarRewards(mission.id, GetWonStars(mission.id).Where(star => !IsStarRewardTaken(mission.id, star))).Any(reward => reward.ID == item));
+            && GetStarRewards(mission.id, GetWonStars(mission.id).Where(star => !IsStarRewardClaimed(mission.id, star))).Any(reward => reward.ID == item));
 
     /// <summary>Finds a mission where another star brings this item. The mission is on an unlocked track and, if possible, open.</summary>
     public Mission? FindMissionToWin(int item)
@@ -74,7 +74,7 @@ public sealed partial class PlayDataManager
     {
         if (GetMissionFinishState(missionId) != MissionFinishState.Pass || !MissionDictionary.Contain(missionId))
             return null;
-        var open = GetWonStars(missionId).Where(star => !IsStarRewardTaken(missionId, star)).ToArray();
+        var open = GetWonStars(missionId).Where(star => !IsStarRewardClaimed(missionId, star)).ToArray();
         if (open.Length == 0)
             return null;
         foreach (var star in open)
@@ -123,7 +123,7 @@ public sealed partial class PlayDataManager
         SetData(RewardOrderMigratedKey, 1);
         foreach (var mission in MissionDictionary.GetParamList())
         {
-            var (first, second) = (IsStarRewardTaken(mission.id, 1), IsStarRewardTaken(mission.id, 2));
+            var (first, second) = (IsStarRewardClaimed(mission.id, 1), IsStarRewardClaimed(mission.id, 2));
             if (first != second)
             {
                 SetData(GetRewardKey(mission.id, 1), second ? 1 : 0);

@@ -137,7 +137,7 @@ internal static class RewardPackages
         switch (package.mSTRItem?.Type)
         {
             case STRItemType.ChangeToEquipment:
-                package.mEquipment ??= ItemEffectInterpreter.MakeEquipment(effect);
+                package.mEquipment ??= ItemEffectInterpreter.CreateEquipment(effect);
                 return false;
             case STRItemType.PlayerShip when package.mWingmanID == 0:
                 package.mWingmanID = ItemEffectInterpreter.GetPlayerShipByEffect(effect);

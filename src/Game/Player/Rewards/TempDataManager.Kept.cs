@@ -14,8 +14,8 @@ public sealed partial class TempDataManager
     {
         foreach (var package in PendingPackages.Where(IsUnreserved))
         {
-            package.Window = typeof(TWindow);
-            package.Way = way;
+            package.WindowType = typeof(TWindow);
+            package.Reason = way;
         }
 
         return PendingPackages.Where(IsReservedFor<TWindow>);
@@ -35,14 +35,14 @@ public sealed partial class TempDataManager
             ObtainMyTempPackage(way);
     }
 
-    private static bool IsUnreserved(UserTempPackage package) => package.Window is null;
+    private static bool IsUnreserved(UserTempPackage package) => package.WindowType is null;
 
-    private static bool IsReservedFor<TWindow>(UserTempPackage package) => package.Window == typeof(TWindow);
+    private static bool IsReservedFor<TWindow>(UserTempPackage package) => package.WindowType == typeof(TWindow);
 
     private bool Release(Predicate<UserTempPackage> isMeant)
     {
         var released = PendingPackages.FindAll(isMeant);
-        released.ForEach(static package => package.Window = null);
+        released.ForEach(static package => package.WindowType = null);
         return released.Count > 0;
     }
 }

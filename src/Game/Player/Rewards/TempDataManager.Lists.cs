@@ -32,7 +32,7 @@ public sealed partial class TempDataManager
         {
             if (!IsUnreserved(package) || !IsMergedByCount(package.mSTRItem) || firsts.TryAdd(package.mItemID, package))
                 return false;
-            firsts[package.mItemID].mItemNum = Add(firsts[package.mItemID].mItemNum, package.mItemNum);
+            firsts[package.mItemID].mItemNum = AddWithoutOverflow(firsts[package.mItemID].mItemNum, package.mItemNum);
             return true;
         });
         return packages;
@@ -49,7 +49,7 @@ public sealed partial class TempDataManager
         var counts = new OrderedDictionary<int, int>();
         foreach (var item in items)
             if (IsMergedByCount(STRItemDictionary.GetParam(item.ID)))
-                counts[item.ID] = Add(counts.GetValueOrDefault(item.ID), item.Num);
+                counts[item.ID] = AddWithoutOverflow(counts.GetValueOrDefault(item.ID), item.Num);
         return [.. counts.Select(static count => new UserItemData(count.Key, count.Value))];
     }
 
@@ -82,7 +82,7 @@ public sealed partial class TempDataManager
     }
 
     /// <summary>Multiplies the count of one item in the waiting rewards. The result is rounded down.</summary>
-    public void MulTargetValue(int itemId, float factor) => Multiply(PendingPackages.Where(package => package.mItemID == itemId), factor);
+    public void MulTargetValue(int itemId, float factor) => MultiplyCounts(PendingPackages.Where(package => package.mItemID == itemId), factor);
 
     /// <summary>Multiplies the counts of all resources in the waiting rewards, as <see cref="MulTargetValue"/> does for one item, and saves.</summary>
     public void MultiResource(float factor) => MultiResource(PendingPackages, factor);
@@ -91,15 +91,15 @@ public sealed partial class TempDataManager
     /// <param name="rewards">Some of the waiting rewards.</param>
     public void MultiResource(IEnumerable<UserTempPackage> rewards, float factor)
     {
-        Multiply(rewards.Where(static package => package.mSTRItem?.Type == STRItemType.ToName), factor);
+        MultiplyCounts(rewards.Where(static package => package.mSTRItem?.Type == STRItemType.ToName), factor);
         CloudSaveManager.Instance.SaveToCloud();
     }
 
     private static bool IsMergedByCount(STRItem? item) => item?.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame;
 
-    private static int Add(int count, int more) => (int)Math.Min((long)count + more, int.MaxValue);
+    private static int AddWithoutOverflow(int count, int more) => (int)Math.Min((long)count + more, int.MaxValue);
 
-    private static void Multiply(IEnumerable<UserTempPackage> rewards, float factor)
+    private static void MultiplyCounts(IEnumerable<UserTempPackage> rewards, float factor)
     {
         foreach (var package in rewards)
             package.mItemNum = (int)(package.mItemNum * factor);

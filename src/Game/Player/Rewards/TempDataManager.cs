@@ -77,7 +77,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     {
         if (!PendingPackages.Exists(IsUnreserved))
             return null;
-        if (canDouble && !isHangup && VideoGifts.TryTakeWithoutVideo(videoID))
+        if (canDouble && !isHangup && VideoGifts.TryClaimWithoutVideo(videoID))
         {
             canDouble = false;
             way = way.Doubled;
@@ -230,7 +230,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         {
             try
             {
-                Grant(package, package.Way ?? way);
+                Grant(package, package.Reason ?? way);
             }
             catch (Exception failure)
             {

@@ -21,8 +21,8 @@ public sealed class TempRunTimeData
             else
                 Log.Error($"The game ignores a saved reward of {package.mItemNum} of item {package.mItemID}, "
                     + "because there is no such item or the count is negative.");
-        Read(saved.userMailData, UserMailData);
-        Read(saved.testMailData, TestMailData);
+        AddSavedMails(saved.userMailData, UserMailData);
+        AddSavedMails(saved.testMailData, TestMailData);
     }
 
     public TempSaveData ToSave() => new()
@@ -32,7 +32,7 @@ public sealed class TempRunTimeData
         testMailData = [.. TestMailData.Values],
     };
 
-    private static void Read(MailData[]? saved, OrderedDictionary<long, MailData> mails)
+    private static void AddSavedMails(MailData[]? saved, OrderedDictionary<long, MailData> mails)
     {
         foreach (var mail in (saved ?? []).OfType<MailData>())
             mails[mail.id] = mail;

@@ -23,8 +23,8 @@ public sealed class UserTempPackage
 
     public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID)
     {
-        Window = other.Window;
-        Way = other.Way;
+        WindowType = other.WindowType;
+        Reason = other.Reason;
     }
 
     /// <summary>Creates a reward from saved data. If the table no longer contains its equipment, the item is replaced by a new piece later.</summary>
@@ -47,10 +47,10 @@ public sealed class UserTempPackage
     public STRItem? mSTRItem { get; private set; }
 
     /// <summary>The window for which the reward is reserved, see <see cref="TempDataManager.ReserveFor{TWindow}"/>.</summary>
-    public Type? Window { get; set; }
+    public Type? WindowType { get; set; }
 
     /// <summary>The reason why the player gets the reward, if the code that added it has set one.</summary>
-    public ItemWayInfo? Way { get; set; }
+    public ItemWayInfo? Reason { get; set; }
 
     public TempDataForSave ToSave() => new() { mItemID = mItemID, mItemNum = mItemNum, mEquipment = mEquipment?.ToSaveData(), mWingmanID = mWingmanID };
 }

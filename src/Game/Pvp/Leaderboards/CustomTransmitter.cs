@@ -12,10 +12,10 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
         base.InitProtocol();
         // Another service keeps the scores; only the end of its address differs. The account service keeps the lists of players who reached a level first.
         var beside = m_baseUrl.Split(AccountServicePath)[0];
-        Add<SendRankResponseData>(CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
-        Add<GetRankResponseData>(CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);
-        Add<PushRankResponseData>(CustomTransmitterType.Rank_Push, m_baseUrl + "/rank/push", MyGlobalEventType.PushRankResponse, static reply => reply.data);
-        Add<QueryRankResponseData>(
+        AddLeaderboardProtocol<SendRankResponseData>(CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
+        AddLeaderboardProtocol<GetRankResponseData>(CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);
+        AddLeaderboardProtocol<PushRankResponseData>(CustomTransmitterType.Rank_Push, m_baseUrl + "/rank/push", MyGlobalEventType.PushRankResponse, static reply => reply.data);
+        AddLeaderboardProtocol<QueryRankResponseData>(
             CustomTransmitterType.Rank_Query, m_baseUrl + "/rank/query", MyGlobalEventType.QueryRankResponse, static reply => reply.data);
     }
 
@@ -51,6 +51,6 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
     private static GetRankData CreateEmptyPage(GetRankRequestData request)
         => new() { name = request.name, category = request.category, page = request.page, count = request.count };
 
-    private void Add<T>(CustomTransmitterType protocol, string url, string told, Func<T, object?> need) where T : class
-        => AddHttpProtocol((int)protocol, url, text => LeaderboardReplyDispatcher.Tell(told, text, need));
+    private void AddLeaderboardProtocol<T>(CustomTransmitterType protocol, string url, string told, Func<T, object?> need) where T : class
+        => AddHttpProtocol((int)protocol, url, text => LeaderboardReplyDispatcher.Dispatch(told, text, need));
 }

@@ -12,7 +12,7 @@ internal static class LeaderboardReplyDispatcher
     /// </summary>
     /// <param name="need">Returns a part that every complete answer has; null if it is missing.</param>
     /// <exception cref="JsonException">The answer is damaged.</exception>
-    public static void Tell<T>(string name, string text, Func<T, object?> need) where T : class
+    public static void Dispatch<T>(string name, string text, Func<T, object?> need) where T : class
     {
         if (JsonFieldSerializer.Read<IResponseData>(text) is not { code: 0 })
             return;

@@ -19,6 +19,6 @@ public static class Rank_Query
 
         var request = new Request_Rank_Query { uid = ServerControl.GetUID(), name = board, category = (int)RankCategory.Total, count = MaxEntries };
         EndlessLeaderboardClient.Send(HttpProtocolType.Rank_Query, "mini-toplist/query", request,
-            static text => LeaderboardReplyDispatcher.Tell<Response_Rank_Query>(MyGlobalEventType.Rank_Reveiver, text, static reply => reply.data));
+            static text => LeaderboardReplyDispatcher.Dispatch<Response_Rank_Query>(MyGlobalEventType.Rank_Reveiver, text, static reply => reply.data));
     }
 }

@@ -12,14 +12,14 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     private const int SecondsPerDay = 86_400;
     private const int MaxIdleDays = 3;
 
-    private int[] places = [];
+    private int[] botRanks = [];
     private BotConfig[] bots = [];
     private int placesGained;
 
     /// <summary>The player's place before the last win that has raised it.</summary>
     public int RankBeforeWin => GetCurRanknum() + placesGained;
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     private static int LastRank => ConfigMgr.Instance.constSettingConfig.InitialRank;
 
@@ -35,22 +35,22 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         }
 
         var nearby = GetNearbyRanks(rank);
-        places = [];
+        botRanks = [];
         bots = [];
-        FillRankBots(rank, place => BotConfigDictionary.GetParam(Progress.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(nearby, place) + 1}")));
+        FillRankBots(rank, place => BotConfigDictionary.GetParam(PlayData.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(nearby, place) + 1}")));
     }
 
     public override void OnDispose()
     {
         base.OnDispose();
-        places = [];
+        botRanks = [];
         bots = [];
     }
 
-    public int GetCurRanknum() => Progress.GetData(StrConst.PlayerRank);
+    public int GetCurRanknum() => PlayData.GetData(StrConst.PlayerRank);
 
     /// <summary>Returns the bots around <see cref="RankBeforeWin"/>, the best first.</summary>
-    public BotConfig[] GetBotData() => GetRankBotInfo(RankBeforeWin, Progress.GetData(StrConst.TotalPlayerRank));
+    public BotConfig[] GetBotData() => GetRankBotInfo(RankBeforeWin, PlayData.GetData(StrConst.TotalPlayerRank));
 
     /// <summary>Raises the player's place after a win.</summary>
     /// <returns>The new place.</returns>
@@ -58,9 +58,9 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     {
         var rank = GetCurRanknum();
         var band = MissionBoard.FindByRank(rank);
-        var next = Clamp(rank - Draw(band?.UpMin, band?.UpMax));
+        var next = ClampRank(rank - GetRandomRankChange(band?.UpMin, band?.UpMax));
         placesGained = rank - next;
-        Progress.SetData(StrConst.PlayerRank, next);
+        PlayData.SetData(StrConst.PlayerRank, next);
         return next;
     }
 
@@ -68,8 +68,8 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     /// <param name="shownRank">The player's place when the bots were last shown.</param>
     public BotConfig[] GetRankBotInfo(int rank, int shownRank)
     {
-        Progress.SetData(StrConst.TotalPlayerRank, rank);
-        var before = places;
+        PlayData.SetData(StrConst.TotalPlayerRank, rank);
+        var before = botRanks;
         var known = shownRank - rank <= MaxGainKeepingBots ? bots : [];
         FillRankBots(rank, place => known.ElementAtOrDefault(Array.IndexOf(before, place > rank && place <= shownRank ? place - 1 : place)));
         return bots;
@@ -79,20 +79,20 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     public void SetData()
     {
         for (var i = 0; i < bots.Length; i++)
-            Progress.SetData($"{StrConst.TotalRankInfo}{i + 1}", bots[i].id);
+            PlayData.SetData($"{StrConst.TotalRankInfo}{i + 1}", bots[i].id);
     }
 
     /// <summary>Lowers the player's place each morning, and further after several days without a visit.</summary>
     public void RankFalldown()
     {
         var rank = GetCurRanknum();
-        if (rank == 0 || rank == LastRank || Progress.GetMissionFinishState(RankDropEndMissionId) == MissionFinishState.Pass)
+        if (rank == 0 || rank == LastRank || PlayData.GetMissionFinishState(RankDropEndMissionId) == MissionFinishState.Pass)
             return;
         var idleDays = (DateTools.GetCurrentTotalSecond_Long() - HangupControl.I.GetLastHangupRwdTimer()) / SecondsPerDay;
         for (var day = 0; day < Math.Clamp(idleDays, 1, MaxIdleDays); day++)
         {
             var band = MissionBoard.FindByRank(rank);
-            rank = Clamp(rank + Draw(band?.DownMin, band?.DownMax));
+            rank = ClampRank(rank + GetRandomRankChange(band?.DownMin, band?.DownMax));
         }
 
         SetRankTo(rank);
@@ -102,8 +102,8 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     public void SetRankTo(int rank)
     {
         placesGained = 0;
-        Progress.SetData(StrConst.PlayerRank, rank);
-        Progress.SetData(StrConst.TotalPlayerRank, rank);
+        PlayData.SetData(StrConst.PlayerRank, rank);
+        PlayData.SetData(StrConst.TotalPlayerRank, rank);
         FillRankBots(rank, static _ => null);
         SetData();
     }
@@ -111,15 +111,15 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     private static int[] GetNearbyRanks(int rank)
         => rank > 2 ? [rank - 2, rank - 1, rank + 1, rank + 2] : [.. Enumerable.Range(1, BotCount + 1).Where(place => place != rank)];
 
-    private static int Clamp(int rank) => Math.Clamp(rank, 1, LastRank);
+    private static int ClampRank(int rank) => Math.Clamp(rank, 1, LastRank);
 
-    private static int Draw(float? least, float? most) => Utils_Random.GetRandom((int)(least ?? 0), (int)(most ?? 0));
+    private static int GetRandomRankChange(float? least, float? most) => Utils_Random.GetRandom((int)(least ?? 0), (int)(most ?? 0));
 
     /// <param name="known">Returns the bot that already stands on a place, or null for a new one.</param>
     private void FillRankBots(int rank, Func<int, BotConfig?> known)
     {
         var strangers = new Queue<BotConfig>(BotRankHelper.GetSomeBotConfig(2 * BotCount).Except(bots));
-        places = GetNearbyRanks(rank);
-        bots = Array.ConvertAll(places, place => known(place) ?? strangers.Dequeue());
+        botRanks = GetNearbyRanks(rank);
+        bots = Array.ConvertAll(botRanks, place => known(place) ?? strangers.Dequeue());
     }
 }

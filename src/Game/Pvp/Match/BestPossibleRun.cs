@@ -35,7 +35,7 @@ internal sealed class BestPossibleRun
     }
 
     /// <summary>How many seconds the best possible player needs for all waves.</summary>
-    public float Seconds => waveEndSeconds.LastOrDefault();
+    public float DurationSeconds => waveEndSeconds.LastOrDefault();
 
     /// <returns>How many waves the best possible player has finished after so many seconds.</returns>
     public int CountFinishedWaves(float seconds)

@@ -4,31 +4,31 @@ namespace Proj_pavik;
 
 /// <summary>The two kinds of matches, ranked and survival: everything that differs between them until the battle begins.</summary>
 /// <param name="WaveGroup">The group of <see cref="InfinityWave"/> from which the waves are drawn.</param>
-/// <param name="BattlesOfDay">The key of the counter for today's free battles.</param>
-internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, UIEnum Lobby, int WaveGroup, string BattlesOfDay)
+/// <param name="DailyBattleCountKey">The key of the counter for today's free battles.</param>
+internal sealed record MatchKind(int Mode, int MissionId, BattleMode BattleMode, UIEnum LobbyScreen, int WaveGroup, string DailyBattleCountKey)
 {
     public static readonly MatchKind Ranked = new(PvpMatchControl.RankedMode, 301, BattleMode.Pvp, UIEnum.PvpMainUI, 100, StrConst.PvpDailyFreeBattleCount)
     {
-        GetScore = static () => Match.GetPvpRankScore(),
-        GetDefeatStreak = static () => Match.GetContinuousFailCount(),
-        ResetDefeatStreak = static () => Match.ResetContinousFailCount(),
-        GetLastResult = static () => Match.LastGameWinIsWin,
-        RecordMatchStart = static () => Match.StartGameMark = true,
-        GetSupportItemIds = static () => Windows.GetUI<PvpMainUI>()?.GetAllUseItem(),
-        GetFreeBattleCount = static () => PvpMatchControl.FreeBattlesPerDay,
+        GetScore = static () => PvpMatch.GetPvpRankScore(),
+        GetDefeatStreak = static () => PvpMatch.GetContinuousFailCount(),
+        ResetDefeatStreak = static () => PvpMatch.ResetContinousFailCount(),
+        GetLastResult = static () => PvpMatch.LastGameWinIsWin,
+        RecordMatchStart = static () => PvpMatch.StartGameMark = true,
+        GetSelectedSupportItemIds = static () => UiModule.GetUI<PvpMainUI>()?.GetAllUseItem(),
+        GetFreeBattlesPerDay = static () => PvpMatchControl.FreeBattlesPerDay,
         GetBattlePrice = static () => new UserItemData(Currency.Diamonds, Constants.PvpBattleDiamondCount),
         BeginnerRobotCount = 1,
     };
 
     public static readonly MatchKind Survival = new(PvpMatchControl.SurvivalMode, 302, BattleMode.SurPvp, UIEnum.SurPvp, 101, StrConst.SurPvpDailyCount)
     {
-        GetScore = static () => Match.SurGetPvpRankScore(),
-        GetDefeatStreak = static () => Match.SurGetContinuousFailCount(),
-        ResetDefeatStreak = static () => Match.SurResetContinousFailCount(),
-        GetLastResult = static () => Match.SurLastGameWinIsWin,
-        RecordMatchStart = static () => Match.SurStartGameMark = true,
-        GetSupportItemIds = static () => Windows.GetUI<SurPvpMainUI>()?.GetAllUseItem(),
-        GetFreeBattleCount = static () => Constants.DailySurPvpTime,
+        GetScore = static () => PvpMatch.SurGetPvpRankScore(),
+        GetDefeatStreak = static () => PvpMatch.SurGetContinuousFailCount(),
+        ResetDefeatStreak = static () => PvpMatch.SurResetContinousFailCount(),
+        GetLastResult = static () => PvpMatch.SurLastGameWinIsWin,
+        RecordMatchStart = static () => PvpMatch.SurStartGameMark = true,
+        GetSelectedSupportItemIds = static () => UiModule.GetUI<SurPvpMainUI>()?.GetAllUseItem(),
+        GetFreeBattlesPerDay = static () => Constants.DailySurPvpTime,
         GetBattlePrice = static () => new UserItemData(Constants.SurPvpDiamond[0], Constants.SurPvpDiamond[1]),
     };
 
@@ -45,13 +45,13 @@ internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, U
     public required Action RecordMatchStart { get; init; }
 
     /// <summary>Returns the support items that the player has chosen in the lobby, or null if the lobby is closed.</summary>
-    public required Func<List<int>?> GetSupportItemIds { get; init; }
+    public required Func<List<int>?> GetSelectedSupportItemIds { get; init; }
 
     /// <summary>Returns how many battles of a day are free.</summary>
-    public required Func<int> GetFreeBattleCount { get; init; }
+    public required Func<int> GetFreeBattlesPerDay { get; init; }
 
     /// <summary>How many free battles are left today.</summary>
-    public int RemainingFreeBattles => GetFreeBattleCount() - DailyDataControl.I.GetData(BattlesOfDay);
+    public int RemainingFreeBattles => GetFreeBattlesPerDay() - DailyDataControl.I.GetData(DailyBattleCountKey);
 
     /// <summary>The price of each battle after the free ones.</summary>
     public required Func<UserItemData> GetBattlePrice { get; init; }
@@ -59,9 +59,9 @@ internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, U
     /// <summary>How many robots a room may have if the player's score is lower than the score with which new players begin.</summary>
     public int BeginnerRobotCount { get; init; }
 
-    private static PvpMatchControl Match => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 

@@ -50,36 +50,36 @@ public sealed partial class PvpMatchControl
             curHpPer = ship?.GetHPPer() ?? 0,
             isDie = IsShipLost,
         };
-        Tell(ClientEventType.CurScore, info);
+        SendClientEvent(ClientEventType.CurScore, info);
         CLog.Warning($"SendCurInfo:curScore:{CurScore},curHpPer:{info.curHpPer}");
     }
 
-    public void SendFireLvInfo(int level) => Tell(ClientEventType.FireLv, new PvpPlayerFireLv { fireLv = level });
+    public void SendFireLvInfo(int level) => SendClientEvent(ClientEventType.FireLv, new PvpPlayerFireLv { fireLv = level });
 
-    public void SendWaveInfo(int wave) => Tell(ClientEventType.WaveInfo, new PvpPlayerWaveInfo { waveIndex = wave });
+    public void SendWaveInfo(int wave) => SendClientEvent(ClientEventType.WaveInfo, new PvpPlayerWaveInfo { waveIndex = wave });
 
     public void SendDieInfo()
     {
         if (!IsRobot)
-            Tell(ClientEventType.DieInfo, new PvpPlayerDieInfo { curScore = ClampScoreToWave(CurScore, WaveIndex) });
+            SendClientEvent(ClientEventType.DieInfo, new PvpPlayerDieInfo { curScore = ClampScoreToWave(CurScore, WaveIndex) });
     }
 
     public void SendAllWaveEnd()
     {
         if (!IsRobot)
-            Tell(ClientEventType.WaveEnd);
+            SendClientEvent(ClientEventType.WaveEnd);
     }
 
     public void SendEscape()
     {
         if (!IsRobot)
-            Tell(ClientEventType.Escape);
+            SendClientEvent(ClientEventType.Escape);
     }
 
     public void SendEmoji(int emoji)
     {
         if (!IsRobot)
-            Tell(ClientEventType.Emoji, new PvpIntValue { value = emoji });
+            SendClientEvent(ClientEventType.Emoji, new PvpIntValue { value = emoji });
     }
 
     /// <summary>Disturbs the opponent with the trick that the player has chosen.</summary>
@@ -88,7 +88,7 @@ public sealed partial class PvpMatchControl
         if (IsRobot)
             Model20Control.I.CheckPlayerInterpere();
         else
-            Tell(ClientEventType.Interpere, new PvpIntValue { value = interference });
+            SendClientEvent(ClientEventType.Interpere, new PvpIntValue { value = interference });
         TriggerEventListener(EventEnum.UseInterpereProp);
     }
 
@@ -109,10 +109,10 @@ public sealed partial class PvpMatchControl
     public void SurUpdateMyShipHp(float percent) => ShowMyHealth(SurPvpMatchInfoUI, percent);
 
     /// <param name="level">The weapon level, as the ship shows it.</param>
-    public void UpdateMyFireLv(int level) => ShowMyFireLevel(MatchInfoUI, level);
+    public void UpdateMyFireLv(int level) => SendAndShowMyFireLevel(MatchInfoUI, level);
 
     /// <inheritdoc cref="UpdateMyFireLv"/>
-    public void SurUpdateMyFireLv(int level) => ShowMyFireLevel(SurPvpMatchInfoUI, level);
+    public void SurUpdateMyFireLv(int level) => SendAndShowMyFireLevel(SurPvpMatchInfoUI, level);
 
     /// <param name="wave">The number of the wave, from 1.</param>
     public void UpdateMyWave(int wave)
@@ -203,7 +203,7 @@ public sealed partial class PvpMatchControl
     private static int ClampScoreToWave(int score, int wave)
         => StageConstData.ScoreLimit is { } limits && wave >= 0 && wave < limits.Length ? Math.Min(score, limits[wave]) : score;
 
-    private void Tell(ClientEventType happened, object? data = null)
+    private void SendClientEvent(ClientEventType happened, object? data = null)
     {
         if (IsConnect)
             NetHelperMgr.Send_Match(new CS_MATCH_ROOM_CLIENT_NTF
@@ -223,10 +223,10 @@ public sealed partial class PvpMatchControl
         if (!EnemyDie || (mustLead && CurScore <= EnemyScore))
             return;
         SendCurInfo();
-        SendAllWavesEnd();
+        RaiseAllWavesEnd();
     }
 
-    private static void SendAllWavesEnd() => MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
+    private static void RaiseAllWavesEnd() => MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
 
     private static void ShowMyHealth(MatchPlayersUI? info, float percent)
     {
@@ -235,7 +235,7 @@ public sealed partial class PvpMatchControl
         info?.Death_Left(percent);
     }
 
-    private void ShowMyFireLevel(MatchPlayersUI? info, int level)
+    private void SendAndShowMyFireLevel(MatchPlayersUI? info, int level)
     {
         if (level <= MaxFireLevel && !IsRobot)
             SendFireLvInfo(level);
@@ -271,37 +271,37 @@ public sealed partial class PvpMatchControl
     {
         switch (happened)
         {
-            case ClientEventType.CurScore when Read<PvpPlayerInfo>(data) is { } info:
+            case ClientEventType.CurScore when DeserializeOrNull<PvpPlayerInfo>(data) is { } info:
                 OnOpponentScore(info, isSurvival);
                 break;
-            case ClientEventType.FireLv when Read<PvpPlayerFireLv>(data) is { fireLv: >= 1 and <= MaxFireLevel and var level }:
+            case ClientEventType.FireLv when DeserializeOrNull<PvpPlayerFireLv>(data) is { fireLv: >= 1 and <= MaxFireLevel and var level }:
                 if (isSurvival)
                     SurUpdateEnemyFireLv(level);
                 else
                     UpdateEnemyFireLv(level);
                 break;
-            case ClientEventType.WaveInfo when !isSurvival && Read<PvpPlayerWaveInfo>(data) is { waveIndex: >= 1 and <= Waves and var wave }:
+            case ClientEventType.WaveInfo when !isSurvival && DeserializeOrNull<PvpPlayerWaveInfo>(data) is { waveIndex: >= 1 and <= MatchWaveCount and var wave }:
                 UpdateEnemyWave(Math.Min(wave, MaxFinishedWaves + 1));
                 break;
-            case ClientEventType.DieInfo when Read<PvpPlayerDieInfo>(data) is { } end:
+            case ClientEventType.DieInfo when DeserializeOrNull<PvpPlayerDieInfo>(data) is { } end:
                 var last = ClampOpponentScore(end.curScore);
                 ShowEnemyDead(isSurvival, last);
                 OnOpponentDeath(isSurvival, last);
                 break;
-            case ClientEventType.WaveEnd when MaxFinishedWaves >= Waves:
+            case ClientEventType.WaveEnd when MaxFinishedWaves >= MatchWaveCount:
                 WaveEndEnemy = true;
-                SendAllWavesEnd();
+                RaiseAllWavesEnd();
                 break;
             case ClientEventType.Escape:
                 ShowEnemyDead(isSurvival, EnemyScore);
                 EnemyScore = 0;
                 HasEnemyLeft = true;
-                SendAllWavesEnd();
+                RaiseAllWavesEnd();
                 break;
-            case ClientEventType.Emoji when isSurvival && Read<PvpIntValue>(data) is { value: var emoji }:
+            case ClientEventType.Emoji when isSurvival && DeserializeOrNull<PvpIntValue>(data) is { value: var emoji }:
                 ShowEnemyEmoji(emoji);
                 break;
-            case ClientEventType.Interpere when isSurvival && Read<PvpIntValue>(data) is { value: var interference } && TryAcceptTrick():
+            case ClientEventType.Interpere when isSurvival && DeserializeOrNull<PvpIntValue>(data) is { value: var interference } && TryAcceptTrick():
                 ShowEnemyInterpere(interference);
                 break;
         }
@@ -363,6 +363,6 @@ public sealed partial class PvpMatchControl
         CLog.Warning("GamePause 超过10s -> OnAllWaveEnd");
         ShowMyHealth(GetPlayersUI(Mode == SurvivalMode), 0);
         CurScore = -1;
-        SendAllWavesEnd();
+        RaiseAllWavesEnd();
     }
 }

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// <content>Checks the data that the opponent's game sends before they are shown or used, because they may be wrong or faked.</content>
 public sealed partial class PvpMatchControl
 {
-    private const int Waves = 20;
+    private const int MatchWaveCount = 20;
     private const int MaxNameLength = 40;
     private const int MaxPlayerValue = 100_000_000;
 
@@ -25,14 +25,14 @@ public sealed partial class PvpMatchControl
     /// <returns>Null if the data cannot be read.</returns>
     private PvpPlayerData? ParseOpponent(string told)
     {
-        if (Read<PvpPlayerData>(told) is not { } player)
+        if (DeserializeOrNull<PvpPlayerData>(told) is not { } player)
             return null;
         player.nickName = string.Concat(player.nickName.Where(static letter => !char.IsControl(letter)).Take(MaxNameLength));
         player.avatar = PlayerAvatarDictionary.Contain(player.avatar) ? player.avatar : 1;
-        player.rankScore = Limit(player.rankScore);
+        player.rankScore = ClampPlayerValue(player.rankScore);
         // All players have at least this attack, so a lower number must be wrong.
-        player.BaseAtk = Math.Max(Constants.BaseAtk, Limit(player.BaseAtk));
-        player.totalRank = Limit(player.totalRank);
+        player.BaseAtk = Math.Max(Constants.BaseAtk, ClampPlayerValue(player.BaseAtk));
+        player.totalRank = ClampPlayerValue(player.totalRank);
         player.shipIds = [.. player.shipIds.Where(PlayerShipDictionary.Contain).Take(2)];
         if (!AreValidWaves(player.wavesInfo))
         {
@@ -47,13 +47,13 @@ public sealed partial class PvpMatchControl
     private bool AreValidWaves(List<string> told)
     {
         var kind = MatchKind.Of(Mode);
-        return told.Count == Waves
+        return told.Count == MatchWaveCount
             && told.Index().All(wave => ParseWave(wave.Item) is var (stage, place)
                 && ChallengeControl.I.CanBeMatchWave(kind.WaveGroup, wave.Index, stage, place))
-            && CalculateBestRun(told).Seconds >= MissionDictionary.GetParam(kind.Mission)?.PassTime;
+            && CalculateBestRun(told).DurationSeconds >= MissionDictionary.GetParam(kind.MissionId)?.PassTime;
     }
 
-    private static int Limit(int told) => Math.Clamp(told, 0, MaxPlayerValue);
+    private static int ClampPlayerValue(int told) => Math.Clamp(told, 0, MaxPlayerValue);
 
     /// <returns>The stage and the index of the wave in it; null if there is no such wave.</returns>
     private static (int Stage, int Place)? ParseWave(string told)
@@ -64,7 +64,7 @@ public sealed partial class PvpMatchControl
 
     private static bool TryParseNumber(string text, out int number) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number);
 
-    private static T? Read<T>(string told) where T : class
+    private static T? DeserializeOrNull<T>(string told) where T : class
     {
         try
         {

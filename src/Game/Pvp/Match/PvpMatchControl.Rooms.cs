@@ -53,10 +53,10 @@ public sealed partial class PvpMatchControl
     public int GetMatchingTime() => (int)matchingTime;
 
     /// <summary>Looks for an opponent.</summary>
-    public void MatchApplyReq() => Apply(MatchKind.Ranked);
+    public void MatchApplyReq() => StartSearch(MatchKind.Ranked);
 
     /// <inheritdoc cref="MatchApplyReq"/>
-    public void SurMatchApplyReq() => Apply(MatchKind.Survival);
+    public void SurMatchApplyReq() => StartSearch(MatchKind.Survival);
 
     public void MatchCancelReqMsg()
     {
@@ -92,14 +92,14 @@ public sealed partial class PvpMatchControl
     public void EnterSurPvpGame() => EnterBattle(MatchKind.Survival);
 
     /// <summary>Opens the ranked lobby.</summary>
-    public void EnterPvp() => Windows.Show<PvpMainUI>();
+    public void EnterPvp() => UiModule.Show<PvpMainUI>();
 
     /// <summary>Opens the ranked lobby again when the player comes home from a match and wants to fly another one.</summary>
     public void ReenterPvp()
     {
         if (!NeedRetnter)
             return;
-        Windows.Show<ChallengeUI>();
+        UiModule.Show<ChallengeUI>();
         EnterPvp();
         NeedRetnter = false;
     }
@@ -141,7 +141,7 @@ public sealed partial class PvpMatchControl
         IsWaitMatchRsp = false;
         answerSecondsLeft = null;
         matchingTime = 0;
-        Windows.Show<PvpMatchingUI>();
+        UiModule.Show<PvpMatchingUI>();
     }
 
     public void SurMatchApplyRspMsg(SC_MATCH_APPLY reply) => MatchApplyRspMsg(reply);
@@ -150,7 +150,7 @@ public sealed partial class PvpMatchControl
     {
         State = PLayerStateEnum.Idle;
         RoomId = 0;
-        Windows.GetUI<PvpMatchingUI>()?.CancleMatching();
+        UiModule.GetUI<PvpMatchingUI>()?.CancleMatching();
     }
 
     public void SurMatchCancelRspMsg(SC_MATCH_CANCEL? reply = null) => MatchCancelRspMsg(reply);
@@ -176,9 +176,9 @@ public sealed partial class PvpMatchControl
         }
 
         if (EnemyPlayerData is null)
-            GiveUpSearch();
+            CancelSearchWithMessage();
         else
-            Windows.GetUI<PvpMatchingUI>()?.EnterRoom();
+            UiModule.GetUI<PvpMatchingUI>()?.EnterRoom();
     }
 
     public void RoomFinishGameRspMsg(SC_MATCH_ROOM_FINISH reply)
@@ -206,14 +206,14 @@ public sealed partial class PvpMatchControl
     {
         CLog.Warning(nameof(RoomAllPlayerReadyBroMsg));
         StartCheatChecks();
-        if (Windows.GetUI<PvpMatchingUI>() is { isInstance: true } search)
+        if (UiModule.GetUI<PvpMatchingUI>() is { isInstance: true } search)
             search.AllReady();
     }
 
     private static void SendMatchLogin()
         => NetHelperMgr.Send_Match(new CS_MATCH_PLAYER_LOGIN { Token = LoginControl.I.useInfo.Token, Uid = LoginControl.I.Uid });
 
-    private void Apply(MatchKind kind)
+    private void StartSearch(MatchKind kind)
     {
         if (!CheckConnect())
             return;
@@ -243,11 +243,11 @@ public sealed partial class PvpMatchControl
     // Waits for the search window, which may still be loading. If the player has closed it, the room is given up.
     private IEnumerator EnterFoundRoom()
     {
-        while (State == PLayerStateEnum.OutRoom && Windows.GetUI<PvpMatchingUI>() is { isInstance: false })
+        while (State == PLayerStateEnum.OutRoom && UiModule.GetUI<PvpMatchingUI>() is { isInstance: false })
             yield return null;
         if (State != PLayerStateEnum.OutRoom)
             yield break;
-        if (Windows.GetUI<PvpMatchingUI>() is not { } search)
+        if (UiModule.GetUI<PvpMatchingUI>() is not { } search)
         {
             CancelSearch();
             yield break;
@@ -266,10 +266,10 @@ public sealed partial class PvpMatchControl
         isDisconnectReported = false;
         // The player pays before HomeControl.EnterBattle, because this method saves the game, and the next save only comes when the match is settled.
         if (kind.RemainingFreeBattles > 0)
-            Today.AddData(kind.BattlesOfDay, 1);
+            DailyData.AddData(kind.DailyBattleCountKey, 1);
         else
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_竞技模式挑战, ""), kind.GetBattlePrice(), showLack: true);
-        HomeControl.I.EnterBattle(kind.Mission, [.. kind.GetSupportItemIds() ?? []], kind.BattleMode, kind.Lobby);
+        HomeControl.I.EnterBattle(kind.MissionId, [.. kind.GetSelectedSupportItemIds() ?? []], kind.BattleMode, kind.LobbyScreen);
         if (IsRobot && RobotConfig is { } robot)
             GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.PvpBot, $"{robot.id}", $"{robot.RobotStrength}");
     }
@@ -281,10 +281,10 @@ public sealed partial class PvpMatchControl
         answerSecondsLeft -= Time.UnscaledDelta;
         // If the connection is lost, the service stops looking for an opponent.
         if (answerSecondsLeft <= 0 || (State == PLayerStateEnum.Matching && !IsConnect))
-            GiveUpSearch();
+            CancelSearchWithMessage();
     }
 
-    private void GiveUpSearch()
+    private void CancelSearchWithMessage()
     {
         ShowTips();
         CancelSearch();

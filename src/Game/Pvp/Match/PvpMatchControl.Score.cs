@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed partial class PvpMatchControl
 {
     public const int FreeBattlesPerDay = 10;
-    public const int BoxesOfDay = 6;
+    public const int BoxesPerDay = 6;
 
     private const string RankScoreKey = "PvpRankScore";
     private const string StartMarkKey = "PvpStartGameMark";
@@ -15,53 +15,53 @@ public sealed partial class PvpMatchControl
     private const string RankRiseKey = "PvpRiseRankMark";
     private const string SeasonRewardKey = "PvpPreSeasonRewardGet";
 
-    private const int Won = 1;
-    private const int Lost = 2;
+    private const int WonResult = 1;
+    private const int LostResult = 2;
     private const int NoScore = -1;
     private const double EloScale = 400;
     private const float EvenChance = 0.5f;
-    private const int Day = 86400;
+    private const int SecondsPerDay = 86400;
     private const int DayStartSeconds = 4 * 3600;
 
     /// <summary>The result of the last ranked match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public int LastGameWinIsWin
     {
-        get => Progress.GetData(LastResultKey);
-        set => Progress.SetData(LastResultKey, value);
+        get => PlayData.GetData(LastResultKey);
+        set => PlayData.SetData(LastResultKey, value);
     }
 
     /// <summary>Whether a ranked battle has begun and is not settled yet.</summary>
     public bool StartGameMark
     {
-        get => Progress.GetData(StartMarkKey) == 1;
-        set => Progress.SetData(StartMarkKey, value ? 1 : 0);
+        get => PlayData.GetData(StartMarkKey) == 1;
+        set => PlayData.SetData(StartMarkKey, value ? 1 : 0);
     }
 
     /// <summary>Whether the last match has led to a higher rank.</summary>
     public bool RiseRankMark
     {
-        get => Progress.GetData(RankRiseKey) == 1;
-        set => Progress.SetData(RankRiseKey, value ? 1 : 0);
+        get => PlayData.GetData(RankRiseKey) == 1;
+        set => PlayData.SetData(RankRiseKey, value ? 1 : 0);
     }
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     /// <summary>The ranked score. A player who has none yet counts with the starting score.</summary>
-    public static int RankScoreOrDefault => Progress.GetData(RankScoreKey) is > 0 and var score ? score : InitialScore;
+    public static int RankScoreOrDefault => PlayData.GetData(RankScoreKey) is > 0 and var score ? score : InitialScore;
 
     /// <returns>The score, or -1 for a player who has none, or has lost all of it.</returns>
     public int GetPvpRankScore()
     {
-        if (Progress.GetData(RankScoreKey) == 0)
-            Progress.SetData(RankScoreKey, NoScore);
-        return Progress.GetData(RankScoreKey);
+        if (PlayData.GetData(RankScoreKey) == 0)
+            PlayData.SetData(RankScoreKey, NoScore);
+        return PlayData.GetData(RankScoreKey);
     }
 
     public void InitPvpRankScore() => ResetPvpRankScore(InitialScore);
 
-    public void ResetPvpRankScore(int score) => Progress.SetData(RankScoreKey, score);
+    public void ResetPvpRankScore(int score) => PlayData.SetData(RankScoreKey, score);
 
     public void UpdatePvpRankScore(int change)
     {
@@ -75,11 +75,11 @@ public sealed partial class PvpMatchControl
     /// <param name="score">The score; below 0 for a player without one, who also has the lowest rank.</param>
     public static PvpRankConfig? GetRankConfigByScore(int score) => PvpRankConfig.FindByScore(Math.Max(0, score));
 
-    public int GetContinuousFailCount() => Progress.GetData(DefeatStreakKey);
+    public int GetContinuousFailCount() => PlayData.GetData(DefeatStreakKey);
 
-    public void AddContinousFailCount() => Progress.AddData(DefeatStreakKey, 1);
+    public void AddContinousFailCount() => PlayData.AddData(DefeatStreakKey, 1);
 
-    public void ResetContinousFailCount() => Progress.SetData(DefeatStreakKey, 0);
+    public void ResetContinousFailCount() => PlayData.SetData(DefeatStreakKey, 0);
 
     /// <summary>Settles the match for the player.</summary>
     /// <returns>How the player's score changes.</returns>
@@ -90,7 +90,7 @@ public sealed partial class PvpMatchControl
         else
             AddContinousFailCount();
         StartGameMark = false;
-        LastGameWinIsWin = isWon ? Won : Lost;
+        LastGameWinIsWin = isWon ? WonResult : LostResult;
         return CalculateScoreChange(isWon, MyPlayerData, EnemyPlayerData);
     }
 
@@ -100,10 +100,10 @@ public sealed partial class PvpMatchControl
     /// <summary>Gives the player a box for a win, if it is one of the first wins of the day. The box waits to be shown and taken.</summary>
     public void GetVictoryReward(bool isWon)
     {
-        var taken = Today.GetData(StrConst.PvpDailyGetRewardCount);
-        if (!isWon || taken >= BoxesOfDay || GetRankConfigByScore(GetPvpRankScore()) is not { } rank)
+        var taken = DailyData.GetData(StrConst.PvpDailyGetRewardCount);
+        if (!isWon || taken >= BoxesPerDay || GetRankConfigByScore(GetPvpRankScore()) is not { } rank)
             return;
-        Today.SetData(StrConst.PvpDailyGetRewardCount, taken + 1);
+        DailyData.SetData(StrConst.PvpDailyGetRewardCount, taken + 1);
         GiveBoxes(rank.SupplyBox);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.PvpWin, $"{taken + 1}", rank.SupplyBox.Split(';')[0]);
     }
@@ -113,22 +113,22 @@ public sealed partial class PvpMatchControl
     /// <summary>Resets the counters of ranked matches for a new day.</summary>
     public void PvpDailyUpdate()
     {
-        Today.SetData(StrConst.PvpDailyFreeBattleCount, 0);
-        Today.SetData(StrConst.PvpDailyGetRewardCount, 0);
+        DailyData.SetData(StrConst.PvpDailyFreeBattleCount, 0);
+        DailyData.SetData(StrConst.PvpDailyGetRewardCount, 0);
         RedDotCtr.I.NotifyAll(RedDotType.Pvp_Play);
-        if (Windows.GetUI<PvpMainUI>() is not { isInstance: true } lobby)
+        if (UiModule.GetUI<PvpMainUI>() is not { isInstance: true } lobby)
             return;
         lobby.RefreshSupplyBoxReward();
         lobby.RefreshPlayBtn();
     }
 
     /// <summary>Returns when the player last got the rewards of a season, by the server's clock.</summary>
-    public long GetPvpSeasonRewardGet() => Today.GetPastTime(SeasonRewardKey, ServerControl.GetServerTime());
+    public long GetPvpSeasonRewardGet() => DailyData.GetPastTime(SeasonRewardKey, ServerControl.GetServerTime());
 
-    public void SetPvpSeasonRewardGet(long stamp) => Today.SetTimeSpan(SeasonRewardKey, stamp);
+    public void SetPvpSeasonRewardGet(long stamp) => DailyData.SetTimeSpan(SeasonRewardKey, stamp);
 
     /// <summary>Whether the next win brings a box.</summary>
-    public bool HasBoxLeft => Today.GetData(StrConst.PvpDailyGetRewardCount) < BoxesOfDay;
+    public bool HasBoxLeft => DailyData.GetData(StrConst.PvpDailyGetRewardCount) < BoxesPerDay;
 
     /// <summary>Returns whether the player has a free match left today that can bring a box.</summary>
     public bool CheckPvpPlayRedDot()
@@ -156,11 +156,11 @@ public sealed partial class PvpMatchControl
     {
         if (CountdownControl.I.CheckCDExist(MyGlobalEventType.PvpDailyUpdateTime))
             return;
-        var left = Day - (ServerControl.GetServerTime() - DayStartSeconds) % Day;
-        if (left == Day)
+        var left = SecondsPerDay - (ServerControl.GetServerTime() - DayStartSeconds) % SecondsPerDay;
+        if (left == SecondsPerDay)
             PvpDailyUpdate();
         var endOfDay = DateTools.GetCurrentTotalSecond_Long() + left;
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.PvpDailyUpdateTime, endOfDay, MyGlobalEventType.PvpDailyUpdateTime, [], Day);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.PvpDailyUpdateTime, endOfDay, MyGlobalEventType.PvpDailyUpdateTime, [], SecondsPerDay);
     }
 
     /// <summary>Counts a ranked match that was never settled as lost.</summary>
@@ -170,6 +170,6 @@ public sealed partial class PvpMatchControl
             return;
         UpdatePvpRankScore(-(int)(ConfigMgr.Instance.constSettingConfig.PvpK2 * EvenChance));
         StartGameMark = false;
-        LastGameWinIsWin = Lost;
+        LastGameWinIsWin = LostResult;
     }
 }

@@ -22,15 +22,15 @@ public sealed partial class PvpMatchControl
         CLog.Warning($"baseScore---->:{score}");
         var wish = new CS_MATCH_APPLY
         {
-            Mode = kind.Mode, RoomSize = PlayersInRoom, RobotNum = CountRobots(kind, score), MatchScore = score,
+            Mode = kind.Mode, RoomSize = PlayersInRoom, RobotNum = ChooseRobotCount(kind, score), MatchScore = score,
             TimeMaxWait = Constants.PvpMatchTime * MillisecondsPerSecond, PlayerData = JsonFieldSerializer.Write(player),
         };
 
         // After a win, the player gets a better opponent, and after a defeat a weaker one.
         var middle = score + kind.GetLastResult() switch
         {
-            Won => Constants.PVPRankAdjust,
-            Lost => -Constants.PVPRankAdjust,
+            WonResult => Constants.PVPRankAdjust,
+            LostResult => -Constants.PVPRankAdjust,
             _ => 0,
         };
         AddScoreBounds(0, Constants.PVPMatchLowerlimit, Constants.PVPMatchUplimit);
@@ -45,7 +45,7 @@ public sealed partial class PvpMatchControl
     }
 
     // Beginners, and players who keep losing, get a robot as their opponent.
-    private static int CountRobots(MatchKind kind, int score)
+    private static int ChooseRobotCount(MatchKind kind, int score)
     {
         if (kind.GetDefeatStreak() >= Constants.PvpMatchRobotFailTimes)
             return 1;
@@ -67,6 +67,6 @@ public sealed partial class PvpMatchControl
         BaseAtk = PlayerPropertiesManager.Instance.GetAll(force: true).Attack,
         totalRank = PlayerPropertiesManager.Instance.GetTotalRank(),
         shipIds = PlayerShipControl.I.GetBattleShipRowIds()[..2],
-        wavesInfo = ChallengeControl.I.PVPModelWaves(kind.WaveGroup, Waves),
+        wavesInfo = ChallengeControl.I.PVPModelWaves(kind.WaveGroup, MatchWaveCount),
     };
 }

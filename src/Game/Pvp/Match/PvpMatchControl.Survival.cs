@@ -9,7 +9,7 @@ public sealed partial class PvpMatchControl
     private const string SurDefeatStreakKey = "SurPvpContinuousFailCount";
     private const int WinRewardType = 1;
     private const int ShareRewardType = 2;
-    private const int Claimed = 1;
+    private const int ClaimedState = 1;
     private const int MailExpiryDays = 7;
 
     private ILookup<int, SurPvpRewardConfig> surRewardsByType = null!;
@@ -18,35 +18,35 @@ public sealed partial class PvpMatchControl
     /// <summary>The result of the last survival match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public int SurLastGameWinIsWin
     {
-        get => Progress.GetData(SurLastResultKey);
-        set => Progress.SetData(SurLastResultKey, value);
+        get => PlayData.GetData(SurLastResultKey);
+        set => PlayData.SetData(SurLastResultKey, value);
     }
 
     /// <summary>Whether a survival battle has begun and is not settled yet.</summary>
     public bool SurStartGameMark
     {
-        get => Progress.GetData(SurStartMarkKey) == 1;
-        set => Progress.SetData(SurStartMarkKey, value ? 1 : 0);
+        get => PlayData.GetData(SurStartMarkKey) == 1;
+        set => PlayData.SetData(SurStartMarkKey, value ? 1 : 0);
     }
 
     /// <summary>Whether the player can share the game; always false, because the game has no way to do so.</summary>
     public bool IsCanShare => false;
 
-    public int SurGetPvpRankScore() => Progress.GetData(SurScoreKey);
+    public int SurGetPvpRankScore() => PlayData.GetData(SurScoreKey);
 
     public void SurInitPvpRankScore() => SurResetPvpRankScore(InitialScore);
 
-    public void SurResetPvpRankScore(int score) => Progress.SetData(SurScoreKey, score);
+    public void SurResetPvpRankScore(int score) => PlayData.SetData(SurScoreKey, score);
 
     public void SurUpdatePvpRankScore(int change) => SurResetPvpRankScore(Math.Max(0, SurGetPvpRankScore() + change));
 
     public static SurPvpRankConfig? SurGetRankConfigByScore(int score) => SurPvpRankConfig.FindByScore(score);
 
-    public int SurGetContinuousFailCount() => Progress.GetData(SurDefeatStreakKey);
+    public int SurGetContinuousFailCount() => PlayData.GetData(SurDefeatStreakKey);
 
-    public void SurAddContinousFailCount() => Progress.AddData(SurDefeatStreakKey, 1);
+    public void SurAddContinousFailCount() => PlayData.AddData(SurDefeatStreakKey, 1);
 
-    public void SurResetContinousFailCount() => Progress.SetData(SurDefeatStreakKey, 0);
+    public void SurResetContinousFailCount() => PlayData.SetData(SurDefeatStreakKey, 0);
 
     /// <inheritdoc cref="CalMySettleScore"/>
     public int SurCalMySettleScore(bool isWon)
@@ -56,7 +56,7 @@ public sealed partial class PvpMatchControl
         else
             SurAddContinousFailCount();
         SurStartGameMark = false;
-        SurLastGameWinIsWin = isWon ? Won : Lost;
+        SurLastGameWinIsWin = isWon ? WonResult : LostResult;
         return CalculateScoreChange(isWon, MyPlayerData, EnemyPlayerData);
     }
 
@@ -69,29 +69,29 @@ public sealed partial class PvpMatchControl
         if (!isWon)
             return;
         SetSurPvpWinTime(GetSurPvpWinTime() + 1);
-        var taken = Today.GetData(StrConst.SurPvpDailyRewardCount);
+        var taken = DailyData.GetData(StrConst.SurPvpDailyRewardCount);
         if (taken >= Constants.DailySurPvpBoxTime || SurGetRankConfigByScore(SurGetPvpRankScore()) is not { } rank)
             return;
-        Today.SetData(StrConst.SurPvpDailyRewardCount, taken + 1);
+        DailyData.SetData(StrConst.SurPvpDailyRewardCount, taken + 1);
         GiveBoxes(rank.SupplyBox);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.SurPvpWin, $"{taken + 1}", rank.SupplyBox.Split(';')[0]);
     }
 
     /// <summary>Returns how many survival matches the player has won this week.</summary>
-    public int GetSurPvpWinTime() => Today.GetData(StrConst.SurPvpWinTime);
+    public int GetSurPvpWinTime() => DailyData.GetData(StrConst.SurPvpWinTime);
 
     public void SetSurPvpWinTime(int count)
     {
-        Today.SetData(StrConst.SurPvpWinTime, count);
+        DailyData.SetData(StrConst.SurPvpWinTime, count);
         RedDotCtr.I.NotifyAll(RedDotType.SurPvpWin);
     }
 
-    public int GetSurPvpShareTime() => Today.GetData(StrConst.SurPvpShareTime);
+    public int GetSurPvpShareTime() => DailyData.GetData(StrConst.SurPvpShareTime);
 
     /// <returns>1 if the player has claimed the reward this week.</returns>
-    public int GetRewardState(int row) => Today.GetData(StrConst.SurPvpRewardState + row);
+    public int GetRewardState(int row) => DailyData.GetData(StrConst.SurPvpRewardState + row);
 
-    public void SetRewardState(int row, int state) => Today.SetData(StrConst.SurPvpRewardState + row, state);
+    public void SetRewardState(int row, int state) => DailyData.SetData(StrConst.SurPvpRewardState + row, state);
 
     /// <summary>Returns whether the player can claim a reward for wins.</summary>
     public bool CheckHasRewardObtain() => CountClaimableWinRewards() > 0;
@@ -104,20 +104,20 @@ public sealed partial class PvpMatchControl
 
     /// <summary>Claims all rewards for wins.</summary>
     /// <returns>False if there is none to claim.</returns>
-    public bool ObtainAllReward() => ObtainAll(WinRewardType, RedDotType.SurPvpWin);
+    public bool ObtainAllReward() => ObtainRewardsOfType(WinRewardType, RedDotType.SurPvpWin);
 
     /// <inheritdoc cref="ObtainAllReward"/>
-    public bool ObtainAllShare() => ObtainAll(ShareRewardType, RedDotType.SurPvpShare);
+    public bool ObtainAllShare() => ObtainRewardsOfType(ShareRewardType, RedDotType.SurPvpShare);
 
     /// <summary>Returns whether sharing the game still counts today.</summary>
-    public bool CheckShareTime() => Today.GetData(StrConst.SurPvpShareFlag) == 0;
+    public bool CheckShareTime() => DailyData.GetData(StrConst.SurPvpShareFlag) == 0;
 
     public void AddPvpShareTime(int count)
     {
         if (!CheckShareTime())
             return;
-        Today.AddData(StrConst.SurPvpShareTime, count);
-        Today.SetData(StrConst.SurPvpShareFlag, 1);
+        DailyData.AddData(StrConst.SurPvpShareTime, count);
+        DailyData.SetData(StrConst.SurPvpShareFlag, 1);
     }
 
     /// <summary>Called when the week is over: sends all unclaimed rewards by mail, and begins to count anew.</summary>
@@ -127,26 +127,26 @@ public sealed partial class PvpMatchControl
         foreach (var row in SurPvpRewardConfigDictionary.GetParamList())
             SetRewardState(row.id, 0);
         // If this counter stayed, the player would get the rewards for sharing again each week, without sharing the game again.
-        Today.SetData(StrConst.SurPvpShareTime, 0);
+        DailyData.SetData(StrConst.SurPvpShareTime, 0);
         if (left.Length > 0)
             EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(
                 Constants.SurPvpMailTitle, Constants.SurPvpMailContent, left, ServerControl.GetServerTime(), MailExpiryDays));
     }
 
     private bool CanClaimReward(SurPvpRewardConfig row)
-        => GetRewardState(row.id) != Claimed && row.NeedTimes <= (row.type == WinRewardType ? GetSurPvpWinTime() : GetSurPvpShareTime());
+        => GetRewardState(row.id) != ClaimedState && row.NeedTimes <= (row.type == WinRewardType ? GetSurPvpWinTime() : GetSurPvpShareTime());
 
     private int CountClaimableRewards(int type)
         => HomeControl.CheckJumpUI(UIEnum.SurPvp, showMessage: false) ? surRewardsByType[type].Count(CanClaimReward) : 0;
 
-    private bool ObtainAll(int type, RedDotType badge)
+    private bool ObtainRewardsOfType(int type, RedDotType badge)
     {
         var rows = surRewardsByType[type].Where(CanClaimReward).ToList();
         if (rows.Count == 0)
             return false;
         foreach (var row in rows)
         {
-            SetRewardState(row.id, Claimed);
+            SetRewardState(row.id, ClaimedState);
             GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.SurPvpReward, $"{row.id}");
         }
 

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed partial class PvpMatchControl
 {
     private const int OfferedTrickCount = 3;
-    private const int Percent = 100;
+    private const int HundredPercent = 100;
 
     private ILookup<EventEnum, int> emojiByTrigger = null!;
 
@@ -32,7 +32,7 @@ public sealed partial class PvpMatchControl
     /// <summary>Called when the opponent plays a trick on the player. The player has a chance to fend it off.</summary>
     public void ShowEnemyInterpere(int interference)
     {
-        if (StageConstData.DefenseInterpere >= Utils_Random.GetRandom(1, Percent))
+        if (StageConstData.DefenseInterpere >= Utils_Random.GetRandom(1, HundredPercent))
         {
             TriggerEventListener(EventEnum.DefenderInterpere);
             ShowInterpereTitle(LangText.GetText("DefenseInterpere"), isDefence: true);

@@ -100,12 +100,12 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     public bool IsNotInBattle => BattleState is PvpBattleState.unKnown or PvpBattleState.Finish;
 
     /// <summary>The window that shows the scores of both players; null while it is closed.</summary>
-    public PvpMatchInfoUI? MatchInfoUI => Windows.GetUI<PvpMatchInfoUI>();
+    public PvpMatchInfoUI? MatchInfoUI => UiModule.GetUI<PvpMatchInfoUI>();
 
     /// <inheritdoc cref="MatchInfoUI"/>
-    public SurPvpMatchInfoUI? SurPvpMatchInfoUI => Windows.GetUI<SurPvpMatchInfoUI>();
+    public SurPvpMatchInfoUI? SurPvpMatchInfoUI => UiModule.GetUI<SurPvpMatchInfoUI>();
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     public override void DefaultListener()
     {

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 internal static class RankRewards
 {
     /// <param name="text">Entries of the form "item_count", with ";" between them.</param>
-    public static UserItemData[] Read(string text)
+    public static UserItemData[] ParseRewards(string text)
         => ItemDropHelper.ParseToUserItemData(text.Replace(GlobalConst.ItemRewardSplitChar, GlobalConst.MissionRewardValuesSplitChar));
 
     /// <summary>Returns the box that a win brings at that rank; 0 for none.</summary>

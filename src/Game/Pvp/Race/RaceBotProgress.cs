@@ -4,19 +4,19 @@ namespace Proj_pavik;
 public static class RaceBotProgress
 {
     private const int MaxChance = 10_000;
-    private const int Band = 10;
+    private const int PointsPerBand = 10;
 
     /// <summary>Returns how many points a bot gains. If the bot is too far ahead of the player, the result is below 0, and the bot falls back.</summary>
     /// <param name="curve">The minutes of a step, and then pairs: how many points a step brings, and how likely that is, out of 10,000.</param>
     /// <param name="limits">By how many points a bot may be ahead of the player: one number for each ten points that the player has.</param>
-    public static int Gain(float minutes, int[] curve, int point, int playerPoint, int[] limits)
+    public static int CalculateGain(float minutes, int[] curve, int point, int playerPoint, int[] limits)
     {
-        var band = playerPoint / Band;
+        var band = playerPoint / PointsPerBand;
         var lead = limits.Length == 0 ? 0 : limits[Math.Min(band, limits.Length - 1)];
-        return Math.Min(Draw(minutes, curve), band * Band + lead - point);
+        return Math.Min(GetRandomGain(minutes, curve), band * PointsPerBand + lead - point);
     }
 
-    private static int Draw(float minutes, int[] curve)
+    private static int GetRandomGain(float minutes, int[] curve)
     {
         var gain = 0;
         if (curve.Length == 0 || curve[0] < 1)

@@ -20,12 +20,12 @@ public sealed partial class RaceShipControl
     private readonly BotInfo_SR[] racers = [.. Enumerable.Range(0, RacerCount).Select(static _ => new BotInfo_SR(null))];
     private int playTime;
 
-    private static PlayDataControl Data => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     /// <summary>Returns the number of the race, from 1 on.</summary>
     public int GetPlayTime() => Math.Max(1, playTime);
 
-    private static void ShowPlayer(BotInfo_SR racer)
+    private static void FillPlayerData(BotInfo_SR racer)
     {
         var player = BotRankHelper.GetMyConfig();
         racer.name = player.NPCName;
@@ -33,36 +33,36 @@ public sealed partial class RaceShipControl
         racer.shipIndex = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)?.id % ShipsPerKind ?? DefaultShipIndex;
     }
 
-    private static void SaveCalTime() => Data.SetData(LastUpdateKey, (int)Now);
+    private static void SaveCalTime() => PlayData.SetData(LastUpdateKey, (int)Now);
 
-    private static int GetPassMinutes() => (int)(Now - Data.GetData(LastUpdateKey)) / SecondsPerMinute;
+    private static int GetPassMinutes() => (int)(Now - PlayData.GetData(LastUpdateKey)) / SecondsPerMinute;
 
     private void LoadRaceData()
     {
-        playTime = Data.GetData(RaceNumberKey);
-        var saved = (ShipRaceState)Data.GetData(StateKey + GetPlayTime());
+        playTime = PlayData.GetData(RaceNumberKey);
+        var saved = (ShipRaceState)PlayData.GetData(StateKey + GetPlayTime());
         state = Enum.IsDefined(saved) ? saved : ShipRaceState.WaitOpen;
         var others = BotRankHelper.GetSomeBotConfig(RacerCount);
         for (var i = 0; i < RacerCount; i++)
         {
-            var id = Data.GetData(BotKey + i);
+            var id = PlayData.GetData(BotKey + i);
             var bot = BotConfigDictionary.Contain(id) ? BotConfigDictionary.GetParam(id) : others.ElementAtOrDefault(i);
-            racers[i] = new BotInfo_SR(bot) { Rank = Data.GetData(RankKey + i) };
-            racers[i].AddPoint(Data.GetData(PointKey + i));
-            racers[i].shipIndex = Data.GetData(ShipKey + i);
+            racers[i] = new BotInfo_SR(bot) { Rank = PlayData.GetData(RankKey + i) };
+            racers[i].AddPoint(PlayData.GetData(PointKey + i));
+            racers[i].shipIndex = PlayData.GetData(ShipKey + i);
         }
     }
 
     private void SaveRaceData()
     {
-        Data.SetData(RaceNumberKey, GetPlayTime());
-        Data.SetData(StateKey + GetPlayTime(), (int)state);
+        PlayData.SetData(RaceNumberKey, GetPlayTime());
+        PlayData.SetData(StateKey + GetPlayTime(), (int)state);
         for (var i = 0; i < racers.Length; i++)
         {
-            Data.SetData(BotKey + i, racers[i].id);
-            Data.SetData(PointKey + i, racers[i].point);
-            Data.SetData(RankKey + i, racers[i].Rank);
-            Data.SetData(ShipKey + i, racers[i].shipIndex);
+            PlayData.SetData(BotKey + i, racers[i].id);
+            PlayData.SetData(PointKey + i, racers[i].point);
+            PlayData.SetData(RankKey + i, racers[i].Rank);
+            PlayData.SetData(ShipKey + i, racers[i].shipIndex);
         }
 
         RedDotCtr.I.NotifyAll(RedDotType.RacePrize);
@@ -73,14 +73,14 @@ public sealed partial class RaceShipControl
         foreach (var countdown in (string[])[ShipRace_Start, ShipRace_CanOpen])
             Countdowns.RemoveCDData(countdown);
         // The state of each race is saved under the race's number. The game only reads the state of the present race, so old states need not be deleted.
-        Data.SetData(StateKey + GetPlayTime(), (int)ShipRaceState.WaitOpen);
+        PlayData.SetData(StateKey + GetPlayTime(), (int)ShipRaceState.WaitOpen);
         state = ShipRaceState.WaitOpen;
         lastRank = 0;
         for (var i = 0; i < racers.Length; i++)
         {
             racers[i].point = 0;
             racers[i].Rank = 0;
-            Data.SetData(RaceshipPosKey + i, 0);
+            PlayData.SetData(RaceshipPosKey + i, 0);
         }
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     /// <summary>Returns all racers, the player first.</summary>
     public BotInfo_SR[] GetBotInfo()
     {
-        ShowPlayer(Me);
+        FillPlayerData(Me);
         return racers;
     }
 
@@ -87,7 +87,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     public void CalPass(bool isOnline)
     {
         if (state == ShipRaceState.Join)
-            Advance(GetPassMinutes(), isOnline);
+            AdvanceIfTimePassed(GetPassMinutes(), isOnline);
         lastRank = racers.Max(static racer => racer.Rank);
         if (state >= ShipRaceState.Join)
             foreach (var racer in racers)
@@ -166,7 +166,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         SaveRaceData();
     }
 
-    private void Advance(int minutes, bool isOnline)
+    private void AdvanceIfTimePassed(int minutes, bool isOnline)
     {
         if (minutes != 0)
             AdvanceBots(isOnline, () => minutes);
@@ -177,7 +177,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         if (GetShipRaceDataByTime() is not { } race)
             return;
         foreach (var (bot, curve) in racers.Skip(1).Zip(isOnline ? race.OnlineProgress : race.OfflineProgress))
-            bot.AddPoint(RaceBotProgress.Gain(minutes(), curve, bot.point, Me.point, race.MissionLimit));
+            bot.AddPoint(RaceBotProgress.CalculateGain(minutes(), curve, bot.point, Me.point, race.MissionLimit));
         SaveCalTime();
     }
 

@@ -14,7 +14,7 @@ internal sealed class AutoPlayButtons
     private readonly SceneObject speedBackground;
     private readonly ButtonCooldown autoPlayCooldown;
     private readonly ButtonCooldown speedCooldown;
-    private readonly bool canAuto;
+    private readonly bool canAutoPlay;
     private bool isReady;
     private bool? displayedAutoPlayState;
     private bool? displayedSpeedUpState;
@@ -30,14 +30,14 @@ internal sealed class AutoPlayButtons
         speedBackground = window.Get("Img_Di");
         autoPlayCooldown = new ButtonCooldown(window.Get<Image>("Img_AutoPlayCD"));
         speedCooldown = new ButtonCooldown(window.Get<Image>("Img_SpeedCD"));
-        window.Get<Button>("Btn_AutoPlay").AddClick(Press);
+        window.Get<Button>("Btn_AutoPlay").AddClick(OnAutoPlayClick);
         window.Get<Button>("Btn_TimeSpeed").AddClick(ToggleSpeedUp);
 
         var isUnlocked = PlayDataManager.Instance.HasAutopilot();
         var wanted = StageConstData.C_Stage is { } stage && MissionDictionary.Contain(stage.id) ? MissionDictionary.GetParam(stage.id)!.Recpower : 0;
-        canAuto = isUnlocked && PlayerPropertiesManager.Instance.GetTotalRank() >= wanted;
+        canAutoPlay = isUnlocked && PlayerPropertiesManager.Instance.GetTotalRank() >= wanted;
         window.Get("Txt_APTip").SetActive(isUnlocked);
-        window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAuto ? "zidongzhandou" : "noenoughpower");
+        window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAutoPlay ? "zidongzhandou" : "noenoughpower");
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
         // Winning a certain harder mission unlocks the autopilot sooner. The text names that mission only if the player can already play harder missions.
         var opens = HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false) ? Constants.AutoBattleUnlockSooner : Constants.AutoBattleUnlock;
@@ -69,7 +69,7 @@ internal sealed class AutoPlayButtons
         if (!StageConstData.OpenAutoBattle)
             return;
         ShowStates();
-        autopilotTooltip.Refresh();
+        autopilotTooltip.ShowIfDragging();
         autoPlayCooldown.Refresh();
         speedCooldown.Refresh();
     }
@@ -80,9 +80,9 @@ internal sealed class AutoPlayButtons
         if (plays != displayedAutoPlayState)
         {
             if (displayedAutoPlayState == true)
-                autopilotTooltip.End();
+                autopilotTooltip.Dismiss();
             displayedAutoPlayState = plays;
-            autoPlayAvailability.SetState(canAuto);
+            autoPlayAvailability.SetState(canAutoPlay);
             playIcon.SetSpriteAuto(LangImage.GetImageName(plays ? "icon_zdjs_gb" : "icon_zdjs_kq"));
             speedButton.SetActive(plays);
             speedBackground.SetActive(plays);
@@ -96,9 +96,9 @@ internal sealed class AutoPlayButtons
         }
     }
 
-    private void Press()
+    private void OnAutoPlayClick()
     {
-        if (canAuto)
+        if (canAutoPlay)
         {
             ToggleAutoPlay();
             return;
@@ -109,7 +109,7 @@ internal sealed class AutoPlayButtons
 
     private void ToggleAutoPlay()
     {
-        if (!canAuto || !autoPlayCooldown.TryBegin())
+        if (!canAutoPlay || !autoPlayCooldown.TryBegin())
             return;
         StageConstData.AutoBattle = !StageConstData.AutoBattle;
         if (StageConstData.AutoBattle)
@@ -132,20 +132,20 @@ internal sealed class AutoPlayButtons
     {
         private float secondsLeft;
 
-        private static float Length => Constants.AutoBattleCD * SecondsPerMillisecond;
+        private static float DurationSeconds => Constants.AutoBattleCD * SecondsPerMillisecond;
 
         public bool TryBegin()
         {
             if (secondsLeft > 0)
                 return false;
-            secondsLeft = Length;
+            secondsLeft = DurationSeconds;
             return true;
         }
 
         public void Refresh()
         {
             secondsLeft = Math.Max(0, secondsLeft - Time.Delta);
-            cover.FillAmount = secondsLeft > 0 ? secondsLeft / Length : 0;
+            cover.FillAmount = secondsLeft > 0 ? secondsLeft / DurationSeconds : 0;
         }
     }
 }

@@ -6,10 +6,10 @@ internal sealed class AutopilotTooltip(UIObject window)
     private const float MinDragDistance = 120;
     private const float RepeatDelaySeconds = 10;
 
-    private readonly SceneObject place = window.Get("AutoBattleHint");
+    private readonly SceneObject tooltip = window.Get("AutoBattleHint");
     private readonly Text tooltipText = window.Get<Text>("Txt_APTip");
-    private readonly Drag drag = new();
-    private float next;
+    private readonly DragTracker drag = new();
+    private float nextShowTime;
 
     // How many more times the hint appears. A player who has ignored it so often wants the autopilot to fly.
     private int remainingShowCount = 3;
@@ -19,25 +19,25 @@ internal sealed class AutopilotTooltip(UIObject window)
     /// <summary>Shows the hint for its whole time, even if it is already visible.</summary>
     public void Show()
     {
-        place.SetActive(false);
-        place.SetActive(true);
+        tooltip.SetActive(false);
+        tooltip.SetActive(true);
     }
 
     /// <summary>Shows the hint if the player drags while the ship flies by itself; to be called every frame.</summary>
-    public void Refresh()
+    public void ShowIfDragging()
     {
-        if (!(drag.Follow() >= MinDragDistance) || remainingShowCount == 0 || Time.UnscaledNow < next || !IsAutopilotActive)
+        if (!(drag.UpdateDistance() >= MinDragDistance) || remainingShowCount == 0 || Time.UnscaledNow < nextShowTime || !IsAutopilotActive)
             return;
         remainingShowCount--;
-        next = Time.UnscaledNow + RepeatDelaySeconds;
+        nextShowTime = Time.UnscaledNow + RepeatDelaySeconds;
         tooltipText.Content = LangText.GetText("flyYourself");
         Show();
     }
 
     /// <summary>Hides the hint for the rest of the battle: the player has switched the autopilot off, and so knows how to do it.</summary>
-    public void End()
+    public void Dismiss()
     {
         remainingShowCount = 0;
-        place.SetActive(false);
+        tooltip.SetActive(false);
     }
 }

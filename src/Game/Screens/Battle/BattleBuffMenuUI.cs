@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window that lists the buffs which the player has taken in this battle. The battle is paused meanwhile.</summary>
 public sealed class BattleBuffMenuUI : BaseUI
 {
-    private const int Columns = 4;
+    private const int ColumnCount = 4;
     private const float RowHeight = 226;
     private const float HeightWithoutRows = 500;
 
@@ -23,7 +23,7 @@ public sealed class BattleBuffMenuUI : BaseUI
         Cells<BFInfoItem>("Content_Buff").Show(chosen, static (cell, buff) => cell.SetData(buff));
         Get("None").SetActive(chosen.Count == 0);
         var body = Get("Body").RectTransform;
-        body.Height = Math.Min(body.Height, HeightWithoutRows + RowHeight * Math.Max(1, (chosen.Count + Columns - 1) / Columns));
+        body.Height = Math.Min(body.Height, HeightWithoutRows + RowHeight * Math.Max(1, (chosen.Count + ColumnCount - 1) / ColumnCount));
         BannerADControl.I.ShowDuringWindow(this);
     }
 }

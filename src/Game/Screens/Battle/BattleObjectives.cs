@@ -3,27 +3,27 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows what the player has to do for the stars of the mission, and which items an event has asked the player to collect.</summary>
 internal sealed class BattleObjectives
 {
-    private const int MaxObjectives = 3;
+    private const int MaxRequestedItems = 3;
 
-    private readonly EvaluateTip[] stars;
-    private readonly List<EvaluateTip> objectiveViews;
+    private readonly EvaluateTip[] starTips;
+    private readonly List<EvaluateTip> requestedItemViews;
     private readonly List<UserItemData> requestedItems;
-    private readonly int[] displayedItemCounts = [-1, -1, -1];
+    private readonly int[] displayedStarValues = [-1, -1, -1];
 
     public BattleObjectives(UIObject window)
     {
         // The outlets are numbered from right to left, and the first condition stands on the left.
-        stars = [window.Get<EvaluateTip>("Tip3"), window.Get<EvaluateTip>("Tip2"), window.Get<EvaluateTip>("Tip1")];
-        objectiveViews = window.Get("CollectItem").GetComponentsInChildren<EvaluateTip>(includeInactive: true);
+        starTips = [window.Get<EvaluateTip>("Tip3"), window.Get<EvaluateTip>("Tip2"), window.Get<EvaluateTip>("Tip1")];
+        requestedItemViews = window.Get("CollectItem").GetComponentsInChildren<EvaluateTip>(includeInactive: true);
         requestedItems = BattleDropControl.I.TargetModels() == StageConstData.ModelID ? ExploreSystemControl.EventOnGoingCtrl.GetCollectItems() : [];
-        for (var i = 0; i < stars.Length; i++)
+        for (var i = 0; i < starTips.Length; i++)
         {
             var condition = StageDataManager.EvaluateInfos.ElementAtOrDefault(i);
-            Show(stars[i], condition?.GetIcon());
+            SetTipSprite(starTips[i], condition?.GetIcon());
         }
 
-        for (var i = 0; i < Math.Min(objectiveViews.Count, MaxObjectives); i++)
-            Show(objectiveViews[i], i < requestedItems.Count ? GetItemSpriteName(requestedItems[i].ID) : null);
+        for (var i = 0; i < Math.Min(requestedItemViews.Count, MaxRequestedItems); i++)
+            SetTipSprite(requestedItemViews[i], i < requestedItems.Count ? GetItemSpriteName(requestedItems[i].ID) : null);
     }
 
     public void Refresh()
@@ -32,26 +32,26 @@ internal sealed class BattleObjectives
         if (StageDataManager.RuntimePlayer?.IsDie() == true)
             return;
         var conditions = StageDataManager.EvaluateInfos;
-        for (var i = 0; i < Math.Min(conditions.Count, stars.Length); i++)
+        for (var i = 0; i < Math.Min(conditions.Count, starTips.Length); i++)
         {
             var value = EvaluateInfo.GetCurValue(conditions[i].type);
-            if (value == displayedItemCounts[i])
+            if (value == displayedStarValues[i])
                 continue;
-            displayedItemCounts[i] = value;
-            stars[i].SetText(conditions[i].GetText());
-            stars[i].SetCompleteState(conditions[i].GetCompleteState());
+            displayedStarValues[i] = value;
+            starTips[i].SetText(conditions[i].GetText());
+            starTips[i].SetCompleteState(conditions[i].GetCompleteState());
         }
 
-        for (var i = 0; i < Math.Min(Math.Min(requestedItems.Count, objectiveViews.Count), MaxObjectives); i++)
+        for (var i = 0; i < Math.Min(Math.Min(requestedItems.Count, requestedItemViews.Count), MaxRequestedItems); i++)
         {
             var item = requestedItems[i];
             var count = BattleDropControl.I.GetDropItemNum(item.ID) + UserItemControl.I.GetItemNum(item.ID);
-            objectiveViews[i].SetText(count, item.Num);
-            objectiveViews[i].SetCompleteState(count >= item.Num);
+            requestedItemViews[i].SetText(count, item.Num);
+            requestedItemViews[i].SetCompleteState(count >= item.Num);
         }
     }
 
-    private static void Show(EvaluateTip tip, string? sprite)
+    private static void SetTipSprite(EvaluateTip tip, string? sprite)
     {
         tip.SceneObject.SetActive(sprite is not null);
         if (sprite is not null)

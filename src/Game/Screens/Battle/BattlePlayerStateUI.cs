@@ -14,12 +14,12 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     private FollowPlayerSkill shieldSkillButton = null!;
     private Text waveText = null!;
     private SceneObject buffOfferView = null!;
-    private NumberText score = null!;
-    private NumberText deadTime = null!;
-    private NumberText gold = null!;
-    private WeaponLevelGauge level = null!;
+    private NumberText scoreText = null!;
+    private NumberText deadTimeText = null!;
+    private NumberText goldText = null!;
+    private WeaponLevelGauge levelGauge = null!;
     private BattleObjectives objectives = null!;
-    private SteeringTutorial guide = null!;
+    private SteeringTutorial steeringTutorial = null!;
     private AutoPlayButtons autoPlayButtons = null!;
     private InfinityCounters infinityCounters = null!;
     private int displayedLives = -1;
@@ -94,13 +94,13 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         shieldSkillButton = Get<FollowPlayerSkill>("ShieldSkill");
         waveText = Get<Text>("MissionWaveText");
         buffOfferView = Get("Img_ShowBF");
-        score = new NumberText(Get<Text>("GoldText"), Utils_String.FormatWithSeparators);
-        deadTime = new NumberText(Get<Text>("Txt_DeadTime"), "000");
-        gold = new NumberText(Get<Text>("Txt_EnemyKilled"));
+        scoreText = new NumberText(Get<Text>("GoldText"), Utils_String.FormatWithSeparators);
+        deadTimeText = new NumberText(Get<Text>("Txt_DeadTime"), "000");
+        goldText = new NumberText(Get<Text>("Txt_EnemyKilled"));
         lifeIcons.AddRange(Get("LifePart").GetChildrenTransform().Select(static place => place.GetComponent<Image>()).OfType<Image>());
-        level = new WeaponLevelGauge(this);
+        levelGauge = new WeaponLevelGauge(this);
         objectives = new BattleObjectives(this);
-        guide = new SteeringTutorial(this);
+        steeringTutorial = new SteeringTutorial(this);
         autoPlayButtons = new AutoPlayButtons(this);
         infinityCounters = new InfinityCounters(this);
     }
@@ -122,7 +122,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         SetUpShipSwitches();
         Get("TopBG").SetActive(!StageConstData.IsPvpMatch);
         CallEveryFrame(RefreshAll);
-        guide.Begin();
+        steeringTutorial.Start();
     }
 
     private Vector3 GetPartPosition(string part) => isInstance ? Get(part).Transform.Position : Vector3.Zero;
@@ -142,25 +142,25 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         var digit = 0;
         foreach (var part in fromLeft)
             if (part.SceneObject.ActiveSelf && part.Transform.Parent!.SceneObject.ActiveSelf)
-                part.GetComponentInChildren<ButtonKey>(includeInactive: true)?.Choose(++digit);
+                part.GetComponentInChildren<ButtonKey>(includeInactive: true)?.SetDigit(++digit);
     }
 
     private void RefreshAll()
     {
-        guide.Place();
+        steeringTutorial.Refresh();
         bigSkillButton.RefreshSkillNum(StageConstData.BigSkill);
         shieldSkillButton.RefreshSkillNum(StageConstData.ShieldSkill);
         ShowLives(StageConstData.Life);
-        level.Refresh();
-        score.Show(StageConstData.BattleScore);
+        levelGauge.Refresh();
+        scoreText.Show(StageConstData.BattleScore);
         bigSkillButton.RefreshSkill();
         shieldSkillButton.RefreshSkill();
         bigSkillButton.RefreshPos();
         shieldSkillButton.RefreshPos();
         objectives.Refresh();
         if (StageConstData.ShowDead)
-            deadTime.Show(Math.Max(0, (int)StageConstData.DeadTime));
-        gold.Show(StageConstData.BattleGoldNum);
+            deadTimeText.Show(Math.Max(0, (int)StageConstData.DeadTime));
+        goldText.Show(StageConstData.BattleGoldNum);
         autoPlayButtons.Refresh();
     }
 
@@ -193,7 +193,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
             buffOfferView.SetActive(isShown);
     }
 
-    private void OnBattleBuffWaveInfo(object?[]? args) => infinityCounters.Show(args.Read<int>(0, MyGlobalEventType.RefreshBattleBuffWaveInfo));
+    private void OnBattleBuffWaveInfo(object?[]? args) => infinityCounters.Refresh(args.Read<int>(0, MyGlobalEventType.RefreshBattleBuffWaveInfo));
 
     private void OnShipInitOver(object?[]? args) => autoPlayButtons.EnableForBattle();
 

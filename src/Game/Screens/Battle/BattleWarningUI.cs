@@ -48,7 +48,7 @@ public sealed class BattleWarningUI : BaseUI
 
     private void UpdateLowHealthOverlay()
     {
-        var isInDanger = StageDataManager.RuntimePlayer is { } ship && !ship.IsDie() && ship.GetHPPer() <= ShipHPCtr.Low;
+        var isInDanger = StageDataManager.RuntimePlayer is { } ship && !ship.IsDie() && ship.GetHPPer() <= ShipHPCtr.LowHealthPercent;
         if (lowHealthOverlay.ActiveSelf != isInDanger)
             lowHealthOverlay.SetActive(isInDanger);
     }
@@ -141,7 +141,7 @@ public sealed class BattleWarningUI : BaseUI
         hideTweens.GetValueOrDefault(banner)?.Kill();
         banner.SetActive(false);
         banner.SetActive(true);
-        hideTweens[banner] = Tween.After(seconds, () =>
+        hideTweens[banner] = Tween.CallAfter(seconds, () =>
         {
             banner.SetActive(false);
             onHidden?.Invoke();

@@ -36,7 +36,7 @@ public sealed class BossHPUI : UIOrderBase
             return;
         bossRow = row;
         if (isInstance)
-            Enter(row);
+            PlayEntrance(row);
     }
 
     public void RemoveEnemy(RunTimeShipData ship) => bosses.Remove(ship);
@@ -65,10 +65,10 @@ public sealed class BossHPUI : UIOrderBase
         panel.SetActive(false);
         CallEveryFrame(UpdateBossBar);
         if (bosses.Count > 0)
-            Enter(bossRow!);
+            PlayEntrance(bossRow!);
     }
 
-    private void Enter(EnemyConfig row)
+    private void PlayEntrance(EnemyConfig row)
     {
         panel.SetActive(true);
         Get<UILangText>("Txt_BossName").Key = row.BossName;
@@ -82,7 +82,7 @@ public sealed class BossHPUI : UIOrderBase
         nameStrip.SceneObject.SetActive(row.Risk == NamedBossRisk);
         if (row.Risk == NamedBossRisk)
             AppendNameAnimation(row.BossName, entranceAnimation);
-        entranceAnimation.Call(() => MakeRoomForBossBar(true))
+        entranceAnimation.AppendCall(() => MakeRoomForBossBar(true))
             .Append(barStrip.TweenAnchoredX(0, SlideSeconds))
             .OnFinished(() => trailTime = trailProgress = 0)
             .EndWhenDestroyed(panel);
@@ -115,9 +115,9 @@ public sealed class BossHPUI : UIOrderBase
         nameStrip.AnchoredPosition = new Vector2(0, HiddenNameY);
         var fade = nameStrip.GetComponent<CanvasGroup>()!;
         fade.Alpha = 0;
-        steps.Append(nameStrip.TweenAnchoredY(VisibleNameY, 1)).Join(fade.TweenAlpha(1, 1)).Wait(1)
+        steps.Append(nameStrip.TweenAnchoredY(VisibleNameY, 1)).Join(fade.TweenAlpha(1, 1)).AppendDelay(1)
             .Append(nameStrip.TweenAnchoredY(HiddenNameY, 0.5f)).Join(fade.TweenAlpha(0, 0.5f))
-            .Call(() => nameStrip.SceneObject.SetActive(false));
+            .AppendCall(() => nameStrip.SceneObject.SetActive(false));
     }
 
     private void UpdateBossBar()

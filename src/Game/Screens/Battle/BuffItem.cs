@@ -8,9 +8,9 @@ public sealed class BuffItem(Transform names) : BaseItem
 
     private Text name = null!;
     private Image icon = null!;
-    private Image progress = null!;
-    private Image back = null!;
-    private NumberText count = null!;
+    private Image progressImage = null!;
+    private Image background = null!;
+    private NumberText countText = null!;
     private SceneObject countView = null!;
 
     /// <summary>The buff that is shown, or null while the cell is free.</summary>
@@ -28,14 +28,14 @@ public sealed class BuffItem(Transform names) : BaseItem
         Buff = buff;
         IsNeedUpdate = buff.buffDurationType == BuffDurationType.FixTime;
         gameObject.SetActive(true);
-        progress.SceneObject.SetActive(IsNeedUpdate);
+        progressImage.SceneObject.SetActive(IsNeedUpdate);
         countView.SetActive(HasUseCount);
         var isTrial = buff.id == TrialBuff;
         name.Color = isTrial ? ColorConst.TrialBuff : ColorConst.NormalBuff;
         name.Content = LangText.GetText(buff.name);
         name.SceneObject.SetActive(true);
-        back.SetSpriteAuto(isTrial ? "zhandou_buff_ditu2" : "zhandou_buff_ditu");
-        progress.SetSpriteAuto(isTrial ? "zhandou_buff_daojishi2" : "zhandou_buff_daojishi");
+        background.SetSpriteAuto(isTrial ? "zhandou_buff_ditu2" : "zhandou_buff_ditu");
+        progressImage.SetSpriteAuto(isTrial ? "zhandou_buff_daojishi2" : "zhandou_buff_daojishi");
         icon.SetSpriteAuto(buff.icon);
     }
 
@@ -45,16 +45,16 @@ public sealed class BuffItem(Transform names) : BaseItem
             return;
         if (IsNeedUpdate)
             // The progress of a buff without an end stays full.
-            progress.FillAmount = Buff.Duration > 0 ? Buff.LeftTime / Buff.Duration : 1;
+            progressImage.FillAmount = Buff.Duration > 0 ? Buff.LeftTime / Buff.Duration : 1;
         else if (HasUseCount)
-            count.Show((int)Buff.Duration);
+            countText.Show((int)Buff.Duration);
     }
 
     public void ClearItemData()
     {
         Buff = null;
-        progress.FillAmount = 1;
-        progress.SceneObject.SetActive(false);
+        progressImage.FillAmount = 1;
+        progressImage.SceneObject.SetActive(false);
         countView.SetActive(false);
         name.SceneObject.SetActive(false);
         gameObject.SetActive(false);
@@ -65,9 +65,9 @@ public sealed class BuffItem(Transform names) : BaseItem
         name = Get<Text>("BuffName");
         name.Transform.SetParent(names, keepWorld: false);
         icon = Get<Image>("Icon");
-        progress = Get<Image>("Progress");
-        back = Get<Image>("BG");
+        progressImage = Get<Image>("Progress");
+        background = Get<Image>("BG");
         countView = Get("Count");
-        count = new NumberText(Get<Text>("Count"));
+        countText = new NumberText(Get<Text>("Count"));
     }
 }

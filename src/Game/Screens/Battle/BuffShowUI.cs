@@ -10,13 +10,13 @@ public sealed class BuffShowUI : BaseUI
     private readonly Queue<BuffItem> pool = [];
     private SceneObject buffItemTemplate = null!;
     private Transform buffItemParent = null!;
-    private Transform names = null!;
+    private Transform buffNameParent = null!;
 
     protected override void InitializeComponent()
     {
         buffItemTemplate = Get("BuffItem");
         buffItemParent = Get("BuffHolder").Transform;
-        names = Get("NameHolder").Transform;
+        buffNameParent = Get("NameHolder").Transform;
     }
 
     protected override void Awake() => CallEveryFrame(RefreshBuffs);
@@ -26,14 +26,14 @@ public sealed class BuffShowUI : BaseUI
         if (!StageConstData.Rules.ShowsBuffs || !GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) || StageDataManager.RuntimePlayer is not { } ship)
             return;
         for (var i = Math.Min(items.Count, MaxUpdatedCells) - 1; i >= 0; i--)
-            Update(ship, items[i], i);
+            UpdateItem(ship, items[i], i);
         foreach (var buff in ship.FixTimeBuffDic.Values)
             Show(buff);
         foreach (var buff in ship.TriggerBuffDic.Values)
             Show(buff);
     }
 
-    private void Update(RunTimeShipData ship, BuffItem item, int place)
+    private void UpdateItem(RunTimeShipData ship, BuffItem item, int place)
     {
         item.UpdateBuffTime();
         if (item.IsNeedUpdate ? ship.FixTimeContainsKey(item.Buff!) : ship.TriggerContainsKey(item.Buff!))
@@ -52,7 +52,7 @@ public sealed class BuffShowUI : BaseUI
                 return;
         if (!pool.TryDequeue(out var item))
         {
-            item = new BuffItem(names);
+            item = new BuffItem(buffNameParent);
             item.Instantiate(buffItemTemplate, buffItemParent);
         }
 

@@ -12,7 +12,7 @@ public sealed class DeadUI : BaseUI
 
     private Image countdownRing = null!;
     private Text timeText = null!;
-    private Text price = null!;
+    private Text priceText = null!;
     private BtnVideo videoButton = null!;
     private float total;
     private float remaining;
@@ -33,7 +33,7 @@ public sealed class DeadUI : BaseUI
     {
         countdownRing = Get<Image>("DeadTimeImg");
         timeText = Get<Text>("DeadTimeText");
-        price = Get<Text>("Txt_Video");
+        priceText = Get<Text>("Txt_Video");
         videoButton = Get<BtnVideo>("btnRevive");
     }
 
@@ -59,13 +59,13 @@ public sealed class DeadUI : BaseUI
         button.SetPrice(new UserItemData(Currency.Diamonds, Price));
         if (owned >= Price)
         {
-            price.Content = OwnedCountText.Write(owned, Price);
+            priceText.Content = OwnedCountText.Format(owned, Price);
             Get<Button>("btnZuanshi").AddClick(OnDiamondReviveClick);
         }
         else
         {
-            price.Content = $"<color=#FF0000>{owned}</color>/{Price}";
-            price.Color = UnaffordablePriceColor;
+            priceText.Content = $"<color=#FF0000>{owned}</color>/{Price}";
+            priceText.Color = UnaffordablePriceColor;
         }
 
         // Setting the look arranges the button anew, with room for the changed price.

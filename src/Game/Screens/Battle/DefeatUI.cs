@@ -3,44 +3,44 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window after a lost battle. Its argument is the list of the rewards (List&lt;UserTempPackage&gt;).</summary>
 public sealed class DefeatUI : BaseUI
 {
-    private const int Columns = 5;
+    private const int ColumnCount = 5;
     private const int MaxVisibleRewards = 10;
     private const int RowHeight = 250;
     private const int RewardListMargins = 24;
-    private const int MaxVisibleRows = MaxVisibleRewards / Columns;
+    private const int MaxVisibleRows = MaxVisibleRewards / ColumnCount;
 
-    private RewardCells cells = null!;
+    private RewardCells rewardCells = null!;
     private UpgradeSuggestions upgradeSuggestions = null!;
-    private BtnVideo twice = null!;
-    private SceneObject claim = null!;
-    private bool settleSent;
+    private BtnVideo videoButton = null!;
+    private SceneObject claimButton = null!;
+    private bool isSettled;
 
     public override void Refresh()
     {
         if (GetArg<List<UserTempPackage>>(0) is not { } rewards)
             return;
         var hasRewards = rewards.Count > 0;
-        claim.SetActive(hasRewards);
+        claimButton.SetActive(hasRewards);
         Get("btnConfirm").SetActive(!hasRewards);
         Get("TipGo").SetActive(hasRewards);
         Get("Comfort").SetActive(!hasRewards);
-        twice.SetVisible(hasRewards && !VideoGifts.HasFreeGifts);
+        videoButton.SetVisible(hasRewards && !VideoGifts.HasFreeGifts);
         ShowKillCount();
-        RevealRewards(hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryTakeWithoutVideo(StageConstData.ADID_Defeat) ? Double() : cells.Update());
+        RevealRewards(hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryClaimWithoutVideo(StageConstData.ADID_Defeat) ? DoubleRewards() : rewardCells.Update());
     }
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "ScrollView", GetArg<List<UserTempPackage>>(0) ?? []);
+        rewardCells = new RewardCells(this, "ScrollView", GetArg<List<UserTempPackage>>(0) ?? []);
         upgradeSuggestions = new UpgradeSuggestions(this);
-        twice = Get<BtnVideo>("btnDouble");
-        claim = Get("btnlingqu");
+        videoButton = Get<BtnVideo>("btnDouble");
+        claimButton = Get("btnlingqu");
     }
 
     protected override void Awake()
     {
-        twice.newAddVideoPlayCallBack(OnDoubleVideoResult);
-        twice.ResetVideoBtnData(StageConstData.ADID_Defeat);
+        videoButton.newAddVideoPlayCallBack(OnDoubleVideoResult);
+        videoButton.ResetVideoBtnData(StageConstData.ADID_Defeat);
         Get<Button>("btnlingqu").AddClick(OnClaimClick);
         Get<Button>("btnConfirm").AddClick(OnClaimClick);
         upgradeSuggestions.Show(OnClaimClick);
@@ -61,35 +61,35 @@ public sealed class DefeatUI : BaseUI
     private void RevealRewards(int first)
     {
         var view = Get<ScrollView>("ScrollView");
-        view.Enabled = cells.Count > MaxVisibleRewards;
-        var rows = (cells.Count + Columns - 1) / Columns;
+        view.Enabled = rewardCells.Count > MaxVisibleRewards;
+        var rows = (rewardCells.Count + ColumnCount - 1) / ColumnCount;
         view.GetComponent<LayoutElement>()!.PreferredHeight = (Math.Min(rows, MaxVisibleRows) * RowHeight) + RewardListMargins;
-        for (var i = first; i < cells.Count; i++)
-            cells.RevealCell(i);
+        for (var i = first; i < rewardCells.Count; i++)
+            rewardCells.RevealCell(i);
         upgradeSuggestions.ShowShip();
     }
 
     private async void OnDoubleVideoResult(bool isWatched)
     {
-        if (!isWatched || m_isDispose || settleSent)
+        if (!isWatched || m_isDispose || isSettled)
             return;
-        RevealRewards(Double());
-        twice.SetVisible(false);
-        claim.SetActive(false);
+        RevealRewards(DoubleRewards());
+        videoButton.SetVisible(false);
+        claimButton.SetActive(false);
         await Wait.RealSeconds(RewardCells.CountUpSeconds);
         if (!m_isDispose)
-            claim.SetActive(true);
+            claimButton.SetActive(true);
     }
 
-    private int Double()
+    private int DoubleRewards()
     {
         StageConstData.RewardRate = 2;
-        return cells.Double();
+        return rewardCells.DoubleRewards();
     }
 
     private void OnClaimClick()
     {
-        settleSent = true;
+        isSettled = true;
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         CloseSelf();
     }

@@ -5,7 +5,7 @@ internal sealed class EarnedStarsView(UIObject window)
 {
     private const int MaxStars = 3;
 
-    private static readonly Color Met = Color.FromBytes(255, 249, 149);
+    private static readonly Color MetColor = Color.FromBytes(255, 249, 149);
     private static readonly Color UnmetColor = Color.FromBytes(161, 143, 127);
 
     public void Show(List<EvaluateInfo> conditions)
@@ -16,7 +16,7 @@ internal sealed class EarnedStarsView(UIObject window)
             var condition = conditions.ElementAtOrDefault(i);
             line.SetActive(condition is not null);
             if (condition is not null)
-                Show(line.Transform, condition.GetDesText_WinUI(), condition.GetCompleteState());
+                ShowCondition(line.Transform, condition.GetDesText_WinUI(), condition.GetCompleteState());
         }
     }
 
@@ -26,7 +26,7 @@ internal sealed class EarnedStarsView(UIObject window)
         star.Color = isMet ? Color.White : ColorConst.Star1;
     }
 
-    private static void Show(Transform line, string words, bool isMet)
+    private static void ShowCondition(Transform line, string words, bool isMet)
     {
         line.Find("BG")?.GetComponent<Image>()?.SetSpriteAuto(isMet ? "di_yiwancheng" : "di_weiwancheng");
         if (line.Find("Star")?.GetComponent<Image>() is { } star)
@@ -34,6 +34,6 @@ internal sealed class EarnedStarsView(UIObject window)
         if (line.Find("Tip")?.GetComponent<Text>() is not { } tip)
             return;
         tip.Content = words;
-        tip.Color = isMet ? Met : UnmetColor;
+        tip.Color = isMet ? MetColor : UnmetColor;
     }
 }

@@ -7,10 +7,10 @@ internal sealed class InfinityCounters
 
     private static readonly Vector3 BoxStartPosition = new(0, 40, 0);
 
-    private readonly ShowOrHide next;
+    private readonly ShowOrHide nextOfferView;
     private readonly Canvas nextOfferCanvas;
     private readonly Text nextOfferText;
-    private readonly Image scheduled;
+    private readonly Image scheduledOfferImage;
     private readonly SceneObject boxEffect;
     private readonly Text boxText;
     private readonly int defaultSortingOrder;
@@ -18,17 +18,17 @@ internal sealed class InfinityCounters
 
     public InfinityCounters(UIObject window)
     {
-        next = window.Get<ShowOrHide>("Img_NextBF");
+        nextOfferView = window.Get<ShowOrHide>("Img_NextBF");
         nextOfferCanvas = window.Get<Canvas>("Img_NextBF");
         nextOfferText = window.Get<Text>("Txt_NextBF");
-        scheduled = window.Get<Image>("Img_BFNow");
+        scheduledOfferImage = window.Get<Image>("Img_BFNow");
         boxEffect = window.Get("Eff_GetBox");
         boxText = window.Get<Text>("BoxText");
         defaultSortingOrder = nextOfferCanvas.SortingOrder;
         window.Get("BoxPart").SetActive(IsInfinityMode);
-        next.SceneObject.SetActive(IsInfinityMode);
-        next.SetState(false);
-        window.Get<Button>("Img_NextBF").AddClick(ShowTakenBuffs);
+        nextOfferView.SceneObject.SetActive(IsInfinityMode);
+        nextOfferView.SetState(false);
+        window.Get<Button>("Img_NextBF").AddClick(PauseAndShowTakenBuffs);
     }
 
     private static bool IsInfinityMode => StageConstData.Rules.ShowsBoxCount;
@@ -46,13 +46,13 @@ internal sealed class InfinityCounters
     }
 
     /// <param name="boxes">How many boxes the player has gathered in this battle.</param>
-    public void Show(int boxes)
+    public void Refresh(int boxes)
     {
         if (!IsInfinityMode)
             return;
         var left = BattleBuffControl.I.NextBuffLeft();
-        next.SetState(left > 0);
-        scheduled.Enabled = left != -1;
+        nextOfferView.SetState(left > 0);
+        scheduledOfferImage.Enabled = left != -1;
         nextOfferText.Content = left.ToString();
         if (boxes == displayedBoxCount)
             return;
@@ -69,7 +69,7 @@ internal sealed class InfinityCounters
         });
     }
 
-    private static void ShowTakenBuffs()
+    private static void PauseAndShowTakenBuffs()
     {
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
             return;

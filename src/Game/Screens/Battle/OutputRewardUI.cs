@@ -14,11 +14,11 @@ public sealed class OutputRewardUI : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
         if ((GetArg<Mission>(0) ?? MissionDictionary.GetParam(FirstMissionId)) is { } mission)
-            Show(mission);
+            ShowMission(mission);
         BannerADControl.I.ShowDuringWindow(this);
     }
 
-    private void Show(Mission mission)
+    private void ShowMission(Mission mission)
     {
         Get<Text>("TitleText").Content = LangText.GetText(mission.name);
         Get<KitScale>("Stars").Show(PlayDataManager.Instance.GetStarCount(mission), MaxStars);

@@ -7,7 +7,7 @@ public sealed class RankList : Component
 {
     private const int DefaultPlayerRowIndex = 2;
     private const int MaxAnimatedSteps = 100;
-    private const float StartDelay = 0.5f;
+    private const float StartDelaySeconds = 0.5f;
     private const float ClimbSeconds = 1.5f;
     private const float RaiseSeconds = 0.3f;
     private const float PopSeconds = 0.5f;
@@ -35,13 +35,13 @@ public sealed class RankList : Component
         Score.Content = $"{rank - goal}";
         Score.SceneObject.SetActive(rank > goal);
         jiantou.SceneObject.SetActive(rank > goal);
-        Show(rank, bots);
+        ShowRanks(rank, bots);
         StartRoutine(AnimateRise(rank, goal, Math.Min(rank - goal, MaxAnimatedSteps)));
     }
 
     protected override void OnCreated() => rankItems = [.. SceneObject.GetComponentsInChildren<RankingItem>(includeInactive: true)];
 
-    private void Show(int rank, BotConfig[] bots)
+    private void ShowRanks(int rank, BotConfig[] bots)
     {
         // Near the top, there are fewer ranks above the player, so the player's row stands higher in the list.
         var playerRow = Math.Min(rank - 1, DefaultPlayerRowIndex);
@@ -67,8 +67,8 @@ public sealed class RankList : Component
         var pause = ClimbSeconds / (steps + 1);
         if (steps > 0)
         {
-            yield return Wait.RealSeconds(StartDelay);
-            playerItem.Transform.TweenScale(RaisedScale, RaiseSeconds).Unscaled();
+            yield return Wait.RealSeconds(StartDelaySeconds);
+            playerItem.Transform.TweenScale(RaisedScale, RaiseSeconds).UseUnscaledTime();
             yield return Wait.RealSeconds(RaiseSeconds);
         }
 
@@ -76,7 +76,7 @@ public sealed class RankList : Component
         {
             yield return Wait.RealSeconds(pause);
             var next = left == 1 ? goal : Utils_Random.GetRandom(goal + left, rank) - 1;
-            Show(next, Ranking.GetRankBotInfo(next, rank));
+            ShowRanks(next, Ranking.GetRankBotInfo(next, rank));
             playerItem.Transform.LocalScale = new Vector3(RaisedScale);
             rank = next;
         }
@@ -86,6 +86,6 @@ public sealed class RankList : Component
         new Sequence()
             .Append(playerItem.Transform.TweenScale(PoppedScale, PopSeconds))
             .Append(playerItem.Transform.TweenScale(1, SettleSeconds))
-            .Ease(Easing.QuadIn).Unscaled();
+            .Ease(Easing.QuadIn).UseUnscaledTime();
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A row of the <see cref="RankList"/>, with a rank and the name of the player or bot who has it.</summary>
 public sealed class RankingItem : Component
 {
-    private static readonly Color Others = Color.FromBytes(231, 204, 154);
+    private static readonly Color OthersTextColor = Color.FromBytes(231, 204, 154);
 
     public Text RankText = null!;
     public Image FlagIcon = null!;
@@ -28,7 +28,7 @@ public sealed class RankingItem : Component
     /// <param name="index">The index of the row. Every second row has no background.</param>
     public void SetNormalItem(int index)
     {
-        ApplyStyle("paihangbang-tiao", Color.White.WithAlpha(index % 2 == 0 ? 1 : 0), Others);
+        ApplyStyle("paihangbang-tiao", Color.White.WithAlpha(index % 2 == 0 ? 1 : 0), OthersTextColor);
         Transform.LocalScale = Vector3.One;
     }
 

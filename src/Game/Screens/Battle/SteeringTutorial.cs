@@ -21,8 +21,8 @@ internal sealed class SteeringTutorial(UIObject window)
     private readonly SceneObject swipeGuide = window.Get("Node_Guide");
     private readonly SceneObject hand = window.Get("Node_Guide2");
     private readonly LangText tutorialText = window.Get<LangText>("Node_Guide_Text");
-    private readonly Drag drag = new();
-    private Tween? finger;
+    private readonly DragTracker drag = new();
+    private Tween? fingerTween;
     private bool isPositioned;
     private bool isHandVisible;
     private bool hasSteered;
@@ -30,14 +30,14 @@ internal sealed class SteeringTutorial(UIObject window)
 
     private static string? CustomSteeringTipKey => StageConstData.Rules.SteeringTipKey;
 
-    public void Begin()
+    public void Start()
     {
         tutorialText.SceneObject.SetActive(false);
         hand.SetActive(false);
         swipeGuide.SetActive(CustomSteeringTipKey is not null || TryMarkAsShown(StrConst.FirstEnterGame));
         if (swipeGuide.ActiveSelf)
         {
-            finger = window.Get("ImgFinger").Transform.TweenLocalX(SwipeEndX, SwipeSeconds).Loop(backAndForth: true).Unscaled();
+            fingerTween = window.Get("ImgFinger").Transform.TweenLocalX(SwipeEndX, SwipeSeconds).Loop(backAndForth: true).UseUnscaledTime();
             ShowText(CustomSteeringTipKey ?? "guideTip1");
         }
 
@@ -49,14 +49,14 @@ internal sealed class SteeringTutorial(UIObject window)
     }
 
     /// <summary>Places the guide, and hides each hint once the player has steered; to be called every frame.</summary>
-    public void Place()
+    public void Refresh()
     {
         if (!isPositioned)
             PositionTextAndFinger();
-        if (finger is null && !isHandVisible)
+        if (fingerTween is null && !isHandVisible)
             return;
         var hasMoved = IsSteering();
-        if (finger is not null && hasMoved)
+        if (fingerTween is not null && hasMoved)
             StopSwipeAnimation();
         if (isHandVisible)
             UpdateSteeringHand(hasMoved);
@@ -88,8 +88,8 @@ internal sealed class SteeringTutorial(UIObject window)
 
     private void StopSwipeAnimation()
     {
-        finger?.Kill();
-        finger = null;
+        fingerTween?.Kill();
+        fingerTween = null;
         swipeGuide.SetActive(false);
         tutorialText.SceneObject.SetActive(isHandVisible);
     }
@@ -108,11 +108,11 @@ internal sealed class SteeringTutorial(UIObject window)
         isHandVisible = secondsUntilHidden > 0;
         hand.SetActive(isHandVisible && canSteer);
         if (!isHandVisible)
-            tutorialText.SceneObject.SetActive(finger is not null);
+            tutorialText.SceneObject.SetActive(fingerTween is not null);
         else if (BattleCoordinates.ToInterface(StageDataManager.GetPlayerPos()) is { } place)
             hand.Transform.Position = place;
     }
 
     // Returns whether the player steers. Against the horde, a finger that only rests on the screen steers, too.
-    private bool IsSteering() => drag.Follow() is { } length && (CustomSteeringTipKey is not null || length >= 1);
+    private bool IsSteering() => drag.UpdateDistance() is { } length && (CustomSteeringTipKey is not null || length >= 1);
 }

@@ -24,8 +24,8 @@ internal sealed class UpgradeSuggestions(UIObject window)
         if (Ship is not { } row)
             return;
         var ship = new HangarShip(row);
-        window.Get<Image>("ShipIcon").SetSpriteAuto(ship.Picture);
-        window.Get<Text>("ShipName").Content = LangText.GetText(ship.Name);
+        window.Get<Image>("ShipIcon").SetSpriteAuto(ship.SpriteName);
+        window.Get<Text>("ShipName").Content = LangText.GetText(ship.NameKey);
         window.Get<Text>("ShipNote").Content = DescribeNextLevel(ship);
     }
 

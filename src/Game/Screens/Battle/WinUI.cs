@@ -16,12 +16,12 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
 
     private List<UserTempPackage> rewards = null!;
     private RewardCells cells = null!;
-    private BtnVideo more = null!;
-    private Button claim = null!;
+    private BtnVideo videoButton = null!;
+    private Button claimButton = null!;
     private VictoryWheel wheel = null!;
     private bool isSweep;
     private bool offersVideoReward;
-    private bool settleSent;
+    private bool isSettled;
 
     private static bool HasWheel => StageConstData.Rules.HasRewardWheel;
 
@@ -43,16 +43,16 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
         rewards = GetArg<List<UserTempPackage>>(0) ?? [];
         isSweep = GetArg<bool>(2);
         cells = new RewardCells(this, "ScrollView", rewards);
-        more = Get<BtnVideo>("btnDouble");
-        claim = Get<Button>("btnlingqu");
+        videoButton = Get<BtnVideo>("btnDouble");
+        claimButton = Get<Button>("btnlingqu");
         wheel = Get<VictoryWheel>("VictoryWheel");
     }
 
     protected override void Awake()
     {
-        more.newAddVideoPlayCallBack(OnDoubleVideoResult, wheel.StopWork);
-        more.ResetVideoBtnData(StageConstData.ADID_Win);
-        claim.AddClick(OnClaimClick);
+        videoButton.newAddVideoPlayCallBack(OnDoubleVideoResult, wheel.StopWork);
+        videoButton.ResetVideoBtnData(StageConstData.ADID_Win);
+        claimButton.AddClick(OnClaimClick);
         Get("BG").SetActive(isSweep);
         if (isSweep)
             CallOnDestroy(static () => PopUpManager.Instance.CheckPageShow());
@@ -60,10 +60,10 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
         Get("RankingPart").SetActive(false);
         if (IsMission && StageDataManager.IsNotPass)
             Run(ShowRanking());
-        offersVideoReward = rewards.Count > 0 && more.CheckCanShowVideo() && !TryDoubleRewards();
-        more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
+        offersVideoReward = rewards.Count > 0 && videoButton.CheckCanShowVideo() && !TryDoubleRewards();
+        videoButton.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
         wheel.SceneObject.SetActive(HasWheel && offersVideoReward);
-        wheel.PauseWhilePressed(more);
+        wheel.PauseWhilePressed(videoButton);
         wheel.StartWork();
         Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
         Get<LargeDrawing>("Ship").ShowOwnShip();
@@ -73,7 +73,7 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
     // Players who see no videos get the double reward at once. In modes with a wheel, they first have to stop the wheel.
     private static bool TryDoubleRewards()
     {
-        if (HasWheel || !VideoGifts.TryTakeWithoutVideo(StageConstData.ADID_Win))
+        if (HasWheel || !VideoGifts.TryClaimWithoutVideo(StageConstData.ADID_Win))
             return false;
         StageConstData.RewardRate = 2;
         TempDataManager.Instance.MultiTempPackage(2);
@@ -84,9 +84,9 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
     private IEnumerator ShowRanking()
     {
         yield return Wait.RealSeconds(StarsVisibleSeconds);
-        Get<CanvasGroup>("TipContent").TweenAlpha(0, StarsFadeSeconds).Ease(Easing.Linear).Unscaled();
+        Get<CanvasGroup>("TipContent").TweenAlpha(0, StarsFadeSeconds).Ease(Easing.Linear).UseUnscaledTime();
         yield return Wait.RealSeconds(StarsFadeSeconds);
-        if (settleSent)
+        if (isSettled)
             yield break;
         Get("TipContent").SetActive(false);
         Get("RankingPart").SetActive(true);
@@ -96,8 +96,8 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
     /// <summary>Shows one reward after another, and then the buttons.</summary>
     private async void RevealRewards(int first, float delay = 0)
     {
-        claim.SceneObject.SetActive(false);
-        more.SetVisible(false);
+        claimButton.SceneObject.SetActive(false);
+        videoButton.SetVisible(false);
         Get<ScrollView>("ScrollView").Enabled = cells.Count > MaxVisibleRewards;
         if (cells.Count > 0)
             await Wait.RealSeconds(delay);
@@ -116,21 +116,21 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
 
     private void ShowButtons()
     {
-        more.SetVisible(offersVideoReward);
-        claim.SceneObject.SetActive(!offersVideoReward || !more.IsFree);
-        claim.GetComponent<KitButton>()!.Show(offersVideoReward ? ButtonLook.Plain : ButtonLook.Take);
+        videoButton.SetVisible(offersVideoReward);
+        claimButton.SceneObject.SetActive(!offersVideoReward || !videoButton.IsFree);
+        claimButton.GetComponent<KitButton>()!.Show(offersVideoReward ? ButtonLook.Plain : ButtonLook.Take);
         Get<LocalisedText>("ClaimWords").Key = offersVideoReward ? "Win_TakeOnce" : "Win_Claim";
     }
 
     private void OnDoubleVideoResult(bool isWatched)
     {
-        if (!isWatched || !offersVideoReward || m_isDispose || settleSent)
+        if (!isWatched || !offersVideoReward || m_isDispose || isSettled)
             return;
         offersVideoReward = false;
         StageConstData.RewardRate = 2;
         if (!HasWheel)
         {
-            RevealRewards(cells.Double(), RewardCells.CountUpSeconds);
+            RevealRewards(cells.DoubleRewards(), RewardCells.CountUpSeconds);
             return;
         }
 
@@ -141,7 +141,7 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
     private void OnClaimClick()
     {
         wheel.StopWork();
-        settleSent = true;
+        isSettled = true;
         if (isSweep)
         {
             TempDataManager.Instance.GiveReserved<WinUI>(new ItemWayInfo(StageConstData.RewardSource, GetArg<int>(1)));

@@ -3,19 +3,19 @@ namespace Proj_pavik;
 /// <summary>A boss in the row from which the player chooses one, with a lamp for each degree of difficulty in which the player has beaten this boss.</summary>
 public sealed class BossFace : Component
 {
-    private const int Degrees = 3;
+    private const int DifficultyCount = 3;
     private const int StageIdsPerDifficulty = 10000;
 
     public ChallengeBossIcon Icon = null!;
-    public KitScale Beaten = null!;
+    public KitScale BeatenScale = null!;
     public SceneObject Light = null!;
 
     public void Show(BossInfo boss, bool isChosen)
     {
         var isMet = PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false);
         Icon.SetData(boss.bossIcon, isMet);
-        Beaten.SceneObject.SetActive(isMet);
-        Beaten.Show(Enumerable.Range(0, Degrees).Count(degree => IsBeaten(boss, degree)), Degrees);
+        BeatenScale.SceneObject.SetActive(isMet);
+        BeatenScale.Show(Enumerable.Range(0, DifficultyCount).Count(degree => IsBeaten(boss, degree)), DifficultyCount);
         Light.SetActive(isChosen);
     }
 

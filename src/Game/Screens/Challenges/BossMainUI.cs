@@ -4,12 +4,12 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class BossMainUI : UIOrderBase
 {
     private const int OpeningSoundId = 2031;
-    private const int Tries = 1;
+    private const int BossChallengeMode = 1;
     private const int StageIdsPerDifficulty = 10000;
     private const int MaxStars = 5;
     private const float PageWidth = 948;
 
-    private static readonly string[] Degrees = ["Normal", "Hard", "Hell"];
+    private static readonly string[] DifficultyOutlets = ["Normal", "Hard", "Hell"];
 
     private List<BossInfo> bossList = [];
     private int currentIndex;
@@ -19,7 +19,7 @@ public sealed class BossMainUI : UIOrderBase
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     private static ShipShowData? Ship => PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1);
 
@@ -29,19 +29,19 @@ public sealed class BossMainUI : UIOrderBase
 
     private Cells<LargeDrawing> Pages => Cells<LargeDrawing>("ScrollView");
 
-    private bool IsOpen => PlayDataManager.Instance.CheckPassWithUnlock(Boss.missionID, showMessage: false);
+    private bool IsBossUnlocked => PlayDataManager.Instance.CheckPassWithUnlock(Boss.missionID, showMessage: false);
 
     /// <summary>Shows the selected boss and degree, the rewards of a win, and how many fights the player has left today.</summary>
     public void RefreshBossMainUI()
     {
         if (Challenge.CurBossInfo is null)
             return;
-        Challenge.CurSelectDegree = IsOpen ? Math.Min(Challenge.CurSelectDegree, Challenge.GetMaxOpenDegree(Boss.id)) : 0;
+        Challenge.CurSelectDegree = IsBossUnlocked ? Math.Min(Challenge.CurSelectDegree, Challenge.GetMaxOpenDegree(Boss.id)) : 0;
         Get<LocalisedText>("img_bossName").Key = Boss.bossName;
         Get<KitScale>("BossStarPanel").Show(Boss.star, MaxStars);
-        Get<Toggle>(Degrees[Challenge.CurSelectDegree]).IsOn = true;
-        for (var degree = 1; degree < Degrees.Length; degree++)
-            Get($"{Degrees[degree]}Lock").SetActive(!CanFight(degree));
+        Get<Toggle>(DifficultyOutlets[Challenge.CurSelectDegree]).IsOn = true;
+        for (var degree = 1; degree < DifficultyOutlets.Length; degree++)
+            Get($"{DifficultyOutlets[degree]}Lock").SetActive(!CanFight(degree));
         foreach (var (face, boss) in Faces.Zip(bossList))
             face.Show(boss, isChosen: boss == Boss);
         ShowDifficulty();
@@ -75,10 +75,10 @@ public sealed class BossMainUI : UIOrderBase
         Get<Button>("btnSwitchFriend").AddClick(static () => Module.Show<SwitchShipUI>(true));
         Get<Button>("Btn_Next").AddClick(() => SelectBoss((currentIndex + 1) % bossList.Count));
         Get<Button>("Btn_Pre").AddClick(() => SelectBoss((currentIndex + bossList.Count - 1) % bossList.Count));
-        for (var degree = 0; degree < Degrees.Length; degree++)
+        for (var degree = 0; degree < DifficultyOutlets.Length; degree++)
         {
             var chosen = degree;
-            Get<Toggle>(Degrees[degree]).AddClick(() => SelectDifficulty(chosen));
+            Get<Toggle>(DifficultyOutlets[degree]).AddClick(() => SelectDifficulty(chosen));
         }
 
         Get<ScrollViewDragHandle>("ScrollView").AddListener(null, null, OnScrollDragEnd);
@@ -131,7 +131,7 @@ public sealed class BossMainUI : UIOrderBase
         ShowRemainingTries();
     }
 
-    private bool CanFight(int degree) => IsOpen && Challenge.GetMaxOpenDegree(Boss.id) >= degree;
+    private bool CanFight(int degree) => IsBossUnlocked && Challenge.GetMaxOpenDegree(Boss.id) >= degree;
 
     private void ShowDifficulty()
     {
@@ -159,13 +159,13 @@ public sealed class BossMainUI : UIOrderBase
 
     private void ShowRemainingTries()
     {
-        var count = Challenge.GetRemainChallengeCount(Tries);
+        var count = Challenge.GetRemainChallengeCount(BossChallengeMode);
         Get<Text>("txt_remainCount").Content = LangText.GetFormat("lastFreeCount", count);
         hasFreeChallenge = count > 0;
         var canFight = CanFight(Challenge.CurSelectDegree);
         var video = Get<BtnVideo>("btn_adChallenge");
         // If the player has no ship for the battle, the video would be watched for nothing.
-        video.SetVisible(canFight && !hasFreeChallenge && Ship is not null && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
+        video.SetVisible(canFight && !hasFreeChallenge && Ship is not null && DailyData.GetData(StrConst.DailyADChallengeBossCount) > 0);
         var button = Get<KitButton>("btn_challenge");
         button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
         if (canFight)
@@ -176,8 +176,8 @@ public sealed class BossMainUI : UIOrderBase
 
     private string GetLockReason()
     {
-        if (!IsOpen)
-            return LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Boss.missionID));
+        if (!IsBossUnlocked)
+            return LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(Boss.missionID));
         return LangText.GetText(Challenge.CurSelectDegree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription");
     }
 
@@ -200,9 +200,9 @@ public sealed class BossMainUI : UIOrderBase
     // The video adds one try for today. The battle uses it up only if the player wins, as with any other try.
     private void OnAdChallengeResult(bool isWatched)
     {
-        if (!isWatched || m_isDispose || !Today.ConsumeData(StrConst.DailyADChallengeBossCount))
+        if (!isWatched || m_isDispose || !DailyData.ConsumeData(StrConst.DailyADChallengeBossCount))
             return;
-        Today.AddData(StrConst.DailyChallengeCount + Tries, 1);
+        DailyData.AddData(StrConst.DailyChallengeCount + BossChallengeMode, 1);
         Fight();
     }
 

@@ -22,7 +22,7 @@ public sealed class ChallengeRewardUI : UIOrderBase
         var rewards = GetRewardIds(Mode);
         var body = Get("Body").RectTransform;
         body.Height = Math.Min(body.Height, HeightWithoutRows + RowHeight * rewards.Count);
-        Run(Cells<challengeGetRewardItem>("Content").ShowOnePerFrame(rewards, Fill));
+        Run(Cells<challengeGetRewardItem>("Content").ShowOnePerFrame(rewards, FillRewardCell));
         BannerADControl.I.ShowDuringWindow(this);
     }
 
@@ -33,7 +33,7 @@ public sealed class ChallengeRewardUI : UIOrderBase
         _ => [],
     };
 
-    private void Fill(challengeGetRewardItem cell, int reward)
+    private void FillRewardCell(challengeGetRewardItem cell, int reward)
     {
         cell.AddListner(OnCellClaimed);
         if (Mode == ChallengeUI.ChallengeMode.Boss)

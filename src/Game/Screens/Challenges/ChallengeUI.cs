@@ -45,7 +45,7 @@ public sealed class ChallengeUI : UIOrderBase
         base.Awake();
     }
 
-    private static bool IsOpen(UIEnum screen) => PlayDataManager.Instance.CheckPassWithUnlock(screen, showMessage: false);
+    private static bool IsScreenUnlocked(UIEnum screen) => PlayDataManager.Instance.CheckPassWithUnlock(screen, showMessage: false);
 
     private void RefreshEntryLocks()
     {
@@ -69,7 +69,7 @@ public sealed class ChallengeUI : UIOrderBase
         Get<Text>("BossNote").Content = LangText.GetFormat("lastFreeCount", hunts);
         Get<KitButton>("BossGo").Show(hunts > 0 ? ButtonLook.Go : ButtonLook.Plain);
         // Once the ladder is open, it replaces the endless lane. While neither is open, the lane is shown.
-        var hasLadder = !ChallengeControl.IsEndlessOpen && IsOpen(UIEnum.EndlessMainUI);
+        var hasLadder = !ChallengeControl.IsEndlessAvailable && IsScreenUnlocked(UIEnum.EndlessMainUI);
         Get<LocalisedText>("EndlessName").Key = hasLadder ? "Mission_ladder" : "Mission_endless";
         Get<Text>("EndlessNote").Content = hasLadder
             ? LangText.GetFormat("Challenges_Level", NewInfinityControl.I.GetNICurLevel(), NewInfinityConfigDictionary.GetParamList().Count)
@@ -83,21 +83,21 @@ public sealed class ChallengeUI : UIOrderBase
     {
         switch (mode)
         {
-            case ChallengeMode.Endless when ChallengeControl.IsEndlessOpen:
+            case ChallengeMode.Endless when ChallengeControl.IsEndlessAvailable:
                 ChallengeControl.I.EnterEndlessMainUI();
                 CloseSelf();
                 break;
-            case ChallengeMode.Endless when IsOpen(UIEnum.EndlessMainUI):
+            case ChallengeMode.Endless when IsScreenUnlocked(UIEnum.EndlessMainUI):
                 Module.Show<NIMissionUI>();
                 break;
-            case ChallengeMode.Boss when IsOpen(UIEnum.BossMainUI):
+            case ChallengeMode.Boss when IsScreenUnlocked(UIEnum.BossMainUI):
                 ChallengeControl.I.EnterBossMainUI();
                 CloseSelf();
                 break;
-            case ChallengeMode.Explore when IsOpen(UIEnum.ExploreUI):
+            case ChallengeMode.Explore when IsScreenUnlocked(UIEnum.ExploreUI):
                 ChallengeControl.I.EnterExploreMainUI(isFromHome: false);
                 break;
-            case ChallengeMode.Resource when IsOpen(UIEnum.ResourceChallengeUI):
+            case ChallengeMode.Resource when IsScreenUnlocked(UIEnum.ResourceChallengeUI):
                 ChallengeControl.I.EnterResourceUI();
                 CloseSelf();
                 break;

@@ -8,24 +8,24 @@ public sealed class ChallengeWinUI : BaseUI
     private const float ClaimDelaySeconds = 1.5f;
 
     private RewardCells cells = null!;
-    private BtnVideo more = null!;
+    private BtnVideo videoButton = null!;
     private VictoryWheel wheel = null!;
     private bool closing;
 
-    private static TempDataManager Loot => TempDataManager.Instance;
+    private static TempDataManager WaitingRewards => TempDataManager.Instance;
 
     /// <summary>Closes the window, and gives the player the rewards that are still pending.</summary>
     public override void CloseSelf()
     {
         closing = true;
         base.CloseSelf();
-        Loot.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardSource, StageConstData.C_Stage?.id ?? 0));
+        WaitingRewards.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardSource, StageConstData.C_Stage?.id ?? 0));
     }
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "ScrollView", Loot.GetMyTempPackages());
-        more = Get<BtnVideo>("btnDouble");
+        cells = new RewardCells(this, "ScrollView", WaitingRewards.GetMyTempPackages());
+        videoButton = Get<BtnVideo>("btnDouble");
         wheel = Get<VictoryWheel>("VictoryWheel");
     }
 
@@ -35,10 +35,10 @@ public sealed class ChallengeWinUI : BaseUI
         Get<Button>("btn_exit").AddClick(() => Leave(goOn: false));
         Get<Button>("btn_nextLevel").AddClick(() => Leave(goOn: true));
         Get<Button>("btnlingqu").AddClick(ShowSecondPanel);
-        more.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
-        more.ResetVideoBtnData(StageConstData.ADID_Win);
+        videoButton.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
+        videoButton.ResetVideoBtnData(StageConstData.ADID_Win);
         Get("Node_2").SetActive(false);
-        wheel.PauseWhilePressed(more);
+        wheel.PauseWhilePressed(videoButton);
         wheel.StartWork();
         Run(ShowAndGetRewards(cells.Update(), isExtra: false));
         Run(DelayClaimButton());
@@ -47,7 +47,7 @@ public sealed class ChallengeWinUI : BaseUI
     private IEnumerator ShowAndGetRewards(int first, bool isExtra)
     {
         Get("btnlingqu").SetActive(false);
-        more.SetVisible(false);
+        videoButton.SetVisible(false);
         yield return new LootRows(Get<ScrollView>("ScrollView"), cells).RevealRewards(first);
         if (isExtra)
         {
@@ -56,8 +56,8 @@ public sealed class ChallengeWinUI : BaseUI
             yield break;
         }
 
-        more.SetVisible(true);
-        Get("btnlingqu").SetActive(!more.SceneObject.ActiveSelf || !more.IsFree);
+        videoButton.SetVisible(true);
+        Get("btnlingqu").SetActive(!videoButton.SceneObject.ActiveSelf || !videoButton.IsFree);
     }
 
     // Disables the button for a moment; otherwise a tap that was meant for the battle would skip the wheel.
@@ -74,7 +74,7 @@ public sealed class ChallengeWinUI : BaseUI
         var factor = wheel.GetRWconunt();
         if (!isWatched || m_isDispose || closing || StageConstData.RewardRate == 2)
             return;
-        Loot.MultiResource(factor);
+        WaitingRewards.MultiResource(factor);
         StageConstData.RewardRate = 2;
         wheel.SceneObject.SetActive(false);
         Run(ShowAndGetRewards(cells.Update(), isExtra: true));

@@ -8,7 +8,7 @@ public sealed class RSChallengeWinUI : BaseUI
     private const int MaxUnscrolledRewards = 5;
 
     private RewardCells cells = null!;
-    private BtnVideo more = null!;
+    private BtnVideo videoButton = null!;
     private VictoryWheel wheel = null!;
     private bool hasExited;
 
@@ -31,7 +31,7 @@ public sealed class RSChallengeWinUI : BaseUI
     protected override void InitializeComponent()
     {
         cells = new RewardCells(this, "ScrollView", TempDataManager.Instance.GetMyTempPackages());
-        more = Get<BtnVideo>("btnMultipy");
+        videoButton = Get<BtnVideo>("btnMultipy");
         wheel = Get<VictoryWheel>("VictoryWheel");
     }
 
@@ -39,9 +39,9 @@ public sealed class RSChallengeWinUI : BaseUI
     {
         base.Awake();
         Get<Button>("btnlingqu").AddClick(CloseSelf);
-        more.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
-        more.ResetVideoBtnData(StageConstData.ADID_Win);
-        wheel.PauseWhilePressed(more);
+        videoButton.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
+        videoButton.ResetVideoBtnData(StageConstData.ADID_Win);
+        wheel.PauseWhilePressed(videoButton);
         wheel.StartWork();
         Run(ShowAndGetRewards(cells.Update(), isExtra: false));
         BannerADControl.I.ShowDuringWindow(this);
@@ -51,14 +51,14 @@ public sealed class RSChallengeWinUI : BaseUI
     {
         var claim = Get("btnlingqu");
         claim.SetActive(false);
-        more.SetVisible(false);
+        videoButton.SetVisible(false);
         yield return new LootRows(Get<ScrollView>("ScrollView"), cells, MaxUnscrolledRewards).RevealRewards(first);
         if (isExtra)
             yield return Wait.RealSeconds(RewardCells.CountUpSeconds);
-        more.SetVisible(!isExtra);
-        claim.SetActive(!more.SceneObject.ActiveSelf || !more.IsFree);
-        claim.GetComponent<KitButton>()!.Show(more.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
-        Get<LocalisedText>("ClaimWords").Key = more.SceneObject.ActiveSelf ? "Win_TakeOnce" : "Win_Claim";
+        videoButton.SetVisible(!isExtra);
+        claim.SetActive(!videoButton.SceneObject.ActiveSelf || !videoButton.IsFree);
+        claim.GetComponent<KitButton>()!.Show(videoButton.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
+        Get<LocalisedText>("ClaimWords").Key = videoButton.SceneObject.ActiveSelf ? "Win_TakeOnce" : "Win_Claim";
     }
 
     private void OnMultiplyResult(bool isWatched)

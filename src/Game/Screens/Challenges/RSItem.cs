@@ -6,8 +6,8 @@ namespace Proj_pavik;
 /// <summary>One of the resource challenges in their window: the selected level, its rewards, and the button that starts it.</summary>
 public sealed class RSItem : Component
 {
-    public LateTexture Sky = null!;
-    public LateTexture Near = null!;
+    public LateTexture SkyLayer = null!;
+    public LateTexture NearLayer = null!;
     public Text Txt_Level = null!;
     public Button Btn_PreLevel = null!;
     public Button Btn_NextLevel = null!;
@@ -23,14 +23,14 @@ public sealed class RSItem : Component
     private int level = 1;
     private int totalLevel;
 
-    private static ResourceChallengeControl Challenges => ResourceChallengeControl.I;
+    private static ResourceChallengeControl ResourceChallenges => ResourceChallengeControl.I;
 
-    private bool IsOpen => challengeRow is { } row && PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false);
+    private bool IsUnlocked => challengeRow is { } row && PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false);
 
-    private bool HasFreeTry => Challenges.GetLeftChallengeTimes(modelId) > 0;
+    private bool HasFreeTry => ResourceChallenges.GetLeftChallengeTimes(modelId) > 0;
 
     /// <summary>Whether the player can start the level now without watching a video.</summary>
-    public bool CanStartFree => IsOpen && HasFreeTry;
+    public bool CanStartFree => IsUnlocked && HasFreeTry;
 
     /// <summary>Called when the player has turned to another level.</summary>
     public Action? LevelSelected { get; set; }
@@ -38,14 +38,14 @@ public sealed class RSItem : Component
     public void SetData(int mode)
     {
         modelId = mode;
-        level = Challenges.GetLastSelectDegree(mode);
+        level = ResourceChallenges.GetLastSelectDegree(mode);
         GetChallengeData();
     }
 
     public void GetChallengeData()
     {
-        challengeRow = Challenges.GetRCByModelIdAndLevel(modelId, level);
-        totalLevel = Challenges.GetTotalLevel(modelId);
+        challengeRow = ResourceChallenges.GetRCByModelIdAndLevel(modelId, level);
+        totalLevel = ResourceChallenges.GetTotalLevel(modelId);
         ShowBackground();
         RefreshData();
     }
@@ -57,14 +57,14 @@ public sealed class RSItem : Component
         Txt_Level.Content = $"{LangText.GetText("dengji")} {level}";
         Txt_Factor.SceneObject.SetActive(row.Bonus != 1000);
         Txt_Factor.Content = LangText.GetFormat("jianglixishu", (row.Bonus / 1000f).ToString("N1", CultureInfo.InvariantCulture));
-        txt_remainCount.SceneObject.SetActive(IsOpen);
-        txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, Challenges.GetLeftChallengeTimes(modelId)));
-        btn_adChallenge.SetVisible(IsOpen && !HasFreeTry && Challenges.GetLeftAdChallengeTimes(modelId) > 0);
+        txt_remainCount.SceneObject.SetActive(IsUnlocked);
+        txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, ResourceChallenges.GetLeftChallengeTimes(modelId)));
+        btn_adChallenge.SetVisible(IsUnlocked && !HasFreeTry && ResourceChallenges.GetLeftAdChallengeTimes(modelId) > 0);
         btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);
-        if (IsOpen)
+        if (IsUnlocked)
             btn_challenge.Show(ButtonLook.Plain);
         else
-            btn_challenge.Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(row.LockID)));
+            btn_challenge.Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(row.LockID)));
         rewards.Show(ItemDropHelper.ParseToUserItemData(row.Rewards));
     }
 
@@ -73,19 +73,19 @@ public sealed class RSItem : Component
         rewards = new Cells<BoxRewardItem>(Content);
         btn_challenge.GetComponent<Button>()!.AddClick(OnChallengeClick);
         btn_adChallenge.newAddVideoPlayCallBack(OnAdChallengeResult);
-        Btn_NextLevel.AddClick(() => Turn(level == totalLevel ? 1 : level + 1));
-        Btn_PreLevel.AddClick(() => Turn(level == 1 ? totalLevel : level - 1));
+        Btn_NextLevel.AddClick(() => SelectLevel(level == totalLevel ? 1 : level + 1));
+        Btn_PreLevel.AddClick(() => SelectLevel(level == 1 ? totalLevel : level - 1));
     }
 
     private void ShowBackground()
     {
         if (challengeRow is null || StageDictionary.GetParam(challengeRow.StageID) is not { } stage)
             return;
-        Sky.Show($"StageBg/{stage.BGName}Sky.png", Color.White);
-        Near.Show($"StageBg/{stage.BGName}Near.png", Color.White);
+        SkyLayer.Show($"StageBg/{stage.BGName}Sky.png", Color.White);
+        NearLayer.Show($"StageBg/{stage.BGName}Near.png", Color.White);
     }
 
-    private void Turn(int newLevel)
+    private void SelectLevel(int newLevel)
     {
         level = newLevel;
         GetChallengeData();
@@ -108,7 +108,7 @@ public sealed class RSItem : Component
         if (!isWatched || !this.IsAlive())
             return;
         if (!HasFreeTry)
-            Challenges.ConsumeChallengeTimes(modelId);
+            ResourceChallenges.ConsumeChallengeTimes(modelId);
         RefreshData();
         if (HasFreeTry)
             StartChallenge();
@@ -125,10 +125,10 @@ public sealed class RSItem : Component
 
         if (!PlayerShipControl.I.IsCanFight())
             return;
-        Challenges.CurChallenge = challengeRow;
-        Challenges.SetLastSelectDegree();
+        ResourceChallenges.CurChallenge = challengeRow;
+        ResourceChallenges.SetLastSelectDegree();
         HomeControl.I.EnterBattle(challengeRow!.StageID, [], rules.Mode);
         StageDataManager.SetInitShip(rules.LentShipId);
-        Challenges.CloseRSUI();
+        ResourceChallenges.CloseRSUI();
     }
 }

@@ -48,7 +48,7 @@ public sealed class challengeGetRewardItem : BaseItem
         Get<Text>("txt_title").Content = title;
         Get("btn_get").SetActive(canTake);
         Get("txt_getInfo").SetActive(!canTake);
-        Get<Text>("txt_getInfo").Content = OwnedCountText.Write(current, needed);
+        Get<Text>("txt_getInfo").Content = OwnedCountText.Format(current, needed);
         rewards = ItemDropHelper.TwoValue2Item(items);
         Cells<BoxRewardItem>("slotTrans").Show(rewards);
     }
@@ -56,12 +56,12 @@ public sealed class challengeGetRewardItem : BaseItem
     private void OnGetClick()
     {
         if (bossRow is { } step)
-            TakeBossReward(step);
+            ClaimBossReward(step);
         else
-            TakeEndlessReward();
+            ClaimEndlessReward();
     }
 
-    private void TakeBossReward(BossReward step)
+    private void ClaimBossReward(BossReward step)
     {
         if (!ChallengeControl.I.IsBossCanGetRwd(step))
             return;
@@ -74,7 +74,7 @@ public sealed class challengeGetRewardItem : BaseItem
         claimListener?.Invoke(ChallengeUI.ChallengeMode.Boss);
     }
 
-    private void TakeEndlessReward()
+    private void ClaimEndlessReward()
     {
         if (ChallengeControl.I.IsGetedEndlessRwd(endlessId))
             return;

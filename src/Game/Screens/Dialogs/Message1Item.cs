@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A short message that rises, fades out and then destroys itself.</summary>
 public sealed class Message1Item : BaseItem
 {
-    private const float Start = 100;
-    private const float End = 225;
-    private const float Seconds = 2;
+    private const float StartY = 100;
+    private const float EndY = 225;
+    private const float DurationSeconds = 2;
     private const float FadeSeconds = 0.15f;
 
     // With a larger offset, the message would leave the screen at the top.
@@ -19,19 +19,19 @@ public sealed class Message1Item : BaseItem
         text.Content = words;
         text.Color = GetColorByItemRate(rate) with { A = 0 };
         offset = Math.Min(offset, MaxOffset);
-        band.LocalPosition = new Vector3(0, offset + Start, 0);
+        band.LocalPosition = new Vector3(0, offset + StartY, 0);
         var group = gameObject.GetComponent<CanvasGroup>()!;
         var shown = gameObject;
         new Sequence()
-            .Append(band.TweenLocalY(offset + End, Seconds).Ease(Easing.SineOut))
+            .Append(band.TweenLocalY(offset + EndY, DurationSeconds).Ease(Easing.SineOut))
             .Join(group.TweenAlpha(1, FadeSeconds).From(0))
             // The text is only visible while the band behind it is opaque; otherwise other texts would shine through.
             .Insert(FadeSeconds, text.TweenAlpha(1, FadeSeconds))
-            .Insert(Seconds - (2 * FadeSeconds), text.TweenAlpha(0, FadeSeconds))
-            .Insert(Seconds - FadeSeconds, group.TweenAlpha(0, FadeSeconds))
+            .Insert(DurationSeconds - (2 * FadeSeconds), text.TweenAlpha(0, FadeSeconds))
+            .Insert(DurationSeconds - FadeSeconds, group.TweenAlpha(0, FadeSeconds))
             .OnFinished(() => shown.Destroy())
             .EndWhenDestroyed(shown)
-            .Unscaled();
+            .UseUnscaledTime();
     }
 
     protected override void InitializeComponent()

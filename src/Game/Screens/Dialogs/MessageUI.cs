@@ -55,12 +55,12 @@ public sealed class MessageUI : BaseUI
         last = previousPower ??= last;
         var isMore = last < current;
         Get<Image>("zongzhanli_Arrow").SetSpriteAuto(isMore ? "zongzhanli_shangsheng" : "zongzhanli_xiajiang");
-        Get<Text>("TotalNum").Content = PowerText.Write(current);
-        Get<Text>("ChangeNum").Content = PowerText.WriteChange(current - last);
+        Get<Text>("TotalNum").Content = PowerText.Format(current);
+        Get<Text>("ChangeNum").Content = PowerText.FormatChange(current - last);
         await Wait.Seconds(PowerDelaySeconds);
         do
         {
-            await Wait.Until(static () => !Limelight.IsPresentationOpen);
+            await Wait.Until(static () => !PresentationMarker.IsPresentationOpen);
             if (!isInstance || change != powerChangeVersion)
                 return;
             // During a guide the player wouldn't read the message. It is dropped, because the missions show the power as well.
@@ -71,7 +71,7 @@ public sealed class MessageUI : BaseUI
             if (PowerNewsPlace.Current is { } place)
                 powerPanel.Transform.Position = place.Position;
             powerPanel.SetActive(true);
-            await Wait.Until(() => !isInstance || !powerPanel.ActiveSelf || Limelight.IsPresentationOpen || GuideControl.I.GetCurrentGuide() > 0);
+            await Wait.Until(() => !isInstance || !powerPanel.ActiveSelf || PresentationMarker.IsPresentationOpen || GuideControl.I.GetCurrentGuide() > 0);
             if (!isInstance || change != powerChangeVersion)
                 return;
             if (!powerPanel.ActiveSelf)
@@ -93,8 +93,8 @@ public sealed class MessageUI : BaseUI
             return;
         var level = StarCollectControl.I.GetCurrentStarLevel();
         Get<Text>("Txt_StarCollect").Content = $"{level}";
-        Get<Text>("Txt_Upgrade").Content = LangText.GetFormat("StarPowerDamage", GetDamageAtLevel(level - 1));
-        Get<Text>("Txt_UpgradeNext").Content = $"+{GetDamageAtLevel(level)}%";
+        Get<Text>("Txt_Upgrade").Content = LangText.GetFormat("StarPowerDamage", GetStarPowerDamage(level - 1));
+        Get<Text>("Txt_UpgradeNext").Content = $"+{GetStarPowerDamage(level)}%";
         Get("StarPower").SetActive(true);
     }
 
@@ -135,7 +135,7 @@ public sealed class MessageUI : BaseUI
 
     protected override void Awake() => Get<Button>("StarPower").AddClick(OnStarPowerClick);
 
-    private static int GetDamageAtLevel(int level) => StarCollectDictionary.GetParam(level)?.damageProve ?? 0;
+    private static int GetStarPowerDamage(int level) => StarCollectDictionary.GetParam(level)?.damageProve ?? 0;
 
     private void OnStarPowerClick()
     {

@@ -11,16 +11,16 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class UniversalTipUI : UIOrderBase
 {
     private const float ButtonPositionY = -190;
-    private const float RightButton = 200;
+    private const float RightButtonX = 200;
 
-    private Button right = null!;
+    private Button rightButton = null!;
     private BtnVideo videoButton = null!;
 
     public UniversalTipUI() => Weight = 100;
 
     protected override void InitializeComponent()
     {
-        right = Get<Button>("btn_right");
+        rightButton = Get<Button>("btn_right");
         videoButton = Get<BtnVideo>("btn_right_video");
     }
 
@@ -43,15 +43,15 @@ public sealed class UniversalTipUI : UIOrderBase
         PositionRightButton(0);
         Get("btn_left").SetActive(false);
         videoButton.SetVisible(false);
-        BindButton(right, "txt_rightBtn", GetArg<string>(1), GetArg<Action>(2));
+        BindButton(rightButton, "txt_rightBtn", GetArg<string>(1), GetArg<Action>(2));
     }
 
     private void ShowTwoButtons()
     {
-        PositionRightButton(RightButton);
+        PositionRightButton(RightButtonX);
         BindButton(Get<Button>("btn_left"), "txt_leftBtn", GetArg<string>(1), GetArg<Action>(2));
         var isVideo = GetArg<bool>(4);
-        right.SceneObject.SetActive(!isVideo);
+        rightButton.SceneObject.SetActive(!isVideo);
         videoButton.SetVisible(isVideo);
         if (isVideo)
         {
@@ -60,7 +60,7 @@ public sealed class UniversalTipUI : UIOrderBase
         }
 
         Get("btn_close").SetActive(false);
-        BindButton(right, "txt_rightBtn", GetArg<string>(3), GetArg<Action>(5));
+        BindButton(rightButton, "txt_rightBtn", GetArg<string>(3), GetArg<Action>(5));
         UpdateButtonLook("btn_left", GetArg<Action>(2));
         UpdateButtonLook("btn_right", GetArg<Action>(5));
     }
@@ -84,7 +84,7 @@ public sealed class UniversalTipUI : UIOrderBase
         Get("Text_info").SetActive(true);
     }
 
-    private void PositionRightButton(float x) => right.SceneObject.RectTransform.AnchoredPosition = new Vector2(x, ButtonPositionY);
+    private void PositionRightButton(float x) => rightButton.SceneObject.RectTransform.AnchoredPosition = new Vector2(x, ButtonPositionY);
 
     private void UpdateButtonLook(string button, Action? action) => Get<KitButton>(button).Look = action is null ? ButtonLook.Go : ButtonLook.Plain;
 

@@ -5,7 +5,7 @@ public sealed class ChallengeRankUI : UIOrderBase
 {
     private const int FirstLevelId = 200_001;
     private const int MaxRows = 8;
-    private const int Passed = 2;
+    private const int PassedState = 2;
     private const int Unranked = -1;
     private const float TipSeconds = 1;
 
@@ -18,7 +18,7 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     public ChallengeRankUI() => Weight = 100;
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     /// <summary>Asks for the leaderboard again, because a new week may have begun while another window was open.</summary>
     public override void OnWakeup() => InitRank();
@@ -37,10 +37,10 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private void InitRank()
     {
-        band = ChallengeControl.I.JudgeCurRankPart(Progress.GetCurEndlessLevelID());
+        band = ChallengeControl.I.JudgeCurRankPart(PlayData.GetCurEndlessLevelID());
         Get<LocalisedView>("RankImg").Key = band?.icon ?? "";
         UpdateTimeTip();
-        if (Progress.GetEndlessLevelState(FirstLevelId) >= Passed)
+        if (PlayData.GetEndlessLevelState(FirstLevelId) >= PassedState)
             Rank_Query.Post($"Rank_{band?.id ?? 0}");
     }
 
@@ -78,7 +78,7 @@ public sealed class ChallengeRankUI : UIOrderBase
         });
         Get("Nobody").SetActive(shown.Length == 0);
         var isListed = long.TryParse(ServerControl.GetUID(), out var own) && Array.Exists(shown, entry => entry.ext!.uid == own);
-        ShowMyRow(BotRankHelper.GetMyConfig().NPCName, Progress.GetTotalPassLevelCount(), isListed ? reply.data.no : Unranked);
+        ShowMyRow(BotRankHelper.GetMyConfig().NPCName, PlayData.GetTotalPassLevelCount(), isListed ? reply.data.no : Unranked);
     }
 
     private void ShowMyRow(string name, int score, int rank) => Cells<RankItem>("MyItemPos", "RankItem").Show([rank], (row, place) =>

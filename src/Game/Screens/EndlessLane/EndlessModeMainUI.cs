@@ -9,9 +9,9 @@ public sealed class EndlessModeMainUI : UIOrderBase
     private const int EndlessLevelIdBase = 200_000;
     private const int FirstLevelId = 200_001;
     private const int SelectionSoundId = 2019;
-    private const int Passed = 2;
+    private const int PassedState = 2;
 
-    private RewardStrip rewards = null!;
+    private RewardStrip rewardStrip = null!;
     private int currentLevel;
     private int viewedLevel = -1;
     private string lockReason = "";
@@ -19,7 +19,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     public EndlessModeMainUI() => Weight = 1;
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     public override void CloseSelf()
     {
@@ -32,7 +32,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
     protected override void CloseBefore() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode);
 
     protected override void InitializeComponent()
-        => rewards = new RewardStrip(Get<SortRwdByHorizontal>("trans_rewards"), new Vector2(149, -28), scale: 0.8f, spacing: 25, direction: -1);
+        => rewardStrip = new RewardStrip(Get<SortRwdByHorizontal>("trans_rewards"), new Vector2(149, -28), scale: 0.8f, spacing: 25, direction: -1);
 
     protected override void Awake()
     {
@@ -44,7 +44,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         Get<Button>("btn_rank").AddClick(OnRankClick);
         Listen(StrConst.ChangeLevel, OnChangeLevel);
         autoStart = GetArg<bool>(0);
-        currentLevel = Progress.GetRealCurEndlissLevelID();
+        currentLevel = PlayData.GetRealCurEndlissLevelID();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode, currentLevel);
         RefreshAll();
         ChallengeControl.I.CheckRankRwd();
@@ -55,7 +55,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
     {
         UpdateRewardButton();
         Get<Text>("Burning").Content = LangText.GetFormat(
-            "EndlessLane_Burning", Progress.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
+            "EndlessLane_Burning", PlayData.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
         ShowLevelRewards(currentLevel);
         RefreshChallenge(currentLevel);
         if (!autoStart || !EndlessLevelDictionary.Contain(currentLevel))
@@ -75,7 +75,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
     {
         var shown = EndlessLevelDictionary.Contain(level) ? level : level - 1;
         Get<Text>("LevelName").Content = LangText.GetFormat("EndlessLane_Level", shown % EndlessLevelIdBase);
-        rewards.Show(EndlessLevelDictionary.GetParam(shown)?.rewardLst ?? []);
+        rewardStrip.Show(EndlessLevelDictionary.GetParam(shown)?.rewardLst ?? []);
     }
 
     private void RefreshChallenge(int level)
@@ -133,7 +133,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     private static void OnRankClick()
     {
-        if (Progress.GetEndlessLevelState(FirstLevelId) < Passed)
+        if (PlayData.GetEndlessLevelState(FirstLevelId) < PassedState)
             EasyFunction.ShowMessage(LangText.GetText("waitToReach1Level"));
         else
             Module.Show<ChallengeRankUI>();

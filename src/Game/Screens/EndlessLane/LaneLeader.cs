@@ -8,7 +8,7 @@ public sealed class LaneLeader : BaseItem
     {
         Get<KitLight>("Lamp").IsLit = entry is not null;
         Get("Face").SetActive(entry is not null);
-        Get<KitFace>("Face").Show(RankItem.GetAvatar(entry), drawing: "");
+        Get<KitFace>("Face").Show(RankItem.GetAvatarSpriteName(entry), drawing: "");
         Get<Text>("PlayerName").Content = BotRankHelper.GetDisplayName(entry?.ext?.GetNickName() ?? "");
         Get<Text>("FinishCount").Content = entry is null ? "" : $"{entry.score}";
     }

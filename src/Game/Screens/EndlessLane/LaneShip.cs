@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The player's ship on the map of the endless lane. It flies from the last lamp that burns towards the next one.</summary>
 public sealed class LaneShip : Component
 {
-    private const float Way = 0.52f;
+    private const float TravelFraction = 0.52f;
     private const float FlightSeconds = 1.4f;
 
     // Where the ship comes from while no lamp burns yet, relative to the first lamp.
@@ -22,7 +22,7 @@ public sealed class LaneShip : Component
         var start = from ?? end + EntryOffset;
         Transform.LocalPosition = start;
         Transform.Rotation = camera.Transform.Rotation * Rotations.AboutZ(GetHeadingDegrees(start, end, camera));
-        Transform.TweenLocalPosition(Vector3.Lerp(start, end, Way), FlightSeconds).Ease(Easing.QuadOut);
+        Transform.TweenLocalPosition(Vector3.Lerp(start, end, TravelFraction), FlightSeconds).Ease(Easing.QuadOut);
     }
 
     // Returns the direction of the flight on the screen, in degrees. At 0 the ship's bow points up.

@@ -5,11 +5,11 @@ public sealed class MapController : PathMap<MapItem>
 {
     public LaneShip Ship = null!;
 
-    protected override string SwitchEvent => MyGlobalEventType.SwitchEndlessMode;
+    protected override string VisibilityEvent => MyGlobalEventType.SwitchEndlessMode;
 
-    protected override string MarkerTemplate => "Item/mapItem";
+    protected override string MarkerTemplatePath => "Item/mapItem";
 
-    protected override int Ahead => 15;
+    protected override int MarkersAhead => 15;
 
     protected override float RevealDelaySeconds => 0.3f;
 
@@ -21,12 +21,12 @@ public sealed class MapController : PathMap<MapItem>
     protected override bool MarkerExists(int id) => EndlessLevelDictionary.Contain(id);
 
     // The event shows the map if it carries the current level, and hides it if it carries nothing.
-    protected override (bool IsShown, int Current) ParseVisibilityEvent(object?[]? args) => args is [int level, ..] ? (true, level) : (false, Current);
+    protected override (bool IsShown, int Current) ParseVisibilityEvent(object?[]? args) => args is [int level, ..] ? (true, level) : (false, CurrentId);
 
     protected override void OnMarkersPlaced()
     {
-        var from = FindMarker(Current - 1)?.Transform.LocalPosition;
-        var to = FindMarker(Current)?.Transform.LocalPosition;
+        var from = FindMarker(CurrentId - 1)?.Transform.LocalPosition;
+        var to = FindMarker(CurrentId)?.Transform.LocalPosition;
         Ship.Fly(from, to, mapCamera.Camera);
     }
 }

@@ -19,13 +19,13 @@ public sealed class MapItem : Component, IMapMarker
 
     public SceneObject Container = null!;
     public SpriteRenderer Lamp = null!;
-    public Sprite? Lit;
-    public Sprite? Dark;
+    public Sprite? LitSprite;
+    public Sprite? DarkSprite;
     public TextMesh Number = null!;
-    public SelectLevelInfo Press = null!;
+    public SelectLevelInfo LevelSelector = null!;
 
     /// <summary>The parts that only the lamp of the next level shows.</summary>
-    public SceneObject[] ForNext = [];
+    public SceneObject[] NextLevelParts = [];
 
     /// <summary>The part that only burning lamps show.</summary>
     public SceneObject Light = null!;
@@ -58,7 +58,7 @@ public sealed class MapItem : Component, IMapMarker
     {
         LevelID = level;
         Number.Content = $"{level % EndlessLevelIdBase}";
-        Press.SetLevel(level);
+        LevelSelector.SetLevel(level);
     }
 
     /// <summary>Sets the camera that draws the rewards. Without it, the player couldn't tap the rewards.</summary>
@@ -67,7 +67,7 @@ public sealed class MapItem : Component, IMapMarker
     public void ChangeItemShow(int currentLevel)
     {
         var isWon = LevelID < currentLevel;
-        Lamp.Sprite = isWon ? Lit : Dark;
+        Lamp.Sprite = isWon ? LitSprite : DarkSprite;
         foreach (var lamp in ComingLamps)
             lamp.Sprite = Lamp.Sprite;
         if (isWon)
@@ -75,7 +75,7 @@ public sealed class MapItem : Component, IMapMarker
         else
             Number.Color = LevelID == currentLevel ? Color.White : FarTextColor;
         Light.SetActive(isWon);
-        foreach (var part in ForNext)
+        foreach (var part in NextLevelParts)
             part.SetActive(LevelID == currentLevel);
         var hasBox = EndlessRewardDictionary.Contain(LevelID);
         RewardCanvas.SceneObject.SetActive(hasBox);
@@ -97,16 +97,16 @@ public sealed class MapItem : Component, IMapMarker
     protected override void OnCreated()
     {
         MsgDispatcher.AddEventListener(StrConst.ChangeLevel, OnChangeLevel);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, OnRewardsTaken);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, OnUserDataChanged);
     }
 
     protected override void OnDestroyed()
     {
         MsgDispatcher.RemoveEventListener(StrConst.ChangeLevel, OnChangeLevel);
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, OnRewardsTaken);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, OnUserDataChanged);
     }
 
-    private void OnRewardsTaken(object?[]? args)
+    private void OnUserDataChanged(object?[]? args)
     {
         if (IsActive && EndlessRewardDictionary.Contain(LevelID))
             Rewards.SetRwds(EndlessRewardDictionary.GetParam(LevelID));

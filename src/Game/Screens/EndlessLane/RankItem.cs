@@ -6,15 +6,15 @@ public sealed class RankItem : BaseItem
     private const int Unranked = -1;
     private const int LastMedalRank = 3;
 
-    private static string OwnAvatar => PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite ?? "";
+    private static string OwnAvatarSpriteName => PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite ?? "";
 
     /// <summary>Returns the player's own picture for the player's entry, and a helmet for all others, whose pictures the leaderboard doesn't have.</summary>
-    public static string GetAvatar(RRQDD? entry) => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnAvatar : RankInfoItem.DefaultAvatar;
+    public static string GetAvatarSpriteName(RRQDD? entry) => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnAvatarSpriteName : RankInfoItem.DefaultAvatar;
 
     public void Init(RRQDD entry)
     {
         Init(BotRankHelper.GetDisplayName(entry.ext?.GetNickName() ?? ""), entry.score, entry.no);
-        Get<Image>("img_myAvatarDef").SetSpriteAuto(GetAvatar(entry));
+        Get<Image>("img_myAvatarDef").SetSpriteAuto(GetAvatarSpriteName(entry));
     }
 
     /// <param name="rank">The place on the leaderboard, from 1; -1 if the player has none.</param>
@@ -44,6 +44,6 @@ public sealed class RankItem : BaseItem
     public void SetNameActive()
     {
         Get("Own").SetActive(true);
-        Get<Image>("img_myAvatarDef").SetSpriteAuto(OwnAvatar);
+        Get<Image>("img_myAvatarDef").SetSpriteAuto(OwnAvatarSpriteName);
     }
 }

@@ -5,15 +5,15 @@ public sealed class RankRwdItem : BaseItem
 {
     private const int EndlessLevelIdBase = 200_000;
 
-    private RewardStrip rewards = null!;
+    private RewardStrip rewardStrip = null!;
 
     public void InitItem(EndlessRank rank)
     {
         if (rank.levelSection is [var first, var last, ..])
             Get<Text>("txt_content").Content = LangText.GetFormat("level_format", first % EndlessLevelIdBase, last % EndlessLevelIdBase);
-        rewards.Show(rank.rewardLst);
+        rewardStrip.Show(rank.rewardLst);
     }
 
     protected override void InitializeComponent()
-        => rewards = new RewardStrip(Get<SortRwdByHorizontal>("SlotTrans"), new Vector2(120, -20), scale: 0.8f, spacing: 20, direction: -1);
+        => rewardStrip = new RewardStrip(Get<SortRwdByHorizontal>("SlotTrans"), new Vector2(120, -20), scale: 0.8f, spacing: 20, direction: -1);
 }

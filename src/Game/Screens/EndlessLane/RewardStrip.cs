@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <param name="direction">1 if the row goes to the right, -1 if it goes to the left.</param>
 internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, float scale, float spacing, int direction = 1)
 {
-    private const string Pattern = "Item/BoxRewardItem";
+    private const string CellTemplatePath = "Item/BoxRewardItem";
 
     private Cells<BoxRewardItem>? cells;
     private int maxRewardCount;
@@ -16,7 +16,7 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
     /// <param name="pairs">The ids and counts of the items, in turn.</param>
     public void Show(int[] pairs, bool isTaken = false)
     {
-        if (cells is null && AssetLoader.Instance.LoadPrefab(Pattern) is { } pattern)
+        if (cells is null && AssetLoader.Instance.LoadPrefab(CellTemplatePath) is { } pattern)
             cells = new Cells<BoxRewardItem>(place.SceneObject, pattern);
         if (cells is null)
             return;

@@ -7,8 +7,8 @@ public sealed class AttributeChange : Component
     private static readonly Color DecreaseColor = Color.FromBytes(255, 138, 156);
 
     public Image Mark = null!;
-    public Sprite? Rise;
-    public Sprite? Fall;
+    public Sprite? RiseSprite;
+    public Sprite? FallSprite;
     public Text Amount = null!;
 
     /// <summary>The value of the attribute. If there is nothing to compare, the value also takes the room of the change.</summary>
@@ -26,7 +26,7 @@ public sealed class AttributeChange : Component
     {
         Mark.SceneObject.SetActive(change != 0);
         Amount.SceneObject.SetActive(change != 0);
-        Mark.Sprite = change > 0 ? Rise : Fall;
+        Mark.Sprite = change > 0 ? RiseSprite : FallSprite;
         Amount.Content = EquipmentProperties.GetValue(kind, Math.Abs(change), digits: 1);
         Amount.Color = change > 0 ? IncreaseColor : DecreaseColor;
     }

@@ -34,7 +34,7 @@ public sealed class BookSlotInfo : BaseSlotInfo
         var isKnown = EquipmentControl.I.IsGetEquipById(row.id);
         // Pieces that the player has never had get a plain frame.
         if (!isKnown)
-            cell.Wear(row.Rare, StrConst.GetItemBoxNameByRare(0));
+            cell.SetRarityAndFrame(row.Rare, StrConst.GetItemBoxNameByRare(0));
         tipGo.SetActive(isKnown);
         mask.SetActive(!isKnown);
     }

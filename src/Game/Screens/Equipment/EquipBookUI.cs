@@ -10,7 +10,7 @@ public sealed class EquipBookUI : UIOrderBase
 
     public EquipBookUI() => Weight = 60;
 
-    private static EquipmentControl Control => EquipmentControl.I;
+    private static EquipmentControl Equipment => EquipmentControl.I;
 
     /// <summary>Shows the book again after the player has left it.</summary>
     public override void Refresh()
@@ -33,15 +33,15 @@ public sealed class EquipBookUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Toggle>("btn_book").Changed.Add(isOn => Turn(isOn, ShowBook));
-        Get<Toggle>("btn_suit").Changed.Add(isOn => Turn(isOn, ShowSuits));
+        Get<Toggle>("btn_book").Changed.Add(isOn => ShowIfOn(isOn, ShowBook));
+        Get<Toggle>("btn_suit").Changed.Add(isOn => ShowIfOn(isOn, ShowSuits));
         Get<Button>("btn_return").AddClick(HideSelf);
         ShowBook();
     }
 
-    private static bool HasAllSuitTypes(int rarity) => Control.bookDic.TryGetValue(rarity, out var types) && types.Count >= SuitTypeCount;
+    private static bool HasAllSuitTypes(int rarity) => Equipment.bookDic.TryGetValue(rarity, out var types) && types.Count >= SuitTypeCount;
 
-    private static void Turn(bool isOn, Action show)
+    private static void ShowIfOn(bool isOn, Action show)
     {
         if (isOn)
             show();
@@ -61,7 +61,7 @@ public sealed class EquipBookUI : UIOrderBase
             return;
         Run(Cells<suitItem>("SuitContent").ShowOnePerFrame(EquipSuitDictionary.GetParamAll(), static (cell, suit) =>
         {
-            var isNew = Control.IsFirstGetEquipSuit(suit, out var owned);
+            var isNew = Equipment.IsFirstGetEquipSuit(suit, out var owned);
             cell.InitSuitItem(suit, owned, isNew);
         }));
         Open(isBook: false);

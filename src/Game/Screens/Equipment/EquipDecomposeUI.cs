@@ -5,11 +5,11 @@ public sealed class EquipDecomposeUI : UIOrderBase
 {
     private const int LastSingleRarityTab = 3;
 
-    private readonly List<EquipmentRunTimeData> chosen = [];
+    private readonly List<EquipmentRunTimeData> selectedPieces = [];
 
     // The items that the chosen pieces bring, with their counts. They are ordered, so that each item keeps its place while others come and go.
     private readonly OrderedDictionary<int, int> rewards = [];
-    private StableRowOrder rows = new();
+    private StableRowOrder rowOrder = new();
     private TogAction[] tabs = [];
     private EquipmentGrid bagGrid = null!;
 
@@ -19,9 +19,9 @@ public sealed class EquipDecomposeUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.Show3);
     }
 
-    private static EquipmentControl Control => EquipmentControl.I;
+    private static EquipmentControl Equipment => EquipmentControl.I;
 
-    public bool IsSelect(EquipmentRunTimeData piece) => chosen.Contains(piece);
+    public bool IsSelect(EquipmentRunTimeData piece) => selectedPieces.Contains(piece);
 
     /// <summary>Returns whether the player has chosen pieces with one of the tabs, but not this piece.</summary>
     public bool IsExcludedFromSelection(EquipmentRunTimeData piece) => !IsSelect(piece) && Array.Exists(tabs, static tab => tab.IsOn);
@@ -30,13 +30,13 @@ public sealed class EquipDecomposeUI : UIOrderBase
     {
         if (IsSelect(piece))
             return;
-        chosen.Add(piece);
+        selectedPieces.Add(piece);
         UpdateRwdCount(piece, add: true);
     }
 
     public void RemoveEquipFromDecomposeLst(EquipmentRunTimeData piece)
     {
-        if (chosen.Remove(piece))
+        if (selectedPieces.Remove(piece))
             UpdateRwdCount(piece, add: false);
     }
 
@@ -58,11 +58,11 @@ public sealed class EquipDecomposeUI : UIOrderBase
         }
 
         Get("Gains").SetActive(!Get("Empty").ActiveSelf);
-        Get("Hint").SetActive(chosen.Count == 0);
+        Get("Hint").SetActive(selectedPieces.Count == 0);
         var confirm = Get<KitButton>("ConfirmBtn");
-        confirm.SetText(chosen.Count > 0 ? LangText.GetFormat("EquipDecompose_Count", chosen.Count) : LangText.GetText("EquipDecompose_Confirm"));
+        confirm.SetText(selectedPieces.Count > 0 ? LangText.GetFormat("EquipDecompose_Count", selectedPieces.Count) : LangText.GetText("EquipDecompose_Confirm"));
         // Players press a highlighted button without reading, which must not cost them a piece that they may need.
-        confirm.Show(chosen.Count > 0 && chosen.TrueForAll(static piece => GetWarningKey(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
+        confirm.Show(selectedPieces.Count > 0 && selectedPieces.TrueForAll(static piece => GetWarningKey(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     /// <param name="count">How many of the item the player would get; 0 leaves the place empty.</param>
@@ -87,8 +87,8 @@ public sealed class EquipDecomposeUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("CloseBtn").AddClick(Leave);
-        Get<Button>("CancelBtn").AddClick(Cancel);
+        Get<Button>("CloseBtn").AddClick(ReturnToEquipment);
+        Get<Button>("CancelBtn").AddClick(ClearSelectionOrReturn);
         Get<Button>("ConfirmBtn").AddClick(Confirm);
         BindTabs();
         bagGrid = new EquipmentGrid(this, "Loop", cell => cell.InitDecomposeItem(this));
@@ -113,7 +113,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private void BindRarityTab(TogAction tab, (int First, int Second) rarities)
     {
-        tab.AddListener(_ => Choose(rarities, true), _ => Choose(rarities, false));
+        tab.AddListener(_ => SelectRarities(rarities, true), _ => SelectRarities(rarities, false));
         var shown = EquipmentDictionary.GetParamList().Find(row => row.Rare == rarities.First || row.Rare == rarities.Second);
         // A rarity without any equipment needs no tab.
         tab.SceneObject.SetActive(shown is not null);
@@ -123,7 +123,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private void ShowBag()
     {
-        bagGrid.Show(rows.Keep(Control.GetSortedLstByPart(0).OrderByDescending(IsSelect), static piece => piece.EQID));
+        bagGrid.Show(rowOrder.KeepOrder(Equipment.GetSortedLstByPart(0).OrderByDescending(IsSelect), static piece => piece.EQID));
         UpdateRwds();
     }
 
@@ -131,7 +131,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     // At all other times, the pieces keep their places, so that the next piece stays below the finger.
     private void SortBag()
     {
-        rows = new StableRowOrder();
+        rowOrder = new StableRowOrder();
         ShowBag();
     }
 
@@ -139,12 +139,12 @@ public sealed class EquipDecomposeUI : UIOrderBase
     {
         foreach (var tab in tabs[1..])
             SetTabWithoutNotify(tab, isOn);
-        Choose((0, 0), isOn);
+        SelectRarities((0, 0), isOn);
     }
 
-    private void Choose((int First, int Second) rarities, bool isOn)
+    private void SelectRarities((int First, int Second) rarities, bool isOn)
     {
-        foreach (var piece in Control.GetEquipByRare(rarities.First, rarities.Second))
+        foreach (var piece in Equipment.GetEquipByRare(rarities.First, rarities.Second))
         {
             if (isOn)
                 AddEquipToDecomposeLst(piece);
@@ -165,22 +165,22 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private void Clear()
     {
-        chosen.Clear();
+        selectedPieces.Clear();
         rewards.Clear();
         foreach (var tab in tabs)
             SetTabWithoutNotify(tab, isOn: false);
         SortBag();
     }
 
-    private void Cancel()
+    private void ClearSelectionOrReturn()
     {
-        if (chosen.Count > 0)
+        if (selectedPieces.Count > 0)
             Clear();
         else
-            Leave();
+            ReturnToEquipment();
     }
 
-    private void Leave()
+    private void ReturnToEquipment()
     {
         CloseSelf();
         Module.Show<EquipmentUI>();
@@ -188,9 +188,9 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private void Confirm()
     {
-        if (chosen.Count == 0)
+        if (selectedPieces.Count == 0)
             EasyFunction.ShowMessage(LangText.GetText("NoEquipmentToDelete"));
-        else if (chosen.Select(GetWarningKey).FirstOrDefault(static warningKey => warningKey is not null) is { } warningKey)
+        else if (selectedPieces.Select(GetWarningKey).FirstOrDefault(static warningKey => warningKey is not null) is { } warningKey)
             Module.Show<UniversalTipUI>(warningKey, "EquipDecompose_Confirm", (Action)DecomposeSelection, "EquipGrowth_Keep", false, null);
         else
             DecomposeSelection();
@@ -198,20 +198,20 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private static string? GetWarningKey(EquipmentRunTimeData piece)
     {
-        if (Control.IsCanReplaceEquip(piece))
+        if (Equipment.IsCanReplaceEquip(piece))
             return "EquipTip2";
-        return Control.CanMixEquip(piece) ? "EquipTip3" : null;
+        return Equipment.CanMixEquip(piece) ? "EquipTip3" : null;
     }
 
     private void DecomposeSelection()
     {
-        if (chosen.Count == 0)
+        if (selectedPieces.Count == 0)
             return;
         UserItemData[] gains = [.. rewards.Where(static reward => reward.Value > 0).Select(static reward => new UserItemData(reward.Key, reward.Value))];
         TempDataManager.Instance.AddTempPackages(gains, keepPending: false);
-        for (var i = chosen.Count - 1; i >= 0; i--)
-            Control.DestroyEquipment(chosen[i]);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Destroy, 1, chosen.Count);
+        for (var i = selectedPieces.Count - 1; i >= 0; i--)
+            Equipment.DestroyEquipment(selectedPieces[i]);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Destroy, 1, selectedPieces.Count);
         TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_装备分解, ""));
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);

@@ -21,18 +21,18 @@ public sealed class EquipDetalUI : UIOrderBase
     /// <summary>How much of the screen the window covers, measured from the lower edge.</summary>
     public float Height => Body.Height - HeightBelowScreen;
 
-    private static EquipmentUI? Screen => Module.GetUI<EquipmentUI>() is { isInstance: true } screen ? screen : null;
+    private static EquipmentUI? EquipmentWindow => Module.GetUI<EquipmentUI>() is { isInstance: true } screen ? screen : null;
 
     private RectTransform Body => Get("Body").RectTransform;
 
-    private bool IsOverBag => Screen is not null && GetArg<object>(1) is not null;
+    private bool IsOverBag => EquipmentWindow is not null && GetArg<object>(1) is not null;
 
     /// <summary>Shows the details of another piece, which the player has tapped on the equipment screen.</summary>
     public void Show(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
         ShowPieceDetails(piece.equipment, piece);
         ShowButtons(canWear, canTakeOff, canMerge, isBetter);
-        Screen?.MakeRoomForDetails(piece);
+        EquipmentWindow?.MakeRoomForDetails(piece);
     }
 
     protected override void Awake()
@@ -48,7 +48,7 @@ public sealed class EquipDetalUI : UIOrderBase
         ShowPieceDetails(piece?.equipment ?? GetArg<Equipment>()!, piece);
         ShowButtons(GetArg<bool>(1), GetArg<bool>(2), GetArg<bool>(3), GetArg<bool>(4));
         if (IsOverBag)
-            Screen!.MakeRoomForDetails(piece!);
+            EquipmentWindow!.MakeRoomForDetails(piece!);
         base.Awake();
         BannerADControl.I.ShowDuringWindow(this);
     }
@@ -74,7 +74,7 @@ public sealed class EquipDetalUI : UIOrderBase
 
     private void BindButton(string button, Action<EquipmentUI, EquipmentRunTimeData> act) => Get<Button>(button).AddClick(() =>
     {
-        if (Screen is { } screen && Piece is { } piece)
+        if (EquipmentWindow is { } screen && Piece is { } piece)
             act(screen, piece);
         CloseSelf();
     });

@@ -20,7 +20,7 @@ public sealed class EquipMixUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("btn_return").AddClick(Leave);
+        Get<Button>("btn_return").AddClick(ReturnToEquipment);
         // The button stays hidden, because a merge would take the piece and its price and give nothing for them.
         Get("btn_mix").SetActive(false);
     }
@@ -38,7 +38,7 @@ public sealed class EquipMixUI : UIOrderBase
         }
     }
 
-    private void Leave()
+    private void ReturnToEquipment()
     {
         CloseSelf();
         Module.Show<EquipmentUI>();

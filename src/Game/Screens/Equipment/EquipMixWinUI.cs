@@ -19,12 +19,12 @@ public sealed class EquipMixWinUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("btn_ok").AddClick(Leave);
+        Get<Button>("btn_ok").AddClick(ReturnToEquipment);
         // A merge can't be undone, so the button to undo it stays hidden.
         Get("btn_recovery").SetActive(false);
     }
 
-    private void Leave()
+    private void ReturnToEquipment()
     {
         CloseSelf();
         Module.Show<EquipmentUI>();

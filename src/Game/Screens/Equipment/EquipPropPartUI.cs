@@ -5,8 +5,8 @@ public sealed class EquipPropPartUI : Component
 {
     private const int PiecesInSuit = 4;
 
-    private static readonly Color Worn = Color.FromBytes(140, 255, 71);
-    private static readonly Color NotWornColor = Color.FromBytes(176, 208, 241);
+    private static readonly Color EquippedColor = Color.FromBytes(140, 255, 71);
+    private static readonly Color UnequippedColor = Color.FromBytes(176, 208, 241);
 
     public Text atkTxt = null!;
     public Text hpTxt = null!;
@@ -20,22 +20,22 @@ public sealed class EquipPropPartUI : Component
 
     public void UpdateProp()
     {
-        Write(atkTxt, EquipmentEnum.Atk);
-        Write(hpTxt, EquipmentEnum.HP);
-        Write(dodgeTxt, EquipmentEnum.DodgePer);
-        Write(reductionTxt, EquipmentEnum.DefensePer);
+        ShowAttribute(atkTxt, EquipmentEnum.Atk);
+        ShowAttribute(hpTxt, EquipmentEnum.HP);
+        ShowAttribute(dodgeTxt, EquipmentEnum.DodgePer);
+        ShowAttribute(reductionTxt, EquipmentEnum.DefensePer);
         PlayerPropertiesManager.Instance.ShowPowerChange();
         ShowSuits();
     }
 
-    private static void Write(Text text, EquipmentEnum kind)
+    private static void ShowAttribute(Text text, EquipmentEnum kind)
     {
         var sum = (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind));
         var value = EquipmentProperties.GetValue(kind, sum, digits: 1);
         text.Content = LangText.FormatNameAndValue(EquipmentProperties.EnumToStr(kind), $"<size=36><color=#8cff47>{value}</color></size>");
     }
 
-    private static void Fill(SceneObject row, int suitId, int count)
+    private static void ShowSuit(SceneObject row, int suitId, int count)
     {
         var suit = SuitPropDictionary.GetParam(suitId)!;
         var shown = Math.Min(count, PiecesInSuit);
@@ -43,7 +43,7 @@ public sealed class EquipPropPartUI : Component
         row.Transform.Find("Progress")!.GetComponent<Image>()!.FillAmount = (float)shown / PiecesInSuit;
         var words = row.Transform.Find("Des")!.GetComponent<Text>()!;
         words.Content = $"{LangText.GetText(suit.propName)} {shown}/{PiecesInSuit}";
-        words.Color = shown > 0 ? Worn : NotWornColor;
+        words.Color = shown > 0 ? EquippedColor : UnequippedColor;
     }
 
     private void ShowSuits()
@@ -53,7 +53,7 @@ public sealed class EquipPropPartUI : Component
         {
             propItems[i].SetActive(i < suits.Length);
             if (i < suits.Length)
-                Fill(propItems[i], suits[i].Key, suits[i].Value);
+                ShowSuit(propItems[i], suits[i].Key, suits[i].Value);
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class EquipSlotItem : BaseItem
     private EquipmentUI screen = null!;
     private KitCell cell = null!;
     private Toggle toggle = null!;
-    private SceneObject? light;
+    private SceneObject? lightEffect;
 
     // The name of the light that was requested last. If an earlier light finishes loading after this one, the game ignores it.
     private string requestedLightName = "";
@@ -26,7 +26,7 @@ public sealed class EquipSlotItem : BaseItem
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private static ShipSlotControl Levels => ShipSlotControl.I;
+    private static ShipSlotControl ShipSlots => ShipSlotControl.I;
 
     public void InitSlotItem(EquipmentUI owner, int slot)
     {
@@ -46,13 +46,13 @@ public sealed class EquipSlotItem : BaseItem
         ShowState();
     }
 
-    public void WearEquip(EquipmentRunTimeData piece) => Take(piece);
+    public void WearEquip(EquipmentRunTimeData piece) => SetPiece(piece);
 
     /// <returns>The piece that was worn.</returns>
     public EquipmentRunTimeData? RemoveEquip()
     {
         var removed = curEquipData;
-        Take(null);
+        SetPiece(null);
         return removed;
     }
 
@@ -71,7 +71,7 @@ public sealed class EquipSlotItem : BaseItem
     public void UpdateLv()
     {
         if (HasEquip)
-            cell.Count = BaseSlotInfo.DescribeLevel(curEquipData!.Level);
+            cell.CountText = BaseSlotInfo.DescribeLevel(curEquipData!.Level);
     }
 
     /// <summary>Shows a ring around the piece while its details are open.</summary>
@@ -91,7 +91,7 @@ public sealed class EquipSlotItem : BaseItem
         if (!IsUnLock)
             ShowEmptySlot("");
         else if (isRaised)
-            ShowEmptySlot(Levels.GetNextSlotInfo(index) is null ? "<color=#8cff47>MAX</color>" : $"Lv {Levels.GetSlotLevels(index)}");
+            ShowEmptySlot(ShipSlots.GetNextSlotInfo(index) is null ? "<color=#8cff47>MAX</color>" : $"Lv {ShipSlots.GetSlotLevels(index)}");
         else if (HasEquip)
             ShowPiece(curEquipData!);
         else
@@ -123,7 +123,7 @@ public sealed class EquipSlotItem : BaseItem
     private static string GetUnlockMissionText(int mission)
         => LangText.GetFormat("slotUnlockTip", mission / MissionIdsPerChapter, mission % MissionIdsPerChapter);
 
-    private void Take(EquipmentRunTimeData? piece)
+    private void SetPiece(EquipmentRunTimeData? piece)
     {
         curEquipData = piece;
         RefreshSlot();
@@ -147,12 +147,12 @@ public sealed class EquipSlotItem : BaseItem
 
     private void ShowEmptySlot(string level)
     {
-        var rarity = IsUnLock ? Levels.GetSlotInfoByIndex(index)?.rare ?? 1 : 0;
+        var rarity = IsUnLock ? ShipSlots.GetSlotInfoByIndex(index)?.rare ?? 1 : 0;
         cell.Show(rarity, $"di_shebei{index + 1}", level);
         if (IsUnLock)
-            cell.Wear(rarity, StrConst.GetUpSlotByRare(rarity));
+            cell.SetRarityAndFrame(rarity, StrConst.GetUpSlotByRare(rarity));
         cell.IsLocked = !IsUnLock;
-        cell.IsShadow = IsUnLock && level.Length == 0;
+        cell.ShowsIconAsShadow = IsUnLock && level.Length == 0;
         ShowSuit(null);
         ShowLightEffect("");
     }
@@ -160,7 +160,7 @@ public sealed class EquipSlotItem : BaseItem
     private void ShowPiece(EquipmentRunTimeData piece)
     {
         cell.Show(piece.equipment.Rare, piece.equipment.icon, BaseSlotInfo.DescribeLevel(piece.Level));
-        cell.IsLocked = cell.IsShadow = false;
+        cell.IsLocked = cell.ShowsIconAsShadow = false;
         ShowSuit(piece.equipment.Suit);
         ShowLightEffect(GetLightEffectName(piece.equipment.Rare));
     }
@@ -173,13 +173,13 @@ public sealed class EquipSlotItem : BaseItem
         if (name == requestedLightName)
             return;
         requestedLightName = name;
-        GlobalEngineAPI.Destroy(light);
-        light = null;
+        GlobalEngineAPI.Destroy(lightEffect);
+        lightEffect = null;
         if (name.Length > 0)
             AssetLoader.Instance.AsyncLoadPrefab($"Effect/UI/{name}", template =>
             {
-                if (template is not null && name == requestedLightName && light is null && gameObject.IsAlive())
-                    light = template.Clone(Get("Effect").Transform);
+                if (template is not null && name == requestedLightName && lightEffect is null && gameObject.IsAlive())
+                    lightEffect = template.Clone(Get("Effect").Transform);
             });
     }
 
@@ -212,7 +212,7 @@ public sealed class EquipSlotItem : BaseItem
     {
         if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SlotUpgradeUI.LastShownSlotIndex == index)
             return;
-        if (Levels.IsAtBreakthrough(index))
+        if (ShipSlots.IsAtBreakthrough(index))
             screen.ShowUpStepUI(index);
         else
             screen.ShowUpLevelUI(index);

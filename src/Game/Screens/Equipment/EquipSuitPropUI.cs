@@ -4,8 +4,8 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipSuitPropUI : UIOrderBase
 {
     private const float HeightAboveContent = 150;
-    private const float Below = 320;
-    private const float Highest = 1700;
+    private const float HeightBelowContent = 320;
+    private const float MaxHeight = 1700;
 
     public EquipSuitPropUI() => Weight = 200;
 
@@ -14,7 +14,7 @@ public sealed class EquipSuitPropUI : UIOrderBase
         var suits = EquipmentControl.I.SuitPropDic.OrderByDescending(static suit => suit.Value);
         Cells<SuitPropItem>("Content").Show(suits, static (item, suit) => item.InitSuitPropItem(SuitPropDictionary.GetParam(suit.Key), suit.Value));
         // Up to eight suits can be worn at once. A list that is too long for the screen scrolls.
-        Get("Body").RectTransform.Height = Math.Min(HeightAboveContent + Get<ScrollView>("Content").Content!.Rect.Height + Below, Highest);
+        Get("Body").RectTransform.Height = Math.Min(HeightAboveContent + Get<ScrollView>("Content").Content!.Rect.Height + HeightBelowContent, MaxHeight);
     }
 
     protected override void Awake()

@@ -10,7 +10,7 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
     private int videoSlotIndex;
     private SlotInfo? row;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     private BtnVideo VideoButton => Get<BtnVideo>("btnADUpLevel");
 
@@ -19,19 +19,19 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
     public void ShowUpLevelUI(int slot)
     {
         SaveShownSlot(slot);
-        row = Slots.GetSlotInfoByIndex(slot);
-        if (Slots.IsAtBreakthrough(slot))
+        row = ShipSlots.GetSlotInfoByIndex(slot);
+        if (ShipSlots.IsAtBreakthrough(slot))
         {
             SwitchToWindow<EquipUpStepUI>();
             return;
         }
 
-        var next = Slots.GetNextSlotInfo(slot);
+        var next = ShipSlots.GetNextSlotInfo(slot);
         Get("needHideGo").SetActive(next is not null);
         if (row is null)
             return;
-        var level = Slots.GetSlotLevels(slot);
-        var limit = Slots.GetStongLimitByIndex(slot);
+        var level = ShipSlots.GetSlotLevels(slot);
+        var limit = ShipSlots.GetStongLimitByIndex(slot);
         ShowNameAndPicture(row, "txt_equipInfo", "img_boxIcon", "img_icon");
         ShowLevel();
         Get("img_maxLevel").SetActive(next is null);
@@ -46,7 +46,7 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
 
     public override void OnWakeup()
     {
-        if (row is not null && Slots.GetNextSlotInfo(Slot) is not null)
+        if (row is not null && ShipSlots.GetNextSlotInfo(SlotIndex) is not null)
             ShowCost();
     }
 
@@ -58,16 +58,16 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
         Get<Button>("Btn_PieceStore").AddClick(static () => Module.Show<PieceStoreUI>());
         Get("Btn_PieceStore").SetActive(HomeControl.CheckJumpUI(UIEnum.PieceStoreUI, showMessage: false));
         // The slot gains its level even if this window has closed or shows another slot when the video is over.
-        VideoButton.GivesLate = true;
-        VideoButton.newAddVideoPlayCallBack(OnVideoClosed, () => videoSlotIndex = Slot);
+        VideoButton.NotifiesAfterDestroy = true;
+        VideoButton.newAddVideoPlayCallBack(OnVideoClosed, () => videoSlotIndex = SlotIndex);
     }
 
     // Shows the levels between the last breakthrough and the next one, and what the next one costs and brings.
     private void ShowBreakthroughProgress(int level, int limit)
     {
-        var first = Slots.GetLastBreakthroughLevel(Slot);
-        var end = Slots.FindRow(Slot, limit);
-        var beyond = end is { BreakLevel: true } ? Slots.FindRow(Slot, limit + 1) : null;
+        var first = ShipSlots.GetLastBreakthroughLevel(SlotIndex);
+        var end = ShipSlots.FindRow(SlotIndex, limit);
+        var beyond = end is { BreakLevel: true } ? ShipSlots.FindRow(SlotIndex, limit + 1) : null;
         Get<Text>("Goal").Content = LangText.GetFormat(beyond is null ? "Slot_Top" : "Slot_Break", limit);
         Get<Text>("ToGo").Content = level < limit ? LangText.GetFormat("Slot_ToGo", limit - level) : "";
         Get<KitScale>("Steps").Show(level - first, limit - first - (beyond is null ? 0 : 1));
@@ -79,36 +79,36 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
         var seal = UserItemControl.GetItemList(end!.consume)[0];
         Get<Image>("Seal").SetSpriteAuto(STRItemDictionary.GetParam(seal.ID)?.Sprite);
         Get<Text>("Seals").Content = $"{seal.Num}";
-        Get<KitCell>("Beyond").Wear(beyond.rare, StrConst.GetUpSlotByRare(beyond.rare));
-        Get<KitCell>("Beyond").Icon.SetSpriteAuto($"di_shebei{Slot + 1}");
+        Get<KitCell>("Beyond").SetRarityAndFrame(beyond.rare, StrConst.GetUpSlotByRare(beyond.rare));
+        Get<KitCell>("Beyond").Icon.SetSpriteAuto($"di_shebei{SlotIndex + 1}");
     }
 
     private void ShowCost()
     {
         LevelButton.SetPrice([.. UserItemControl.GetItemList(row!.consume)]);
-        VideoButton.SetVisible(!Bag.IsItemEnough(row.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
+        VideoButton.SetVisible(!UserItems.IsItemEnough(row.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
         LevelButton.SceneObject.SetActive(!VideoButton.SceneObject.ActiveSelf);
     }
 
     private void OnUpLevel()
     {
         // Releases the held button; otherwise the message would be shown again and again.
-        if (!UpLevel(Slot, Slots.TryUpLevel))
+        if (!UpLevel(SlotIndex, ShipSlots.TryUpLevel))
             Get<LongPressButton>("btn_upLevel").Release();
     }
 
     private void OnVideoClosed(bool isWatched)
     {
         if (isWatched)
-            UpLevel(videoSlotIndex, Slots.UpLevelByAD);
+            UpLevel(videoSlotIndex, ShipSlots.UpLevelByAD);
     }
 
     private bool UpLevel(int slot, Func<int, bool> rise)
     {
-        var before = Slots.GetSlotInfoByIndex(slot);
+        var before = ShipSlots.GetSlotInfoByIndex(slot);
         if (before is null || !rise(slot))
             return false;
-        if (!isInstance || m_isDispose || slot != Slot)
+        if (!isInstance || m_isDispose || slot != SlotIndex)
             return true;
         PlayUpgradeEffect(before);
         ShowUpLevelUI(slot);

@@ -14,8 +14,8 @@ public sealed class EquipUpStepUI : SlotUpgradeUI
     public void ShowUpStepUI(int slot)
     {
         SaveShownSlot(slot);
-        row = Slots.GetSlotInfoByIndex(slot);
-        if (row is null || Slots.GetNextSlotInfo(slot) is not { } next)
+        row = ShipSlots.GetSlotInfoByIndex(slot);
+        if (row is null || ShipSlots.GetNextSlotInfo(slot) is not { } next)
         {
             SwitchToWindow<EquipUpLevelUI>();
             return;
@@ -26,8 +26,8 @@ public sealed class EquipUpStepUI : SlotUpgradeUI
         ShowNameAndPicture(next, "txt_newInfo", "img_newBoxIcon", "img_newIcon");
         ShowLevel();
         Get<EquipUpItemHolder>("PropItems").InitItems(
-            [$"{LangText.GetText("StrongLimit")} {Slots.GetSlotLevels(slot)}", .. row.BaseProperties.Select(static property => property.ToString(plus: true))],
-            [$"{Slots.GetStongLimitByIndex(slot)}", .. FormatValues(next.BaseProperties)]);
+            [$"{LangText.GetText("StrongLimit")} {ShipSlots.GetSlotLevels(slot)}", .. row.BaseProperties.Select(static property => property.ToString(plus: true))],
+            [$"{ShipSlots.GetStongLimitByIndex(slot)}", .. FormatValues(next.BaseProperties)]);
         SetVisibleLineCount(1 + row.BaseProperties.Length);
         ShowCost();
     }
@@ -50,7 +50,7 @@ public sealed class EquipUpStepUI : SlotUpgradeUI
 
     private void OnUpStep()
     {
-        if (row is not { } before || !Slots.TryUpLevel(Slot))
+        if (row is not { } before || !ShipSlots.TryUpLevel(SlotIndex))
             return;
         row = null;
         SetBreakthroughInProgress(true);
@@ -70,6 +70,6 @@ public sealed class EquipUpStepUI : SlotUpgradeUI
     {
         yield return Wait.Seconds(BreakthroughSeconds);
         // Opening EquipUpLevelUI closes this window, because the two windows have the same weight.
-        Module.Show<EquipUpLevelUI>(Slot);
+        Module.Show<EquipUpLevelUI>(SlotIndex);
     }
 }

@@ -18,7 +18,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
     /// <summary>The slot of the piece that is shown.</summary>
     public int CurIndex { get; private set; } = -1;
 
-    private static EquipmentControl Control => EquipmentControl.I;
+    private static EquipmentControl Equipment => EquipmentControl.I;
 
     private EquipmentRunTimeData Piece => upgradeMaterials!.Piece;
 
@@ -36,7 +36,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
             ShowBag();
     }
 
-    public bool IsSelect(EquipmentRunTimeData piece) => upgradeMaterials?.Has(piece) == true;
+    public bool IsSelect(EquipmentRunTimeData piece) => upgradeMaterials?.Contains(piece) == true;
 
     public void AddEquipToUpLevelLst(EquipmentRunTimeData piece)
     {
@@ -58,7 +58,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         base.Awake();
         Get<Button>("CloseBtn").AddClick(CloseSelf);
         Get<Button>("btn_select").AddClick(SelectMorePieces);
-        Get<Button>("btn_ok").AddClick(Ask);
+        Get<Button>("btn_ok").AddClick(OpenUpgradeConfirmation);
         bagGrid = new EquipmentGrid(this, "Loop", cell => cell.InitUpgradeItem(this));
         ShowInfo(GetArg<EquipmentRunTimeData>(0)!, GetArg<int>(1), refreshList: true);
     }
@@ -68,7 +68,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowBag()
     {
-        bagGrid.Show(Control.GetSortedLstByPartAndExp(Piece.equipment.part));
+        bagGrid.Show(Equipment.GetSortedLstByPartAndExp(Piece.equipment.part));
         ShowButtons();
     }
 
@@ -105,7 +105,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowBonus(string line, EquipmentEnum kind, int hundredths)
     {
-        Get(line).SetActive(Piece.equipment.GetBase(kind) > 0);
+        Get(line).SetActive(Piece.equipment.GetBaseValue(kind) > 0);
         Get<Text>(line).Content = DescribeBonus(kind, hundredths);
     }
 
@@ -124,7 +124,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get<Text>("Text_exp").Content = needed > 0
             ? $"{Utils_String.GetNumber(Piece.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(upgradeMaterials!.Experience)}</color>"
                 + $"/{Utils_String.GetNumber(needed)}"
-            : OwnedCountText.Write(full, full);
+            : OwnedCountText.Format(full, full);
     }
 
     private void UpdateUpgradePreview()
@@ -138,7 +138,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
     private void ShowButtons()
     {
         var canLevelUp = upgradeMaterials!.CanLevelUp && !Get("Empty").ActiveSelf;
-        var isChosen = upgradeMaterials.Food.Count > 0;
+        var isChosen = upgradeMaterials.Materials.Count > 0;
         Get("btn_select").SetActive(canLevelUp);
         Get("btn_ok").SetActive(canLevelUp);
         Get<KitButton>("btn_select").Show(isChosen ? ButtonLook.Plain : ButtonLook.Go);
@@ -152,16 +152,16 @@ public sealed class EquipUpgradeUI : UIOrderBase
         UpdateUpgradePreview();
     }
 
-    private void Ask()
+    private void OpenUpgradeConfirmation()
     {
-        if (upgradeMaterials is { CanLevelUp: true, Food.Count: > 0 })
-            Module.Show<EquipUpgradeTipUI>(upgradeMaterials.Food, (Action)Feed, Piece.equipment.Rare);
+        if (upgradeMaterials is { CanLevelUp: true, Materials.Count: > 0 })
+            Module.Show<EquipUpgradeTipUI>(upgradeMaterials.Materials, (Action)FeedMaterials, Piece.equipment.Rare);
     }
 
-    private void Feed()
+    private void FeedMaterials()
     {
         var before = Piece.LevelRow;
-        if (Control.Feed(upgradeMaterials!))
+        if (Equipment.Feed(upgradeMaterials!))
             PlayUpgradeEffect(before);
         Module.GetUI<EquipmentUI>()?.UpdateEquipLv(CurIndex);
         ShowLevels();
@@ -175,13 +175,13 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get<LightAndSparks>("upLevelEffect").Play();
         if (Piece.LevelRow is not { } now)
             return;
-        Raise(EquipmentEnum.Atk, now.Effect1 - (before?.Effect1 ?? 0));
-        Raise(EquipmentEnum.HP, now.Effect2 - (before?.Effect2 ?? 0));
+        ShowBonusGain(EquipmentEnum.Atk, now.Effect1 - (before?.Effect1 ?? 0));
+        ShowBonusGain(EquipmentEnum.HP, now.Effect2 - (before?.Effect2 ?? 0));
     }
 
-    private void Raise(EquipmentEnum kind, int hundredths)
+    private void ShowBonusGain(EquipmentEnum kind, int hundredths)
     {
-        if (Piece.equipment.GetBase(kind) > 0)
-            Get<RisingNumbers>("Gains").Add(DescribeBonus(kind, hundredths));
+        if (Piece.equipment.GetBaseValue(kind) > 0)
+            Get<RisingNumbers>("Gains").AddLine(DescribeBonus(kind, hundredths));
     }
 }

@@ -6,9 +6,9 @@ public sealed class EquipmentFacts : Component
     private const float SectionGap = 12;
     private const int HalfSuitPieceCount = 2;
     private const int FullSuitPieceCount = 4;
-    private const string Bonus = "#ffa23e";
+    private const string BonusColor = "#ffa23e";
 
-    private static readonly Color Met = Color.FromBytes(140, 255, 71);
+    private static readonly Color MetColor = Color.FromBytes(140, 255, 71);
     private static readonly Color UnmetColor = Color.FromBytes(146, 181, 213);
 
     public KitCell cell = null!;
@@ -38,7 +38,7 @@ public sealed class EquipmentFacts : Component
 
     private readonly List<SceneObject> lines = [];
 
-    private static EquipmentControl Control => EquipmentControl.I;
+    private static EquipmentControl Equipment => EquipmentControl.I;
 
     /// <param name="piece">The player's piece, or null if only the kind of equipment is shown.</param>
     /// <returns>The height of everything that is shown.</returns>
@@ -64,7 +64,7 @@ public sealed class EquipmentFacts : Component
         var words = LangText.FormatNameAndValue(LangText.GetText("dengji"), $"{level}/{row.Level}");
         if (level >= row.Level)
             return $"{words} ({LangText.GetText("maxLv")})";
-        return EquipmentUpInfo.Of(row.Rare, level + 1) is { Exp: > 0 } next ? $"{words} ({Math.Clamp(experience * 100L / next.Exp, 0, 100)}%)" : words;
+        return EquipmentUpInfo.FindByRarityAndLevel(row.Rare, level + 1) is { Exp: > 0 } next ? $"{words} ({Math.Clamp(experience * 100L / next.Exp, 0, 100)}%)" : words;
     }
 
     private void ShowHeader(Equipment row, EquipmentRunTimeData? piece)
@@ -82,14 +82,14 @@ public sealed class EquipmentFacts : Component
 
     private void ShowAttributes(Equipment row, EquipmentRunTimeData? piece)
     {
-        var replaces = piece is { isEquip: false } && Control.CurrentEquipment[row.part - 1] is not null;
+        var replaces = piece is { isEquip: false } && Equipment.CurrentEquipment[row.part - 1] is not null;
         foreach (var property in row.BaseProperties)
         {
             if (property.Value <= 0)
                 continue;
             var line = AddLine(propItem, Attributes);
             line.SetAttribute(property.Key, property.Value);
-            line.GetComponent<AttributeChange>()!.Show(property.Key, replaces ? Control.GetAttributeGain(piece!, property.Key) : null);
+            line.GetComponent<AttributeChange>()!.Show(property.Key, replaces ? Equipment.GetAttributeGain(piece!, property.Key) : null);
         }
     }
 
@@ -105,7 +105,7 @@ public sealed class EquipmentFacts : Component
 
     private void AddBonus(Equipment row, EquipmentEnum kind, int percent)
     {
-        if (row.GetBase(kind) is > 0 and var amount)
+        if (row.GetBaseValue(kind) is > 0 and var amount)
             AddLine(wordItem, Attributes).SetAttrAttributeWithPercent(kind, percent, (int)Math.Ceiling(amount * percent / 100.0));
     }
 
@@ -121,14 +121,14 @@ public sealed class EquipmentFacts : Component
         AddHeading(SuitPropAttribute, suit is not null);
         if (suit is null)
             return;
-        var worn = Control.GetSuitPropCount(suit.id);
+        var worn = Equipment.GetSuitPropCount(suit.id);
         Title.Content = $"{LangText.GetText(suit.propName)} <color=#8cff47>({worn}/{FullSuitPieceCount})</color>";
-        AddSuitLine(HalfSuitPieceCount, worn).SetAttributeWithPrefix(GetSuitPrefix(HalfSuitPieceCount), suit.propEffect2, decimals: 1, Bonus);
+        AddSuitLine(HalfSuitPieceCount, worn).SetAttributeWithPrefix(GetSuitPrefix(HalfSuitPieceCount), suit.propEffect2, decimals: 1, BonusColor);
         var whole = AddSuitLine(FullSuitPieceCount, worn);
         if (suit.buffID != 0)
             whole.SetAttributeWithoutBestFitAndName(EquipmentBuffDictionary.GetParam(suit.buffID), GetSuitPrefix(FullSuitPieceCount));
         else
-            whole.SetAttributeWithPrefix(GetSuitPrefix(FullSuitPieceCount), suit.propEffect4, decimals: 1, Bonus);
+            whole.SetAttributeWithPrefix(GetSuitPrefix(FullSuitPieceCount), suit.propEffect4, decimals: 1, BonusColor);
     }
 
     private static string GetSuitPrefix(int pieces) => LangText.GetFormat("suitPropTip", pieces) + " ";
@@ -136,7 +136,7 @@ public sealed class EquipmentFacts : Component
     private PropertiesShowItem AddSuitLine(int needed, int worn)
     {
         var line = AddLine(wordItem);
-        line.text.Color = worn >= needed ? Met : UnmetColor;
+        line.text.Color = worn >= needed ? MetColor : UnmetColor;
         return line;
     }
 

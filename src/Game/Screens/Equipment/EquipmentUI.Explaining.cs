@@ -3,15 +3,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <content>The details of a piece, in a window that leaves the slots and the bag in sight, so that the player can compare one piece after another.</content>
 public sealed partial class EquipmentUI
 {
-    private static EquipDetalUI? Sheet => Module.GetUI<EquipDetalUI>();
+    private static EquipDetalUI? DetailsWindow => Module.GetUI<EquipDetalUI>();
 
     /// <summary>Returns whether the window with the details shows this piece.</summary>
-    public bool IsShowingDetails(EquipmentRunTimeData piece) => Sheet?.Piece == piece;
+    public bool IsShowingDetails(EquipmentRunTimeData piece) => DetailsWindow?.Piece == piece;
 
     /// <summary>Shows the details of the piece. If they are already shown, their window closes.</summary>
     public void ToggleDetails(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
-        if (Sheet is not { } sheet)
+        if (DetailsWindow is not { } sheet)
             Module.Show<EquipDetalUI>(piece, canWear, canTakeOff, canMerge, isBetter);
         else if (sheet.Piece == piece)
             sheet.CloseSelf();

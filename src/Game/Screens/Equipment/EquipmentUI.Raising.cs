@@ -6,7 +6,7 @@ public sealed partial class EquipmentUI
     private const float SlotMoveSeconds = 0.2f;
 
     // Where each slot stands while the player raises slots: those that arm the ship on the left, those that protect it on the right.
-    private static readonly (int Side, int Row)[] Columns = [(-1, 0), (-1, 1), (1, 0), (-1, 2), (1, 1), (1, 2), (-1, 3), (1, 3)];
+    private static readonly (int Side, int Row)[] SlotPlaces = [(-1, 0), (-1, 1), (1, 0), (-1, 2), (1, 1), (1, 2), (-1, 3), (1, 3)];
     private static readonly Vector2 FirstRowPosition = new(412, -332);
     private const float RowSpacing = 196;
 
@@ -21,8 +21,8 @@ public sealed partial class EquipmentUI
         if (Module.GetUI<EquipUpgradeUI>() is not { isInstance: true } open)
             return;
         if (open.CurIndex >= 0)
-            Choose(open.CurIndex, isChosen: false);
-        Choose(slot, isChosen: true);
+            SetSlotSelected(open.CurIndex, isChosen: false);
+        SetSlotSelected(slot, isChosen: true);
         open.ShowInfo(slots[slot].curEquipData!, slot, refreshList: true);
     }
 
@@ -46,7 +46,7 @@ public sealed partial class EquipmentUI
     public void OpenEquipUpgrade(int slot)
     {
         ShowBotomUI(EquipUIState.InEquipmentUp);
-        Choose(slot, isChosen: true);
+        SetSlotSelected(slot, isChosen: true);
         Module.Show<EquipUpgradeUI>(slots[slot].curEquipData, slot);
     }
 
@@ -88,7 +88,7 @@ public sealed partial class EquipmentUI
             slot.ShowState();
     }
 
-    private void Choose(int slot, bool isChosen)
+    private void SetSlotSelected(int slot, bool isChosen)
     {
         slots[slot].ShowToggle(isChosen);
         slots[slot].SetToggleState(isChosen);
@@ -101,7 +101,7 @@ public sealed partial class EquipmentUI
             defaultSlotPositions = [.. stands.Select(static stand => stand.AnchoredPosition)];
         for (var i = 0; i < stands.Count; i++)
         {
-            var (side, row) = Columns[i];
+            var (side, row) = SlotPlaces[i];
             var place = inColumns ? new Vector2(side * FirstRowPosition.X, FirstRowPosition.Y - row * RowSpacing) : defaultSlotPositions[i];
             if (stands[i].AnchoredPosition != place)
                 stands[i].TweenAnchoredPosition(place, SlotMoveSeconds).EndWhenDestroyed(stands[i]);

@@ -182,7 +182,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     private void RefreshBagList(bool toTop)
     {
         slots.ForEach(static slot => slot.UpdateSelectionRing());
-        bagGrid?.ReserveBottomSpace(Sheet is { isInstance: true } sheet ? sheet.Height : 0);
+        bagGrid?.ReserveBottomSpace(DetailsWindow is { isInstance: true } sheet ? sheet.Height : 0);
         bagGrid?.Show(Equipment.GetSortedLstByPart(displayedPart));
         if (toTop)
             bagGrid?.ScrollToTop();
@@ -192,7 +192,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     {
         foreach (var property in piece.equipment.BaseProperties)
             if (Equipment.GetAttributeGain(piece, property.Key) is > 0 and var gain)
-                Get<RisingNumbers>("Gains").Add(EquipmentProperties.ToString(property.Key, gain, plus: true));
+                Get<RisingNumbers>("Gains").AddLine(EquipmentProperties.ToString(property.Key, gain, plus: true));
     }
 
     private void RefreshEquipUI()

@@ -19,9 +19,9 @@ public abstract class SlotUpgradeUI : UIOrderBase
     public static int LastShownSlotIndex => SetDataManager.Instance.GetData(LastSlotKey);
 
     /// <summary>The slot that is shown, or -1 while there is none.</summary>
-    protected int Slot { get; private set; } = -1;
+    protected int SlotIndex { get; private set; } = -1;
 
-    protected static ShipSlotControl Slots => ShipSlotControl.I;
+    protected static ShipSlotControl ShipSlots => ShipSlotControl.I;
 
     private bool IsOpen => Module.GetUI(GetType().Name) == this;
 
@@ -46,16 +46,16 @@ public abstract class SlotUpgradeUI : UIOrderBase
     {
         // Module.Show ignores the slot if the other window is open already.
         if (Module.GetUI<T>() is { isInstance: true } open)
-            open.Show(Slot);
+            open.Show(SlotIndex);
         else
-            Module.Show<T>(Slot);
+            Module.Show<T>(SlotIndex);
         CloseSelf();
     }
 
     /// <summary>Saves which slot is shown, because the cells of the equipment screen ask for it.</summary>
     protected void SaveShownSlot(int slot)
     {
-        Slot = slot;
+        SlotIndex = slot;
         SetDataManager.Instance.SetData(LastSlotKey, slot);
     }
 
@@ -63,11 +63,11 @@ public abstract class SlotUpgradeUI : UIOrderBase
     protected void ShowNameAndPicture(SlotInfo row, string title, string frame, string icon)
     {
         Get<Text>(title).Content = LangText.GetText(row.name);
-        Get(frame).GetComponentInParent<KitCell>()!.Wear(row.rare, StrConst.GetUpSlotByRare(row.rare));
-        Get<Image>(icon).SetSpriteAuto($"di_shebei{Slot + 1}");
+        Get(frame).GetComponentInParent<KitCell>()!.SetRarityAndFrame(row.rare, StrConst.GetUpSlotByRare(row.rare));
+        Get<Image>(icon).SetSpriteAuto($"di_shebei{SlotIndex + 1}");
     }
 
-    protected void ShowLevel() => Get<Text>("Level").Content = LangText.GetFormat("Slot_Level", Slots.GetSlotLevels(Slot));
+    protected void ShowLevel() => Get<Text>("Level").Content = LangText.GetFormat("Slot_Level", ShipSlots.GetSlotLevels(SlotIndex));
 
     /// <summary>Shows only as many lines as are needed, because some slots have fewer values than others.</summary>
     protected void SetVisibleLineCount(int count)
@@ -82,10 +82,10 @@ public abstract class SlotUpgradeUI : UIOrderBase
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
         Get<LightAndSparks>("upLevelEffect").Play();
-        if (Slots.GetSlotInfoByIndex(Slot) is not { } now)
+        if (ShipSlots.GetSlotInfoByIndex(SlotIndex) is not { } now)
             return;
         // All gains stand on one line, because there is no room for a second line above the picture.
-        Get<RisingNumbers>("Gains").Add(string.Join("   ", before.BaseProperties.Zip(now.BaseProperties)
+        Get<RisingNumbers>("Gains").AddLine(string.Join("   ", before.BaseProperties.Zip(now.BaseProperties)
             .Where(static step => step.Second.Value > step.First.Value)
             .Select(static step => EquipmentProperties.ToString(step.Second.Key, step.Second.Value - step.First.Value, plus: true))));
     }

@@ -7,12 +7,12 @@ public sealed class SuitPropItem : BaseItem
     private const int FullSuitPieceCount = 4;
 
     // Where the texts begin, below the pieces, and the room below the texts.
-    private const float Lines = 234;
-    private const float Below = 24;
+    private const float TextsTop = 234;
+    private const float HeightBelowTexts = 24;
 
     private const string ValueColor = "#ffa23e";
 
-    private static readonly Color Met = Color.FromBytes(0x8C, 0xFF, 0x47);
+    private static readonly Color MetColor = Color.FromBytes(0x8C, 0xFF, 0x47);
     private static readonly Color UnmetColor = Color.FromBytes(0x92, 0xB5, 0xD5);
 
     public void InitSuitPropItem(SuitProp? suit, int count)
@@ -23,9 +23,9 @@ public sealed class SuitPropItem : BaseItem
         Get<Text>("suitTitle").Content = $"{LangText.GetText(suit.propName)}  <color=#8cff47>({count}/{FullSuitPieceCount})</color>";
         ShowPieces(suit);
         var halfSuitText = EquipmentProperties.ToString(suit.propEffect2, ValueColor, digits: 1, plus: true);
-        var first = Write("Prop1Val", Lines, count >= HalfSuitPieceCount, HalfSuitPieceCount, halfSuitText);
-        var second = Write("Prop2Val", Lines + first, count >= FullSuitPieceCount, FullSuitPieceCount, DescribeFullSuit(suit));
-        rectTransform.Height = Lines + first + second + Below;
+        var first = ShowLine("Prop1Val", TextsTop, count >= HalfSuitPieceCount, HalfSuitPieceCount, halfSuitText);
+        var second = ShowLine("Prop2Val", TextsTop + first, count >= FullSuitPieceCount, FullSuitPieceCount, DescribeFullSuit(suit));
+        rectTransform.Height = TextsTop + first + second + HeightBelowTexts;
     }
 
     // A piece that is not worn is shown as a shadow.
@@ -36,7 +36,7 @@ public sealed class SuitPropItem : BaseItem
         {
             var isWorn = EquipmentControl.I.CurrentEquipment.Any(worn => worn?.equipment.id == piece.id);
             cell.Show(isWorn ? piece.Rare : 0, piece.icon, "");
-            cell.IsShadow = !isWorn;
+            cell.ShowsIconAsShadow = !isWorn;
         });
     }
 
@@ -44,10 +44,10 @@ public sealed class SuitPropItem : BaseItem
         => EquipmentBuffDictionary.GetParam(suit.buffID) is { } skill ? LangText.GetText(skill.des) : suit.propEffect4.ToString(plus: true);
 
     /// <returns>The height of the line.</returns>
-    private float Write(string line, float top, bool isMet, int pieces, string gives)
+    private float ShowLine(string line, float top, bool isMet, int pieces, string gives)
     {
         var text = Get<Text>(line);
-        text.Color = isMet ? Met : UnmetColor;
+        text.Color = isMet ? MetColor : UnmetColor;
         text.Content = $"{LangText.GetFormat("suitPropTip", pieces)} {gives}";
         text.RectTransform.AnchoredPosition = new Vector2(text.RectTransform.AnchoredPosition.X, -top);
         var height = text.PreferredHeight;

@@ -14,9 +14,9 @@ public sealed class mixPropItem : BaseItem
     /// <summary>Called when the player chooses the attribute, with whether it belongs to the worn piece, and its place there.</summary>
     public Action<bool, int>? OnMixItemSelect { get; set; }
 
-    private Toggle Check => Get<Toggle>("tog_check");
+    private Toggle CheckToggle => Get<Toggle>("tog_check");
 
-    private Toggle Outline => Get<Toggle>("tog_outline");
+    private Toggle OutlineToggle => Get<Toggle>("tog_outline");
 
     /// <param name="up">Whether the attribute is better than the one that it would replace.</param>
     public void SetProperty(EquipmentProperties shown, bool up)
@@ -33,12 +33,12 @@ public sealed class mixPropItem : BaseItem
     {
         isMain = true;
         index = place;
-        Outline.SceneObject.SetActive(false);
-        Check.SceneObject.SetActive(true);
+        OutlineToggle.SceneObject.SetActive(false);
+        CheckToggle.SceneObject.SetActive(true);
         Get("img_null").SetActive(isEmpty);
         Get("img_upSign").SetActive(isEmpty || (showUp && isBetter));
         ShowText(!isEmpty);
-        Choose(Check, place == 0 || (isEmpty ? !skipEmpty : value == property.Value));
+        SetToggle(CheckToggle, place == 0 || (isEmpty ? !skipEmpty : value == property.Value));
         return isEmpty;
     }
 
@@ -51,9 +51,9 @@ public sealed class mixPropItem : BaseItem
         if (isEmpty)
             return;
         index = place;
-        Outline.SceneObject.SetActive(true);
+        OutlineToggle.SceneObject.SetActive(true);
         ShowText(true);
-        Choose(Outline, on);
+        SetToggle(OutlineToggle, on);
     }
 
     public void SetAsNonProp()
@@ -72,17 +72,17 @@ public sealed class mixPropItem : BaseItem
     protected override void InitializeComponent()
     {
         gameObject.AddClick(() => onClick?.Invoke(this));
-        foreach (var toggle in (Toggle[])[Check, Outline])
-            toggle.Changed.Add(Tell);
+        foreach (var toggle in (Toggle[])[CheckToggle, OutlineToggle])
+            toggle.Changed.Add(NotifySelected);
     }
 
-    private void Tell(bool isOn)
+    private void NotifySelected(bool isOn)
     {
         if (isOn)
             OnMixItemSelect?.Invoke(isMain, index);
     }
 
-    private void Choose(Toggle toggle, bool isOn)
+    private void SetToggle(Toggle toggle, bool isOn)
     {
         toggle.Group = transform.Parent?.GetComponent<ToggleGroup>();
         toggle.IsOn = isOn;

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A suit of the book: its pieces, and the permanent bonus that the player gets after having had all of them.</summary>
 public sealed class suitItem : BaseItem
 {
-    private static readonly Color Active = Color.FromBytes(106, 219, 51);
+    private static readonly Color ActiveTextColor = Color.FromBytes(106, 219, 51);
     private static readonly Color InactiveTextColor = Color.FromBytes(204, 204, 204);
 
     /// <param name="isNew">Whether the game has just noticed that the suit is complete.</param>
@@ -16,7 +16,7 @@ public sealed class suitItem : BaseItem
         var isActive = EquipmentControl.I.IsGetEquipSuit(suit.id);
         Get<Text>("txt_buff").Content = suit.suitProp.ToString(plus: true);
         Get<Text>("txt_active").Content = LangText.GetText(isActive ? "active" : "unActive");
-        Get<Text>("txt_buff").Color = Get<Text>("txt_active").Color = isActive ? Active : InactiveTextColor;
+        Get<Text>("txt_buff").Color = Get<Text>("txt_active").Color = isActive ? ActiveTextColor : InactiveTextColor;
         ShowPieces(suit.suitIDArr);
     }
 

@@ -7,8 +7,8 @@ public sealed class CoordinateReadout(Text east, Text north)
     private const float FlickerSeconds = 0.1f;
 
     // These distances from the middle of the map, in its own units, stand for 180 degrees of longitude and 90 degrees of latitude.
-    private const int Width = 1620;
-    private const int Height = 960;
+    private const int HalfMapWidth = 1620;
+    private const int HalfMapHeight = 960;
 
     private Vector2 target;
     private bool isSeeking;
@@ -39,17 +39,17 @@ public sealed class CoordinateReadout(Text east, Text north)
         else if (secondsUntilFlicker <= 0)
         {
             secondsUntilFlicker = FlickerSeconds;
-            Show(new Vector2(Randomness.Shared.Range(-Width, Width), Randomness.Shared.Range(-Height, Height)));
+            Show(new Vector2(Randomness.Shared.Range(-HalfMapWidth, HalfMapWidth), Randomness.Shared.Range(-HalfMapHeight, HalfMapHeight)));
         }
     }
 
     /// <summary>Returns the angle as text: 12.5 becomes "12°5′E", with the tenths of a degree in place of minutes.</summary>
-    public static string Write(float degrees, char above, char below)
+    public static string FormatDegrees(float degrees, char above, char below)
         => $"{(int)Math.Abs(degrees)}°{(int)Math.Abs(degrees * 10) % 10}′{(degrees < 0 ? below : above)}";
 
     private void Show(Vector2 place)
     {
-        east.Content = Write(place.X / Width * 180, 'E', 'W');
-        north.Content = Write(place.Y / Height * 90, 'N', 'S');
+        east.Content = FormatDegrees(place.X / HalfMapWidth * 180, 'E', 'W');
+        north.Content = FormatDegrees(place.Y / HalfMapHeight * 90, 'N', 'S');
     }
 }

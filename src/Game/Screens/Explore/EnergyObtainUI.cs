@@ -8,12 +8,12 @@ public sealed class EnergyObtainUI : UIOrderBase
     // A window closes others of the same or a greater weight. The pages with a plus button for energy or fuel weigh less than this, so they stay open.
     public EnergyObtainUI() => Weight = 120;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     /// <summary>Shows how much the player has, and how many more videos the player can watch for it today.</summary>
     public void MRefresh()
     {
-        var left = Today.GetData(offer.Left);
+        var left = DailyData.GetData(offer.RemainingUsesKey);
         Get<Text>("Txt_Num").Content = $"x{offer.Amount}";
         Get<Text>("Txt_LastTime").Content = LangText.GetFormat("dailyLeftTimes", left);
         Get<Text>("Txt_LastEnergy").Content = offer.GetOwnedText();
@@ -29,11 +29,11 @@ public sealed class EnergyObtainUI : UIOrderBase
     /// <summary>Gives the energy or fuel if the video was watched. The use is counted first, so that nothing is given twice.</summary>
     public void OnBtnVideoClick(bool isWatched)
     {
-        var left = Today.GetData(offer.Left);
+        var left = DailyData.GetData(offer.RemainingUsesKey);
         if (!isWatched || left < 1)
             return;
-        Today.SetData(offer.Left, left - 1);
-        TempDataManager.Instance.Give([new UserItemData(offer.Item, offer.Amount)], offer.Way);
+        DailyData.SetData(offer.RemainingUsesKey, left - 1);
+        TempDataManager.Instance.Give([new UserItemData(offer.ItemId, offer.Amount)], offer.Reason);
         if (offer == EnergyOffer.Fuel)
             RedDotCtr.I.NotifyAll(RedDotType.ExploreFuelEnough);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
@@ -49,11 +49,11 @@ public sealed class EnergyObtainUI : UIOrderBase
         Get<Button>("Btn_Close").AddClick(OnBtnCloseClick);
         var video = Get<BtnVideo>("Btn_Video");
         video.ResetVideoBtnData(offer.VideoId);
-        video.SetLangText(offer.Title);
+        video.SetLangText(offer.TitleKey);
         video.newAddVideoPlayCallBack(OnBtnVideoClick);
-        Get<LocalisedText>("Txt_Title").Key = offer.Title;
-        Get<LocalisedText>("Txt_Tips").Key = offer.Tip;
-        var sprite = STRItemDictionary.GetParam(offer.Item)?.Sprite;
+        Get<LocalisedText>("Txt_Title").Key = offer.TitleKey;
+        Get<LocalisedText>("Txt_Tips").Key = offer.TipKey;
+        var sprite = STRItemDictionary.GetParam(offer.ItemId)?.Sprite;
         Get<Image>("Img_Energy").SetSpriteAuto(sprite);
         Get<Image>("Img_item").SetSpriteAuto(sprite);
         Get("pavik_eff_energy").SetActive(offer == EnergyOffer.Energy);

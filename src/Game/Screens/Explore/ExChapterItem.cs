@@ -24,10 +24,10 @@ public sealed class ExChapterItem : Component, IMapMarker
         Picture.GetComponent<SelectChapterInfo>()?.SetChapter(chapter);
         if (ExChapterDictionary.GetParam(chapter) is not { } voyage)
             return;
-        var isOpen = ExploreChapterItem.IsOpen(voyage);
-        Write("BG_info/Text_name", LangText.GetText(voyage.name));
-        Write("BG_info/Text_ex", LangText.GetText("ExProgress1"));
-        Write("BG_unlock/Text_unlock", ExploreChapterItem.GetLockText(voyage, "ExUnLockChapter"));
+        var isOpen = ExploreChapterItem.IsUnlocked(voyage);
+        SetText("BG_info/Text_name", LangText.GetText(voyage.name));
+        SetText("BG_info/Text_ex", LangText.GetText("ExProgress1"));
+        SetText("BG_unlock/Text_unlock", ExploreChapterItem.GetLockText(voyage, "ExUnLockChapter"));
         Find("Container/Canvas/BG_info").SceneObject.SetActive(isOpen);
         Find("Container/Canvas/BG_unlock").SceneObject.SetActive(!isOpen);
         SetProgress();
@@ -37,7 +37,7 @@ public sealed class ExChapterItem : Component, IMapMarker
         SetBgScaleY(MarkerSizes[chapter - 1].Height);
     }
 
-    public void SetProgress() => Write("BG_info/Text_Progress", $"{ExploreSystemControl.DataFacade.GetProgress(ChapterID)}%");
+    public void SetProgress() => SetText("BG_info/Text_Progress", $"{ExploreSystemControl.DataFacade.GetProgress(ChapterID)}%");
 
     public void SetScale(float scale) => Container.LocalScale = new Vector3(scale);
 
@@ -51,5 +51,5 @@ public sealed class ExChapterItem : Component, IMapMarker
 
     private Transform Find(string path) => Transform.Find(path) ?? throw new FerroxException($"The marker '{SceneObject.Name}' lacks its part '{path}'.");
 
-    private void Write(string part, string words) => Find("Container/Canvas/" + part).GetComponent<Text>()!.Content = words;
+    private void SetText(string part, string words) => Find("Container/Canvas/" + part).GetComponent<Text>()!.Content = words;
 }

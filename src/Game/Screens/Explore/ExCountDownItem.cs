@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The cell of a reward that the player has to wait for. A tap takes the reward if it is ready, and otherwise opens a window about it.</summary>
 public sealed class ExCountDownItem : BaseItem
 {
-    private string countdown = "";
+    private string countdownKey = "";
     private long displayedSeconds;
     private bool isFinished;
     private TapCooldown tapCooldown;
@@ -19,7 +19,7 @@ public sealed class ExCountDownItem : BaseItem
     /// <summary>The place of this cell in the list.</summary>
     public int Index { get; private set; }
 
-    private static ExploreOnGoingEventControl Waiting => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
 
     public void SetData(int id, OnGoingRewardType type, int itemIndex, int index)
     {
@@ -30,10 +30,10 @@ public sealed class ExCountDownItem : BaseItem
         Type = type;
         ItemIndex = itemIndex;
         Index = index;
-        countdown = ExploreOnGoingEventControl.GetCountdownKey(itemIndex);
+        countdownKey = ExploreOnGoingEventControl.GetCountdownKey(itemIndex);
         displayedSeconds = -1;
         isFinished = false;
-        Get<Image>("Img_index").SetSpriteAuto(STRItemDictionary.GetParam(Waiting.GetCDBoxReward(itemIndex).FirstOrDefault().ID)?.Sprite);
+        Get<Image>("Img_index").SetSpriteAuto(STRItemDictionary.GetParam(OnGoingEvents.GetCDBoxReward(itemIndex).FirstOrDefault().ID)?.Sprite);
         Get<Text>("Txt_Timer").Content = "";
         ShowState(isReady: false);
         RefreshTime();
@@ -43,7 +43,7 @@ public sealed class ExCountDownItem : BaseItem
     public void RefreshTime()
     {
         if (Type == OnGoingRewardType.CountDown && !isFinished)
-            SetTimer(CountdownControl.I.GetCountdownTime(countdown));
+            SetTimer(CountdownControl.I.GetCountdownTime(countdownKey));
     }
 
     /// <param name="seconds">The seconds that are left. At 0 the reward is ready, and stays so until the next <see cref="SetData"/>.</param>
@@ -57,7 +57,7 @@ public sealed class ExCountDownItem : BaseItem
         ShowState(isFinished);
     }
 
-    protected override void Awake() => Get<Button>("Img_bg").AddClick(Open);
+    protected override void Awake() => Get<Button>("Img_bg").AddClick(ClaimOrShowWait);
 
     private void ShowState(bool isReady)
     {
@@ -67,13 +67,13 @@ public sealed class ExCountDownItem : BaseItem
         Get("Img_renwu2").SetActive(isReady);
     }
 
-    private void Open()
+    private void ClaimOrShowWait()
     {
         if (!tapCooldown.IsOver)
             return;
-        if (CountdownControl.I.CheckCDExist(countdown))
+        if (CountdownControl.I.CheckCDExist(countdownKey))
             FerroxEntry.GetModule<UIModule>().Show<ExploreCDRewardUI>(Id, ItemIndex);
         else
-            Waiting.ObtainRewards(ItemIndex);
+            OnGoingEvents.ObtainRewards(ItemIndex);
     }
 }

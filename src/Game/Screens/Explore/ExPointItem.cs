@@ -41,7 +41,7 @@ public sealed class ExPointItem : BaseItem
         base.Dispose();
     }
 
-    protected override void Awake() => Get<Button>("Btn_Event").AddClick(Open);
+    protected override void Awake() => Get<Button>("Btn_Event").AddClick(OpenEvent);
 
     private void SetPointByState(PointState state, ExEvent row, bool isMain)
     {
@@ -56,7 +56,7 @@ public sealed class ExPointItem : BaseItem
         Get<Text>("eventName").Content = LangText.GetText(ExeventExtra.GetEventTitleName(row));
         // After a random delay, so that the points don't light up all at once.
         if (state == PointState.reachable)
-            highlightTween = Tween.After(Utils_Random.GetRandom(0.1f, 0.6f), () => Highlight(isMain));
+            highlightTween = Tween.CallAfter(Utils_Random.GetRandom(0.1f, 0.6f), () => Highlight(isMain));
     }
 
     private void Highlight(bool isMain)
@@ -66,7 +66,7 @@ public sealed class ExPointItem : BaseItem
         Get("pavik_eff_ExPointItem01_2").SetActive(isMain);
     }
 
-    private void Open()
+    private void OpenEvent()
     {
         if (point is null)
             return;

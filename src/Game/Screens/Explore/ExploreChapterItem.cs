@@ -5,12 +5,12 @@ public sealed class ExploreChapterItem : BaseItem
 {
     private const float UnselectedScale = 0.8f;
 
-    private bool isOpen;
+    private bool isUnlocked;
 
     public int ChapterID { get; private set; }
 
     /// <summary>Returns whether the player's military rank is high enough for the voyage.</summary>
-    public static bool IsOpen(ExChapter? voyage) => voyage is not null && MilitaryControl.I.GetCurrentMilitaryId() >= voyage.unLockMilitaryLv;
+    public static bool IsUnlocked(ExChapter? voyage) => voyage is not null && MilitaryControl.I.GetCurrentMilitaryId() >= voyage.unLockMilitaryLv;
 
     /// <summary>Returns a text that says which military rank opens the voyage.</summary>
     /// <param name="key">The key of the text, which has a place for the rank.</param>
@@ -20,7 +20,7 @@ public sealed class ExploreChapterItem : BaseItem
     public void SetData(ExChapter voyage)
     {
         ChapterID = voyage.id;
-        isOpen = IsOpen(voyage);
+        isUnlocked = IsUnlocked(voyage);
         if (voyage.coordinate is [var x, var y, ..])
             rectTransform.AnchoredPosition = new Vector2(x, y);
         Get<Text>("Text_name").Content = LangText.GetText(voyage.name);
@@ -28,12 +28,12 @@ public sealed class ExploreChapterItem : BaseItem
         if (voyage.bgColor is [var red, var green, var blue])
             Get<Image>("BG_info").Color = Color.FromBytes((byte)red, (byte)green, (byte)blue);
         foreach (var part in new[] { "Text_tip", "Text_ex", "Text_Progress", "Panel_item" })
-            Get(part).SetActive(isOpen);
-        Get("BG_unlock").SetActive(!isOpen);
+            Get(part).SetActive(isUnlocked);
+        Get("BG_unlock").SetActive(!isUnlocked);
         Get<Text>("Text_unlock").Content = GetLockText(voyage, "ExPlanetUnlockTips1");
         Get<Text>("Text_ex").Content = LangText.GetText("ExProgress1");
         Get<Text>("Text_Progress").Content = $"{ExploreSystemControl.DataFacade.GetProgress(voyage.id)}%";
-        Cells<BoxRewardItem>("Panel_item", "BoxRewardItem").Show(isOpen ? voyage.RewardPreview : [], static (cell, item) =>
+        Cells<BoxRewardItem>("Panel_item", "BoxRewardItem").Show(isUnlocked ? voyage.RewardPreview : [], static (cell, item) =>
         {
             cell.SetData(new UserItemData(item, 0), showName: false);
             cell.SetNumTxtVisible(false);
@@ -46,8 +46,8 @@ public sealed class ExploreChapterItem : BaseItem
         Get("Lens").Transform.LocalScale = new Vector3(isSelected ? 1 : UnselectedScale);
         Get<LocalisedText>("Text_tip").Key = isSelected ? "Explore_Present" : "Explore_Change";
         Get("pavik_eff_ExploreChapterItem_quan1").SetActive(isSelected);
-        Get("pavik_eff_ExploreChapterItem_quan2").SetActive(!isSelected && isOpen);
-        Get("pavik_eff_ExploreChapterItem_quan3").SetActive(!isSelected && !isOpen);
+        Get("pavik_eff_ExploreChapterItem_quan2").SetActive(!isSelected && isUnlocked);
+        Get("pavik_eff_ExploreChapterItem_quan3").SetActive(!isSelected && !isUnlocked);
     }
 
     protected override void Awake() => gameObject.GetComponent<Button>()!.AddClick(() => MsgDispatcher.SendMessage(StrConst.ChangeChapter, ChapterID));

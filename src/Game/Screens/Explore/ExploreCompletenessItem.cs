@@ -4,8 +4,8 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ExploreCompletenessItem : BaseItem
 {
     private const int PercentPerReward = 25;
-    private const int Distance = 250;
-    private const int Lowest = -500;
+    private const int RewardSpacing = 250;
+    private const int FirstRewardY = -500;
 
     private int completenessPercent;
     private List<UserItemData> rewards = [];
@@ -17,7 +17,7 @@ public sealed class ExploreCompletenessItem : BaseItem
 
     private bool IsReached => completenessPercent >= progress * PercentPerReward;
 
-    private bool IsTaken => ExploreSystemControl.DataFacade.GetProgressReward(chapter, progress);
+    private bool IsClaimed => ExploreSystemControl.DataFacade.GetProgressReward(chapter, progress);
 
     /// <param name="completeness">How much of the voyage is explored, in percent.</param>
     /// <param name="index">The index of the quarter, from 0 to 3.</param>
@@ -26,14 +26,14 @@ public sealed class ExploreCompletenessItem : BaseItem
         this.chapter = chapter;
         this.completenessPercent = completeness;
         progress = index + 1;
-        rectTransform.AnchoredPosition = new Vector2(0, Lowest + index * Distance);
+        rectTransform.AnchoredPosition = new Vector2(0, FirstRewardY + index * RewardSpacing);
         Get<Text>("txet_completeness").Content = $"{progress * PercentPerReward}%";
         rewards = ExChapterDictionary.GetParam(chapter) is { } row ? TempDataManager.SplitRewards(GetRewardList(row)) : [];
         Refresh();
     }
 
     /// <returns>The rewards, or null if the player can't take them now.</returns>
-    public IReadOnlyList<UserItemData>? Getreward() => IsReached && !IsTaken ? rewards : null;
+    public IReadOnlyList<UserItemData>? Getreward() => IsReached && !IsClaimed ? rewards : null;
 
     public override void Refresh()
     {
@@ -43,7 +43,7 @@ public sealed class ExploreCompletenessItem : BaseItem
         Get("bg_obtain").SetActive(canTake);
         Get("btn_obtain").SetActive(canTake);
         Get<KitBadge>("RedDot").Show(canTake ? 1 : 0);
-        Cells<BoxRewardItem>("BoxContent", "BoxRewardItem").Show(rewards, IsTaken);
+        Cells<BoxRewardItem>("BoxContent", "BoxRewardItem").Show(rewards, IsClaimed);
     }
 
     protected override void Awake() => Get<Button>("btn_obtain").AddClick(Claim);

@@ -3,16 +3,16 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The rewards for each quarter of a voyage. Opened with the id of the voyage, and how much of it is explored, in percent.</summary>
 public sealed class ExploreCompletenessUI : UIOrderBase
 {
-    private const int Steps = 4;
+    private const int StepCount = 4;
 
     private readonly List<UserItemData> rewards = [];
-    private readonly List<int> claimableRewardIndices = [];
+    private readonly List<int> claimableQuarters = [];
 
     public ExploreCompletenessUI() => Weight = 70;
 
     private int Chapter => GetArg<int?>(0) ?? 1;
 
-    private int Progress => GetArg<int>(1);
+    private int CompletenessPercent => GetArg<int>(1);
 
     private Cells<ExploreCompletenessItem> Cells => Cells<ExploreCompletenessItem>("Node_reward", "ExploreCompletenessItem");
 
@@ -40,12 +40,12 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     public void Getrewards()
     {
         rewards.Clear();
-        claimableRewardIndices.Clear();
+        claimableQuarters.Clear();
         foreach (var cell in Cells)
         {
             if (cell.Getreward() is not { } step)
                 continue;
-            claimableRewardIndices.Add(cell.progress);
+            claimableQuarters.Add(cell.progress);
             rewards.AddRange(step);
         }
     }
@@ -63,11 +63,11 @@ public sealed class ExploreCompletenessUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("btn_obtain").AddClick(ClaimAll);
-        Get<Image>("Img_jindu").FillAmount = GetBarFill(Progress);
+        Get<Image>("Img_jindu").FillAmount = GetBarFill(CompletenessPercent);
         var voyage = ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID);
         Get<Text>("text_title1").Content = LangText.GetFormat("ExProgress2", LangText.GetText(voyage?.name));
-        Get<Text>("text_title2").Content = $"{Progress}%";
-        Cells.Show(Enumerable.Range(0, Steps), (cell, step) => cell.OnInit(Chapter, Progress, step));
+        Get<Text>("text_title2").Content = $"{CompletenessPercent}%";
+        Cells.Show(Enumerable.Range(0, StepCount), (cell, step) => cell.OnInit(Chapter, CompletenessPercent, step));
         Getrewards();
         Refresh();
     }
@@ -76,7 +76,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     {
         if (rewards.Count == 0)
             return;
-        Claim(Chapter, Progress, claimableRewardIndices, rewards, rewards.Count);
+        Claim(Chapter, CompletenessPercent, claimableQuarters, rewards, rewards.Count);
         Getrewards();
         Refresh();
     }

@@ -20,7 +20,7 @@ internal sealed class ExploreFlight
     private readonly RectTransform verticalLine;
     private readonly RectTransform horizontalLine;
     private readonly RectTransform focusFrame;
-    private readonly RectTransform way;
+    private readonly RectTransform routeLine;
     private readonly RectTransform ship;
     private Sequence? flight;
 
@@ -30,7 +30,7 @@ internal sealed class ExploreFlight
         verticalLine = window.Get("Img_vertical").RectTransform;
         horizontalLine = window.Get("Img_Horizontal").RectTransform;
         focusFrame = window.Get("Img_focus").RectTransform;
-        way = window.Get("Way").RectTransform;
+        routeLine = window.Get("Way").RectTransform;
         ship = window.Get("Ship").RectTransform;
     }
 
@@ -45,13 +45,13 @@ internal sealed class ExploreFlight
             .Insert(0, map.TweenAnchoredPosition(new Vector2(-city.posX, -city.posY), MapMoveSeconds))
             .Insert(MapMoveSeconds, horizontalLine.TweenAnchoredY(offset.Y, AimSeconds))
             .Insert(MapMoveSeconds, verticalLine.TweenAnchoredX(offset.X, AimSeconds))
-            .Call(() => focusFrame.AnchoredPosition = offset)
+            .AppendCall(() => focusFrame.AnchoredPosition = offset)
             .Insert(MapMoveSeconds + AimSeconds, FocusLight.TweenAlpha(1, FocusSeconds))
-            .Insert(MapMoveSeconds + AimSeconds, new Sequence().Wait(LandSeconds))
+            .Insert(MapMoveSeconds + AimSeconds, new Sequence().AppendDelay(LandSeconds))
             .EndWhenDestroyed(map)
             .OnFinished(() =>
             {
-                Rest();
+                ResetView();
                 onArrived();
             });
         MoveShipTo(CityItem.GetMapPosition(city));
@@ -66,21 +66,21 @@ internal sealed class ExploreFlight
             return;
         var direction = course / course.Length();
         var angle = MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI;
-        way.AnchoredPosition = ship.AnchoredPosition;
-        way.Width = distance;
-        way.LocalRotation = Rotations.AboutZ(angle);
-        way.SceneObject.SetActive(true);
+        routeLine.AnchoredPosition = ship.AnchoredPosition;
+        routeLine.Width = distance;
+        routeLine.LocalRotation = Rotations.AboutZ(angle);
+        routeLine.SceneObject.SetActive(true);
         ship.GetComponent<LargeDrawing>()!.Thrust = FullThrust;
         ship.TweenLocalRotation(new Vector3(0, 0, angle - 90), TurnSeconds).EndWhenDestroyed(ship);
         ship.TweenAnchoredPosition(ship.AnchoredPosition + direction * distance, MapMoveSeconds + AimSeconds).EndWhenDestroyed(ship);
     }
 
-    private void Rest()
+    private void ResetView()
     {
         verticalLine.AnchoredPosition = VerticalRestPosition;
         horizontalLine.AnchoredPosition = HorizontalRestPosition;
         FocusLight.Alpha = 0;
-        way.SceneObject.SetActive(false);
+        routeLine.SceneObject.SetActive(false);
         ship.GetComponent<LargeDrawing>()!.Thrust = 1;
     }
 }

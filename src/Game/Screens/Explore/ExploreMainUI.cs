@@ -14,11 +14,11 @@ public sealed class ExploreMainUI : UIOrderBase
         InitUIShowState(UIShowState.Show3, UIShowState.HideAll);
     }
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static int FreeChapterChangesLeft => Progress.GetData(StrConst.ExploreChapterChangeCount);
+    private static int FreeChapterChangesLeft => PlayData.GetData(StrConst.ExploreChapterChangeCount);
 
-    private static int VideoChapterChangesLeft => Progress.GetData(StrConst.ExploreChapterADChangeCount);
+    private static int VideoChapterChangesLeft => PlayData.GetData(StrConst.ExploreChapterADChangeCount);
 
     public override void OnSleep(int weight) => gameObject.SetActive(false);
 
@@ -30,7 +30,7 @@ public sealed class ExploreMainUI : UIOrderBase
         Get<Button>("Btn_Back").AddClick(GoBack);
         Cells<ExploreChapterItem>("Panel_chapter", "ExploreChapterItem")
             .Show(ExChapterDictionary.GetParamList(), static (cell, voyage) => cell.SetData(voyage));
-        Listen(StrConst.ChangeChapter, args => Choose((int)args![0]!));
+        Listen(StrConst.ChangeChapter, args => SelectChapter((int)args![0]!));
     }
 
     private void GoBack()
@@ -39,15 +39,15 @@ public sealed class ExploreMainUI : UIOrderBase
         ChallengeControl.I.EnterChallengeUI();
     }
 
-    private void Choose(int chapter)
+    private void SelectChapter(int chapter)
     {
-        if (!ExploreChapterItem.IsOpen(ExChapterDictionary.GetParam(chapter)))
+        if (!ExploreChapterItem.IsUnlocked(ExChapterDictionary.GetParam(chapter)))
             return;
         KitSound.Play(AudioDefine.ui_click01_2019);
         if (chapter == ExploreSystemControl.DataFacade.ExChapterID)
             OpenExploreMap();
         else if (FreeChapterChangesLeft > 0)
-            Change(chapter, isFree: true);
+            ChangeChapter(chapter, isFree: true);
         else if (VideoChapterChangesLeft < 1)
             EasyFunction.ShowMessage(LangText.GetText("ExPlanetUnlockTips6"));
         else
@@ -62,7 +62,7 @@ public sealed class ExploreMainUI : UIOrderBase
         void ChangeIfWatched(bool isWatched)
         {
             if (isWatched)
-                Change(chapter, isFree: false);
+                ChangeChapter(chapter, isFree: false);
         }
     }
 
@@ -70,11 +70,11 @@ public sealed class ExploreMainUI : UIOrderBase
     /// Changes the voyage. A free change also uses up one of those for videos.
     /// Both are counted first, because the change of the voyage saves the game.
     /// </summary>
-    private void Change(int chapter, bool isFree)
+    private void ChangeChapter(int chapter, bool isFree)
     {
         if (isFree)
-            Progress.SetData(StrConst.ExploreChapterChangeCount, FreeChapterChangesLeft - 1);
-        Progress.SetData(StrConst.ExploreChapterADChangeCount, VideoChapterChangesLeft - 1);
+            PlayData.SetData(StrConst.ExploreChapterChangeCount, FreeChapterChangesLeft - 1);
+        PlayData.SetData(StrConst.ExploreChapterADChangeCount, VideoChapterChangesLeft - 1);
         ExploreSystemControl.DataFacade.ChangeChapter(chapter);
         OpenExploreMap();
     }

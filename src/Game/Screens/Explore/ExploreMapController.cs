@@ -5,11 +5,11 @@ public sealed class ExploreMapController : PathMap<ExChapterItem>
 {
     private const int MaxVoyages = 12;
 
-    protected override string SwitchEvent => MyGlobalEventType.SwitchExploreMode;
+    protected override string VisibilityEvent => MyGlobalEventType.SwitchExploreMode;
 
-    protected override string MarkerTemplate => "Item/ExChapterItem";
+    protected override string MarkerTemplatePath => "Item/ExChapterItem";
 
-    protected override int Ahead => MaxVoyages;
+    protected override int MarkersAhead => MaxVoyages;
 
     protected override float RevealDelaySeconds => 0.1f;
 
@@ -33,12 +33,12 @@ public sealed class ExploreMapController : PathMap<ExChapterItem>
     protected override bool MarkerExists(int id) => ExChapterDictionary.Contain(id);
 
     protected override (bool IsShown, int Current) ParseVisibilityEvent(object?[]? args)
-        => args is [true, int chapter and > 0, ..] ? (true, chapter) : (args is [true, ..], Current);
+        => args is [true, int chapter and > 0, ..] ? (true, chapter) : (args is [true, ..], CurrentId);
 
     // The next time the map is shown, it begins at the voyage that the player has chosen.
     private void OnChangeChapter(object?[]? args)
     {
-        if (args is [int chapter, ..] && ExploreChapterItem.IsOpen(ExChapterDictionary.GetParam(chapter)))
-            Current = chapter;
+        if (args is [int chapter, ..] && ExploreChapterItem.IsUnlocked(ExChapterDictionary.GetParam(chapter)))
+            CurrentId = chapter;
     }
 }

@@ -8,13 +8,13 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class ExploreUI : UIOrderBase
 {
-    private const int CarryStore = 999;
+    private const int CarryStoreEventId = 999;
     private const int MaxVisibleWaitingEvents = 3;
     private const float MapMoveSeconds = 0.3f;
     private const string RenownSprite = "rongyubi";
 
     // How far the map can be pulled from its middle, to each side.
-    private static readonly Vector2 End = new(1080, 420);
+    private static readonly Vector2 MaxMapOffset = new(1080, 420);
 
     private static readonly string[] MapOutlets = ["MapContentLeft", "MapContent", "MapContentRight"];
 
@@ -29,9 +29,9 @@ public sealed class ExploreUI : UIOrderBase
         InitUIShowState(UIShowState.Show3, UIShowState.HideAll);
     }
 
-    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
 
-    private static ExploreOnGoingEventControl Waiting => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
 
     private static bool CanGetFuel => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount) > 0;
 
@@ -46,7 +46,7 @@ public sealed class ExploreUI : UIOrderBase
     {
         isStoreRequested = !isInstance;
         if (isInstance && !IsEventOpen)
-            ExploreSystemControl.EventCtrl.OpenEvent(CarryStore);
+            ExploreSystemControl.EventCtrl.OpenEvent(CarryStoreEventId);
     }
 
     /// <summary>Updates the progress of the voyage, and the fuel.</summary>
@@ -54,8 +54,8 @@ public sealed class ExploreUI : UIOrderBase
     {
         if (!isInstance)
             return;
-        var progress = Data.GetProgress(Data.ExChapterID);
-        Get<Text>("CP_Text").Content = LangText.FormatNameAndValue(LangText.GetText(ExChapterDictionary.GetParam(Data.ExChapterID)?.name), $"{progress}%");
+        var progress = ExploreData.GetProgress(ExploreData.ExChapterID);
+        Get<Text>("CP_Text").Content = LangText.FormatNameAndValue(LangText.GetText(ExChapterDictionary.GetParam(ExploreData.ExChapterID)?.name), $"{progress}%");
         Get<KitBar>("Progress").Show(progress / 100f);
         RefreshExploreBtn();
     }
@@ -66,9 +66,9 @@ public sealed class ExploreUI : UIOrderBase
     /// </summary>
     public void RefreshExploreBtn()
     {
-        var hasFuel = Data.Fuel > 0;
+        var hasFuel = ExploreData.Fuel > 0;
         var isOver = !hasFuel && !CanGetFuel;
-        Get<Text>("Text_fuel").Content = Utils_String.GetNumber(Data.Fuel);
+        Get<Text>("Text_fuel").Content = Utils_String.GetNumber(ExploreData.Fuel);
         Get<LocalisedText>("Text_explore").Key = hasFuel ? "startExplore" : "ObtainFuel";
         var lookWithoutFuel = isOver ? ButtonLook.Locked : ButtonLook.Plain;
         Get<KitButton>("Btn_explore").Look = hasFuel ? ButtonLook.Go : lookWithoutFuel;
@@ -82,8 +82,8 @@ public sealed class ExploreUI : UIOrderBase
     {
         if (!isInstance)
             return;
-        var owners = Waiting.OnGoingRewardIds;
-        var types = Waiting.OnGoingRewardTypes;
+        var owners = OnGoingEvents.OnGoingRewardIds;
+        var types = OnGoingEvents.OnGoingRewardTypes;
         var slots = Enumerable.Range(0, owners.Length).Where(slot => owners[slot] != 0)
             .OrderBy(static slot => CountdownControl.I.GetCountdownTime(ExploreOnGoingEventControl.GetCountdownKey(slot))).Take(MaxVisibleWaitingEvents);
         Cells<ExCountDownItem>("Content", "ExCountDownItem")
@@ -94,7 +94,7 @@ public sealed class ExploreUI : UIOrderBase
     public void SetCurrentPos(MapPoint point)
     {
         if (isInstance)
-            map.TweenAnchoredX(Math.Clamp(-point.pos.X, -End.X, End.X), MapMoveSeconds).EndWhenDestroyed(map);
+            map.TweenAnchoredX(Math.Clamp(-point.pos.X, -MaxMapOffset.X, MaxMapOffset.X), MapMoveSeconds).EndWhenDestroyed(map);
     }
 
     public override void OnWakeup()
@@ -134,7 +134,7 @@ public sealed class ExploreUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        if (ExChapterDictionary.GetParam(Data.ExChapterID) is { } voyage)
+        if (ExChapterDictionary.GetParam(ExploreData.ExChapterID) is { } voyage)
             LoadMap(voyage);
         Cells<CityItem>("CityParentt", "CityItem").Show(ExploreMapCityDictionary.GetParamList(), static (cell, city) => cell.SetData(city));
         UpdateEdgeArrows();
@@ -164,10 +164,10 @@ public sealed class ExploreUI : UIOrderBase
     private void UpdateEdgeArrows()
     {
         var place = map.AnchoredPosition;
-        Get("jiantou1").SetActive(place.X + 0.01f <= End.X);
-        Get("jiantou2").SetActive(place.X - 0.01f >= -End.X);
-        Get("jiantou3").SetActive(place.Y - 0.01f >= -End.Y);
-        Get("jiantou4").SetActive(place.Y + 0.01f <= End.Y);
+        Get("jiantou1").SetActive(place.X + 0.01f <= MaxMapOffset.X);
+        Get("jiantou2").SetActive(place.X - 0.01f >= -MaxMapOffset.X);
+        Get("jiantou3").SetActive(place.Y - 0.01f >= -MaxMapOffset.Y);
+        Get("jiantou4").SetActive(place.Y + 0.01f <= MaxMapOffset.Y);
     }
 
     private void GoBack()
@@ -180,13 +180,13 @@ public sealed class ExploreUI : UIOrderBase
     {
         if (flight.IsFlying || IsEventOpen)
             return;
-        if (Data.Fuel < 1)
+        if (ExploreData.Fuel < 1)
         {
             OfferFuelIfAvailable();
             return;
         }
 
-        if (Data.RandomExEvent() is not { } row || Data.RandomCityID(row.groupID) is not { } city)
+        if (ExploreData.RandomExEvent() is not { } row || ExploreData.RandomCityID(row.groupID) is not { } city)
             return;
         Utils_Log.ExploreLog($"探索城市：{city.id}");
         SetFlightMode(isFlying: true);
@@ -202,7 +202,7 @@ public sealed class ExploreUI : UIOrderBase
 
     private void OnArrival(ExEvent row)
     {
-        Data.UseFule();
+        ExploreData.UseFule();
         RefreshExploreBtn();
         SetFlightMode(isFlying: false);
         ExploreSystemControl.EventCtrl.OpenEvent(row.id);

@@ -28,10 +28,10 @@ public sealed class GuideUI : BaseUI
 
     private GuideConfig? step;
     private Material mask = null!;
-    private CanvasGroup night = null!;
+    private CanvasGroup overlayGroup = null!;
     private SceneObject? target;
-    private Rect lit;
-    private float age;
+    private Rect litArea;
+    private float elapsedSeconds;
     private float targetMissingSeconds;
     private bool isWindowMissing;
     private bool hasBeenVisible;
@@ -40,22 +40,22 @@ public sealed class GuideUI : BaseUI
     public GuideUI() => UINode = EUINode.UIMessage;
 
     /// <summary>The value of <see cref="GuideConfig.NeedTopUIName"/> in steps that are shown in a battle.</summary>
-    internal static string Battle { get; } = typeof(BattleWarningUI).FullName!;
+    internal static string BattleWindowName { get; } = typeof(BattleWarningUI).FullName!;
 
     /// <summary>The step that the player can follow now, or null as long as its target isn't ready.</summary>
-    public GuideConfig? Shown => targetVisibleFrames > FramesToSettle ? step : null;
+    public GuideConfig? VisibleStep => targetVisibleFrames > FramesToSettle ? step : null;
 
-    private bool IsInBattle => step?.NeedTopUIName == Battle;
+    private bool IsInBattle => step?.NeedTopUIName == BattleWindowName;
 
     /// <summary>Shows this step in place of the step before it.</summary>
     public void SetGuideInfo(GuideConfig row)
     {
         step = row;
-        age = 0;
+        elapsedSeconds = 0;
         targetMissingSeconds = 0;
         if (IsInBattle)
             Get<Image>("Panel").Color = BattleOverlayColor;
-        Hide();
+        ClearHighlight();
         if (row.mousePath.Length > 0)
             return;
         hasBeenVisible = true;
@@ -75,14 +75,14 @@ public sealed class GuideUI : BaseUI
         var panel = Get<Image>("Panel");
         mask = panel.Material!.Copy();
         panel.Material = mask;
-        night = Get<CanvasGroup>("PanelRoot");
+        overlayGroup = Get<CanvasGroup>("PanelRoot");
         Get<Button>("NextPanel").AddClick(NextStep);
         Get<Button>("JumpButton").AddClick(() =>
         {
             GuideControl.I.JumpGuide();
             CloseSelf();
         });
-        CallEveryFrame(Follow);
+        CallEveryFrame(UpdateGuide);
     }
 
     protected override void Awake()
@@ -121,14 +121,14 @@ public sealed class GuideUI : BaseUI
             CloseSelf();
     }
 
-    private void Follow()
+    private void UpdateGuide()
     {
         try
         {
-            night.Alpha = Math.Min(1, night.Alpha + (Time.UnscaledDelta / (IsInBattle ? BattleDarkenSeconds : DarkenSeconds)));
-            age += Time.UnscaledDelta;
-            if (step is { mousePath.Length: > 0 } row && age >= row.waitTime)
-                Find(row);
+            overlayGroup.Alpha = Math.Min(1, overlayGroup.Alpha + (Time.UnscaledDelta / (IsInBattle ? BattleDarkenSeconds : DarkenSeconds)));
+            elapsedSeconds += Time.UnscaledDelta;
+            if (step is { mousePath.Length: > 0 } row && elapsedSeconds >= row.waitTime)
+                UpdateTarget(row);
         }
         catch (Exception failure)
         {
@@ -137,15 +137,15 @@ public sealed class GuideUI : BaseUI
         }
     }
 
-    private void Find(GuideConfig row)
+    private void UpdateTarget(GuideConfig row)
     {
         var isOpen = IsInBattle || string.IsNullOrWhiteSpace(row.NeedTopUIName) || UIOrderManager.Instance.isTop(row.NeedTopUIName);
         hasBeenVisible |= isOpen;
         // The step waits for its window. Until then the guide is invisible, and the player can do anything else.
         if (!isOpen)
-            night.Alpha = 0;
+            overlayGroup.Alpha = 0;
         Get("PanelRoot").SetActive(isOpen);
-        if (isOpen && Runtime.Current.Scenes.Find(row.mousePath) is { } found)
+        if (isOpen && Runtime.Current.Scenes.FindObject(row.mousePath) is { } found)
             HighlightTarget(found, row);
         else
             HandleMissingTarget(isWindow: !isOpen);
@@ -154,7 +154,7 @@ public sealed class GuideUI : BaseUI
     private void HandleMissingTarget(bool isWindow)
     {
         if (targetVisibleFrames > 0)
-            Hide();
+            ClearHighlight();
         if (isWindowMissing != isWindow)
         {
             isWindowMissing = isWindow;
@@ -182,10 +182,10 @@ public sealed class GuideUI : BaseUI
         if (isNew)
             Get<ClickPass>("ClickButton").SetTargetAndClick(found, NextStep);
         // The bright parts may still move, for example a panel that slides up, and the text must follow them.
-        if (isNew || nowLit != lit)
+        if (isNew || nowLit != litArea)
         {
             target = found;
-            lit = nowLit;
+            litArea = nowLit;
             ShowText(hole);
         }
 
@@ -194,10 +194,10 @@ public sealed class GuideUI : BaseUI
         SetRect(Get("TipPart"), hole);
     }
 
-    private void Hide()
+    private void ClearHighlight()
     {
         target = null;
-        lit = default;
+        litArea = default;
         targetVisibleFrames = 0;
         SetMask(EllipseShape, default, default);
         foreach (var part in (string[])["TipPart", "Ring", "JumpButton", "DesPart", "NextPanel"])
@@ -207,11 +207,11 @@ public sealed class GuideUI : BaseUI
 
     private void SetMask(int kind, Rect hole, Rect light)
     {
-        mask.Values.SetFloat("_GType", kind);
-        mask.Values.SetFloat("_SilderX", hole.Width);
-        mask.Values.SetFloat("_SilderY", hole.Height);
-        mask.Values.SetVector("_Center", new Vector4(hole.Center, 0, 0));
-        mask.Values.SetVector("_Lit", new Vector4(light.Center, light.Width, light.Height));
+        mask.ShaderValues.SetFloat("_GType", kind);
+        mask.ShaderValues.SetFloat("_SilderX", hole.Width);
+        mask.ShaderValues.SetFloat("_SilderY", hole.Height);
+        mask.ShaderValues.SetVector("_Center", new Vector4(hole.Center, 0, 0));
+        mask.ShaderValues.SetVector("_Lit", new Vector4(light.Center, light.Width, light.Height));
     }
 
     private void ShowText(Rect hole)
@@ -220,16 +220,16 @@ public sealed class GuideUI : BaseUI
         var words = Get("DesPart");
         words.SetActive(step!.deskey.Length + step.tipkey.Length > 0);
         words.RectTransform.AnchoredPosition = new Vector2(0, textY);
-        Write("DesText", step.deskey);
-        Write("TipText", step.tipkey);
+        SetText("DesText", step.deskey);
+        SetText("TipText", step.tipkey);
         Get("JumpButton").SetActive(step.isCanSkip);
         Get("JumpButton").RectTransform.AnchoredPosition = SkipButtonOffset + new Vector2(0, textY);
         // The finger comes from the side where the text is, unless it would cover the bright part that the text is about.
-        var isLitAbove = lit.Width > 0 && lit.Y < hole.Top + TargetTextGap && lit.Top > hole.Top && hole.Y - TargetTextGap >= rectTransform.Rect.Y;
+        var isLitAbove = litArea.Width > 0 && litArea.Y < hole.Top + TargetTextGap && litArea.Top > hole.Top && hole.Y - TargetTextGap >= rectTransform.Rect.Y;
         Get("TipPart").Transform.LocalScale = new Vector3(1, textY < hole.Center.Y || isLitAbove ? -1 : 1, 1);
     }
 
-    private void Write(string outlet, string key)
+    private void SetText(string outlet, string key)
     {
         Get(outlet).SetActive(key.Length > 0);
         if (key.Length > 0)
@@ -242,10 +242,10 @@ public sealed class GuideUI : BaseUI
         var screen = rectTransform.Rect;
         // The target, with room for the finger above and below it.
         var pointed = new Rect(hole.X, hole.Y - TargetTextGap, hole.Width, hole.Height + (2 * TargetTextGap));
-        float[] heights = [GetDefaultTextY(), pointed.Top - words.Y, lit.Top - words.Y, pointed.Y - words.Top, lit.Y - words.Top];
+        float[] heights = [GetDefaultTextY(), pointed.Top - words.Y, litArea.Top - words.Y, pointed.Y - words.Top, litArea.Y - words.Top];
         var heightsOnScreen = heights.Select(height => Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top));
         // It is worse if the text covers the target than if it covers the other bright parts.
-        return heightsOnScreen.MinBy(height => (Covers(height, pointed) ? 2 : 0) + (Covers(height, lit) ? 1 : 0));
+        return heightsOnScreen.MinBy(height => (Covers(height, pointed) ? 2 : 0) + (Covers(height, litArea) ? 1 : 0));
 
         bool Covers(float height, Rect place) => place.Width > 0 && place.Top - 1 > height + words.Y && place.Y + 1 < height + words.Top;
     }
@@ -263,7 +263,7 @@ public sealed class GuideUI : BaseUI
         Rect? all = null;
         foreach (var path in row.Lit)
         {
-            if (Runtime.Current.Scenes.Find(path) is not { ActiveInHierarchy: true } part)
+            if (Runtime.Current.Scenes.FindObject(path) is not { ActiveInHierarchy: true } part)
                 continue;
             var rect = GetCanvasRect(part);
             all = all is { } known ? Rect.Between(Vector2.Min(known.Min, rect.Min), Vector2.Max(known.Max, rect.Max)) : rect;
@@ -291,7 +291,7 @@ public sealed class GuideUI : BaseUI
 
         Vector2 ToCanvasPoint(Vector2 corner)
         {
-            var world = Vector3.Transform(new Vector3(corner, 0), found.Transform.World);
+            var world = Vector3.Transform(new Vector3(corner, 0), found.Transform.WorldMatrix);
             var seen = camera?.WorldToScreen(world) ?? world;
             return TransformTools.ScreenToCanvas(Module.Canvas!, new Vector2(seen.X, seen.Y));
         }

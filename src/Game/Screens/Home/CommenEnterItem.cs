@@ -6,8 +6,8 @@ namespace Proj_pavik;
 /// </summary>
 public sealed class CommenEnterItem : Component
 {
-    private const float Seconds = 0.1f;
-    private const int Columns = 3;
+    private const float ScaleSeconds = 0.1f;
+    private const int ColumnCount = 3;
     private const float CellSize = 210;
     private const float PanelMargin = 20;
 
@@ -22,11 +22,11 @@ public sealed class CommenEnterItem : Component
     private Tween? panelTween;
     private bool isOpen;
     private TapCooldown tapCooldown;
-    private HomeEntry? only;
-    private (Sprite? Icon, string Key) own;
+    private HomeEntry? singleEntry;
+    private (Sprite? Icon, string Key) defaultAppearance;
 
     /// <summary>Whether the button opens the panel, and doesn't lead directly to a single entry.</summary>
-    public bool OpensPanel => only is null;
+    public bool OpensPanel => singleEntry is null;
 
     /// <summary>Adapts the button and the panel to the entries. To be called whenever an entry may have appeared or disappeared.</summary>
     public void RefreshCount()
@@ -44,8 +44,8 @@ public sealed class CommenEnterItem : Component
         SceneObject.SetActive(count > 0);
         SetSingleEntry(count == 1 ? last!.GetComponent<HomeEntry>() : null);
         var panel = img_panal.RectTransform;
-        panel.Width = (Math.Min(count, Columns) * CellSize) + PanelMargin;
-        panel.Height = ((count + Columns - 1) / Columns * CellSize) + PanelMargin + FooterHeight;
+        panel.Width = (Math.Min(count, ColumnCount) * CellSize) + PanelMargin;
+        panel.Height = ((count + ColumnCount - 1) / ColumnCount * CellSize) + PanelMargin + FooterHeight;
         if (count == 0)
             Close();
     }
@@ -56,8 +56,8 @@ public sealed class CommenEnterItem : Component
         {
             if (!tapCooldown.TryBegin())
                 return;
-            if (only is not null)
-                only.Open();
+            if (singleEntry is not null)
+                singleEntry.Open();
             else if (isOpen)
                 Close();
             else
@@ -73,14 +73,14 @@ public sealed class CommenEnterItem : Component
 
     private void SetSingleEntry(HomeEntry? entry)
     {
-        if (entry == only)
+        if (entry == singleEntry)
             return;
         var face = GetIconAndText(btn_activeEnter);
-        if (only is null)
-            own = (face.Icon?.Sprite, face.Words?.Key ?? "");
-        only = entry;
+        if (singleEntry is null)
+            defaultAppearance = (face.Icon?.Sprite, face.Words?.Key ?? "");
+        singleEntry = entry;
         // The button takes over the picture and the text of its only entry, or keeps its own if the entry has no fixed text, as is the case with the race.
-        var shown = own;
+        var shown = defaultAppearance;
         if (entry?.GetComponent<Button>() is { } button && GetIconAndText(button) is (var icon, { } words))
             shown = (icon?.Sprite, words.Key);
         face.Icon?.Sprite = shown.Icon;
@@ -93,7 +93,7 @@ public sealed class CommenEnterItem : Component
         RefreshCount();
         isOpen = true;
         img_panal.SetActive(true);
-        Scale(1);
+        ScalePanel(1);
         MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal, Kind);
     }
 
@@ -102,7 +102,7 @@ public sealed class CommenEnterItem : Component
         if (!isOpen)
             return;
         isOpen = false;
-        Scale(0)?.OnFinished(() => img_panal.SetActive(false));
+        ScalePanel(0)?.OnFinished(() => img_panal.SetActive(false));
     }
 
     private void HideSelf(object?[]? args)
@@ -112,11 +112,11 @@ public sealed class CommenEnterItem : Component
     }
 
     // Stops the running animation. Otherwise, if the player opens the panel while it is closing, the end of that animation would hide it.
-    private Tween? Scale(float end)
+    private Tween? ScalePanel(float end)
     {
         panelTween?.Kill();
         panelTween = Tween
-            .To(img_panal.Transform, end, Seconds, static panel => panel.LocalScale.X, static (panel, scale) => panel.LocalScale = new Vector3(scale, 1, 1))
+            .To(img_panal.Transform, end, ScaleSeconds, static panel => panel.LocalScale.X, static (panel, scale) => panel.LocalScale = new Vector3(scale, 1, 1))
             .EndWhenDestroyed(this);
         return panelTween;
     }

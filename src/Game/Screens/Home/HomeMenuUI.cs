@@ -5,10 +5,10 @@ public sealed class HomeMenuUI : UIOrderBase
 {
     private const int CoveredSortingOrder = 13;
     private const int TopSortingOrder = 100;
-    private const int Missions = 2;
+    private const int MissionsIndex = 2;
     private const float AdFreeStartSeconds = 10;
 
-    private static readonly (string Outlet, UIEnum Screen, Func<bool, bool> IsUnlocked)[] Places =
+    private static readonly (string Outlet, UIEnum Screen, Func<bool, bool> IsUnlocked)[] MenuEntries =
     [
         ("HomeMenuChallenge", UIEnum.ChallengeUI, HomeControl.IsUnLockChallengeUI),
         ("HomeMenuShip", UIEnum.ShipCustomUI, HomeControl.IsUnLockShipUI),
@@ -34,7 +34,7 @@ public sealed class HomeMenuUI : UIOrderBase
     public override void OnWakeup()
     {
         SetOrder(TopSortingOrder);
-        foreach (var (item, place) in items.Zip(Places))
+        foreach (var (item, place) in items.Zip(MenuEntries))
             item.RefreshLockState(place.IsUnlocked(false));
     }
 
@@ -42,9 +42,9 @@ public sealed class HomeMenuUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        items = Array.ConvertAll(Places, place => Get<HomeMenuItem>(place.Outlet));
-        items[Missions].toggle.IsOn = true;
-        foreach (var (item, place) in items.Zip(Places))
+        items = Array.ConvertAll(MenuEntries, place => Get<HomeMenuItem>(place.Outlet));
+        items[MissionsIndex].toggle.IsOn = true;
+        foreach (var (item, place) in items.Zip(MenuEntries))
             item.InitItem(() => Open(place), place.IsUnlocked(false));
     }
 

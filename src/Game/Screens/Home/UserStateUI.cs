@@ -13,10 +13,10 @@ public sealed class UserStateUI : UIOrderBase
         RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore, RedDotType.SevenDaySign, RedDotType.OnlineReward, RedDotType.Event,
     ];
 
-    private KitCounter energy = null!;
-    private KitCounter gold = null!;
+    private KitCounter energyCounter = null!;
+    private KitCounter goldCounter = null!;
     private KitCounter diamondCounter = null!;
-    private KitCounter fuel = null!;
+    private KitCounter fuelCounter = null!;
     private KitCounter renownCounter = null!;
     private Text energyTimeText = null!;
     private SceneObject buttons = null!;
@@ -35,18 +35,18 @@ public sealed class UserStateUI : UIOrderBase
     /// <summary>The position of the renown counter's icon, in the world. New renown flies there.</summary>
     public Vector3 targetPos_RYB => renownCounter.Icon.Transform.Position;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
 
     public override void Refresh()
     {
-        energy.Limit = UserIdentityManager.GetData(IdentityValueKind.EnergyMax);
-        energy.CountTo(EnergyControl.GetEnergy());
-        gold.CountTo(Bag.GetItemNum(Currency.Gold));
-        diamondCounter.CountTo(Bag.GetItemNum(Currency.Diamonds));
-        fuel.Limit = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
-        fuel.CountTo(ExploreData.Fuel);
+        energyCounter.Limit = UserIdentityManager.GetData(IdentityValueKind.EnergyMax);
+        energyCounter.CountTo(EnergyControl.GetEnergy());
+        goldCounter.CountTo(UserItems.GetItemNum(Currency.Gold));
+        diamondCounter.CountTo(UserItems.GetItemNum(Currency.Diamonds));
+        fuelCounter.Limit = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
+        fuelCounter.CountTo(ExploreData.Fuel);
         renownCounter.CountTo(ExploreData.Honour);
         RefreshLeftTime();
         GameHistoryControl.I.CheckFinish();
@@ -71,10 +71,10 @@ public sealed class UserStateUI : UIOrderBase
     /// <summary>Chooses the counters to show: 0 for energy, gold and diamonds, 2 for diamonds alone, 3 for the fuel and renown of voyages.</summary>
     public void SetUIShows(int mode)
     {
-        energy.SceneObject.SetActive(mode == 0);
-        gold.SceneObject.SetActive(mode == 0);
+        energyCounter.SceneObject.SetActive(mode == 0);
+        goldCounter.SceneObject.SetActive(mode == 0);
         diamondCounter.SceneObject.SetActive(mode != 3);
-        fuel.SceneObject.SetActive(mode == 3);
+        fuelCounter.SceneObject.SetActive(mode == 3);
         renownCounter.SceneObject.SetActive(mode == 3);
         RefreshLeftTime();
     }
@@ -110,10 +110,10 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        energy = BindCounter("Huobi_energy", Currency.Energy, Bag.GetItemNum(Currency.Energy), UIEnum.EnergyObtainUI);
-        gold = BindCounter("Huobi_gold", Currency.Gold, Bag.GetItemNum(Currency.Gold), UIEnum.ShopUI);
-        diamondCounter = BindCounter("Huobi_diamond", Currency.Diamonds, Bag.GetItemNum(Currency.Diamonds), UIEnum.DiamondShopUI);
-        fuel = BindCounter("Huobi_eFuel", Currency.Fuel, ExploreData.Fuel, UIEnum.FuelObtain);
+        energyCounter = BindCounter("Huobi_energy", Currency.Energy, UserItems.GetItemNum(Currency.Energy), UIEnum.EnergyObtainUI);
+        goldCounter = BindCounter("Huobi_gold", Currency.Gold, UserItems.GetItemNum(Currency.Gold), UIEnum.ShopUI);
+        diamondCounter = BindCounter("Huobi_diamond", Currency.Diamonds, UserItems.GetItemNum(Currency.Diamonds), UIEnum.DiamondShopUI);
+        fuelCounter = BindCounter("Huobi_eFuel", Currency.Fuel, ExploreData.Fuel, UIEnum.FuelObtain);
         renownCounter = BindCounter("Huobi_eHonor", Currency.Renown, ExploreData.Honour, source: null);
         energyTimeText = Get<Text>("LeftTimeText");
         buttons = Get("BottomPanel");
@@ -136,14 +136,15 @@ public sealed class UserStateUI : UIOrderBase
     private KitCounter BindCounter(string name, int item, int count, UIEnum? source)
     {
         var counter = Get<KitCounter>(name);
-        counter.Item = item;
+        counter.ItemId = item;
         counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", count);
         counter.ShowSourceButton(source is not null);
-        counter.Source.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));
+        counter.SourceButton.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));
         return counter;
     }
 
-    private void RefreshLeftTime() => energyTimeText.SceneObject.SetActive(energy.SceneObject.ActiveSelf && EnergyControl.GetEnergy() < energy.Limit);
+    private void RefreshLeftTime()
+        => energyTimeText.SceneObject.SetActive(energyCounter.SceneObject.ActiveSelf && EnergyControl.GetEnergy() < energyCounter.Limit);
 
     private void RefreshEntries()
     {

@@ -56,7 +56,7 @@ public sealed class InfinityModelUI : UIOrderBase
         var view = Get<ScrollView>("SV_Diff");
         var strip = view.Content!;
         var width = strip.Rect.Width;
-        view.Horizontal = width > ScreenWidth;
+        view.ScrollsHorizontally = width > ScreenWidth;
         // Scrolls until the selected difficulty is in view.
         var left = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * (Challenge.InfintyCurSelected - 1));
         var centred = left + ((DifficultyWidth - ScreenWidth) / 2);
@@ -76,7 +76,7 @@ public sealed class InfinityModelUI : UIOrderBase
     {
         shownDif = Challenge.InfintyCurSelected;
         neededPower = InfinityStageDictionary.GetParam(shownDif)?.playerRank ?? 0;
-        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", PowerText.Write(neededPower));
+        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", PowerText.Format(neededPower));
         ShowButton();
         FillBoxCells();
     }
@@ -87,7 +87,7 @@ public sealed class InfinityModelUI : UIOrderBase
     {
         var boxes = Cells<InfinityBoxItem>("SV_Reward");
         boxes.Show(Challenge.GetInfinityRewardByDif(shownDif).Chunk(3), static (cell, wave) => cell.SetData(wave[0], wave[1], wave[2]));
-        Get<ScrollView>("SV_Reward").Vertical = boxes.Count > MaxVisibleBoxes;
+        Get<ScrollView>("SV_Reward").ScrollsVertically = boxes.Count > MaxVisibleBoxes;
     }
 
     private void OnChallengeClick()

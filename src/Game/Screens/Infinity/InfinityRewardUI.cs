@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the boxes of the last infinity run, and half as many extra boxes. The player opens all of them, and then takes the contents.</summary>
 public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 {
-    private const int Columns = 5;
+    private const int ColumnCount = 5;
     private const float RevealIntervalSeconds = 0.15f;
 
     private readonly List<UserTempPackage> normalPackages = [];
@@ -25,20 +25,20 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
         Opened,
     }
 
-    private static TempDataManager PendingRewards => TempDataManager.Instance;
+    private static TempDataManager WaitingRewards => TempDataManager.Instance;
 
     /// <summary>Closes the window, and gives the player what came out of the boxes.</summary>
     public override void CloseSelf()
     {
-        PendingRewards.GiveReserved<InfinityRewardUI>(ItemWayInfo.Default);
+        WaitingRewards.GiveReserved<InfinityRewardUI>(ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.InfinityBox);
         base.CloseSelf();
     }
 
     protected override void InitializeComponent()
     {
-        normalCells = new RewardCells(this, "SV_Normal", normalPackages, "BoxRewardItem") { HasNames = false };
-        extraCells = new RewardCells(this, "SV_Extra", extraPackages, "BoxRewardItem") { HasNames = false };
+        normalCells = new RewardCells(this, "SV_Normal", normalPackages, "BoxRewardItem") { ShowsNames = false };
+        extraCells = new RewardCells(this, "SV_Extra", extraPackages, "BoxRewardItem") { ShowsNames = false };
     }
 
     protected override void Awake()
@@ -63,15 +63,15 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     {
         var boxes = packages.ConvertAll(static package => new UserItemData(package.mItemID, package.mItemNum));
         cells.Clear();
-        cells.HasNames = true;
+        cells.ShowsNames = true;
         packages.Clear();
         TempDataManager.PreIdentify(TempDataManager.MakeIdentify(boxes, packages));
     }
 
-    private static void Keep(List<UserTempPackage> packages, ItemWay way)
+    private static void ReservePackages(List<UserTempPackage> packages, ItemWay way)
     {
-        PendingRewards.AddTempPackages(packages, keepPending: false);
-        PendingRewards.ReserveFor<InfinityRewardUI>(way);
+        WaitingRewards.AddTempPackages(packages, keepPending: false);
+        WaitingRewards.ReserveFor<InfinityRewardUI>(way);
     }
 
     private async void ShowAndGetRewards(RewardCells cells, string view)
@@ -79,7 +79,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
         Get("Btn_Open").SetActive(false);
         Get("Btn_Obtain").SetActive(false);
         cells.Update();
-        Get<ScrollView>(view).Enabled = cells.Count > Columns;
+        Get<ScrollView>(view).Enabled = cells.Count > ColumnCount;
         for (var i = 0; i < cells.Count; i++)
         {
             if (i > 0)
@@ -115,8 +115,8 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     private void SaveBoxContents()
     {
         ChallengeControl.I.RecordOpenedBoxes();
-        Keep(normalPackages, ItemWay.产出_维度探险通常奖励);
-        Keep(extraPackages, ItemWay.产出_维度探险月卡奖励);
+        ReservePackages(normalPackages, ItemWay.产出_维度探险通常奖励);
+        ReservePackages(extraPackages, ItemWay.产出_维度探险月卡奖励);
         CloudSaveManager.Instance.SaveToCloud();
     }
 }

@@ -16,7 +16,7 @@ public sealed class InfinityWinUI : BaseUI
 
     public InfinityWinUI() => EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     private bool HasRewards => packages is not null;
 
@@ -40,7 +40,7 @@ public sealed class InfinityWinUI : BaseUI
         Get("Txt_AutoNext").SetActive(false);
         Get<LocalisedText>("Title").Key = HasRewards ? "Win_Level" : "Infinity_Over";
         Get<LocalisedText>("Txt_Obtain").Key = HasRewards ? "nextLevel" : "jixu";
-        Get<Text>("text_stage").Content = HasRewards ? LangText.GetFormat("NIWinUITips", Ladder.GetNIMaxLevel())
+        Get<Text>("text_stage").Content = HasRewards ? LangText.GetFormat("NIWinUITips", NewInfinity.GetNIMaxLevel())
             : LangText.GetFormat("Infinity_Gathered", ChallengeControl.I.InfinityBoxData.Count);
         if (!HasRewards)
             return;
@@ -48,8 +48,8 @@ public sealed class InfinityWinUI : BaseUI
         // The next level may start without the ladder's window, which explains its rule. So a new rule is explained here, too.
         rule.InstantiateNoNewItem(Get("Rule"));
         rule.Show(onlyNew: true);
-        Get("btnlingqu").SetActive(Ladder.CheckHasNextMission());
-        if (Ladder.CheckHasNextMission() && PlayDataManager.Instance.HasAutopilot())
+        Get("btnlingqu").SetActive(NewInfinity.CheckHasNextMission());
+        if (NewInfinity.CheckHasNextMission() && PlayDataManager.Instance.HasAutopilot())
             PrepareNextLevel();
     }
 
@@ -68,7 +68,7 @@ public sealed class InfinityWinUI : BaseUI
     private void PrepareNextLevel()
     {
         Get("Txt_AutoNext").SetActive(true);
-        isCountingDown = Ladder.GetNextMissionRank() <= PlayerPropertiesManager.Instance.GetTotalRank();
+        isCountingDown = NewInfinity.GetNextMissionRank() <= PlayerPropertiesManager.Instance.GetTotalRank();
         if (!isCountingDown)
         {
             Get<Text>("Txt_AutoNext").Content = LangText.GetText("autoNextTip1");
@@ -90,19 +90,19 @@ public sealed class InfinityWinUI : BaseUI
             return;
         }
 
-        Ladder.AutoBattleNext = true;
+        NewInfinity.AutoBattleNext = true;
         OnNextClick();
     }
 
     private void OnNextClick()
     {
-        if (!Leave())
+        if (!TryStartLeaving())
             return;
         if (HasRewards)
         {
             Model19Control.TryCloseAllBattleUI();
             TempDataManager.Instance.ObtainMyTempPackage(ItemWayInfo.NewInfinity);
-            HomeControl.I.EnterBattle(Ladder.GetCurConfig()?.TargetMission ?? 0, [], BattleMode.NewInfinity);
+            HomeControl.I.EnterBattle(NewInfinity.GetCurConfig()?.TargetMission ?? 0, [], BattleMode.NewInfinity);
         }
         else
         {
@@ -116,14 +116,14 @@ public sealed class InfinityWinUI : BaseUI
 
     private void OnQuitClick()
     {
-        if (!Leave())
+        if (!TryStartLeaving())
             return;
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         CloseSelf();
     }
 
     // Returns false if the player is leaving already. A tap and the end of the countdown can come in the same frame, but only one of them may count.
-    private bool Leave()
+    private bool TryStartLeaving()
     {
         if (nextHandled)
             return false;

@@ -15,7 +15,7 @@ public sealed class ItemDetalUI : BaseUI
         if (STRItemDictionary.GetParam(itemId) is not { } row)
             return;
         var (rarity, frame) = FindFrame(row);
-        Get<KitCell>("Cell").Wear(rarity, frame);
+        Get<KitCell>("Cell").SetRarityAndFrame(rarity, frame);
         Get<Image>("Icon").SetSpriteAuto(row.Sprite, setNativeSize: row.Type == STRItemType.WingMan);
         Get<LocalisedText>("Name").Key = row.Name;
         Get<Text>("Name").Color = ColorConst.GetColorByRare(row.Rate);

@@ -57,7 +57,7 @@ public sealed class LackingItemUI : UIOrderBase
     {
         var ways = item.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)
             .ToLookup(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false));
-        var open = ways[true].Select(way => (Row: way, State: ItemSources.Ask(way.EnumCount, item.id))).Where(static way => way.State != SourceState.Empty)
+        var open = ways[true].Select(way => (Row: way, State: ItemSources.GetState(way.EnumCount, item.id))).Where(static way => way.State != SourceState.Empty)
             .OrderByDescending(static way => way.State).ToArray();
         var shown = open.Length;
         var canLeave = CanLeave;
@@ -79,7 +79,7 @@ public sealed class LackingItemUI : UIOrderBase
     {
         var next = closed.MinBy(way =>
         {
-            var state = ItemSources.Ask(way.EnumCount, item);
+            var state = ItemSources.GetState(way.EnumCount, item);
             return (state == SourceState.Empty, state == SourceState.NotOfferedNow, way.LevelLimit);
         });
         return next is null ? "" : LangText.FormatNameAndValue(LangText.GetText(next.Name), HomeScreens.GetLockReason(next.EnumCount));

@@ -17,7 +17,7 @@ internal sealed class LeaderboardListProvider : DynamicListProvider<RankStruct>
 
     /// <summary>Adds a page that was loaded. An empty page isn't added, so that it can be requested again.</summary>
     /// <returns>Whether the page was added above all others.</returns>
-    public bool Merge(int page, List<RankStruct> places)
+    public bool AddPage(int page, List<RankStruct> places)
     {
         var isAbove = pages.Count > 0 && page < pages.Keys.First();
         if (places.Count == 0 || !pages.TryAdd(page, places))

@@ -7,17 +7,17 @@ internal static class LeaderboardPageLoader
 {
     private const float TimeoutSeconds = 5;
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     public static void Request(params ReadOnlySpan<int> pages)
     {
         foreach (var page in pages)
-            Ladder.GetRankDataRequest(RankCategory.Total, page, NewInfinityControl.PageCount);
+            NewInfinity.GetRankDataRequest(RankCategory.Total, page, NewInfinityControl.PageCount);
     }
 
-    public static IEnumerator Await(params int[] pages) => Await(() => !Array.Exists(pages, Ladder.IsPageAwaited));
+    public static IEnumerator WaitForPages(params int[] pages) => WaitUntilAnswered(() => !Array.Exists(pages, NewInfinity.IsPageAwaited));
 
-    public static IEnumerator Await(Func<bool> isAnswered)
+    public static IEnumerator WaitUntilAnswered(Func<bool> isAnswered)
     {
         if (isAnswered())
             yield break;

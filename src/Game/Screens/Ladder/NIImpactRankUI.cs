@@ -13,7 +13,7 @@ public sealed class NIImpactRankUI : UIOrderBase
 
     public NIImpactRankUI() => (Weight, UINode) = (100, EUINode.UIPopup);
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     public override void OnWakeup() => RefreshUI();
 
@@ -29,15 +29,15 @@ public sealed class NIImpactRankUI : UIOrderBase
 
     private IEnumerator LoadImpactRanks()
     {
-        Ladder.GetRankDatas();
-        yield return LeaderboardPageLoader.Await(static () => Ladder.GetQueryState() == NewInfinityControl.NIQueryState.Waiting);
-        Ladder.ResetQueryState();
+        NewInfinity.GetRankDatas();
+        yield return LeaderboardPageLoader.WaitUntilAnswered(static () => NewInfinity.GetQueryState() == NewInfinityControl.NIQueryState.Waiting);
+        NewInfinity.ResetQueryState();
         RefreshUI();
     }
 
     private void RefreshUI()
     {
-        leaderboardProvider.datas = [.. Ladder.RankDatas];
+        leaderboardProvider.datas = [.. NewInfinity.RankDatas];
         leaderboardProvider.UpdateList();
     }
 }

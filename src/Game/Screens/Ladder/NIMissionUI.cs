@@ -9,7 +9,7 @@ public sealed class NIMissionUI : UIOrderBase
 
     public NIMissionUI() => Weight = 45;
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     protected override void Awake()
     {
@@ -21,13 +21,13 @@ public sealed class NIMissionUI : UIOrderBase
         ShowRule();
         InitMissions();
         MoveToCurPos();
-        Ladder.ShowRedDot = false;
+        NewInfinity.ShowRedDot = false;
         RedDotCtr.I.NotifyAll(RedDotType.NewInfinityShow);
     }
 
     private static void OnFightClick()
     {
-        if (Ladder.ShouldOfferAutopilot(Ladder.GetNextMissionRank()))
+        if (NewInfinity.ShouldOfferAutopilot(NewInfinity.GetNextMissionRank()))
             Module.Show<AutoBattleTipUI>();
         else
             Module.Show<FightPrepareUI>(BattleMode.NewInfinity);
@@ -47,19 +47,19 @@ public sealed class NIMissionUI : UIOrderBase
 
     private void InitMissions()
     {
-        var hasNext = Ladder.CheckHasNextMission();
+        var hasNext = NewInfinity.CheckHasNextMission();
         Get("Btn_Fight").SetActive(hasNext);
         Get("Txt_Done").SetActive(!hasNext);
-        Get<Text>("Txt_Passed").Content = LangText.GetFormat("Ladder_Passed", Ladder.GetNIMaxLevel(), NewInfinityConfigDictionary.GetParamList().Count);
+        Get<Text>("Txt_Passed").Content = LangText.GetFormat("Ladder_Passed", NewInfinity.GetNIMaxLevel(), NewInfinityConfigDictionary.GetParamList().Count);
         // The null at the end becomes the black hole.
-        Cells<NIMissionItem>("SV_Missions").Show<NewInfinityConfig?>([.. Ladder.GetMissionConfigs(), null], static (item, level) => item.SetData(level));
+        Cells<NIMissionItem>("SV_Missions").Show<NewInfinityConfig?>([.. NewInfinity.GetMissionConfigs(), null], static (item, level) => item.SetData(level));
     }
 
     // Scrolls until the next level stands where the first level has stood, or to the end of the list.
     private void MoveToCurPos()
     {
         var content = Get<ScrollView>("SV_Missions").Content!;
-        var place = Cells<NIMissionItem>("SV_Missions").ToList().FindIndex(static item => item.Level == Ladder.GetNICurLevel());
+        var place = Cells<NIMissionItem>("SV_Missions").ToList().FindIndex(static item => item.Level == NewInfinity.GetNICurLevel());
         var farthest = content.Rect.Height - Get("SV_Missions").RectTransform.Rect.Height;
         content.AnchoredPosition = content.AnchoredPosition with { Y = -Math.Clamp(LevelHeight * place, 0, Math.Max(0, farthest)) };
     }

@@ -10,7 +10,7 @@ public sealed class NIPassRewardUI : UIOrderBase
 
     public NIPassRewardUI() => (Weight, UINode) = (60, EUINode.UIPopup);
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     /// <summary>Updates the page, because the player may have taken rewards in another window.</summary>
     public override void OnWakeup() => RefreshUI();
@@ -19,8 +19,8 @@ public sealed class NIPassRewardUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get<Button>("btn_GetAll").AddClick(TakeAll);
-        Get<Button>("Btn_Tip").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.Read("Rule_NIPassReward")));
+        Get<Button>("btn_GetAll").AddClick(ClaimAll);
+        Get<Button>("Btn_Tip").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.GetParagraphs("Rule_NIPassReward")));
         Get<DynamicList>("dynamicList").InitRendererList<NIRewardItem, NewInfinityPass>(steps);
         InitTiers();
     }
@@ -29,7 +29,7 @@ public sealed class NIPassRewardUI : UIOrderBase
     {
         int[] tiers = [.. NewInfinityPassDictionary.GetParamList().Select(static step => step.sortType).Distinct()];
         // The player may have followed a badge to this window, so it opens the first tier that has a reward to take.
-        var first = tiers.FirstOrDefault(Ladder.CheckPassRewardState, tiers.FirstOrDefault());
+        var first = tiers.FirstOrDefault(NewInfinity.CheckPassRewardState, tiers.FirstOrDefault());
         Cells<Toggle>("Panel_Mode").Show(tiers, (tab, tier) =>
         {
             tab.SceneObject.GetComponentInChildren<LocalisedText>()!.Key = $"Tier{tier}";
@@ -48,25 +48,25 @@ public sealed class NIPassRewardUI : UIOrderBase
         if (tier == currentTier)
             return;
         currentTier = tier;
-        steps.datas = Ladder.GetPassConfig(tier) ?? [];
+        steps.datas = NewInfinity.GetPassConfig(tier) ?? [];
         steps.UpdateList();
         steps.Centered2Top(0);
         RefreshUI();
     }
 
-    private void TakeAll()
+    private void ClaimAll()
     {
-        Ladder.ObtainAllReward(currentTier);
+        NewInfinity.ObtainAllReward(currentTier);
         RefreshUI();
     }
 
     private void RefreshUI()
     {
-        var passed = Ladder.GetNIMaxLevel();
-        var isOpen = Ladder.CheckPassBonusState(currentTier);
+        var passed = NewInfinity.GetNIMaxLevel();
+        var isOpen = NewInfinity.CheckPassBonusState(currentTier);
         Get<Text>("Txt_Count").Content = $"{passed}";
         // If several tiers are open, the ship only gets the bonus of the last one, so every open tier shows that bonus. A closed tier shows its own.
-        if ((isOpen ? Ladder.GetCurNIPassBonus() : Ladder.GetTargetPassBonus(currentTier)) is { } bonus)
+        if ((isOpen ? NewInfinity.GetCurNIPassBonus() : NewInfinity.GetTargetPassBonus(currentTier)) is { } bonus)
         {
             Get<Text>("Txt_AtkAdd").Content = $"+{bonus.AtkAdd}%";
             Get<Text>("Txt_TimeAdd").Content = LangText.GetFormat("NIPass_Seconds", bonus.TimeAdd);
@@ -75,15 +75,15 @@ public sealed class NIPassRewardUI : UIOrderBase
         Get<Text>("Txt_PrivilegeInfo").Content = isOpen || steps.datas.Count == 0
             ? LangText.GetText("NIPassRewardValid")
             : LangText.GetFormat("NIPass_Opens", steps.datas[0].passLv);
-        ShowTakeButton(passed);
+        ShowClaimButton(passed);
         steps.RefreshSoft();
     }
 
-    private void ShowTakeButton(int passed)
+    private void ShowClaimButton(int passed)
     {
         var button = Get<KitButton>("btn_GetAll");
         var next = steps.datas.Find(step => step.passLv > passed);
-        var canTake = Ladder.CheckPassRewardState(currentTier);
+        var canTake = NewInfinity.CheckPassRewardState(currentTier);
         button.SceneObject.SetActive(canTake || next is not null);
         if (canTake)
             button.Show(ButtonLook.Take);

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class NIRewardItem : DynamicBaseItem
 {
     private const int ClaimableState = 1;
-    private const int Claimed = 2;
+    private const int ClaimedState = 2;
 
     private DynamicListProvider<NewInfinityPass> provider = null!;
 
@@ -27,7 +27,7 @@ public sealed class NIRewardItem : DynamicBaseItem
     {
         var rewards = TempDataManager.SplitRewards(pairs);
         var state = NewInfinityControl.I.GetPassRewardState(step.id, isFree);
-        Cells<BoxRewardItem>(cells, "BoxRewardItem").Show(rewards, isTaken: state == Claimed);
+        Cells<BoxRewardItem>(cells, "BoxRewardItem").Show(rewards, isTaken: state == ClaimedState);
         Get<KitLight>(ground).IsLit = state == ClaimableState;
         Get<Text>(name).Content = rewards is [var only] ? LangText.GetText(STRItemDictionary.GetParam(only.ID)?.Name) : "";
     }

@@ -43,9 +43,9 @@ public sealed class NewInfinityRankItem : BaseItem
         LeaderboardPageLoader.Request(page, page + 1);
         if (page > 0)
         {
-            yield return LeaderboardPageLoader.Await(page, page + 1);
+            yield return LeaderboardPageLoader.WaitForPages(page, page + 1);
             LeaderboardPageLoader.Request(page - 1);
-            yield return LeaderboardPageLoader.Await(page - 1);
+            yield return LeaderboardPageLoader.WaitForPages(page - 1);
         }
 
         FerroxEntry.GetModule<UIModule>().Show<NewInfinityRankListUI>(page, first);

@@ -11,7 +11,7 @@ public sealed class NewInfinityRankUI : UIOrderBase
 
     public NewInfinityRankUI() => Weight = 50;
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     protected override void Awake()
     {
@@ -28,7 +28,7 @@ public sealed class NewInfinityRankUI : UIOrderBase
 
     private void ShowRanking()
     {
-        var best = Ladder.GetRankDataList(0);
+        var best = NewInfinity.GetRankDataList(0);
         foreach (var (i, leader) in leaders.Index())
             leader.SetData(best.ElementAtOrDefault(i));
         RefreshMyRank();
@@ -41,10 +41,10 @@ public sealed class NewInfinityRankUI : UIOrderBase
     {
         var bands = NewInfinityRankDictionary.GetParamList();
         var lastCounted = bands[^1].rankRange[0] - 1;
-        var rank = Ladder.GetOwnRank();
+        var rank = NewInfinity.GetOwnRank();
         var isCounted = rank >= 1 && rank <= lastCounted;
         Get<Text>("text_myRankNum").Content = isCounted ? $"{rank}" : $"{lastCounted}+";
-        Get<Text>("text_myStageNum").Content = LangText.GetFormat("NIRankStageCount", Math.Max(0, Ladder.GetNIMaxLevel()));
+        Get<Text>("text_myStageNum").Content = LangText.GetFormat("NIRankStageCount", Math.Max(0, NewInfinity.GetNIMaxLevel()));
         Get<Image>("img_myAvatarDef").SetSpriteAuto(PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite);
         Get<Text>("myName").Content = BotRankHelper.GetMyConfig().NPCName;
         Cells<BoxRewardItem>("myRewards").Show(TempDataManager.SplitRewards((isCounted ? NewInfinityRank.FindByRank(rank) : bands[^1])!.Rewards));

@@ -6,7 +6,7 @@ public sealed class RankInfoItem : BaseItem
     /// <summary>The picture of players who have chosen none: a helmet.</summary>
     public const string DefaultAvatar = "touxiang4";
 
-    private const string Nobody = "top_wenhao";
+    private const string EmptyRankAvatar = "top_wenhao";
 
     /// <summary>Shows the player who holds a place, with <see cref="DefaultAvatar"/> if the player has chosen no picture.</summary>
     public void SetData(RankExtendedData? holder) => SetData(string.IsNullOrEmpty(holder?.avatar) ? DefaultAvatar : holder.avatar, holder?.nick);
@@ -15,7 +15,7 @@ public sealed class RankInfoItem : BaseItem
     public void SetData(string? avatar, string? nickname)
     {
         var isEmpty = string.IsNullOrEmpty(avatar) || string.IsNullOrEmpty(nickname);
-        Get<Image>("img_avatarDef").SetSpriteAuto(isEmpty ? Nobody : GetKnownAvatar(avatar!));
+        Get<Image>("img_avatarDef").SetSpriteAuto(isEmpty ? EmptyRankAvatar : GetKnownAvatar(avatar!));
         Get<Text>("text_name").Content = isEmpty ? LangText.GetText("NIRankNoOne") : BotRankHelper.GetDisplayName(nickname!);
     }
 

@@ -24,10 +24,10 @@ public sealed class MailItem : BaseItem
     {
         mail = shown;
         var sender = MailSender.Of(mail);
-        Get<Text>("text_title").Content = MailData.Read(mail.title);
+        Get<Text>("text_title").Content = MailData.GetLocalizedText(mail.title);
         Get<Text>("text_startTime").Content = $"{sender.Name} · {DescribeDay()}";
         sender.Show(Get<KitFace>("Face"));
-        Get("items").SetActive(mail.claim_state == MailData.Waits);
+        Get("items").SetActive(mail.claim_state == MailData.ClaimableState);
         ShowState(hasFace: sender.Icon.Length > 0);
         ShowExpiry(SecondsUntilExpiry);
     }
@@ -53,7 +53,7 @@ public sealed class MailItem : BaseItem
     private void ShowState(bool hasFace)
     {
         var isRead = mail.state == 1;
-        var isDone = isRead && mail.claim_state != MailData.Waits;
+        var isDone = isRead && mail.claim_state != MailData.ClaimableState;
         Get("img_mail_close").SetActive(!hasFace && !isRead);
         Get("img_mail_open").SetActive(!hasFace && isRead);
         Get("img_mask").SetActive(isDone);

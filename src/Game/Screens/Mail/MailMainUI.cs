@@ -17,10 +17,10 @@ public sealed class MailMainUI : UIOrderBase
     public void RefreshItems()
     {
         Mail.GetMailData();
-        var shown = mailOrder.Keep(Mail.GetAllMail().Values.Where(EmailControl.IsShown), static mail => mail.id);
+        var shown = mailOrder.KeepOrder(Mail.GetAllMail().Values.Where(EmailControl.IsShown), static mail => mail.id);
         MailCells.Show(shown, (cell, mail) =>
         {
-            cell.onClick = Choose;
+            cell.onClick = MarkChosen;
             cell.IsChosen = false;
             cell.SetData(mail);
         });
@@ -64,7 +64,7 @@ public sealed class MailMainUI : UIOrderBase
         Get("btn_delAll").SetActive(shown.Any(EmailControl.CheckCanDelete));
     }
 
-    private void Choose(MailItem chosen)
+    private void MarkChosen(MailItem chosen)
     {
         foreach (var cell in MailCells)
             cell.IsChosen = cell == chosen;

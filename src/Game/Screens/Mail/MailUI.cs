@@ -35,8 +35,8 @@ public sealed class MailUI : UIOrderBase
     {
         var sender = MailSender.Of(mail);
         var written = DateTools.StampToDatetime(mail.timeCreated, inMilliseconds: true);
-        Get<Text>("text_title").Content = MailData.Read(mail.title);
-        Get<Text>("text_content").Content = MailData.Read(mail.body);
+        Get<Text>("text_title").Content = MailData.GetLocalizedText(mail.title);
+        Get<Text>("text_content").Content = MailData.GetLocalizedText(mail.body);
         Get<Text>("text_from").Content = sender.Name;
         Get<Text>("text_time").Content = LangText.GetFormat("MailCreaterTime", written.Year, written.Month, written.Day);
         Get<LargeDrawing>("Writer").Show(sender.Drawing);
@@ -46,7 +46,7 @@ public sealed class MailUI : UIOrderBase
 
     private void RefreshClaimState(MailData mail)
     {
-        var waits = mail.claim_state == MailData.Waits && mail.attachment.Length > 0;
+        var waits = mail.claim_state == MailData.ClaimableState && mail.attachment.Length > 0;
         var isTaken = !waits && mail.claim_state != 0;
         Get("btn_get").SetActive(waits && mail.isAD != 1);
         Get<BtnVideo>("Btn_Video").SetVisible(waits && mail.isAD == 1);

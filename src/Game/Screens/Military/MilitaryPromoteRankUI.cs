@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the title that the player has just reached, and how much more this title gives than the title before it.</summary>
 public sealed class MilitaryPromoteRankUI : UIOrderBase
 {
-    private const int Lines = 4;
+    private const int LineCount = 4;
 
     public MilitaryPromoteRankUI() => Weight = 100;
 
@@ -14,8 +14,8 @@ public sealed class MilitaryPromoteRankUI : UIOrderBase
         Get<MilitaryBadge>("img_rank").Show(rank);
         Get<LocalisedText>("Text_name").Key = rank.Des;
         var before = militaryDictionary.Contain(rank.id - 1) ? MilitaryRankAttributes.Of(militaryDictionary.GetParam(rank.id - 1)!).ToDictionary() : [];
-        var gains = MilitaryRankAttributes.Of(rank).Take(Lines).ToArray();
-        for (var i = 0; i < Lines; i++)
+        var gains = MilitaryRankAttributes.Of(rank).Take(LineCount).ToArray();
+        for (var i = 0; i < LineCount; i++)
         {
             var line = Get<PropertiesShowItem>($"PropertiesShowItem{i}");
             line.SceneObject.SetActive(i < gains.Length);

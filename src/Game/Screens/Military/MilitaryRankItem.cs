@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A military rank in the list of all ranks. It looks different if the player has reached it, if it is the next one, or if it comes later.</summary>
 public sealed class MilitaryRankItem : BaseItem
 {
-    private const byte Pale = 178;
+    private const byte PaleAlpha = 178;
 
     private static readonly Color ReachedNameColor = Color.FromBytes(204, 228, 255);
     private static readonly Color LaterNameColor = Color.FromBytes(96, 137, 195);
@@ -20,7 +20,7 @@ public sealed class MilitaryRankItem : BaseItem
     {
         var isReached = rank.id <= currentRankId;
         var isLater = rank.id > currentRankId + 1;
-        var alpha = isLater ? Pale : byte.MaxValue;
+        var alpha = isLater ? PaleAlpha : byte.MaxValue;
         Get<MilitaryBadge>("Img_military").Show(rank, alpha);
         Get<StarItem>("Panel_satr").SetMilitaryLv(rank.starNum, rank.starLimit, alpha);
         Get<LocalisedText>("Text_name").Key = rank.Des;

@@ -11,13 +11,13 @@ public sealed class MilitaryRankUI : UIOrderBase
     private const float TopRankOffset = 160;
 
     private military? rank;
-    private Routine? light;
+    private Routine? levelUpRoutine;
 
     public MilitaryRankUI() => InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
 
     private static MilitaryControl Military => MilitaryControl.I;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     private static int VideosLeft
     {
@@ -41,7 +41,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isInstance || rank is null)
             return;
         var held = Military.GetCurExp();
-        Get<Text>("Text_exp").Content = OwnedCountText.Write(held, rank.Exp);
+        Get<Text>("Text_exp").Content = OwnedCountText.Format(held, rank.Exp);
         Get<KitBar>("Slider").Show(Math.Min(1, (float)held / Math.Max(1, rank.Exp)));
     }
 
@@ -61,13 +61,13 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get("item_Content").SetActive(canRise && isPromotion);
         Get("exploit_Content").SetActive(hasNext && !(canRise && isPromotion));
         // If the player has no feats, the buttons lead to where the player can win some.
-        var hasFeats = Array.Exists(MilitaryControl.FeatItemIds, static item => Bag.GetItemNum(item) > 0);
+        var hasFeats = Array.Exists(MilitaryControl.FeatItemIds, static item => UserItems.GetItemNum(item) > 0);
         Get<KitButton>("Btn_exchange1").Show(hasFeats ? ButtonLook.Plain : ButtonLook.Unaffordable);
         Get<KitButton>("Btn_exchange2").Show(hasFeats ? ButtonLook.Go : ButtonLook.Unaffordable);
         if (!canRise)
             return;
         var button = Get<KitButton>("Btn_Upgrade");
-        button.Show(Bag.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
+        button.Show(UserItems.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
         button.SetText(LangText.GetText(isPromotion ? "MilitaryRankUp" : "MilitaryStarUp"));
     }
 
@@ -91,7 +91,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get<Button>("Btn_exchange1").AddClick(ExchangeOne);
         Get<Button>("Btn_exchange2").AddClick(ExchangeAll);
         // The player gets the reward of the video even if this window is closed before the video ends.
-        Get<BtnVideo>("Btn_Video").GivesLate = true;
+        Get<BtnVideo>("Btn_Video").NotifiesAfterDestroy = true;
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoWatched);
         ShowFeats();
         RefreshAll(showsStars: true);
@@ -131,7 +131,7 @@ public sealed class MilitaryRankUI : UIOrderBase
     }
 
     private void ShowFeats() => Cells<BoxRewardItem>("exploit_Content", "BoxRewardItem")
-        .Show(MilitaryControl.FeatItemIds, static (cell, item) => cell.SetData(new UserItemData(item, Bag.GetItemNum(item)), showName: true));
+        .Show(MilitaryControl.FeatItemIds, static (cell, item) => cell.SetData(new UserItemData(item, UserItems.GetItemNum(item)), showName: true));
 
     private void ShowPromotionItems()
     {
@@ -140,7 +140,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         {
             cell.SetData(item, showName: true);
             cell.SetNumTxtVisible(false);
-            cell.SetNameText(OwnedCountText.Write(item));
+            cell.SetNameText(OwnedCountText.Format(item));
         });
     }
 
@@ -156,8 +156,8 @@ public sealed class MilitaryRankUI : UIOrderBase
         }
 
         KitSound.Play(AudioDefine.ui_upgrade02_2037);
-        light?.Stop();
-        light = Run(PlayLevelUpEffect());
+        levelUpRoutine?.Stop();
+        levelUpRoutine = Run(PlayLevelUpEffect());
         RefreshAll(showsStars: false);
         var star = Get<StarItem>("Panel_star").GetMilitaryTick(rank!.starNum, rank.starLimit);
         if (star is not null)
@@ -173,21 +173,21 @@ public sealed class MilitaryRankUI : UIOrderBase
     }
 
     private void ExchangeOne()
-        => ExchangeFeats(MilitaryControl.FeatItemIds.Where(static item => Bag.GetItemNum(item) > 0).Take(1).Select(static item => new UserItemData(item, 1)));
+        => ExchangeFeats(MilitaryControl.FeatItemIds.Where(static item => UserItems.GetItemNum(item) > 0).Take(1).Select(static item => new UserItemData(item, 1)));
 
     private void ExchangeAll()
-        => ExchangeFeats(MilitaryControl.FeatItemIds.Select(static item => new UserItemData(item, Bag.GetItemNum(item))).Where(static feat => feat.Num > 0));
+        => ExchangeFeats(MilitaryControl.FeatItemIds.Select(static item => new UserItemData(item, UserItems.GetItemNum(item))).Where(static feat => feat.Num > 0));
 
     private void ExchangeFeats(IEnumerable<UserItemData> held)
     {
         var used = held.ToArray();
         if (used.Length == 0)
         {
-            Bag.TryUseItem(ItemWayInfo.Default, MilitaryControl.FeatItemIds[0], 1, showLack: true);
+            UserItems.TryUseItem(ItemWayInfo.Default, MilitaryControl.FeatItemIds[0], 1, showLack: true);
             return;
         }
 
-        Gain((int)Math.Min(used.Sum(static feat => (long)Military.TryUseFeats(feat.ID, feat.Num)), int.MaxValue));
+        GainExperience((int)Math.Min(used.Sum(static feat => (long)Military.TryUseFeats(feat.ID, feat.Num)), int.MaxValue));
         ShowFeats();
     }
 
@@ -196,12 +196,12 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isWatched || VideosLeft < 1)
             return;
         VideosLeft--;
-        Gain(VideoMinutes * MilitaryControl.ExperiencePerMinute);
+        GainExperience(VideoMinutes * MilitaryControl.ExperiencePerMinute);
         if (isInstance)
             ShowVideoCount();
     }
 
-    private void Gain(int amount)
+    private void GainExperience(int amount)
     {
         if (amount < 1)
             return;

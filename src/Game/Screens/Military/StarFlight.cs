@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <summary>Lets a new star fly to its place, where a flash of light appears.</summary>
 public sealed class StarFlight : Component
 {
-    private const float Seconds = 0.75f;
+    private const float FlightSeconds = 0.75f;
     private const float FlareSeconds = 1.25f;
-    private const float Bend = 15;
+    private const float CurveOffset = 15;
 
-    private static readonly Vector3 Start = new(0, -200, 0);
+    private static readonly Vector3 StartPosition = new(0, -200, 0);
 
     public SceneObject Star = null!;
     public SceneObject Flare = null!;
@@ -22,10 +22,10 @@ public sealed class StarFlight : Component
         flareTween?.Kill();
         Flare.SetActive(false);
         var end = Transform.ToLocalPoint(target) with { Z = 0 };
-        var control = (Start + end) / 2 + new Vector3(Bend, Bend, 0);
-        Star.Transform.LocalPosition = Start;
+        var control = (StartPosition + end) / 2 + new Vector3(CurveOffset, CurveOffset, 0);
+        Star.Transform.LocalPosition = StartPosition;
         Star.SetActive(true);
-        flight = Tween.Between(0f, 1f, Seconds, share => Star.Transform.LocalPosition = Bezier.GetPoint(Start, control, end, share)).EndWhenDestroyed(this)
+        flight = Tween.Between(0f, 1f, FlightSeconds, share => Star.Transform.LocalPosition = Bezier.GetPoint(StartPosition, control, end, share)).EndWhenDestroyed(this)
             .OnFinished(() => Land(end, onLanded));
     }
 
@@ -35,6 +35,6 @@ public sealed class StarFlight : Component
         Flare.Transform.LocalPosition = end;
         Flare.SetActive(true);
         onLanded();
-        flareTween = Tween.After(FlareSeconds, () => Flare.SetActive(false)).EndWhenDestroyed(this);
+        flareTween = Tween.CallAfter(FlareSeconds, () => Flare.SetActive(false)).EndWhenDestroyed(this);
     }
 }

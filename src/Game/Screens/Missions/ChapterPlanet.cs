@@ -7,11 +7,11 @@ public sealed class ChapterPlanet : Component
     private const float TemplateDiameter = 1.578f;
 
     /// <summary>The atmosphere of the planet, which stays invisible until the planet has loaded.</summary>
-    public SpriteRenderer Air = null!;
+    public SpriteRenderer Atmosphere = null!;
 
     private CanvasGroup? page;
     private Chapter? displayedChapter;
-    private AssetHandle? loaded;
+    private AssetHandle? templateHandle;
     private Planet? planet;
 
     public void Show(Chapter chapter)
@@ -20,21 +20,21 @@ public sealed class ChapterPlanet : Component
             return;
         Clear();
         displayedChapter = chapter;
-        loaded = GameContent.LoadTemplate($"Prefabs/{SelectPlanetUI.PlanetFolder}{chapter.plant}", answer => Take(answer, chapter));
+        templateHandle = GameContent.LoadTemplate($"Prefabs/{SelectPlanetUI.PlanetFolder}{chapter.plant}", answer => OnPlanetLoaded(answer, chapter));
     }
 
-    protected override void OnFrame() => Fade();
+    protected override void OnFrame() => UpdateOpacity();
 
     protected override void OnDestroyed() => Clear();
 
     // When a page fades, its renderers don't fade with it, so this method sets their opacity.
-    private void Fade()
+    private void UpdateOpacity()
     {
         if (planet is null)
             return;
         page ??= SceneObject.GetComponentInParent<CanvasGroup>();
-        planet.Visible = page?.Alpha ?? 1;
-        Air.Color = Color.White.WithAlpha(planet.Visible);
+        planet.Opacity = page?.Alpha ?? 1;
+        Atmosphere.Color = Color.White.WithAlpha(planet.Opacity);
     }
 
     private void Clear()
@@ -42,16 +42,16 @@ public sealed class ChapterPlanet : Component
         if (planet.IsAlive())
             planet.SceneObject.Destroy();
         planet = null;
-        loaded?.Release();
+        templateHandle?.Release();
     }
 
-    private void Take(AssetHandle answer, Chapter chapter)
+    private void OnPlanetLoaded(AssetHandle answer, Chapter chapter)
     {
         // The player may have chosen another chapter while the template was loading.
         if (!this.IsAlive() || displayedChapter != chapter || answer.AssetObject is not SceneObject template)
             return;
         planet = Planet.Create(template, chapter, Transform);
         planet.Transform.LocalScale = new Vector3(SceneObject.RectTransform.Rect.Width / TemplateDiameter);
-        Fade();
+        UpdateOpacity();
     }
 }

@@ -7,7 +7,7 @@ public sealed class HomeShip : Component
     private const float FarAwayScale = 0.2f;
 
     /// <summary>The position of the chosen mission's land, on the canvas of the ship.</summary>
-    public Vector2 Land;
+    public Vector2 LandPosition;
 
     private bool isFlying;
 
@@ -19,8 +19,8 @@ public sealed class HomeShip : Component
         isFlying = true;
         var rect = (RectTransform)Transform;
         var berth = rect.AnchoredPosition;
-        rect.TweenAnchoredPosition(Land, FlightSeconds).Ease(Easing.QuadIn).Unscaled();
-        rect.TweenScale(FarAwayScale, FlightSeconds).Ease(Easing.QuadIn).Unscaled().OnFinished(() =>
+        rect.TweenAnchoredPosition(LandPosition, FlightSeconds).Ease(Easing.QuadIn).UseUnscaledTime();
+        rect.TweenScale(FarAwayScale, FlightSeconds).Ease(Easing.QuadIn).UseUnscaledTime().OnFinished(() =>
         {
             isFlying = false;
             rect.AnchoredPosition = berth;

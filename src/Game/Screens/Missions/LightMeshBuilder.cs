@@ -10,10 +10,10 @@ internal sealed class LightMeshBuilder
     public const float StreetLampSize = 0.014f;
     public const float LargeLampSize = 0.035f;
 
-    private const float Height = 0.5015f;
+    private const float SurfaceRadius = 0.5015f;
     private const float TownGlowSize = 0.14f;
     private const float DarkLampSize = 0.007f;
-    private const float Dot = 0.0065f;
+    private const float PathDotSize = 0.0065f;
     private const float StreetWidth = 0.0035f;
 
     // The parts of the texture, one for each kind of light.
@@ -34,12 +34,12 @@ internal sealed class LightMeshBuilder
     public void AddDarkLamp(Vector3 place) => AddLight(place, DarkLampSize, DarkLampUv);
 
     /// <summary>Adds a dot of the dotted line that leads from one town to the next.</summary>
-    public void AddPathDot(Vector3 place, bool isLit) => AddLight(place, Dot, isLit ? LampUv : DarkLampUv);
+    public void AddPathDot(Vector3 place, bool isLit) => AddLight(place, PathDotSize, isLit ? LampUv : DarkLampUv);
 
     public void AddStreet(Vector3 from, Vector3 to, bool isLit)
-        => Add(from, to, Vector3.Normalize(Vector3.Cross(to - from, from)) * StreetWidth, isLit ? StreetUv : DarkStreetUv);
+        => AddQuad(from, to, Vector3.Normalize(Vector3.Cross(to - from, from)) * StreetWidth, isLit ? StreetUv : DarkStreetUv);
 
-    public Mesh Finish() => new()
+    public Mesh CreateMesh() => new()
     {
         Positions = [.. positions],
         Uvs = [.. uvs],
@@ -49,13 +49,13 @@ internal sealed class LightMeshBuilder
     private void AddLight(Vector3 place, float radius, Rect part)
     {
         var side = Vector3.Normalize(Vector3.Cross(place, MathF.Abs(place.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
-        var up = Vector3.Cross(side, place) * radius / Height;
-        Add(place - up, place + up, side * radius, part);
+        var up = Vector3.Cross(side, place) * radius / SurfaceRadius;
+        AddQuad(place - up, place + up, side * radius, part);
     }
 
-    private void Add(Vector3 from, Vector3 to, Vector3 side, Rect part)
+    private void AddQuad(Vector3 from, Vector3 to, Vector3 side, Rect part)
     {
-        positions.AddRange([from * Height - side, to * Height - side, to * Height + side, from * Height + side]);
+        positions.AddRange([from * SurfaceRadius - side, to * SurfaceRadius - side, to * SurfaceRadius + side, from * SurfaceRadius + side]);
         uvs.AddRange([part.Min, new Vector2(part.Min.X, part.Max.Y), part.Max, new Vector2(part.Max.X, part.Min.Y)]);
     }
 }

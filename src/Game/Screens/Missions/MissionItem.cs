@@ -69,9 +69,9 @@ public sealed class MissionItem : Component
 
     public int MissionID => mission?.id ?? 0;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     /// <param name="newMission">The mission to show, or null to hide the card.</param>
     /// <param name="newSideCount">How many missions show at each side of the chosen one.</param>
@@ -90,7 +90,7 @@ public sealed class MissionItem : Component
         Boss.SceneObject.SetActive(false);
         if (boss is not null)
             Boss.Show(boss);
-        isLocked = Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
+        isLocked = PlayData.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
         image.Color = Boss.Color = isLocked ? LockedPictureColor : Color.White;
         ShowLoot(mission);
         Refresh();
@@ -113,16 +113,16 @@ public sealed class MissionItem : Component
     {
         if (mission is null)
             return;
-        var state = Progress.GetMissionFinishState(mission.id);
-        var stars = Progress.GetStarCount(mission);
-        var number = PlayDataManager.GetNumber(mission.id);
+        var state = PlayData.GetMissionFinishState(mission.id);
+        var stars = PlayData.GetStarCount(mission);
+        var number = PlayDataManager.GetMissionNumber(mission.id);
         titleStateTxt.Content = isLocked ? $"{number} · {LangText.GetText("weijiesuo")}" : number;
         text.Content = LangText.GetText(mission.name);
         text.Color = isLocked ? LockedColor : ColorConst.White;
         bgImgGo.SetActive(!isLocked);
         PassImg.SetActive(state >= MissionFinishState.Pass);
         NextGo.SetActive(state == MissionFinishState.Unlock);
-        RewardHongdian.SetActive(state == MissionFinishState.Pass && Progress.HasCanGetRwd(mission.id));
+        RewardHongdian.SetActive(state == MissionFinishState.Pass && PlayData.HasCanGetRwd(mission.id));
         StarGo.SceneObject.SetActive(!isLocked);
         StarGo.Show(stars, MaxStars);
         tx_modeHard.SetActive(mode == MissionMode.Hard);
@@ -137,8 +137,8 @@ public sealed class MissionItem : Component
         var power = PlayerPropertiesManager.Instance.TotalPower;
         if (mission is null || !Power.ActiveSelf)
             return;
-        zhanli0.Content = PowerText.Write(mission.Recpower);
-        zhanli1.Content = PowerText.Write(power);
+        zhanli0.Content = PowerText.Format(mission.Recpower);
+        zhanli1.Content = PowerText.Format(power);
         zhanli1.Color = power < mission.Recpower ? TooWeakColor : ColorConst.White;
     }
 
@@ -164,12 +164,12 @@ public sealed class MissionItem : Component
     private void ShowStars()
     {
         if (RewardHongdian.ActiveSelf)
-            Windows.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID), PlayDataManager.GetMode(MissionID), MissionID);
+            UiModule.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID), PlayDataManager.GetMode(MissionID), MissionID);
         else
-            Windows.Show<SweepRequestUI>(MissionID);
+            UiModule.Show<SweepRequestUI>(MissionID);
     }
 
-    private void OpenLootWindow() => Windows.Show<OutputRewardUI>(mission);
+    private void OpenLootWindow() => UiModule.Show<OutputRewardUI>(mission);
 
     private void ShowPowor(bool show)
     {
@@ -180,7 +180,7 @@ public sealed class MissionItem : Component
     // If stars are missing, the text tells that a mission with all stars can be swept.
     private string GetTip(MissionFinishState state, int stars)
     {
-        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0 && Progress.UnlocksFeature(mission.id))
+        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0 && PlayData.UnlocksFeature(mission.id))
             return LangText.GetText(mission.FunctionPrompt);
         return !isLocked && stars < MaxStars && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false) ? LangText.GetText("SweepTip2") : "";
     }

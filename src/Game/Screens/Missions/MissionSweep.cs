@@ -5,12 +5,12 @@ namespace Proj_pavik;
 /// <summary>Lets the player win a mission with three stars again, without a battle.</summary>
 public static class MissionSweep
 {
-    private const int Ticket = 1005;
+    private const int TicketItemId = 1005;
     private const int WinVideoId = 3006;
     private const float PermilleScale = 1000;
 
     /// <summary>Returns the price of a sweep: a ticket, and the energy that the mission costs anyway.</summary>
-    public static UserItemData[] GetPrice(int missionId) => [new UserItemData(Ticket, 1), .. EnergyControl.GetEnergyPrice(missionId)];
+    public static UserItemData[] GetPrice(int missionId) => [new UserItemData(TicketItemId, 1), .. EnergyControl.GetEnergyPrice(missionId)];
 
     /// <summary>Returns how many more times the player can sweep the mission today.</summary>
     public static int CountSweepsLeft(int missionId)
@@ -22,11 +22,11 @@ public static class MissionSweep
         var cost = EnergyControl.GetEnergyCost(mission.id);
         if (CountSweepsLeft(mission.id) == 0)
             EasyFunction.ShowMessage(LangText.GetText("SweepTip7"));
-        else if (!UserItemControl.I.IsItemEnough(Ticket, 1))
-            UserItemControl.I.ShowLackingItem(Ticket);
+        else if (!UserItemControl.I.IsItemEnough(TicketItemId, 1))
+            UserItemControl.I.ShowLackingItem(TicketItemId);
         else if (EnergyControl.GetEnergy() < cost)
             UserItemControl.I.ShowLackingItem(EnergyControl.EnergyID);
-        else if (EnergyControl.Instance.UsedEnergy(cost) && UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), Ticket, 1, showLack: true))
+        else if (EnergyControl.Instance.UsedEnergy(cost) && UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), TicketItemId, 1, showLack: true))
             Sweep(mission);
     }
 
@@ -42,9 +42,9 @@ public static class MissionSweep
         var stage = StageDictionary.GetParam(mission.id)!;
         ItemDropManager.Instance.InitItemDropInfo(stage);
         // Counts every enemy of the stage as killed. The kills of the last battle don't count here, because they have been counted already.
-        Tell(PlayEvent.B_KillEnemyCount, Stage_EnemyControl.GetStageEnemyCount(stage));
-        Tell(PlayEvent.P_M1, 1, mission.id);
-        Tell(PlayEvent.P_M_P_, 1, mission.id);
+        SendPlayEvent(PlayEvent.B_KillEnemyCount, Stage_EnemyControl.GetStageEnemyCount(stage));
+        SendPlayEvent(PlayEvent.P_M1, 1, mission.id);
+        SendPlayEvent(PlayEvent.P_M_P_, 1, mission.id);
         MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, 1);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.MissionSweep, $"{mission.id}");
         DailyDataControl.I.SetData(GetSweepCountKey(mission.id), DailyDataControl.I.GetData(GetSweepCountKey(mission.id)) + 1);
@@ -54,7 +54,7 @@ public static class MissionSweep
         FerroxEntry.GetModule<UIModule>().Show<WinUI>(TempDataManager.Instance.ReserveFor<WinUI>().ToList(), mission.id, true);
     }
 
-    private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about)
+    private static void SendPlayEvent(PlayEvent what, params ReadOnlySpan<object?> about)
         => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);
 
     // Returns the factor by which skills raise the gold of a sweep, as they do by themselves in a battle.

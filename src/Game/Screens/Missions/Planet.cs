@@ -12,7 +12,7 @@ public sealed class Planet : Component
     public PlanetBeacon Beacon = null!;
 
     /// <summary>The opacity of the planet, from 0 to 1.</summary>
-    public float Visible
+    public float Opacity
     {
         get => Ground.Color.A;
         set => Ground.Color = Lights.Picture.Color = Color.White.WithAlpha(value);

@@ -7,18 +7,18 @@ namespace Proj_pavik;
 public sealed class PlanetBeacon : Component
 {
     // How far from the edge of the planet its land must be for the beacon to have its full size: 0 is the edge, and 1 the front.
-    private const float Rise = 0.35f;
+    private const float FullSizeDistance = 0.35f;
 
     /// <summary>The distance between the ground and the centre of the planet.</summary>
-    public float Height;
+    public float GroundRadius;
 
-    private Vector3 land;
+    private Vector3 landDirection;
 
     /// <param name="missionId">The mission whose land gets the beacon, or 0 to hide the beacon.</param>
     public void Show(int missionId)
     {
         SceneObject.SetActive(missionId > 0);
-        land = Vector3.Transform(-Vector3.UnitZ, Quaternion.Conjugate(Planet.GetRotation(missionId)));
+        landDirection = Vector3.Transform(-Vector3.UnitZ, Quaternion.Conjugate(Planet.GetRotation(missionId)));
         UpdateTransform();
     }
 
@@ -27,9 +27,9 @@ public sealed class PlanetBeacon : Component
     private void UpdateTransform()
     {
         var turn = Transform.Parent!.Rotation;
-        var place = Vector3.Transform(land, turn);
-        Transform.LocalPosition = land * Height;
+        var place = Vector3.Transform(landDirection, turn);
+        Transform.LocalPosition = landDirection * GroundRadius;
         Transform.LocalRotation = Quaternion.Conjugate(turn);
-        Transform.LocalScale = new Vector3(Math.Clamp(-place.Z / Rise, 0, 1));
+        Transform.LocalScale = new Vector3(Math.Clamp(-place.Z / FullSizeDistance, 0, 1));
     }
 }

@@ -12,7 +12,7 @@ public sealed class PlanetItem : Component
     private const float MaxVisibleOffset = 2;
 
     // How many degrees a planet rolls while it moves to the next place.
-    private const float Roll = 100;
+    private const float RollDegrees = 100;
 
     /// <summary>The parent of the planet, which rolls when the row moves.</summary>
     public Transform Axis = null!;
@@ -41,7 +41,7 @@ public sealed class PlanetItem : Component
     public void UpdateElementLocalTrans(float offset)
     {
         SceneObject.SetActive(MathF.Abs(offset) < MaxVisibleOffset);
-        Axis.LocalRotation = Rotations.FromEuler(0, -offset * Roll, 0);
+        Axis.LocalRotation = Rotations.FromEuler(0, -offset * RollDegrees, 0);
     }
 
     /// <summary>Lights the land of a mission: an effect plays at once, and the light itself follows a little later.</summary>
@@ -55,7 +55,7 @@ public sealed class PlanetItem : Component
             return;
         area.Enabled = false;
         area.SceneObject.SetActive(true);
-        lightRoutine = IsRunning ? StartRoutine(Light(area)) : null;
+        lightRoutine = IsRunning ? StartRoutine(LightUpAfterDelay(area)) : null;
     }
 
     /// <summary>Shows or hides the light on the chosen land.</summary>
@@ -64,7 +64,7 @@ public sealed class PlanetItem : Component
     // Switches the light of the chosen land on. It is still off if the land was chosen just before the planets were hidden, or since then.
     protected override void OnEnabled() => GetSelectedArea()?.Enabled = true;
 
-    private static IEnumerator Light(MeshRenderer area)
+    private static IEnumerator LightUpAfterDelay(MeshRenderer area)
     {
         yield return Wait.Seconds(LightDelaySeconds);
         area.Enabled = true;

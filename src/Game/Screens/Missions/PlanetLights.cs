@@ -27,7 +27,7 @@ public sealed class PlanetLights : Component
                 AddTownPath(lights, chapter.Missions[place - 1], mission);
         }
 
-        Picture.Mesh = lights.Finish();
+        Picture.Mesh = lights.CreateMesh();
     }
 
     private static bool IsWon(int mission, MissionMode track)
@@ -40,12 +40,12 @@ public sealed class PlanetLights : Component
         var ground = Quaternion.Conjugate(Planet.GetRotation(mission));
         var isWon = IsWon(mission, MissionMode.Normal);
         if (isWon)
-            lights.AddTownGlow(Locate(ground, Vector2.Zero));
+            lights.AddTownGlow(GetSurfacePoint(ground, Vector2.Zero));
         foreach (var (track, (streets, width)) in StreetsPerTrack.Index())
         {
             var isLit = IsWon(mission, (MissionMode)track);
             if (isLit)
-                lights.AddLamp(Locate(ground, 2.4f * track * Vector2.UnitY), LightMeshBuilder.LargeLampSize);
+                lights.AddLamp(GetSurfacePoint(ground, 2.4f * track * Vector2.UnitY), LightMeshBuilder.LargeLampSize);
             for (var i = 0; i < streets; i++)
                 AddStreet(lights, ground, dice, width, isLit, isSeen: isLit || (track == 0 && i < DarkStreetCount));
         }
@@ -55,7 +55,7 @@ public sealed class PlanetLights : Component
     private static void AddStreet(LightMeshBuilder lights, Quaternion ground, SeededRandom dice, float width, bool isLit, bool isSeen)
     {
         var way = dice.Range(0, 4) * MathF.PI / 2 + dice.Range(-0.3f, 0.3f);
-        var corner = new Vector2(Scatter(dice) * width, Scatter(dice) * width * 0.8f);
+        var corner = new Vector2(GetRandomOffset(dice) * width, GetRandomOffset(dice) * width * 0.8f);
         var last = Vector3.Zero;
         for (var left = dice.Range(2, 7); left > 0; left--)
         {
@@ -64,7 +64,7 @@ public sealed class PlanetLights : Component
             var size = dice.Range(LightMeshBuilder.SmallLampSize, LightMeshBuilder.StreetLampSize);
             if (!isSeen)
                 continue;
-            var place = Locate(ground, corner);
+            var place = GetSurfacePoint(ground, corner);
             if (last != Vector3.Zero)
                 lights.AddStreet(last, place, isLit);
             if (isLit)
@@ -78,8 +78,8 @@ public sealed class PlanetLights : Component
     // Adds the dots of the way between two towns.
     private static void AddTownPath(LightMeshBuilder lights, int from, int to)
     {
-        var start = Locate(Quaternion.Conjugate(Planet.GetRotation(from)), Vector2.Zero);
-        var end = Locate(Quaternion.Conjugate(Planet.GetRotation(to)), Vector2.Zero);
+        var start = GetSurfacePoint(Quaternion.Conjugate(Planet.GetRotation(from)), Vector2.Zero);
+        var end = GetSurfacePoint(Quaternion.Conjugate(Planet.GetRotation(to)), Vector2.Zero);
         var degrees = MathF.Acos(Math.Clamp(Vector3.Dot(start, end), -1, 1)) / DegreesToRadians;
         var isOpen = PlayDataManager.Instance.GetMissionFinishState(to) >= MissionFinishState.Unlock;
         for (var at = TownSizeDegrees / 2; at < degrees - TownSizeDegrees / 2; at += DotSpacingDegrees)
@@ -87,9 +87,9 @@ public sealed class PlanetLights : Component
     }
 
     // Returns a random number that is mostly near 0, and hardly ever beyond 2 or -2.
-    private static float Scatter(SeededRandom dice) => dice.Range(-1f, 1) + dice.Range(-1f, 1) + dice.Range(-0.5f, 0.5f);
+    private static float GetRandomOffset(SeededRandom dice) => dice.Range(-1f, 1) + dice.Range(-1f, 1) + dice.Range(-0.5f, 0.5f);
 
     /// <param name="degrees">The distance from the middle of the land, to the right and upwards.</param>
-    private static Vector3 Locate(Quaternion ground, Vector2 degrees)
+    private static Vector3 GetSurfacePoint(Quaternion ground, Vector2 degrees)
         => Vector3.Transform(Vector3.Normalize(new Vector3(degrees * DegreesToRadians, -1)), ground);
 }

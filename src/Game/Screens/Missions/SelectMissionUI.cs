@@ -51,7 +51,7 @@ public sealed class SelectMissionUI : Component
     private RectTransform[] cellPool = [];
     private RectTransform[] cells = [];
     private MissionItem[] missionItems = [];
-    private int[] places = [];
+    private int[] missionIds = [];
     private Mission?[] missions = [];
     private MissionMode missionMode;
     private int selectedIndex;
@@ -67,7 +67,7 @@ public sealed class SelectMissionUI : Component
     /// <summary>The mission in the centre.</summary>
     public Mission? CurrentMission => missions.ElementAtOrDefault(selectedIndex);
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     /// <summary>Whether another window is loading, or WinUI shows what a sweep has brought; WinUI isn't on the window stack.</summary>
     private static bool IsOtherWindowOpen
@@ -75,7 +75,7 @@ public sealed class SelectMissionUI : Component
 
     private static bool AreTracksUnlocked => HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false);
 
-    private Toggle[] Tracks => [tog_simple, tog_hard, tog_nightmare];
+    private Toggle[] TrackToggles => [tog_simple, tog_hard, tog_nightmare];
 
     /// <param name="ids">The ids of the chapter's missions on the normal track.</param>
     /// <param name="position">The place of the mission that comes to the centre. If there is no such place, the first mission does.</param>
@@ -83,7 +83,7 @@ public sealed class SelectMissionUI : Component
     {
         centerOnChild.OnCenterMoveFinish = OnMissionCentred;
         centerOnChild.OnStartDragEvent = OnMissionDragStart;
-        places = ids;
+        missionIds = ids;
         missionMode = mode;
         selectedIndex = position >= 0 && position < ids.Length ? position : 0;
         BuildItems(ids.Length);
@@ -94,13 +94,13 @@ public sealed class SelectMissionUI : Component
     public void SelectButtonType()
     {
         var confirm = ConfirmButton.GetComponent<KitButton>()!;
-        if (CurrentMission is { } mission && Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
+        if (CurrentMission is { } mission && PlayData.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
             confirm.Lock(GetLockReason());
         else
             confirm.Show(ButtonLook.Go);
         ShowPrice();
-        var canSweep = CurrentMission is { } won && Progress.GetMissionFinishState(won.id) >= MissionFinishState.Pass
-            && Progress.GetStarCount(won) == StarsPerMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
+        var canSweep = CurrentMission is { } won && PlayData.GetMissionFinishState(won.id) >= MissionFinishState.Pass
+            && PlayData.GetStarCount(won) == StarsPerMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
         ConfirmButton.SceneObject.SetActive(!canSweep);
         PlayButton.SceneObject.SetActive(canSweep);
         SweepButton.SceneObject.SetActive(canSweep);
@@ -137,20 +137,20 @@ public sealed class SelectMissionUI : Component
         ConfirmButton.AddClick(OnPlay);
         PlayButton.AddClick(OnPlay);
         SweepButton.AddClick(OnSweep);
-        LeftButton.AddClick(() => Step(next: false));
-        RightButton.AddClick(() => Step(next: true));
+        LeftButton.AddClick(() => SelectAdjacentMission(next: false));
+        RightButton.AddClick(() => SelectAdjacentMission(next: true));
         tog_simple.AddClick(() => ChangeMode(MissionMode.Normal));
         tog_hard.AddClick(() => ChangeMode(MissionMode.Hard));
         tog_nightmare.AddClick(() => ChangeMode(MissionMode.Nightmare));
         MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, OnPowerChanged);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.Reward_MissionGeted, OnStarRewardsTaken);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Reward_MissionGeted, OnStarRewardsClaimed);
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, OnItemsChanged);
     }
 
     protected override void OnEnabled()
-        => hintedMissionId = Array.Find(HintedMissionIds, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
+        => hintedMissionId = Array.Find(HintedMissionIds, static id => PlayData.GetMissionFinishState(id) == MissionFinishState.Unlock);
 
-    protected override void OnFrame() => ShowHint();
+    protected override void OnFrame() => UpdateHint();
 
     protected override void OnDisabled()
     {
@@ -161,7 +161,7 @@ public sealed class SelectMissionUI : Component
     protected override void OnDestroyed()
     {
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.TotalRank_Change, OnPowerChanged);
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Reward_MissionGeted, OnStarRewardsTaken);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Reward_MissionGeted, OnStarRewardsClaimed);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, OnItemsChanged);
     }
 
@@ -169,7 +169,7 @@ public sealed class SelectMissionUI : Component
     private static void ChangeMode(MissionMode mode)
     {
         if (mode == MissionMode.Normal || HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: true))
-            MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, Progress.GetLastMissionIDByMode(mode));
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, PlayData.GetLastMissionIDByMode(mode));
     }
 
     // Makes as many cards as the planet has missions. All cards are kept, and used again for the next planet.
@@ -192,7 +192,7 @@ public sealed class SelectMissionUI : Component
 
     private void RefreshMode()
     {
-        foreach (var (mode, toggle) in Tracks.Index())
+        foreach (var (mode, toggle) in TrackToggles.Index())
         {
             toggle.IsOn = mode == (int)missionMode;
             toggle.SceneObject.SetActive(mode == 0 || AreTracksUnlocked);
@@ -217,10 +217,10 @@ public sealed class SelectMissionUI : Component
     }
 
     private Mission?[] GetMissions(MissionMode mode)
-        => Array.ConvertAll(places, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode)));
+        => Array.ConvertAll(missionIds, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode)));
 
     private string GetStarCountText(MissionMode mode)
-        => $"{GetMissions(mode).Sum(static mission => mission is null ? 0 : Progress.GetStarCount(mission))}/{places.Length * StarsPerMission}";
+        => $"{GetMissions(mode).Sum(static mission => mission is null ? 0 : PlayData.GetStarCount(mission))}/{missionIds.Length * StarsPerMission}";
 
     private void SelectItems()
     {
@@ -228,7 +228,7 @@ public sealed class SelectMissionUI : Component
             missionItems[i].Select(i == selectedIndex);
     }
 
-    private void Step(bool next)
+    private void SelectAdjacentMission(bool next)
     {
         centerOnChild.SetNext(next);
         SelectButtonType();
@@ -257,12 +257,12 @@ public sealed class SelectMissionUI : Component
         if (CurrentMission is not { } mission || mission != HomeDataCenter.CurMission || IsOtherWindowOpen)
             return;
         // A mission that was won more than once was chosen on purpose, so the map must not move on to the next one.
-        if (Progress.GetMissionPassTime(mission.id) > 1)
-            Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
+        if (PlayData.GetMissionPassTime(mission.id) > 1)
+            PlayData.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
         // While the map still moves on to the next mission, a quick press must not start the last one again.
         else if (SpecialUIManager.Instance.SelectMissionView?.GoToNextMission() == true)
             return;
-        if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
+        if (PlayData.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
             EasyFunction.ShowMessage(GetLockReason());
         else if (NewInfinityControl.I.ShouldOfferAutopilot(mission.Recpower))
             FerroxEntry.GetModule<UIModule>().Show<AutoBattleTipUI>(mission);
@@ -300,15 +300,15 @@ public sealed class SelectMissionUI : Component
     private string GetLockReason()
     {
         var isWonBelow = missionMode == MissionMode.Normal
-            || Progress.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(places[selectedIndex], missionMode - 1)) >= MissionFinishState.Pass;
+            || PlayData.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(missionIds[selectedIndex], missionMode - 1)) >= MissionFinishState.Pass;
         if (!isWonBelow)
             return LangText.GetText("lastModeTip");
-        if (selectedIndex == 0 && ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(places[0]) - 1) is { Missions: [.., var before] })
+        if (selectedIndex == 0 && ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(missionIds[0]) - 1) is { Missions: [.., var before] })
             return PlayDataManager.GetRequirementText(PlayDataManager.GetMissionIdByMode(before, missionMode));
         return LangText.GetText("lastLevelTip");
     }
 
-    private void ShowHint()
+    private void UpdateHint()
     {
         if (hintedMissionId == 0 || CurrentMission?.id != hintedMissionId || !UIOrderManager.Instance.isTop(ViewName))
             return;
@@ -328,5 +328,5 @@ public sealed class SelectMissionUI : Component
     private void OnPowerChanged(object?[]? args) => Array.ForEach(missionItems, static item => item.UpdateCurPower());
 
     // Updates all missions, because the player can also take the star rewards of missions beside the chosen one.
-    private void OnStarRewardsTaken(object?[]? args) => Array.ForEach(missionItems, static item => item.Refresh());
+    private void OnStarRewardsClaimed(object?[]? args) => Array.ForEach(missionItems, static item => item.Refresh());
 }

@@ -11,7 +11,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     private const float SilentStartSeconds = 2;
     private const float MessageOffsetY = -800;
 
-    private static readonly int[] Guides = [2, 5, 6, 7, 9, 11, 12, 13, 14, 15, 16, 17];
+    private static readonly int[] GuideIds = [2, 5, 6, 7, 9, 11, 12, 13, 14, 15, 16, 17];
 
     public SelectPlanetUI SelectPlanetUI = null!;
     public SelectMissionUI SelectMissionUI = null!;
@@ -26,7 +26,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     private bool isInited;
     private bool isQuitting;
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     public int GetUIWeight() => WindowWeight;
 
@@ -96,18 +96,18 @@ public sealed class SelectMissionView : Component, IUIOrder
         planetRotView = GetComponent<PlanetRotView>()!;
         SelectPlanetUI.OnCenterMoveFinishEvent = OnSelectPlanet;
         SelectMissionUI.OnCenterMoveFinishEvent = OnSelectMission;
-        SelectPlanetUI.InitUI(Progress.GetLastPlanetID());
+        SelectPlanetUI.InitUI(PlayData.GetLastPlanetID());
     }
 
-    public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
+    public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? PlayData.GetLastPlanetID());
 
     /// <summary>Takes the player to the mission that the last battle leads to, and announces a new planet if the player has just won the way there.</summary>
     /// <returns>False if the last battle has led to no other mission, or if the player now looks at another one.</returns>
     public bool GoToNextMission()
     {
-        var chosen = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
-        var hasWonWay = Progress.LeadsToNewPlanet && Progress.GetMissionPassTime(chosen) == 1;
-        if (Progress.GoOn() is not { } next)
+        var chosen = PlayData.GetPlanetMissionID(PlayData.GetLastPlanetID());
+        var hasWonWay = PlayData.LeadsToNewPlanet && PlayData.GetMissionPassTime(chosen) == 1;
+        if (PlayData.MoveToNextMission() is not { } next)
             return false;
         // If the player looks at another mission by now, it stays in sight.
         if (HomeDataCenter.CurMission?.id != chosen || HomeDataCenter.CurChapter is not { } from)
@@ -148,14 +148,14 @@ public sealed class SelectMissionView : Component, IUIOrder
     // Some changes of the power aren't reported, for example when a mission has opened something, so the game looks for them here.
     private static void RecalculatePower() => PlayerPropertiesManager.Instance.ShowPowerChange();
 
-    private static void CheckGuide() => Array.Exists(Guides, GuideControl.I.TryOpen);
+    private static void CheckGuide() => Array.Exists(GuideIds, GuideControl.I.TryOpen);
 
     // Returns the mission that was chosen last if it is on this planet, otherwise the furthest one that the player has reached here on the same track.
     private static int GetSelectedMissionId(Chapter chapter)
     {
         if (HomeDataCenter.CurMission is not { } last)
-            return Progress.GetPlanetMissionID(chapter.id);
-        return PlayDataManager.GetPlanetChapter(last.id) == chapter.id ? last.id : Progress.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id));
+            return PlayData.GetPlanetMissionID(chapter.id);
+        return PlayDataManager.GetPlanetChapter(last.id) == chapter.id ? last.id : PlayData.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id));
     }
 
     private void OnSelectPlanet(Chapter chapter, Transform? planet)

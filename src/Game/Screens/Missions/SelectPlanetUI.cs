@@ -10,8 +10,8 @@ public sealed class SelectPlanetUI : Component
 
     public SceneObject elementTemplate = null!;
     public Text chapterNameText = null!;
-    public Button Back = null!;
-    public Button On = null!;
+    public Button PreviousButton = null!;
+    public Button NextButton = null!;
 
     private CenterOnChild centerOnChild = null!;
     private List<Chapter> chapters = [];
@@ -70,8 +70,8 @@ public sealed class SelectPlanetUI : Component
     {
         centerOnChild = GetComponentInChildren<CenterOnChild>(includeInactive: true)!;
         elementTemplate.SetActive(false);
-        Back.AddClick(() => centerOnChild.SetNext(next: false));
-        On.AddClick(() => centerOnChild.SetNext(next: true));
+        PreviousButton.AddClick(() => centerOnChild.SetNext(next: false));
+        NextButton.AddClick(() => centerOnChild.SetNext(next: true));
     }
 
     private int GetChapterIndex(int chapterId) => Math.Max(chapters.FindIndex(chapter => chapter.id == chapterId), 0);

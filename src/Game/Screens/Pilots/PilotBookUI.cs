@@ -48,7 +48,7 @@ public sealed class PilotBookUI : UIOrderBase
 
     private void InitUI()
     {
-        Get<Text>("Txt_ZhanLi").Content = PowerText.Write(PlayerPropertiesManager.Instance.GetTotalRank());
+        Get<Text>("Txt_ZhanLi").Content = PowerText.Format(PlayerPropertiesManager.Instance.GetTotalRank());
         var star = PilotControl.I.GetUnityPowerStarAttribute();
         var level = PilotControl.I.GetUnityPowerLvAttribute();
         ShowPower("Txt_StarAttribute1", star, level, place: 0);

@@ -14,7 +14,7 @@ public sealed class PilotHeadItem : BaseItem
 
     public override void Refresh()
     {
-        cell.Wear(pilot.Rare, StrConst.GetPilotItemBg(pilot.Rare));
+        cell.SetRarityAndFrame(pilot.Rare, StrConst.GetPilotItemBg(pilot.Rare));
         cell.Icon.SetSpriteAuto(pilot.PilotIcon);
         cell.IsLocked = !PilotControl.I.CheckOwnPilot(pilot.id);
         cell.HasTick = PilotControl.I.IsPilotInBattle(pilot);

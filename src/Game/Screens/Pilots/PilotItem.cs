@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PilotItem : BaseItem
 {
     private static readonly Color UnownedNameColor = Color.FromBytes(120, 150, 150);
-    private static readonly Color Name = Color.FromBytes(210, 243, 255);
+    private static readonly Color OwnedNameColor = Color.FromBytes(210, 243, 255);
 
     private PilotShowConfig? pilot;
 
@@ -20,7 +20,7 @@ public sealed class PilotItem : BaseItem
         Get<Image>("Img_Rank").SetSpriteAuto($"wb_{row.Rare}");
         Get<Image>("Img_Rank").Color = isOwned ? Color.White : LargeDrawingExtensions.UnownedColor;
         Get<Text>("Txt_PilotName").Content = LangText.GetText(row.PilotName);
-        Get<Text>("Txt_PilotName").Color = isOwned ? Name : UnownedNameColor;
+        Get<Text>("Txt_PilotName").Color = isOwned ? OwnedNameColor : UnownedNameColor;
     }
 
     /// <param name="name">The position of the name inside the cell.</param>

@@ -84,7 +84,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         var row = Get("TopContent").RectTransform;
         // If the whole row fits on the screen, it doesn't move.
         var position = Math.Clamp(row.AnchoredPosition.X + step, Math.Min(0, ScreenWidth - row.Rect.Width), 0);
-        row.TweenAnchoredX(position, ScrollSeconds).EndWhenDestroyed(row).Unscaled();
+        row.TweenAnchoredX(position, ScrollSeconds).EndWhenDestroyed(row).UseUnscaledTime();
     }
 
     private void OnUnlockClick()
@@ -127,7 +127,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         Get<LightAndSparks>("Sparks").Play();
         foreach (var (kind, was, gained) in Pilots.GetPilotAttributeKinds().Zip(before, now))
             if (gained > was)
-                Get<RisingNumbers>("Gains").Add(EquipmentProperties.ToString(kind, gained - was, plus: true));
+                Get<RisingNumbers>("Gains").AddLine(EquipmentProperties.ToString(kind, gained - was, plus: true));
     }
 
     private void OnGoBattleClick()

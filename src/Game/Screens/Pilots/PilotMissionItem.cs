@@ -14,7 +14,7 @@ public sealed class PilotMissionItem : BaseItem
     private bool IsLevelGoal => info?.Type == "A_Pilot_Level_Count";
 
     /// <summary>Sorts the chains: first those with a goal whose reward can be claimed, last those that are done.</summary>
-    public static IEnumerable<int> Sort(IEnumerable<int> chains) => chains.OrderBy(static chain =>
+    public static IEnumerable<int> SortByState(IEnumerable<int> chains) => chains.OrderBy(static chain =>
     {
         if (Pilots.GetCurCollect(chain) is not { } goal)
             return 2;
@@ -30,7 +30,7 @@ public sealed class PilotMissionItem : BaseItem
         var progress = Pilots.GetMissionProgress(info.id);
         var state = Pilots.GetMissionState(info.id);
         Get<Text>("Txt_MissionName").Content = LangText.GetText(info.Title);
-        Get<Text>("Txt_Progress").Content = OwnedCountText.Write(Math.Min(progress, info.Num), info.Num);
+        Get<Text>("Txt_Progress").Content = OwnedCountText.Format(Math.Min(progress, info.Num), info.Num);
         Get<KitBar>("Bar").Show(info.Num == 0 ? 1 : (float)progress / info.Num, isAnimated: false);
         Cells<BoxRewardItem>("RewardContent").Show(UserItemControl.GetItemList(info.Rewards));
         Get<KitLight>("Ground").IsLit = state == PilotControl.ReachedMissionState;
@@ -43,9 +43,9 @@ public sealed class PilotMissionItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("Btn_Go").AddClick(Go);
+        Get<Button>("Btn_Go").AddClick(OpenTargetScreen);
         Get<Button>("Btn_Claim").AddClick(() => Pilots.ClaimMission(info!.id));
     }
 
-    private void Go() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, IsLevelGoal ? UIEnum.PilotMainUI : UIEnum.PilotDrawUI);
+    private void OpenTargetScreen() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, IsLevelGoal ? UIEnum.PilotMainUI : UIEnum.PilotDrawUI);
 }

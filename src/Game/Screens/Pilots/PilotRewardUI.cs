@@ -9,7 +9,7 @@ public sealed class PilotRewardUI : UIOrderBase
 
     public override void Refresh()
     {
-        var sorted = missionOrder.Keep(PilotMissionItem.Sort(PilotControl.I.CollectRewards.Keys));
+        var sorted = missionOrder.KeepOrder(PilotMissionItem.SortByState(PilotControl.I.CollectRewards.Keys));
         Cells<PilotMissionItem>("Content").Show(sorted, static (cell, chain) => cell.Show(chain));
     }
 

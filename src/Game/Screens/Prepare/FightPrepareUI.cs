@@ -6,11 +6,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class FightPrepareUI : UIOrderBase
 {
-    private const int Guide = 4;
+    private const int GuideId = 4;
     private const int TestShipId = 50102;
 
     private PreparedBattle battle = null!;
-    private SupportItemSelection items = null!;
+    private SupportItemSelection supportItemSelection = null!;
     private SetLevelInfo tip = null!;
     private bool isTipOpen;
 
@@ -19,7 +19,7 @@ public sealed class FightPrepareUI : UIOrderBase
     public override void OnWakeup()
     {
         RefreshShipSlots();
-        items.RefreshItems();
+        supportItemSelection.RefreshItems();
         base.OnWakeup();
     }
 
@@ -27,7 +27,7 @@ public sealed class FightPrepareUI : UIOrderBase
     {
         var rules = BattleModes.Of(GetArg<BattleMode>(0));
         battle = new PreparedBattle(rules, GetArg<int>(1) is > 0 and var stage ? stage : rules.GetSelectedStageId());
-        items = new SupportItemSelection(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
+        supportItemSelection = new SupportItemSelection(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
         tip = Get<SetLevelInfo>("TipPart");
     }
 
@@ -37,9 +37,9 @@ public sealed class FightPrepareUI : UIOrderBase
         Get<Button>("TipBtn").AddClick(ToggleTip);
         Get<Button>("fightBtn").AddClick(Fight);
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
-        Get<Button>("SwitchBtn").AddClick(ChangeShips);
-        Get<Button>("btnExpand").AddClick(ChangeShips);
-        Get<Button>("MainShipBtn").AddClick(ChangeShips);
+        Get<Button>("SwitchBtn").AddClick(OpenShipSelection);
+        Get<Button>("btnExpand").AddClick(OpenShipSelection);
+        Get<Button>("MainShipBtn").AddClick(OpenShipSelection);
         Get<Button>("LeftShipBtn").AddClick(() => SetLeadShip(GlobalConst.SetShip2));
         Get<Button>("RightShipBtn").AddClick(() => SetLeadShip(GlobalConst.SetShip3));
         // Begins a battle in test mode. Developers who need this button can show it here.
@@ -47,29 +47,29 @@ public sealed class FightPrepareUI : UIOrderBase
         if (!GlobalData.IsReleaseVersion)
             Get<Button>("testBtn").AddClick(StartTestBattle);
         Listen(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
-        Listen(MyGlobalEventType.UserData_Change, _ => items.RefreshItems());
+        Listen(MyGlobalEventType.UserData_Change, _ => supportItemSelection.RefreshItems());
         RefreshAll();
     }
 
     private void RefreshAll()
     {
-        Get("TipBtn").SetActive(battle.Level is not null);
+        Get("TipBtn").SetActive(battle.EndlessLevel is not null);
         tip.CloseTip();
-        ShowTarget();
+        ShowBattleDetails();
         RefreshShipSlots();
         Get("UseItemPart").SetActive(battle.Rules.AllowsSupportItems);
         if (battle.Rules.AllowsSupportItems)
-            items.Show(HomeControl.I.GetSupportItemByType(0));
+            supportItemSelection.Show(HomeControl.I.GetSupportItemByType(0));
         Get<KitButton>("fightBtn").SetPrice(battle.Price.Num > 0 ? [battle.Price] : []);
         if (battle.Rules.HasPreparationGuide)
-            GuideControl.I.TryOpen(Guide);
+            GuideControl.I.TryOpen(GuideId);
     }
 
-    private void ShowTarget()
+    private void ShowBattleDetails()
     {
-        if (StageDictionary.GetParam(battle.Stage) is { } stage)
+        if (StageDictionary.GetParam(battle.StageId) is { } stage)
             Get<BattleTarget>("Target").Show(stage, battle.Rules.IsCampaign);
-        new StarGoals(this).Show(battle.Rules.IsCampaign ? battle.Stage : 0);
+        new StarGoals(this).Show(battle.Rules.IsCampaign ? battle.StageId : 0);
         new PowerComparison(this).Show(battle.Mission?.Recpower ?? 0);
         var loot = battle.GetLoot();
         Get("DorpPart").SetActive(loot.Length > 0);
@@ -90,7 +90,7 @@ public sealed class FightPrepareUI : UIOrderBase
     {
         isTipOpen = !isTipOpen;
         if (isTipOpen)
-            tip.SetLevel(battle.Stage);
+            tip.SetLevel(battle.StageId);
         else
             tip.CloseTip();
     }
@@ -100,7 +100,7 @@ public sealed class FightPrepareUI : UIOrderBase
     {
         if (PlayerShipControl.I.GetShipShowData(place) is not { } ship)
         {
-            ChangeShips();
+            OpenShipSelection();
             return;
         }
 
@@ -108,9 +108,9 @@ public sealed class FightPrepareUI : UIOrderBase
         RefreshShipSlots();
     }
 
-    private void ChangeShips()
+    private void OpenShipSelection()
     {
-        if (battle.Level is { } level)
+        if (battle.EndlessLevel is { } level)
             Module.Show<SwitchShipUI>(false, level.shipIDLst);
         else
             Module.Show<SwitchShipUI>();
@@ -119,16 +119,16 @@ public sealed class FightPrepareUI : UIOrderBase
     private void Fight()
     {
         // If the player lacks energy, the window stays open, so that the player can get some and come back to the same choices.
-        if (!PlayerShipControl.I.IsCanFight() || !StageDictionary.Contain(battle.Stage) || !battle.TryPay())
+        if (!PlayerShipControl.I.IsCanFight() || !StageDictionary.Contain(battle.StageId) || !battle.TryPay())
             return;
-        HomeControl.I.EnterBattle(battle.Stage, battle.Rules.AllowsSupportItems ? items.Chosen : [], battle.Rules.Mode);
+        HomeControl.I.EnterBattle(battle.StageId, battle.Rules.AllowsSupportItems ? supportItemSelection.ChosenItemIds : [], battle.Rules.Mode);
         CloseSelf();
     }
 
     private void StartTestBattle()
     {
         if (PlayerShipControl.I.IsCanFight())
-            HomeControl.I.EnterBattle(battle.Stage, items.Chosen, BattleMode.TestMode);
+            HomeControl.I.EnterBattle(battle.StageId, supportItemSelection.ChosenItemIds, BattleMode.TestMode);
         StageDataManager.SetInitShip(TestShipId);
         CloseSelf();
     }

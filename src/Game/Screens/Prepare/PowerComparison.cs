@@ -15,9 +15,9 @@ internal sealed class PowerComparison(UIObject window)
             return;
         var own = PlayerPropertiesManager.Instance.GetTotalRank();
         var isEnough = own >= asked;
-        window.Get<Text>("PowerOwn").Content = PowerText.Write(own);
+        window.Get<Text>("PowerOwn").Content = PowerText.Format(own);
         window.Get<Text>("PowerOwn").Color = isEnough ? Color.White : TooWeakColor;
-        window.Get<Text>("PowerAsked").Content = PowerText.Write(asked);
+        window.Get<Text>("PowerAsked").Content = PowerText.Format(asked);
         window.Get<Text>("PowerWords").Content = LangText.GetText(isEnough ? "Prepare_Stronger" : "Prepare_Weaker");
 
         var share = Math.Clamp(own / ((float)own + asked), MinShare, 1 - MinShare);

@@ -1,20 +1,20 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The battle that the player prepares in <see cref="FightPrepareUI"/>.</summary>
-/// <param name="Stage">The id of the stage, or 0 if there is none.</param>
-internal sealed record PreparedBattle(BattleModeRules Rules, int Stage)
+/// <param name="StageId">The id of the stage, or 0 if there is none.</param>
+internal sealed record PreparedBattle(BattleModeRules Rules, int StageId)
 {
     public UserItemData Price { get; } = new(EnergyControl.EnergyID, Rules.IsCampaign ? EnergyControl.GetCurEnergyCost() : 0);
 
-    public Mission? Mission => MissionDictionary.Contain(Stage) ? MissionDictionary.GetParam(Stage) : null;
+    public Mission? Mission => MissionDictionary.Contain(StageId) ? MissionDictionary.GetParam(StageId) : null;
 
     /// <summary>The level of the endless lane, or null for any other battle.</summary>
-    public EndlessLevel? Level => EndlessLevelDictionary.Contain(Stage) ? EndlessLevelDictionary.GetParam(Stage) : null;
+    public EndlessLevel? EndlessLevel => EndlessLevelDictionary.Contain(StageId) ? EndlessLevelDictionary.GetParam(StageId) : null;
 
     /// <summary>Returns the rewards that the battle can bring.</summary>
     public UserItemData[] GetLoot()
     {
-        if (Level is { } level)
+        if (EndlessLevel is { } level)
             return ItemDropHelper.TowValue2ItemWithoutSame(level.rewardLst);
         if (Rules.ShowsBoxCount)
             return [.. ChallengeControl.I.GetInfinityBoxIds().Select(static box => new UserItemData(box, 1))];

@@ -15,11 +15,11 @@ internal sealed class StarGoals(UIObject window)
             var line = window.Get($"Goal{i + 1}");
             line.SetActive(i < goals.Count);
             if (i < goals.Count)
-                Show(line.Transform, goals[i], goals[i].GetPlayerValue(mission) > 0);
+                ShowGoal(line.Transform, goals[i], goals[i].GetPlayerValue(mission) > 0);
         }
     }
 
-    private static void Show(Transform line, EvaluateInfo goal, bool isReached)
+    private static void ShowGoal(Transform line, EvaluateInfo goal, bool isReached)
     {
         line.Find("Star")!.GetComponent<KitScale>()!.Show(isReached ? 1 : 0, 1);
         var icon = line.Find("Icon")!.GetComponent<Image>()!;

@@ -6,9 +6,9 @@ internal sealed class SupportItemSelection(ItemScrollViewUI list, Text note)
     private const int PriceOrVideoMode = 2;
     private const int PriceOnlyMode = 1;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
-    public int[] Chosen => [.. list.allItems.Where(static cell => cell.toggle.IsOn).Select(static cell => cell.itemID)];
+    public int[] ChosenItemIds => [.. list.allItems.Where(static cell => cell.toggle.IsOn).Select(static cell => cell.itemID)];
 
     public void Show(List<SupportItem> offered)
     {
@@ -21,7 +21,7 @@ internal sealed class SupportItemSelection(ItemScrollViewUI list, Text note)
         ShowDescription(0);
         var isAnyOpen = offered.Exists(static item => PlayDataManager.Instance.CheckPassWithUnlock(item.LevelLimit, showMessage: false));
         if (!isAnyOpen && offered.MinBy(static item => item.LevelLimit) is { } first)
-            note.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(first.LevelLimit));
+            note.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(first.LevelLimit));
     }
 
     /// <summary>Updates the counts of the items and the offers of a new day. A selected item stays selected as long as the player has one.</summary>
@@ -35,15 +35,15 @@ internal sealed class SupportItemSelection(ItemScrollViewUI list, Text note)
     // Lets the player get each item for a video again, if this is the first call on a new day.
     private static void ResetDailyOffers()
     {
-        if (Today.GetData(StrConst.D_BattleItem) != 0)
+        if (DailyData.GetData(StrConst.D_BattleItem) != 0)
             return;
-        Today.SetData(StrConst.D_BattleItem, 1);
+        DailyData.SetData(StrConst.D_BattleItem, 1);
         foreach (var item in SupportItemDictionary.GetParamList())
-            Today.SetData(StrConst.D_BattleItem_AD_ + item.id, 0);
+            DailyData.SetData(StrConst.D_BattleItem_AD_ + item.id, 0);
     }
 
     // The player can get each item once a day for a video.
-    private static int GetBuyMode(int item) => Today.GetData(StrConst.D_BattleItem_AD_ + item) == 0 ? PriceOrVideoMode : PriceOnlyMode;
+    private static int GetBuyMode(int item) => DailyData.GetData(StrConst.D_BattleItem_AD_ + item) == 0 ? PriceOrVideoMode : PriceOnlyMode;
 
     private void ShowDescription(int item) => note.Content = LangText.GetText(item == 0 ? "Prepare_ItemsNote" : STRItemDictionary.GetParam(item)?.Des);
 }

@@ -6,8 +6,8 @@ public sealed class SwitchShipItem : BaseItem
     private ShipShowData ship = null!;
     private bool isSingleShip;
     private bool isRecommended;
-    private Action changed = null!;
-    private ImgDragControl handle = null!;
+    private Action onChanged = null!;
+    private ImgDragControl dragControl = null!;
 
     /// <summary>Called at every tap on the cell.</summary>
     public Action<SwitchShipItem>? onClick;
@@ -27,16 +27,16 @@ public sealed class SwitchShipItem : BaseItem
         Get<Text>("Name").Content = LangText.GetText(row.name);
 
         var cell = Get<KitCell>("ShipIconBtn");
-        cell.Wear(row.RareColor, StrConst.GetShipItemBg(isShip: true, row.RareColor));
+        cell.SetRarityAndFrame(row.RareColor, StrConst.GetShipItemBg(isShip: true, row.RareColor));
         cell.Icon.SetSpriteAuto(row.icon);
         cell.IsLocked = !isOwned;
         // Only ships that the player has can be chosen.
-        Get<Button>("ShipIconBtn").IsInteractable = handle.Enabled = isOwned;
+        Get<Button>("ShipIconBtn").IsInteractable = dragControl.Enabled = isOwned;
     }
 
     /// <summary>Adds the callbacks for dragging. Each gets the ship's id and, as the ship comes from the hangar, an empty string for its place.</summary>
     public void AddDragListner(Action<int, string> onBegin, Action<int, string> onDrag, Action<int, string> onEnd)
-        => handle.AddListener(
+        => dragControl.AddListener(
             () =>
             {
                 Get("goodMark").SetActive(false);
@@ -50,7 +50,7 @@ public sealed class SwitchShipItem : BaseItem
             });
 
     /// <param name="refresh">Called when a tap has put the ship on a place.</param>
-    public void AddClickListener(Action refresh) => changed = refresh;
+    public void AddClickListener(Action refresh) => onChanged = refresh;
 
     public override void Dispose()
     {
@@ -60,7 +60,7 @@ public sealed class SwitchShipItem : BaseItem
 
     protected override void Awake()
     {
-        handle = Get<ImgDragControl>("ShipIconBtn");
+        dragControl = Get<ImgDragControl>("ShipIconBtn");
         gameObject.AddClick(() => onClick?.Invoke(this));
         Get<Button>("ShipIconBtn").AddClick(AddToFirstFreeSlot);
     }
@@ -68,12 +68,12 @@ public sealed class SwitchShipItem : BaseItem
     private void AddToFirstFreeSlot()
     {
         // The end of a drag counts as a click as well.
-        if (handle.IsOnDrag)
+        if (dragControl.IsOnDrag)
             return;
         string[] places = isSingleShip ? [GlobalConst.SetShip1] : [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
         if (Array.Find(places, static place => Ships.GetShipShowData(place) is null) is not { } empty)
             return;
         Ships.SetBattleShipId(empty, ship.id);
-        changed();
+        onChanged();
     }
 }

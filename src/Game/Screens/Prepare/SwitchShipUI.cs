@@ -9,7 +9,7 @@ public sealed class SwitchShipUI : UIOrderBase
     private const float DropRadius = 80;
 
     // The keys under which the settings keep the ship of each place.
-    private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+    private static readonly string[] PlaceKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
     private FightPrepareItem[] shipSlots = [];
     private bool isSingleShip;
@@ -56,20 +56,20 @@ public sealed class SwitchShipUI : UIOrderBase
         Get<Button>("closeBtn").AddClick(CloseSelf);
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<Button>("confirmBtn").AddClick(CloseSelf);
-        Get<Button>("challengeBtn").AddClick(BeginChallenge);
+        Get<Button>("challengeBtn").AddClick(StartChallenge);
         Get("confirmBtn").SetActive(challenge is null);
         Get("challengeBtn").SetActive(challenge is not null);
         dragIcon.SceneObject.SetActive(false);
-        foreach (var (slot, place) in shipSlots.Zip(Places))
+        foreach (var (slot, place) in shipSlots.Zip(PlaceKeys))
         {
             slot.GetComponentInChildren<ImgDragControl>(includeInactive: true)!.AddListener(
-                () => BeginShipDrag(SetDataManager.Instance.GetData(place)), MoveDraggedShip, () => Drop(SetDataManager.Instance.GetData(place), place));
+                () => StartShipDrag(SetDataManager.Instance.GetData(place)), MoveDraggedShip, () => DropShip(SetDataManager.Instance.GetData(place), place));
         }
     }
 
     private static void ShowShipIcon(KitCell cell, ShipShowData ship)
     {
-        cell.Wear(ship.RareColor, StrConst.GetShipItemBg(isShip: true, ship.RareColor));
+        cell.SetRarityAndFrame(ship.RareColor, StrConst.GetShipItemBg(isShip: true, ship.RareColor));
         cell.Icon.SetSpriteAuto(ship.icon);
     }
 
@@ -78,7 +78,7 @@ public sealed class SwitchShipUI : UIOrderBase
         Get("otherShip").SetActive(!isSingleShip);
         foreach (var (i, slot) in shipSlots.Index())
         {
-            var ship = Ships.GetShipShowData(Places[i]);
+            var ship = Ships.GetShipShowData(PlaceKeys[i]);
             slot.SceneObject.SetActive(!isSingleShip || i == 0);
             slot.RefreshView(i, isLocked: false, unlockStage: 0, ship?.icon ?? "", onSelect: null, RemoveShip);
             if (ship is not null)
@@ -88,7 +88,7 @@ public sealed class SwitchShipUI : UIOrderBase
 
     private void RemoveShip(FightPrepareItem slot)
     {
-        Ships.SetBattleShipId(Places[slot.Index], 0);
+        Ships.SetBattleShipId(PlaceKeys[slot.Index], 0);
         Refresh();
     }
 
@@ -96,10 +96,10 @@ public sealed class SwitchShipUI : UIOrderBase
     {
         cell.SetItem(ship, isSingleShip, recommendedShipIds.Contains(ship.id));
         cell.AddClickListener(Refresh);
-        cell.AddDragListner((dragged, _) => BeginShipDrag(dragged), (_, _) => MoveDraggedShip(), Drop);
+        cell.AddDragListner((dragged, _) => StartShipDrag(dragged), (_, _) => MoveDraggedShip(), DropShip);
     });
 
-    private void BeginShipDrag(int ship)
+    private void StartShipDrag(int ship)
     {
         if (ShipShowDataDictionary.GetParam(ship) is not { } row)
             return;
@@ -115,14 +115,14 @@ public sealed class SwitchShipUI : UIOrderBase
     }
 
     /// <param name="source">The place from which the ship was dragged, or an empty string for the hangar.</param>
-    private void Drop(int ship, string source)
+    private void DropShip(int ship, string source)
     {
         AutoSound.PlaySound(AudioDefine.ui_click01_2019);
         dragIcon.SceneObject.SetActive(false);
         if (Array.Find(shipSlots, IsDropTarget) is not { } slot)
             return;
-        var former = Ships.GetShipShowData(Places[slot.Index]);
-        Ships.SetBattleShipId(Places[slot.Index], ship);
+        var former = Ships.GetShipShowData(PlaceKeys[slot.Index]);
+        Ships.SetBattleShipId(PlaceKeys[slot.Index], ship);
         if (source.Length > 0)
             Ships.SetBattleShipId(source, former?.id ?? 0);
         Refresh();
@@ -132,7 +132,7 @@ public sealed class SwitchShipUI : UIOrderBase
         => slot.SceneObject.ActiveInHierarchy
             && Vector3.Distance(slot.Transform.LocalPosition with { Z = 0 }, dragIcon.LocalPosition with { Z = 0 }) < DropRadius;
 
-    private void BeginChallenge()
+    private void StartChallenge()
     {
         if (challenge is null || !Ships.IsCanFight())
             return;

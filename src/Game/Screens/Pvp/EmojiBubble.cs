@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The place where an emoji of a player appears for a second. Emojis that arrive during this second are ignored.</summary>
 internal sealed class EmojiBubble(SceneObject bubble, EmojiItem face)
 {
-    private const float Seconds = 1;
+    private const float DisplaySeconds = 1;
 
     private bool isShowing;
 
@@ -16,7 +16,7 @@ internal sealed class EmojiBubble(SceneObject bubble, EmojiItem face)
         isShowing = true;
         face.ShowEmoji(emoji);
         bubble.SetActive(true);
-        yield return Wait.Seconds(Seconds);
+        yield return Wait.Seconds(DisplaySeconds);
         isShowing = false;
         bubble.SetActive(false);
     }

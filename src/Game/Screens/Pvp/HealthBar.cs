@@ -3,10 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the health of a player as a line, which takes a second to reach its new length.</summary>
 internal sealed class HealthBar(Text words, RectTransform line)
 {
-    private const float Seconds = 1;
+    private const float AnimationSeconds = 1;
     private const float FullHealthPercent = 100;
 
-    private readonly Vector2 size = line.SizeDelta;
+    private readonly Vector2 fullSize = line.SizeDelta;
     private float displayedPercent = FullHealthPercent;
 
     public void Show(float percent)
@@ -15,6 +15,6 @@ internal sealed class HealthBar(Text words, RectTransform line)
             return;
         displayedPercent = percent;
         words.Content = $"{percent:0.#}%";
-        line.TweenSize(size with { X = size.X * percent / FullHealthPercent }, Seconds);
+        line.TweenSize(fullSize with { X = fullSize.X * percent / FullHealthPercent }, AnimationSeconds);
     }
 }

@@ -6,11 +6,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class MatchLead : Component
 {
-    private const float Seconds = 2;
+    private const float DisplaySeconds = 2;
     private const float FadeSeconds = 0.4f;
 
     /// <summary>The distance from the middle of the ship to the middle of the text.</summary>
-    private const float Distance = 220;
+    private const float DistanceFromShip = 220;
 
     private const float MaxPositionX = 400;
 
@@ -24,7 +24,7 @@ public sealed class MatchLead : Component
     private int leaderSign;
     private int pointLead;
     private int displayedLead;
-    private float left;
+    private float secondsLeft;
 
     /// <param name="points">By how many points the player leads. Below 0, the opponent leads.</param>
     public void Show(int points)
@@ -33,7 +33,7 @@ public sealed class MatchLead : Component
         if (Math.Sign(points) == leaderSign)
             return;
         leaderSign = Math.Sign(points);
-        left = leaderSign == 0 ? 0 : Seconds + FadeSeconds;
+        secondsLeft = leaderSign == 0 ? 0 : DisplaySeconds + FadeSeconds;
         Ahead.SetActive(leaderSign > 0);
         Behind.SetActive(leaderSign < 0);
         Number.Color = leaderSign > 0 ? AheadColor : BehindColor;
@@ -43,9 +43,9 @@ public sealed class MatchLead : Component
 
     protected override void OnFrame()
     {
-        left = Math.Max(0, left - Time.Delta);
-        Group.Alpha = Math.Min(1, left / FadeSeconds);
-        if (left <= 0)
+        secondsLeft = Math.Max(0, secondsLeft - Time.Delta);
+        Group.Alpha = Math.Min(1, secondsLeft / FadeSeconds);
+        if (secondsLeft <= 0)
             return;
         if (pointLead != displayedLead)
         {
@@ -57,6 +57,6 @@ public sealed class MatchLead : Component
             return;
         var ship = field.ToLocalPoint(seen);
         // Near the right edge, the text moves to the left side of the ship.
-        Transform.LocalPosition = new Vector3(ship.X + (ship.X + Distance > MaxPositionX ? -Distance : Distance), ship.Y, 0);
+        Transform.LocalPosition = new Vector3(ship.X + (ship.X + DistanceFromShip > MaxPositionX ? -DistanceFromShip : DistanceFromShip), ship.Y, 0);
     }
 }

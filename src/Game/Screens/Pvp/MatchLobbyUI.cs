@@ -5,9 +5,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The base of the windows in which matches begin: the player chooses ships and items there, and starts the search for an opponent.</summary>
 public abstract class MatchLobbyUI : UIOrderBase
 {
-    private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+    private static readonly string[] PlaceKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
-    private SupportItemSelection items = null!;
+    private SupportItemSelection supportItemSelection = null!;
 
     protected MatchLobbyUI()
     {
@@ -16,7 +16,7 @@ public abstract class MatchLobbyUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private protected static PvpMatchControl Match => PvpMatchControl.I;
+    private protected static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     private protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -24,15 +24,15 @@ public abstract class MatchLobbyUI : UIOrderBase
     private protected abstract MatchKind Kind { get; }
 
     /// <summary>The type of support items that the player can take into these matches.</summary>
-    private protected abstract int ItemType { get; }
+    private protected abstract int SupportItemType { get; }
 
     /// <summary>Returns the ids of the support items that the player has selected.</summary>
-    public List<int> GetAllUseItem() => [.. items.Chosen];
+    public List<int> GetAllUseItem() => [.. supportItemSelection.ChosenItemIds];
 
     public override void OnWakeup()
     {
         RefreshShipSlots();
-        items.RefreshItems();
+        supportItemSelection.RefreshItems();
         RefreshPlayBtn();
         base.OnWakeup();
     }
@@ -45,40 +45,41 @@ public abstract class MatchLobbyUI : UIOrderBase
         button.SetPrice(free > 0 ? [] : [Kind.GetBattlePrice()]);
     }
 
-    protected override void InitializeComponent() => items = new SupportItemSelection(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
+    protected override void InitializeComponent()
+        => supportItemSelection = new SupportItemSelection(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
 
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_play").AddClick(OnPlayClick);
-        for (var place = 1; place <= Places.Length; place++)
+        for (var place = 1; place <= PlaceKeys.Length; place++)
             Get<Button>($"ShipBtn{place}").AddClick(static () => Module.Show<SwitchShipUI>());
         Listen(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
         Listen(MyGlobalEventType.UserData_Change, _ =>
         {
-            items.RefreshItems();
+            supportItemSelection.RefreshItems();
             RefreshPlayBtn();
         });
 
-        Match.ConnectMatchServer();
+        PvpMatch.ConnectMatchServer();
         // When the window closes, in whatever way, the game disconnects from the match server, unless a match begins.
         CallOnDestroy(static () =>
         {
-            if (Match.State == PLayerStateEnum.Idle)
-                Match.Disconnect();
+            if (PvpMatch.State == PLayerStateEnum.Idle)
+                PvpMatch.Disconnect();
         });
         RefreshShipSlots();
-        items.Show(HomeControl.I.GetSupportItemByType(ItemType));
+        supportItemSelection.Show(HomeControl.I.GetSupportItemByType(SupportItemType));
         RefreshPlayBtn();
     }
 
     /// <summary>Looks for an opponent.</summary>
-    private protected abstract void Apply();
+    private protected abstract void StartSearch();
 
     private void RefreshShipSlots()
     {
-        foreach (var (i, place) in Places.Index())
+        foreach (var (i, place) in PlaceKeys.Index())
             Get<ShipBtn>($"ShipBtn{i + 1}").SetShipInfo(PlayerShipControl.I.GetShipShowData(place));
     }
 
@@ -90,7 +91,7 @@ public abstract class MatchLobbyUI : UIOrderBase
         var price = Kind.GetBattlePrice();
         if (Kind.RemainingFreeBattles <= 0 && UserItemControl.I.GetItemNum(price.ID) < price.Num)
             UserItemControl.I.TryUseItem(ItemWay.消耗_竞技模式挑战, price, showLack: true);
-        else if (!Match.IsWaitMatchRsp)
-            Apply();
+        else if (!PvpMatch.IsWaitMatchRsp)
+            StartSearch();
     }
 }

@@ -8,27 +8,27 @@ public abstract class MatchPlayersUI : UIOrderBase
     /// <summary>The key that asks whether to leave the match. In other battles, it pauses the battle.</summary>
     private const string LeaveKey = "Escape";
 
-    private int myScoreShown;
-    private int enemyScoreShown;
-    private NumberText time = null!;
+    private int displayedMyScore;
+    private int displayedEnemyScore;
+    private NumberText timeText = null!;
     private MatchLead leadView = null!;
 
-    private protected static PvpMatchControl Match => PvpMatchControl.I;
+    private protected static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     /// <summary>By how many points the player leads. Below 0, the opponent leads.</summary>
-    private static int Points => Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore);
+    private static int ScoreLead => Math.Max(0, PvpMatch.CurScore) - Math.Max(0, PvpMatch.EnemyScore);
 
     public void UpdateMyScore(int score)
     {
-        ShowScore(ref myScoreShown, score, "Text_scoreLeft");
+        ShowScore(ref displayedMyScore, score, "Text_scoreLeft");
         // A real opponent's score is only compared when it arrives; with an outdated score, the game could tell both players that they lead.
-        if (Match.IsRobot || Match.EnemyDie)
+        if (PvpMatch.IsRobot || PvpMatch.EnemyDie)
             UpdateLead();
     }
 
     public void UpdateEnemyScore(int score)
     {
-        ShowScore(ref enemyScoreShown, score, "Text_scoreRight");
+        ShowScore(ref displayedEnemyScore, score, "Text_scoreRight");
         UpdateLead();
     }
 
@@ -48,7 +48,7 @@ public abstract class MatchPlayersUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        time = new NumberText(Get<Text>("Txt_DeadTime"), static seconds => $"{seconds / SecondsPerMinute:00}:{seconds % SecondsPerMinute:00}");
+        timeText = new NumberText(Get<Text>("Txt_DeadTime"), static seconds => $"{seconds / SecondsPerMinute:00}:{seconds % SecondsPerMinute:00}");
         leadView = Get<MatchLead>("Lead");
     }
 
@@ -58,7 +58,7 @@ public abstract class MatchPlayersUI : UIOrderBase
         Get<Button>("Btn_Exit").AddClick(OnExitClick);
         CallEveryFrame(ShowDeadTime);
         CallEveryFrame(CheckLeaveKey);
-        if (Match.MyPlayerData is { } me && Match.EnemyPlayerData is { } other)
+        if (PvpMatch.MyPlayerData is { } me && PvpMatch.EnemyPlayerData is { } other)
         {
             this.ShowPlayer(me, "Text_nameLeft", "PlayerAvatar_left");
             this.ShowPlayer(other, "Text_nameRight", "PlayerAvatar_right");
@@ -72,7 +72,7 @@ public abstract class MatchPlayersUI : UIOrderBase
     private protected virtual void UpdateScoreBar() { }
 
     /// <summary>Plays the effect from its beginning.</summary>
-    private protected void Play(string effect)
+    private protected void PlayEffect(string effect)
     {
         Get(effect).SetActive(false);
         Get(effect).SetActive(true);
@@ -80,8 +80,8 @@ public abstract class MatchPlayersUI : UIOrderBase
 
     private static void OnExitClick()
     {
-        if (Match.IsOnGaming)
-            Module.Show<UniversalTipUI>("Pvp_Quit", "QuitTips_Leave", (Action)Leave, "QuitTips_Stay", false, null);
+        if (PvpMatch.IsOnGaming)
+            Module.Show<UniversalTipUI>("Pvp_Quit", "QuitTips_Leave", (Action)QuitMatch, "QuitTips_Stay", false, null);
     }
 
     private static void CheckLeaveKey()
@@ -95,12 +95,12 @@ public abstract class MatchPlayersUI : UIOrderBase
             OnExitClick();
     }
 
-    private static void Leave() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
+    private static void QuitMatch() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
 
     private void ShowDeadTime()
     {
         if (StageConstData.ShowDead)
-            time.Show(Math.Max(0, (int)StageConstData.DeadTime));
+            timeText.Show(Math.Max(0, (int)StageConstData.DeadTime));
     }
 
     private void ShowScore(ref int shown, int score, string text)
@@ -116,7 +116,7 @@ public abstract class MatchPlayersUI : UIOrderBase
     {
         if (!isInstance)
             return;
-        var points = Points;
+        var points = ScoreLead;
         leadView.Show(points);
         var number = Get<Text>("Text_lead");
         var sign = points > 0 ? "+" : "−";
@@ -129,7 +129,7 @@ public abstract class MatchPlayersUI : UIOrderBase
         if (!isInstance || level > StageDataManager.PlayerLevelMax)
             return;
         Get<Text>(text).Content = level == StageDataManager.PlayerLevelMax ? "MAX" : $"{level}";
-        Play(effect);
+        PlayEffect(effect);
     }
 
     private void ShowDeathMark(float percent, string mark)

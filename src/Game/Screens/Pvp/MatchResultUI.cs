@@ -14,7 +14,7 @@ public abstract class MatchResultUI : UIOrderBase
 
     protected MatchResultUI() => Weight = 20;
 
-    private protected static PvpMatchControl Match => PvpMatchControl.I;
+    private protected static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     private protected int MyScoreChange => GetArg<int>(1);
 
@@ -22,12 +22,12 @@ public abstract class MatchResultUI : UIOrderBase
     private protected abstract int Mode { get; }
 
     /// <summary>How many boxes the player has won today, and how many can be won in a day.</summary>
-    private protected abstract (int Taken, int Most) Boxes { get; }
+    private protected abstract (int Taken, int Most) DailyBoxCounts { get; }
 
     /// <summary>The id of the box that the player has won.</summary>
-    private protected abstract int Box { get; }
+    private protected abstract int BoxItemId { get; }
 
-    private static bool HasRewardBox => Match.GetTempPackages().Count > 0;
+    private static bool HasRewardBox => PvpMatch.GetTempPackages().Count > 0;
 
     protected override void Awake()
     {
@@ -37,14 +37,14 @@ public abstract class MatchResultUI : UIOrderBase
         Get<Button>("Btn_next").AddClick(OnNextClick);
         Get("Img_win").SetActive(isWon);
         Get("Img_loss").SetActive(!isWon);
-        Get<Text>("Txt_Reason").Content = LangText.GetText(Match.GetEndTipKey());
-        if (!Match.IsTie)
-            ShowLoser(Get(isWon ? "Other" : "Me"));
+        Get<Text>("Txt_Reason").Content = LangText.GetText(PvpMatch.GetEndTipKey());
+        if (!PvpMatch.IsTie)
+            DimLoser(Get(isWon ? "Other" : "Me"));
         ShowPlayers();
         ShowBox();
     }
 
-    private static void ShowLoser(SceneObject player)
+    private static void DimLoser(SceneObject player)
     {
         player.Transform.LocalScale = new Vector3(LoserScale);
         player.GetComponent<CanvasGroup>()!.Alpha = LoserAlpha;
@@ -52,16 +52,16 @@ public abstract class MatchResultUI : UIOrderBase
 
     private void ShowPlayers()
     {
-        var (me, other) = (Match.MyPlayerData, Match.EnemyPlayerData);
+        var (me, other) = (PvpMatch.MyPlayerData, PvpMatch.EnemyPlayerData);
         this.ShowPlayer(me, "Text_name_my", "PlayerAvatar_self", "PlayerFlag_self");
         this.ShowPlayer(other, "Text_name_enemy", "PlayerAvatar_enemy", "PlayerFlag_enemy");
-        Get<Text>("Points_my").Content = Utils_String.FormatWithSeparators(Math.Max(0, Match.CurScore));
-        Get<Text>("Points_enemy").Content = Utils_String.FormatWithSeparators(Math.Max(0, Match.EnemyScore));
-        Get<Text>("ZhandouliText_my").Content = PowerText.Write(me?.totalRank ?? 0);
-        Get<Text>("ZhandouliText_enemy").Content = PowerText.Write(other?.totalRank ?? 0);
+        Get<Text>("Points_my").Content = Utils_String.FormatWithSeparators(Math.Max(0, PvpMatch.CurScore));
+        Get<Text>("Points_enemy").Content = Utils_String.FormatWithSeparators(Math.Max(0, PvpMatch.EnemyScore));
+        Get<Text>("ZhandouliText_my").Content = PowerText.Format(me?.totalRank ?? 0);
+        Get<Text>("ZhandouliText_enemy").Content = PowerText.Format(other?.totalRank ?? 0);
         var firstStar = ShowShips(me, "myship", static star => star);
         // An invented opponent's ships have no real stars, so they get random ones. A robot in place of a real player has that player's waves and stars.
-        var isMade = Match.IsRobot && other is { wavesInfo: [] };
+        var isMade = PvpMatch.IsRobot && other is { wavesInfo: [] };
         ShowShips(other, "enemyship", star => isMade
             ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStarVariance, RobotStarVariance), MinStar, MaxStars)
             : star);
@@ -81,7 +81,7 @@ public abstract class MatchResultUI : UIOrderBase
             var star = findStar(ships[i].Star);
             var frame = cell.GetComponent<KitCell>()!;
             frame.Show(look.RareColor, look.icon, count: "");
-            frame.Wear(look.RareColor, StrConst.GetShipItemBg(isShip: true, look.RareColor));
+            frame.SetRarityAndFrame(look.RareColor, StrConst.GetShipItemBg(isShip: true, look.RareColor));
             cell.Transform.Find("Stars")!.GetComponent<StarItem>()!.SetStar(star);
         }
 
@@ -97,9 +97,9 @@ public abstract class MatchResultUI : UIOrderBase
         if (!HasRewardBox)
             return;
         Get<LocalisedText>("Text_next").Key = "Pvp_Victory";
-        Get<Text>("BoxNote").Content = LangText.GetFormat("Pvp_BoxOfDay", Boxes.Taken, Boxes.Most);
-        Get<KitScale>("BoxesOfDay").Show(Boxes.Taken, Boxes.Most);
-        if (STRItemDictionary.GetParam(Box) is { } box)
+        Get<Text>("BoxNote").Content = LangText.GetFormat("Pvp_BoxOfDay", DailyBoxCounts.Taken, DailyBoxCounts.Most);
+        Get<KitScale>("BoxesOfDay").Show(DailyBoxCounts.Taken, DailyBoxCounts.Most);
+        if (STRItemDictionary.GetParam(BoxItemId) is { } box)
             Get<Image>("BoxPicture").SetSpriteAuto(box.Sprite);
     }
 

@@ -11,15 +11,15 @@ public sealed class PvpMainUI : MatchLobbyUI
 
     private protected override MatchKind Kind => MatchKind.Ranked;
 
-    private protected override int ItemType => 0;
+    private protected override int SupportItemType => 0;
 
-    private static PvpRankConfig? Rank => PvpMatchControl.GetRankConfigByScore(Match.GetPvpRankScore());
+    private static PvpRankConfig? Rank => PvpMatchControl.GetRankConfigByScore(PvpMatch.GetPvpRankScore());
 
     public void RefreshSupplyBoxReward()
     {
         var obtained = DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount);
         boxes.Show(
-            Enumerable.Range(0, PvpMatchControl.BoxesOfDay),
+            Enumerable.Range(0, PvpMatchControl.BoxesPerDay),
             (cell, place) => cell.SetData(RankRewards.GetWinBoxId(Rank), place < obtained, Rank?.IconDuanWei ?? ""));
     }
 
@@ -40,7 +40,7 @@ public sealed class PvpMainUI : MatchLobbyUI
         Run(TickTimers());
     }
 
-    private protected override void Apply() => Match.MatchApplyReq();
+    private protected override void StartSearch() => PvpMatch.MatchApplyReq();
 
     private void CheckSeason()
     {
@@ -52,7 +52,7 @@ public sealed class PvpMainUI : MatchLobbyUI
 
     private void ShowRank()
     {
-        var score = Math.Max(0, Match.GetPvpRankScore());
+        var score = Math.Max(0, PvpMatch.GetPvpRankScore());
         Get("RankIcon").SetActive(Rank is not null);
         if (Rank is not { } rank)
             return;
@@ -62,13 +62,13 @@ public sealed class PvpMainUI : MatchLobbyUI
 
     private void ShowRankRise()
     {
-        if (!Match.RiseRankMark || Rank is not { } rank || PvpRankConfigDictionary.GetParam(rank.id - 1) is not { } previous)
+        if (!PvpMatch.RiseRankMark || Rank is not { } rank || PvpRankConfigDictionary.GetParam(rank.id - 1) is not { } previous)
             return;
         Get<Image>("Img_rank").SetSpriteAuto(rank.Icon);
         Get<Text>("Txt_Upgrade").Content = LangText.GetText(previous.Name);
         Get<Text>("Txt_UpgradeNext").Content = LangText.GetText(rank.Name);
         SetRankUpVisible(true);
-        Match.RiseRankMark = false;
+        PvpMatch.RiseRankMark = false;
     }
 
     // Hides the counters while the new rank is shown, because they would cover it.

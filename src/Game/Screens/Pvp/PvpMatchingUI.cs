@@ -14,7 +14,7 @@ public sealed class PvpMatchingUI : UIOrderBase
     private bool allReady;
     private bool hasMatchStarted;
     private NumberText minutesText = null!;
-    private NumberText seconds = null!;
+    private NumberText secondsText = null!;
 
     public PvpMatchingUI() => Weight = 80;
 
@@ -22,7 +22,7 @@ public sealed class PvpMatchingUI : UIOrderBase
 
     private static bool IsRanked => Match.Mode != PvpMatchControl.SurvivalMode;
 
-    public void StartMatching() => Tell("Pvp_Matching");
+    public void StartMatching() => ShowTitle("Pvp_Matching");
 
     /// <summary>Shows that an opponent was found.</summary>
     public void SuccessMatch()
@@ -44,7 +44,7 @@ public sealed class PvpMatchingUI : UIOrderBase
             Get(part).SetActive(false);
         Get("Img_pk").SetActive(true);
         Get("Img_Info_other").SetActive(true);
-        Tell("Pvp_Waiting");
+        ShowTitle("Pvp_Waiting");
         Get("Text_time2").SetActive(true);
         Get<Text>("Text_time2").Content = $"{roomWaitLeft}";
         enteredRoom = true;
@@ -73,7 +73,7 @@ public sealed class PvpMatchingUI : UIOrderBase
     protected override void InitializeComponent()
     {
         minutesText = new NumberText(Get<Text>("Text_time1"), "00");
-        seconds = new NumberText(Get<Text>("Text_time3"), "00");
+        secondsText = new NumberText(Get<Text>("Text_time3"), "00");
     }
 
     protected override void Awake()
@@ -93,7 +93,7 @@ public sealed class PvpMatchingUI : UIOrderBase
             Match.MatchCancelReqMsg();
     }
 
-    private void Tell(string key)
+    private void ShowTitle(string key)
     {
         Get<LocalisedText>("Text_title").Key = key;
         Get("Text_title").SetActive(true);
@@ -115,7 +115,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         if (IsRanked)
             this.ShowRank(player?.rankScore ?? 0, rank, rankIcon);
         else
-            Get<Text>(powerText).Content = PowerText.Write(player?.totalRank ?? 0);
+            Get<Text>(powerText).Content = PowerText.Format(player?.totalRank ?? 0);
     }
 
     private void TickMatching()
@@ -126,7 +126,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         {
             var time = Match.GetMatchingTime();
             minutesText.Show(time / SecondsPerMinute);
-            seconds.Show(time % SecondsPerMinute);
+            secondsText.Show(time % SecondsPerMinute);
         }
 
         if (allReady)

@@ -15,7 +15,7 @@ public sealed class PvpRewardItem : BaseItem
     public void SetData(PvpRankConfig rank)
     {
         Show(rank, rank.Icon, rank.Name, rank.ScoreSection);
-        Cells<BoxRewardItem>("Content").Show(RankRewards.Read(rank.Rewards));
+        Cells<BoxRewardItem>("Content").Show(RankRewards.ParseRewards(rank.Rewards));
     }
 
     /// <summary>Shows the rewards for a win in this rank.</summary>

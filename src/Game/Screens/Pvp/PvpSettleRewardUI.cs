@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the rewards of a match, which fly out of a box one by one. Opened with how the player's score has changed (int) and the mode (int).</summary>
 public sealed class PvpSettleRewardUI : UIOrderBase
 {
-    private const int Columns = 5;
+    private const int ColumnCount = 5;
     private const int cellHeight = 195;
     private const int cellGap = 10;
     private const int edgeMargin = 12;
@@ -28,7 +28,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     {
         rewardCells = new RewardCells(this, "ScrollRewards", TempDataManager.Instance.GetMyTempPackages());
         rows = Get<ScrollView>("ScrollRewards").Content!;
-        visibleCells = (int)Get("ScrollRewards").RectTransform.Height / (cellHeight + cellGap) * Columns - 1;
+        visibleCells = (int)Get("ScrollRewards").RectTransform.Height / (cellHeight + cellGap) * ColumnCount - 1;
     }
 
     protected override void Awake()
@@ -55,7 +55,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     private void CheckScrollEnable()
     {
         Get<ScrollView>("ScrollRewards").Enabled = rewardCells.Count >= visibleCells - 1;
-        rows.SizeDelta = new Vector2(RowWidth, (cellHeight + cellGap) * ((rewardCells.Count + Columns - 1) / Columns) + 2 * edgeMargin);
+        rows.SizeDelta = new Vector2(RowWidth, (cellHeight + cellGap) * ((rewardCells.Count + ColumnCount - 1) / ColumnCount) + 2 * edgeMargin);
     }
 
     private IEnumerator ShowRewards(int from, int to)
@@ -64,9 +64,9 @@ public sealed class PvpSettleRewardUI : UIOrderBase
         yield return Wait.RealSeconds(FirstDelaySeconds);
         for (var i = from; i < to; i++)
         {
-            if (i >= visibleCells && (i + 1) % Columns == 0 && i + 1 < to)
+            if (i >= visibleCells && (i + 1) % ColumnCount == 0 && i + 1 < to)
                 rows.AnchoredPosition += new Vector2(0, cellHeight + cellGap);
-            yield return Fly(rewardCells[i]);
+            yield return FlyReward(rewardCells[i]);
             rewardCells.RevealCell(i);
             if (rewardCells[i].CheckIsWingman || rewardCells[i].CheckIsPilot)
                 rewardCells[i].ShowWingmanObtain();
@@ -77,7 +77,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
         Get("Btn_Obtain").SetActive(true);
     }
 
-    private IEnumerator Fly(BoxRewardItem reward)
+    private IEnumerator FlyReward(BoxRewardItem reward)
     {
         var trail = Get("pavik_eff_tuowei");
         var start = Get("Content_tuowei").Transform.Position;

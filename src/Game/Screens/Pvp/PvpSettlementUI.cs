@@ -7,17 +7,17 @@ public sealed class PvpSettlementUI : MatchResultUI
 {
     private protected override int Mode => RankedMode;
 
-    private protected override (int Taken, int Most) Boxes => (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), BoxesOfDay);
+    private protected override (int Taken, int Most) DailyBoxCounts => (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), BoxesPerDay);
 
     // The box belongs to the rank that the player had before the match.
-    private protected override int Box => RankRewards.GetWinBoxId(GetRankConfigByScore(Match.GetPvpRankScore() - MyScoreChange));
+    private protected override int BoxItemId => RankRewards.GetWinBoxId(GetRankConfigByScore(PvpMatch.GetPvpRankScore() - MyScoreChange));
 
     protected override void Awake()
     {
         base.Awake();
-        ShowRankAndScore(Match.MyPlayerData, MyScoreChange, "my");
-        ShowRankAndScore(Match.EnemyPlayerData, GetArg<int>(2), "enemy");
-        ShowNextRank(Match.MyPlayerData?.rankScore ?? 0);
+        ShowRankAndScore(PvpMatch.MyPlayerData, MyScoreChange, "my");
+        ShowRankAndScore(PvpMatch.EnemyPlayerData, GetArg<int>(2), "enemy");
+        ShowNextRank(PvpMatch.MyPlayerData?.rankScore ?? 0);
     }
 
     private void ShowRankAndScore(PvpPlayerData? player, int change, string side)

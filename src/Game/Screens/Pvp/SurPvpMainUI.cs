@@ -4,14 +4,14 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class SurPvpMainUI : MatchLobbyUI
 {
     private const int BoxRuleId = 11000;
-    private const int Tips = 5;
+    private const int TipCount = 5;
 
     private protected override MatchKind Kind => MatchKind.Survival;
 
-    private protected override int ItemType => 1;
+    private protected override int SupportItemType => 1;
 
     /// <summary>Returns the rules of survival matches, each as a text.</summary>
-    public static string[] GetRuleTexts() => [.. Enumerable.Range(1, Tips).Select(static tip => LangText.GetText($"SurTips{tip}"))];
+    public static string[] GetRuleTexts() => [.. Enumerable.Range(1, TipCount).Select(static tip => LangText.GetText($"SurTips{tip}"))];
 
     public void SetSupplyBoxReward()
     {
@@ -35,5 +35,5 @@ public sealed class SurPvpMainUI : MatchLobbyUI
         SetSupplyBoxReward();
     }
 
-    private protected override void Apply() => Match.SurMatchApplyReq();
+    private protected override void StartSearch() => PvpMatch.SurMatchApplyReq();
 }

@@ -16,11 +16,11 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
     private const float TitleSeconds = 1.6f;
 
     private readonly Queue<List<int>> offerQueue = [];
-    private HealthBar myHealth = null!;
-    private HealthBar enemyHealth = null!;
+    private HealthBar myHealthBar = null!;
+    private HealthBar enemyHealthBar = null!;
     private EmojiBubble myEmoji = null!;
     private EmojiBubble enemyEmoji = null!;
-    private SceneObject offer = null!;
+    private SceneObject offerPanel = null!;
     private IReadOnlyList<SurPvpSkillItem> skillItems = [];
     private float selectDuration;
     private float selectLeft;
@@ -30,9 +30,9 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
     // Whether the player has already chosen from the present offer. A second choice would be a second attack.
     private bool skillPicked;
 
-    public override void UpdateMyShipHp(float percent) => ShowHealth(myHealth, percent);
+    public override void UpdateMyShipHp(float percent) => ShowHealth(myHealthBar, percent);
 
-    public override void UpdateEnemyShipHp(float percent) => ShowHealth(enemyHealth, percent);
+    public override void UpdateEnemyShipHp(float percent) => ShowHealth(enemyHealthBar, percent);
 
     public void UpdateMyEmoji(int emoji) => ShowEmoji(myEmoji, emoji);
 
@@ -57,12 +57,12 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
     protected override void InitializeComponent()
     {
         base.InitializeComponent();
-        myHealth = new HealthBar(Get<Text>("Text_hpLeft"), Get("Img_MyHp").RectTransform);
-        enemyHealth = new HealthBar(Get<Text>("Text_hpRight"), Get("Img_EnemyHp").RectTransform);
+        myHealthBar = new HealthBar(Get<Text>("Text_hpLeft"), Get("Img_MyHp").RectTransform);
+        enemyHealthBar = new HealthBar(Get<Text>("Text_hpRight"), Get("Img_EnemyHp").RectTransform);
         myEmoji = new EmojiBubble(Get("LeftEmoji"), Get<EmojiItem>("Content_LeftEmoji"));
         enemyEmoji = new EmojiBubble(Get("RightEmoji"), Get<EmojiItem>("Content_RightEmoji"));
-        offer = Get("Content_Skill");
-        skillItems = offer.GetComponentsInChildren<SurPvpSkillItem>(includeInactive: true);
+        offerPanel = Get("Content_Skill");
+        skillItems = offerPanel.GetComponentsInChildren<SurPvpSkillItem>(includeInactive: true);
         selectDuration = ConfigMgr.Instance.constSettingConfig.interfereSelectTime / MillisecondsPerSecond;
     }
 
@@ -71,7 +71,7 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
         base.Awake();
         foreach (var (place, item) in skillItems.Index())
             item.SetNumberKey(FirstInterferenceKey + place);
-        offer.SetActive(false);
+        offerPanel.SetActive(false);
         CallEveryFrame(UpdateOfferTimer);
         if (offerQueue.Count > 0)
             ShowNextOffer();
@@ -92,12 +92,12 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
     private void ShowNextOffer()
     {
         selecting = offerQueue.TryDequeue(out var interferences);
-        offer.SetActive(selecting);
+        offerPanel.SetActive(selecting);
         if (!selecting)
             return;
         Get("Time").SetActive(true);
         foreach (var (place, item) in skillItems.Index())
-            item.SetData(interferences!.ElementAtOrDefault(place), Answer);
+            item.SetData(interferences!.ElementAtOrDefault(place), ChooseInterference);
         selectLeft = selectDuration;
     }
 
@@ -108,10 +108,10 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
         selectLeft -= Time.Delta;
         Get("Img_TimeDown").RectTransform.Width = Math.Max(0, selectLeft) / selectDuration * TimerWidth;
         if (selectLeft <= 0)
-            Answer(skillItems[0].SkillId);
+            ChooseInterference(skillItems[0].SkillId);
     }
 
-    private void Answer(int interference)
+    private void ChooseInterference(int interference)
     {
         if (!selecting || skillPicked)
             return;
@@ -123,8 +123,8 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
     private IEnumerator PickSkill(int interference)
     {
         Get("Time").SetActive(false);
-        if (InterpereBuffConfigDictionary.Contain(interference) && Match.IsOnGaming)
-            Match.SendInterpere(interference);
+        if (InterpereBuffConfigDictionary.Contain(interference) && PvpMatch.IsOnGaming)
+            PvpMatch.SendInterpere(interference);
         yield return Wait.Seconds(HideOthersDelaySeconds);
         foreach (var item in skillItems)
             item.SceneObject.SetActive(item.SkillId == interference);
@@ -138,7 +138,7 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
         var own = ++titleVersion;
         Get<Image>("Img_Kuang").SetSpriteAuto(isDefence ? "pickup_shield" : "pickup_interference");
         Get<Text>("TipSkill").Content = text;
-        Play("SkillTip");
+        PlayEffect("SkillTip");
         yield return Wait.Seconds(TitleSeconds);
         // If a later title is shown by now, it stays until its own time is over.
         if (own == titleVersion)

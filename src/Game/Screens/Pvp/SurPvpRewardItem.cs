@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A weekly reward of survival matches, with the number of wins that it needs.</summary>
 public sealed class SurPvpRewardItem : BaseItem
 {
-    private const int Claimed = 1;
+    private const int ClaimedState = 1;
 
     public SurPvpRewardConfig? config;
 
@@ -21,7 +21,7 @@ public sealed class SurPvpRewardItem : BaseItem
         if (config is not { } row)
             return;
         var isReached = PvpMatchControl.I.GetSurPvpWinTime() >= row.NeedTimes;
-        var isClaimed = isReached && PvpMatchControl.I.GetRewardState(row.id) == Claimed;
+        var isClaimed = isReached && PvpMatchControl.I.GetRewardState(row.id) == ClaimedState;
         Get<KitLight>("Dot").IsLit = isReached;
         Get<KitBadge>("redDot").Show(isReached && !isClaimed ? 1 : 0);
         Get<KitCell>("Img_Reward").HasTick = isClaimed;

@@ -3,19 +3,19 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the weekly rewards for wins in survival matches side by side, and below them a bar that fills up with each win.</summary>
 public sealed class SurPvpRewardUI : UIOrderBase
 {
-    private const int Wins = 1;
+    private const int WinRewardType = 1;
     private const int ArrowDistance = 10;
 
     private Cells<SurPvpRewardItem> rewardItems = null!;
     private RectTransform content = null!;
-    private WinRewardProgress way = null!;
+    private WinRewardProgress winProgress = null!;
     private int displayedWins = -1;
 
     public SurPvpRewardUI() => Weight = 60;
 
-    private static PvpMatchControl Match => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
-    private static List<SurPvpRewardConfig> Rows => [.. SurPvpRewardConfigDictionary.GetParamList().Where(static row => row.type == Wins)];
+    private static List<SurPvpRewardConfig> WinRewardRows => [.. SurPvpRewardConfigDictionary.GetParamList().Where(static row => row.type == WinRewardType)];
 
     public override void OnWakeup()
     {
@@ -28,13 +28,13 @@ public sealed class SurPvpRewardUI : UIOrderBase
         foreach (var cell in rewardItems)
             cell.RefreshItem();
         var button = Get<KitButton>("Btn_Obtain");
-        var wins = Match.GetSurPvpWinTime();
+        var wins = PvpMatch.GetSurPvpWinTime();
         // Only a new week changes the wins here; otherwise the list stays where the player has scrolled it.
         if (wins != displayedWins)
             SetProgress(wins);
-        if (Match.CheckHasRewardObtain())
+        if (PvpMatch.CheckHasRewardObtain())
             button.Show(ButtonLook.Take);
-        else if (Rows.Find(row => row.NeedTimes > wins) is { } next)
+        else if (WinRewardRows.Find(row => row.NeedTimes > wins) is { } next)
             button.Lock(LangText.GetFormat("SurReward_Missing", next.NeedTimes - wins));
         else
             button.Lock(LangText.GetText("Packs_NextWeek"));
@@ -52,15 +52,15 @@ public sealed class SurPvpRewardUI : UIOrderBase
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
-        var rows = Rows;
-        way = new WinRewardProgress([.. rows.Select(static row => row.NeedTimes)]);
+        var rows = WinRewardRows;
+        winProgress = new WinRewardProgress([.. rows.Select(static row => row.NeedTimes)]);
         rewardItems.Show(rows.Index(), static (cell, next) =>
         {
             cell.SetData(next.Item);
             cell.gameObject.RectTransform.AnchoredPosition = new Vector2(WinRewardProgress.GetRewardPosition(next.Index), 0);
         });
-        content.Width = way.Width;
-        Get("Img_ProgressBg").RectTransform.Width = way.Width;
+        content.Width = winProgress.Width;
+        Get("Img_ProgressBg").RectTransform.Width = winProgress.Width;
         RefreshUI();
         var scroll = Get<ScrollView>("SV_Reward");
         scroll.Changed.Add(_ => UpdateArrows(scroll));
@@ -69,7 +69,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
 
     private void OnObtainClick()
     {
-        if (Match.ObtainAllReward())
+        if (PvpMatch.ObtainAllReward())
             RefreshUI();
         else
             EasyFunction.ShowMessage(LangText.GetText("noReward"));
@@ -78,9 +78,9 @@ public sealed class SurPvpRewardUI : UIOrderBase
     private void SetProgress(int wins)
     {
         displayedWins = wins;
-        var fill = way.GetFillWidth(wins);
+        var fill = winProgress.GetFillWidth(wins);
         Get("Img_Progress").RectTransform.Width = Math.Max(0, fill);
-        Get("Img_Arrow").SetActive(!way.HasPassedLastReward(wins));
+        Get("Img_Arrow").SetActive(!winProgress.HasPassedLastReward(wins));
         Get("Img_Arrow").RectTransform.AnchoredPosition = new Vector2(fill + ArrowDistance, Get("Img_Arrow").RectTransform.AnchoredPosition.Y);
         content.AnchoredPosition = new Vector2(Math.Min(Get("SV_Reward").RectTransform.Rect.Width / 2 - fill, 1), 0);
         Get<Text>("Txt_WinTime").Content = LangText.GetFormat("SurReward2", wins);

@@ -7,9 +7,9 @@ internal sealed class WinRewardProgress(int[] needs)
     private const float CellWidth = 206;
     private const float HalfCell = CellWidth / 2;
     private const float Gap = 16;
-    private const float End = 10;
+    private const float EndMargin = 10;
 
-    public float Width => needs.Length * (CellWidth + Gap) + End;
+    public float Width => needs.Length * (CellWidth + Gap) + EndMargin;
 
     /// <summary>Returns the middle of a reward's cell, measured from the start of the bar.</summary>
     public static float GetRewardPosition(int reward) => HalfCell + (CellWidth + Gap) * reward;

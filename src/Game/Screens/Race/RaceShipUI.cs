@@ -10,7 +10,7 @@ public sealed class RaceShipUI : UIOrderBase
 
     // The lane of each racer. The player is the first racer, and flies in the middle.
     private static readonly int[] LaneIndices = [2, 0, 1, 3, 4];
-    private static readonly int[] Places = [1, 2, 3];
+    private static readonly int[] RewardedRanks = [1, 2, 3];
 
     private RaceShip_Item_Pro[] lanes = [];
     private Routine? rewardRoutine;
@@ -19,14 +19,14 @@ public sealed class RaceShipUI : UIOrderBase
 
     private static RaceShipControl Race => RaceShipControl.I;
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
-    private static bool HasNewMission => Progress.GetMissionFinishState(Progress.GetNextMissionID()) < MissionFinishState.Pass;
+    private static bool HasNewMission => PlayData.GetMissionFinishState(PlayData.GetNextMissionID()) < MissionFinishState.Pass;
 
     // The mission that the button leads to.
     // If all missions are won, this is one on the normal track: won missions bring the same points on every track, and cost least there.
     private static Mission? NextMission
-        => MissionDictionary.GetParam(HasNewMission ? Progress.GetNextMissionID() : Progress.GetLastMissionIDByMode(MissionMode.Normal));
+        => MissionDictionary.GetParam(HasNewMission ? PlayData.GetNextMissionID() : PlayData.GetLastMissionIDByMode(MissionMode.Normal));
 
     // While the player looks at the prize, this window goes on showing the race that has ended.
     private static bool IsPrizeShown => Module.GetUI<ShipRaceSettleUI>() is not null;
@@ -41,7 +41,7 @@ public sealed class RaceShipUI : UIOrderBase
         var next = isWaiting || !HasNewMission ? null : FindNextToOvertake(racers);
         Get<Text>("TipText").Content = next is null ? LangText.GetFormat("RaceShipRuleTip", Race.GetPlayTime()) : LangText.GetFormat("Race_Pass", next.name);
         Get<Text>("TipText2").Content = LangText.GetFormat("RaceShipRuleTip2", Race.GetPlayTime());
-        foreach (var place in Places)
+        foreach (var place in RewardedRanks)
             if (race.GetReward(place) is [var item, var count, ..])
                 Get<RaceShip_Item_mingci>($"mc_{place}").SetItem(item, count, Race.lastRank >= place);
         Get("MiddlePart1").SetActive(isWaiting);
@@ -57,9 +57,9 @@ public sealed class RaceShipUI : UIOrderBase
         base.Awake();
         Get<Button>("BtnBack").AddClick(CloseSelf);
         Get<Button>("BtnChallenge").AddClick(OnGoChallengeClick);
-        Get<Button>("BtnRules").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.Read("Race_Rules")));
+        Get<Button>("BtnRules").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.GetParagraphs("Race_Rules")));
         if (NextMission is { } mission)
-            Get<KitButton>("BtnChallenge").SetText(PlayDataManager.GetNumberWithTrack(mission.id));
+            Get<KitButton>("BtnChallenge").SetText(PlayDataManager.GetMissionNumberWithTrack(mission.id));
     }
 
     /// <summary>Returns the foremost racer whom the player can overtake with a single new mission, or null if there is none.</summary>
@@ -72,10 +72,10 @@ public sealed class RaceShipUI : UIOrderBase
         foreach (var (i, racer) in racers.Index())
             lanes[i].UpdateInfo(racer, i);
         if (racers[0].Rank > 0 && rewardRoutine is null or { IsDone: true })
-            rewardRoutine = Run(TakeReward());
+            rewardRoutine = Run(ClaimReward());
     }
 
-    private IEnumerator TakeReward()
+    private IEnumerator ClaimReward()
     {
         ShowButtons(false);
         yield return Wait.Seconds(RewardDelaySeconds);

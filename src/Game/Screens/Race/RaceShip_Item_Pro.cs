@@ -31,7 +31,7 @@ public sealed class RaceShip_Item_Pro : Component
     /// <summary>The effect for the winner.</summary>
     public SceneObject Effect = null!;
 
-    private Tween? flight;
+    private Tween? flightTween;
 
     public void UpdateInfo(BotInfo_SR racer, int index)
     {
@@ -42,7 +42,7 @@ public sealed class RaceShip_Item_Pro : Component
         UserName.Content = racer.name;
         MissionID.SceneObject.SetActive(racer.point > 0);
         MissionID.Content = racer.Rank < 1 ? $"{racer.point}%" : LangText.GetText($"rank{racer.Rank}");
-        Fly(PlayDataControl.I.GetData(RaceShipControl.RaceshipPosKey + index), racer.GetProgress());
+        FlyToProgress(PlayDataControl.I.GetData(RaceShipControl.RaceshipPosKey + index), racer.GetProgress());
         PlayDataControl.I.SetData(RaceShipControl.RaceshipPosKey + index, racer.point);
         Effect.SetActive(false);
         if (racer.Rank == 1)
@@ -58,10 +58,10 @@ public sealed class RaceShip_Item_Pro : Component
         ShipIcon.GetComponent<LargeDrawing>()?.Show(ship, star);
     }
 
-    private void Fly(int shownPercent, float progress)
+    private void FlyToProgress(int shownPercent, float progress)
     {
-        flight?.Kill();
-        flight = Tween.Between(shownPercent / 100f, progress, FlightSeconds, MoveShipTo).EndWhenDestroyed(this);
+        flightTween?.Kill();
+        flightTween = Tween.Between(shownPercent / 100f, progress, FlightSeconds, MoveShipTo).EndWhenDestroyed(this);
         MoveShipTo(shownPercent / 100f);
     }
 

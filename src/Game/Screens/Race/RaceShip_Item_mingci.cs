@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>The prize for a place in the race. A tap opens its details.</summary>
 public sealed class RaceShip_Item_mingci : Component
 {
-    private static readonly Color Taken = new(0.5f, 0.5f, 0.5f);
+    private static readonly Color TakenColor = new(0.5f, 0.5f, 0.5f);
 
     private int itemID;
 
@@ -19,7 +19,7 @@ public sealed class RaceShip_Item_mingci : Component
             return;
         Cell.Show(item.Rate, item.Sprite, count < 2 ? "" : $"x{count}");
         Cell.HasTick = isTaken;
-        Cell.Icon.Color = isTaken ? Taken : Color.White;
+        Cell.Icon.Color = isTaken ? TakenColor : Color.White;
     }
 
     protected override void OnCreated()

@@ -17,10 +17,10 @@ internal sealed class FeaturedReward
     }
 
     /// <summary>Whether a new ship, wingman or pilot is presented in a window of its own; the game shows the next reward only after that.</summary>
-    public static bool IsPresenting => EasyFunction.IsOpenView<GetShipUI>() || EasyFunction.IsOpenView<PilotShowUI>();
+    public static bool IsNewUnitPresented => EasyFunction.IsOpenView<GetShipUI>() || EasyFunction.IsOpenView<PilotShowUI>();
 
     /// <returns>The reward that is shown, or null if there is none.</returns>
-    public UserTempPackage? Show(IEnumerable<UserTempPackage> rewards)
+    public UserTempPackage? ShowBestReward(IEnumerable<UserTempPackage> rewards)
     {
         var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(static reward => (IsShipOrPilot(reward), GetRarity(reward)));
         window.Get("Subject").SetActive(best is not null);
@@ -32,7 +32,7 @@ internal sealed class FeaturedReward
         displayedReward = (best, best.mItemID);
         cell.HideMySelf();
         cell.ShowMySelf();
-        Tween.After(SparksDelaySeconds, window.Get<LightAndSparks>("Sparks").Play).EndWhenDestroyed(window.transform).Unscaled();
+        Tween.CallAfter(SparksDelaySeconds, window.Get<LightAndSparks>("Sparks").Play).EndWhenDestroyed(window.transform).UseUnscaledTime();
         window.Get<Text>("SubjectName").Content = LangText.GetText(best.mEquipment?.equipment.name ?? best.mSTRItem?.Name);
         window.Get<Text>("SubjectName").Color = ColorConst.GetBigRewardNameColor(GetRarity(best));
         window.Get<Text>("SubjectWords").Content = LangText.GetText(best.mSTRItem?.Des);

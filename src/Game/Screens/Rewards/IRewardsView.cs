@@ -7,5 +7,5 @@ internal interface IRewardsView
     void Show();
 
     /// <summary>Called just before the player gets the rewards.</summary>
-    void Leave();
+    void OnObtaining();
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows rewards in the large form: they appear one after the other, and stay until the player takes them. A video may bring more rewards.</summary>
 internal sealed class LargeRewardsView : IRewardsView
 {
-    private const int Columns = 4;
+    private const int ColumnCount = 4;
     private const int CellHeight = 195;
     private const int Spacing = 10;
     private const float RevealIntervalSeconds = 0.15f;
@@ -15,8 +15,8 @@ internal sealed class LargeRewardsView : IRewardsView
     private readonly UniversalRewardUI window;
     private readonly RewardCells cells;
     private readonly FeaturedReward featuredReward;
-    private readonly KitHurry tapWatcher;
-    private readonly BtnVideo twice;
+    private readonly KitSkipOverlay skipOverlay;
+    private readonly BtnVideo doubleButton;
     private readonly BtnVideo moreTimeButton;
     private readonly ScrollView scrollView;
     private readonly RectTransform content;
@@ -24,7 +24,7 @@ internal sealed class LargeRewardsView : IRewardsView
     private readonly bool isIdleReward;
     private int idleMinutes;
     private bool offersVideo;
-    private bool isTaken;
+    private bool isObtained;
     private Routine? revealRoutine;
 
     public LargeRewardsView(UniversalRewardUI window)
@@ -35,12 +35,12 @@ internal sealed class LargeRewardsView : IRewardsView
         idleMinutes = window.GetArg<int>(4);
         cells = new RewardCells(window, "RewardScroll", window.Rewards);
         featuredReward = new FeaturedReward(window);
-        tapWatcher = window.Get<KitHurry>("Background");
+        skipOverlay = window.Get<KitSkipOverlay>("Background");
         scrollView = window.Get<ScrollView>("RewardScroll");
         content = scrollView.Content!;
-        lastVisibleIndex = ((int)scrollView.SceneObject.RectTransform.Height / (CellHeight + Spacing) * Columns) - 1;
-        twice = Offer("Btn_Double", OnDoubled);
-        moreTimeButton = Offer("Btn_MoreTime", OnIdleTimeExtended);
+        lastVisibleIndex = ((int)scrollView.SceneObject.RectTransform.Height / (CellHeight + Spacing) * ColumnCount) - 1;
+        doubleButton = BindVideoButton("Btn_Double", OnDoubled);
+        moreTimeButton = BindVideoButton("Btn_MoreTime", OnIdleTimeExtended);
         window.Get<Button>("Btn_Obtain").AddClick(window.CloseSelf);
     }
 
@@ -54,16 +54,16 @@ internal sealed class LargeRewardsView : IRewardsView
         RevealRewards(cells.Update());
     }
 
-    public void Leave() => isTaken = true;
+    public void OnObtaining() => isObtained = true;
 
-    private BtnVideo Offer(string name, Action onWatched)
+    private BtnVideo BindVideoButton(string name, Action onWatched)
     {
         var button = window.Get<BtnVideo>(name);
         if (offersVideo)
             button.ResetVideoBtnData(window.GetArg<int>(2));
         button.newAddVideoPlayCallBack(isWatched =>
         {
-            if (!isWatched || !offersVideo || isTaken)
+            if (!isWatched || !offersVideo || isObtained)
                 return;
             offersVideo = false;
             onWatched();
@@ -73,7 +73,7 @@ internal sealed class LargeRewardsView : IRewardsView
 
     private void OnDoubled()
     {
-        RevealRewards(cells.Double(), RewardCells.CountUpSeconds);
+        RevealRewards(cells.DoubleRewards(), RewardCells.CountUpSeconds);
         Doubled();
     }
 
@@ -88,7 +88,7 @@ internal sealed class LargeRewardsView : IRewardsView
 
     private void RevealRewards(int first, float delay = 0)
     {
-        cells.Choose(featuredReward.Show(window.Rewards));
+        cells.MarkReward(featuredReward.ShowBestReward(window.Rewards));
         // If there is only one reward, the large picture above the list already shows it, so no list is needed.
         scrollView.SceneObject.SetActive(cells.Count > 1);
         revealRoutine?.Stop();
@@ -97,28 +97,28 @@ internal sealed class LargeRewardsView : IRewardsView
 
     private IEnumerator RevealCells(int first, int end, float delay)
     {
-        tapWatcher.Begin();
-        scrollView.Vertical = false;
-        ShowButtons(areShown: false);
+        skipOverlay.Show();
+        scrollView.ScrollsVertically = false;
+        SetButtonsVisible(areShown: false);
         window.Get("Txt_hangup").SetActive(false);
         yield return Wait.RealSeconds(delay);
         for (var i = first; i < end; i++)
         {
             ShowIdleDuration();
             cells.RevealCell(i);
-            yield return Wait.Until(static () => !FeaturedReward.IsPresenting);
+            yield return Wait.Until(static () => !FeaturedReward.IsNewUnitPresented);
             if (cells[i].CheckIsWingman || cells[i].CheckIsPilot)
                 cells[i].ShowWingmanObtain();
-            for (var left = i + 1 < end ? RevealIntervalSeconds : 0; left > 0 && !tapWatcher.HasTapped; left -= Time.UnscaledDelta)
+            for (var left = i + 1 < end ? RevealIntervalSeconds : 0; left > 0 && !skipOverlay.HasTapped; left -= Time.UnscaledDelta)
                 yield return null;
             yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());
-            if (i >= lastVisibleIndex && i % Columns == Columns - 1 && i + 1 < end)
+            if (i >= lastVisibleIndex && i % ColumnCount == ColumnCount - 1 && i + 1 < end)
                 content.AnchoredPosition += new Vector2(0, CellHeight + Spacing);
         }
 
-        ShowButtons(areShown: true);
-        scrollView.Vertical = true;
-        tapWatcher.End();
+        SetButtonsVisible(areShown: true);
+        scrollView.ScrollsVertically = true;
+        skipOverlay.HideSoon();
     }
 
     private void ShowIdleDuration()
@@ -131,11 +131,11 @@ internal sealed class LargeRewardsView : IRewardsView
         window.Get("Txt_hangup").SetActive(true);
     }
 
-    private void ShowButtons(bool areShown)
+    private void SetButtonsVisible(bool areShown)
     {
-        twice.SetVisible(areShown && offersVideo && !isIdleReward);
+        doubleButton.SetVisible(areShown && offersVideo && !isIdleReward);
         moreTimeButton.SetVisible(areShown && offersVideo && isIdleReward);
-        var offersMore = twice.SceneObject.ActiveSelf || moreTimeButton.SceneObject.ActiveSelf;
+        var offersMore = doubleButton.SceneObject.ActiveSelf || moreTimeButton.SceneObject.ActiveSelf;
         window.Get("Btn_Obtain").SetActive(areShown);
         window.Get<KitButton>("Btn_Obtain").Show(offersMore ? ButtonLook.Plain : ButtonLook.Take);
         window.Get<LocalisedText>("ObtainWords").Key = offersMore ? "Win_TakeOnce" : "Win_Claim";

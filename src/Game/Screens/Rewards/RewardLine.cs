@@ -5,13 +5,13 @@ internal sealed class RewardLine : BaseItem
 {
     private readonly BoxRewardItem cell = new();
 
-    public int Item { get; private set; }
+    public int ItemId { get; private set; }
 
     public Image Icon => cell.Get<Image>("Img_Item");
 
     public void Show(UserItemData reward)
     {
-        Item = reward.ID;
+        ItemId = reward.ID;
         cell.SetData(reward, showName: false);
         Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(reward.ID)?.Name);
     }

@@ -6,25 +6,25 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 internal sealed class SmallRewardsView : IRewardsView
 {
-    private const float Seconds = 1.5f;
+    private const float VisibleSeconds = 1.5f;
 
     // With more rewards than this, the names are below the pictures.
     private const int MaxRewardsInLine = 2;
-    private const int Columns = 4;
+    private const int ColumnCount = 4;
 
     // The height of the strip, so that it lies above the buttons at the bottom of the screen. At home, these buttons are higher.
-    private const float Height = 265;
+    private const float DefaultHeight = 265;
     private const float HeightAtHome = 440;
 
     // If the player has tapped a button between Height and this height, the strip lies above the tap, by half a button's height, so as not to cover it.
     private const float MaxCoveredHeight = 560;
     private const float HalfButtonHeight = 80;
-    private const float Speed = 1500;
+    private const float MoveSpeed = 1500;
 
     private readonly UniversalRewardUI window;
     private readonly RectTransform panel;
     private readonly float tapHeight;
-    private float end;
+    private float endTime;
     private TapCooldown tapCooldown;
 
     public SmallRewardsView(UniversalRewardUI window)
@@ -33,7 +33,7 @@ internal sealed class SmallRewardsView : IRewardsView
         panel = window.Get("Panel").RectTransform;
         tapHeight = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
         panel.AnchoredPosition = new Vector2(0, FindStripHeight());
-        window.CallEveryFrame(Follow);
+        window.CallEveryFrame(UpdateStrip);
     }
 
     private Cells<RewardLine> Lines => window.Cells<RewardLine>(window.Get("Line").ActiveSelf ? "Line" : "Grid");
@@ -45,18 +45,18 @@ internal sealed class SmallRewardsView : IRewardsView
             .Where(static sum => sum.Num > 0).ToList();
         window.Get("Line").SetActive(sums.Count <= MaxRewardsInLine);
         window.Get("Grid").SetActive(sums.Count > MaxRewardsInLine);
-        window.Get<GridLayoutGroup>("Grid").Columns = Math.Min(sums.Count, Columns);
+        window.Get<GridLayoutGroup>("Grid").ColumnCount = Math.Min(sums.Count, ColumnCount);
         Lines.Show(sums, static (line, sum) => line.Show(sum));
-        end = Time.UnscaledNow + Seconds;
+        endTime = Time.UnscaledNow + VisibleSeconds;
         // The second half of a double tap must not close the strip before the player has seen it.
         tapCooldown.Begin();
     }
 
-    public void Leave()
+    public void OnObtaining()
     {
         var counters = FerroxEntry.GetModule<UIModule>().canvas!.GetComponentsInChildren<KitCounter>();
         foreach (var line in Lines)
-            counters.FirstOrDefault(counter => counter.Item == line.Item)?.Receive(line.Icon);
+            counters.FirstOrDefault(counter => counter.ItemId == line.ItemId)?.FlyIconIn(line.Icon);
     }
 
     /// <summary>Returns a height at which the strip doesn't cover the tapped button: the player may want to take the next reward with it.</summary>
@@ -64,19 +64,19 @@ internal sealed class SmallRewardsView : IRewardsView
     {
         if (UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.Missions))
             return HeightAtHome;
-        return tapHeight is > Height and < MaxCoveredHeight ? tapHeight + HalfButtonHeight : Height;
+        return tapHeight is > DefaultHeight and < MaxCoveredHeight ? tapHeight + HalfButtonHeight : DefaultHeight;
     }
 
-    private void Follow()
+    private void UpdateStrip()
     {
         // While this pause lasts, the strip's opening animation may still run.
         if (!tapCooldown.IsOver)
             return;
         // The player may have come home in the meantime, where the strip has another height.
         var place = panel.AnchoredPosition;
-        var reach = Speed * Time.UnscaledDelta;
+        var reach = MoveSpeed * Time.UnscaledDelta;
         panel.AnchoredPosition = place with { Y = place.Y + Math.Clamp(FindStripHeight() - place.Y, -reach, reach) };
-        if (Time.UnscaledNow >= end || Input.MouseWentDown)
+        if (Time.UnscaledNow >= endTime || Input.MouseWentDown)
             window.CloseSelf();
     }
 }

@@ -7,7 +7,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class UniversalRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 {
-    private IRewardsView? form;
+    private IRewardsView? rewardsView;
     private Action? videoCallback;
     private bool isHangup;
     private bool obtained;
@@ -26,13 +26,13 @@ public sealed class UniversalRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     /// <summary>The rewards that are shown. More can be added while the window is open.</summary>
     internal IEnumerable<UserTempPackage> Rewards { get; private set; } = [];
 
-    private ItemWayInfo Way => GetArg<ItemWayInfo>(0) ?? ItemWayInfo.Uni;
+    private ItemWayInfo RewardReason => GetArg<ItemWayInfo>(0) ?? ItemWayInfo.Uni;
 
     /// <summary>Shows the rewards that are waiting now.</summary>
     public override void Refresh()
     {
         SetTips(GetArg<string>(5) is { Length: > 0 } tips ? tips : JoinSourceTexts());
-        form!.Show();
+        rewardsView!.Show();
     }
 
     /// <summary>Shows a text above the rewards, or none if it is empty.</summary>
@@ -48,7 +48,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     /// <summary>Closes the window, and gives the player the rewards.</summary>
     public override void CloseSelf()
     {
-        Obtain();
+        ObtainRewards();
         base.CloseSelf();
     }
 
@@ -68,8 +68,8 @@ public sealed class UniversalRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     protected override void InitializeComponent()
     {
         isHangup = GetArg<bool>(3);
-        Rewards = TempDataManager.Instance.ReserveFor<UniversalRewardUI>(Way);
-        form = IsSmall ? new SmallRewardsView(this) : new LargeRewardsView(this) { Doubled = OnDoubled };
+        Rewards = TempDataManager.Instance.ReserveFor<UniversalRewardUI>(RewardReason);
+        rewardsView = IsSmall ? new SmallRewardsView(this) : new LargeRewardsView(this) { Doubled = OnDoubled };
     }
 
     // If rewards appear at home without a tap of the player, a text explains where they come from.
@@ -84,23 +84,23 @@ public sealed class UniversalRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     // Returns a line for each source, but only if every reward has such a line. Otherwise the text would seem to explain the other rewards, too.
     private string JoinSourceTexts()
     {
-        string[] lines = [.. Rewards.Select(static reward => GetSourceText(reward.Way)).Distinct()];
+        string[] lines = [.. Rewards.Select(static reward => GetSourceText(reward.Reason)).Distinct()];
         return lines.Contains("") ? "" : string.Join('\n', lines);
     }
 
-    private void Obtain()
+    private void ObtainRewards()
     {
         if (obtained)
             return;
         obtained = true;
-        form?.Leave();
-        TempDataManager.Instance.GiveReserved<UniversalRewardUI>(Way);
+        rewardsView?.OnObtaining();
+        TempDataManager.Instance.GiveReserved<UniversalRewardUI>(RewardReason);
     }
 
     private void OnDoubled()
     {
         foreach (var reward in Rewards)
-            reward.Way = reward.Way?.Doubled;
+            reward.Reason = reward.Reason?.Doubled;
         videoCallback?.Invoke();
     }
 }

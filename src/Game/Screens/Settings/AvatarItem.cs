@@ -32,10 +32,10 @@ public sealed class AvatarItem : BaseItem
         if (!IsUnlocked)
             EasyFunction.ShowMessage(LangText.GetFormat("UnlockAvatar", LangText.GetText(ShipShowDataDictionary.GetParam(avatar.holdId)?.name)));
         else if (!IsChosen)
-            Wear();
+            UseAvatar();
     }
 
-    private void Wear()
+    private void UseAvatar()
     {
         UserDataManager.Instance.SetUserAvatar(avatar.id);
         SetUI.SendProfileToLeaderboards();

@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window in which the player enters a gift code and gets its rewards.</summary>
 public sealed class CdkeyUI : UIOrderBase
 {
-    private const int Valid = 1;
-    private const string Used = "cdkeyError_3";
+    private const int ValidResult = 1;
+    private const string UsedCodeTextKey = "cdkeyError_3";
     private const char Separator = '|';
 
     // The code that the platform is checking now, or null if it is checking none.
@@ -19,7 +19,7 @@ public sealed class CdkeyUI : UIOrderBase
 
     private static SDKToolManager Platform => SDKToolManager.Instance;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     // The window hides while rewards are shown, because their layer is below its own.
     public override void OnSleep(int weight) => gameObject.SetActive(false);
@@ -33,9 +33,9 @@ public sealed class CdkeyUI : UIOrderBase
         if (pendingCode is not { } code)
             return;
         pendingCode = null;
-        if (result != Valid || info is null)
+        if (result != ValidResult || info is null)
             ShowRedeemError(result);
-        else if (Progress.GetData(StrConst.GiftCodeUsedPrefix + info.id) != 0)
+        else if (PlayData.GetData(StrConst.GiftCodeUsedPrefix + info.id) != 0)
             ReportUsedCodeAgain(info, code);
         else if (RewardText.Read(info.extraParam, Separator, $"Gift code {info.id}") is { Count: > 0 } rewards)
             GiveRewards(rewards, info, code);
@@ -69,14 +69,14 @@ public sealed class CdkeyUI : UIOrderBase
     // The player has already got the rewards of this code, but the platform doesn't know yet that the code is used.
     private static void ReportUsedCodeAgain(CDKInfo info, string code)
     {
-        EasyFunction.ShowMessage(LangText.GetText(Used));
+        EasyFunction.ShowMessage(LangText.GetText(UsedCodeTextKey));
         Platform.RedeemOffCodeStatic($"{info.id}", code);
     }
 
     private static void GiveRewards(List<UserItemData> rewards, CDKInfo info, string code)
     {
         // The same save contains the mark and the rewards. So the player gets the rewards exactly once, whenever the program may end.
-        Progress.SetData(StrConst.GiftCodeUsedPrefix + info.id, 1);
+        PlayData.SetData(StrConst.GiftCodeUsedPrefix + info.id, 1);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         CloudSaveManager.Instance.SaveToCloud();
         Platform.RedeemOffCodeStatic($"{info.id}", code);

@@ -8,7 +8,7 @@ internal sealed class PlayerStatistics(UIObject window)
     public void Show()
     {
         ShowRank();
-        window.Get<Text>("RecordPower").Content = PowerText.Write(PlayerPropertiesManager.Instance.TotalPower);
+        window.Get<Text>("RecordPower").Content = PowerText.Format(PlayerPropertiesManager.Instance.TotalPower);
         window.Get<Text>("RecordStars").Content = $"{StarCollectControl.I.TotalStar}";
         window.Get<Text>("RecordBosses").Content = $"{PlayDataManager.Instance.GetAllBeatCount()}/{BossInfoDictionary.GetParamList().Count}";
         window.Get<Text>("RecordLane").Content = $"{PlayDataManager.Instance.GetTotalPassLevelCount()}";
@@ -38,6 +38,6 @@ internal sealed class PlayerStatistics(UIObject window)
         window.Get<KitBar>("RankBar").Show(isTop ? 1 : (float)merit / Math.Max(1, rank.Exp));
         var nextStep = rank.UpStarItem.Length > 0 ? "Set_NextRank" : "Set_NextStar";
         window.Get<Text>("RankNext").Content = LangText.GetText(isTop ? "Military_top" : nextStep);
-        window.Get<Text>("RankMerit").Content = isTop ? "" : OwnedCountText.Write(merit, rank.Exp);
+        window.Get<Text>("RankMerit").Content = isTop ? "" : OwnedCountText.Format(merit, rank.Exp);
     }
 }

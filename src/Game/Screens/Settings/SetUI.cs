@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window for the settings of sound and vibration, and for the player's name and picture.</summary>
 public sealed class SetUI : UIOrderBase
 {
-    private const string Music = "Music_";
-    private const string Sound = "Sound_";
-    private const string TouchCheck = "TouchCheck";
+    private const string MusicKey = "Music_";
+    private const string SoundKey = "Sound_";
+    private const string TouchCheckKey = "TouchCheck";
     private const float VersionDivisor = 1000;
 
     private (bool IsOffline, bool NeedsLogin) displayedLoginState;
@@ -18,7 +18,7 @@ public sealed class SetUI : UIOrderBase
 
     private static UserDataManager User => UserDataManager.Instance;
 
-    private static SetDataManager Choices => SetDataManager.Instance;
+    private static SetDataManager Settings => SetDataManager.Instance;
 
     private static (bool IsOffline, bool NeedsLogin) CurrentLoginState => (LoginControl.IsOffLine(), LoginControl.NeedsLogin);
 
@@ -63,7 +63,7 @@ public sealed class SetUI : UIOrderBase
         BindAccountButtons();
         Get<Text>("GameVersion").Content = LangText.GetFormat("Set_Version", $"{RiRodiDoruRadudu.Instance.GameVersion / VersionDivisor:0.000}");
         ShowAccount();
-        CallEveryFrame(CheckLoginChange);
+        CallEveryFrame(RefreshAccountIfLoginChanged);
         BuildAvatars();
     }
 
@@ -71,21 +71,21 @@ public sealed class SetUI : UIOrderBase
 
     private void BindSwitches()
     {
-        BindSwitch("tog_bgMusic", "Set_Music", Choices.GetData(Music) == 1, static isOn =>
+        BindSwitch("tog_bgMusic", "Set_Music", Settings.GetData(MusicKey) == 1, static isOn =>
         {
             MyAudioManager.Instance.BgmMuteState = !isOn;
             AudioManager.Instance.SetMusicGameVolume(VoiceType.Music, isOn ? 1 : 0);
-            Choices.SetData(Music, isOn ? 1 : 0);
+            Settings.SetData(MusicKey, isOn ? 1 : 0);
         });
-        BindSwitch("tog_sound", "Set_Sound", Choices.GetData(Sound) == 1, static isOn =>
+        BindSwitch("tog_sound", "Set_Sound", Settings.GetData(SoundKey) == 1, static isOn =>
         {
             MyAudioManager.Instance.SoundsMuteState = !isOn;
             AudioManager.Instance.SetMusicGameVolume(VoiceType.Sound, isOn ? 1 : 0);
-            Choices.SetData(Sound, isOn ? 1 : 0);
+            Settings.SetData(SoundKey, isOn ? 1 : 0);
         });
         BindSwitch("tog_shock", "Set_Vibration", GlobalData.Vibration == 1, static isOn => GlobalData.Vibration = isOn ? 1 : 0);
         Get("VibrationPart").SetActive(Runtime.Current.Device.Platform != PlatformKind.Desktop);
-        BindSwitch("tog_slowdown", "Set_SlowTime", Choices.GetData(TouchCheck) == 1, static isOn => Choices.SetData(TouchCheck, isOn ? 1 : 0));
+        BindSwitch("tog_slowdown", "Set_SlowTime", Settings.GetData(TouchCheckKey) == 1, static isOn => Settings.SetData(TouchCheckKey, isOn ? 1 : 0));
     }
 
     private void BindSwitch(string name, string key, bool isOn, Action<bool> apply)
@@ -95,17 +95,17 @@ public sealed class SetUI : UIOrderBase
         toggle.Changed.Add(now =>
         {
             apply(now);
-            ShowState(now);
-            Swing(toggle);
+            ShowSwitchState(now);
+            PlaySwingAnimation(toggle);
         });
-        ShowState(isOn);
+        ShowSwitchState(isOn);
         // If this changes the toggle, the listener above applies the setting at once.
         toggle.IsOn = isOn;
 
-        void ShowState(bool now) => words.Content = LangText.GetFormat(now ? "Set_On" : "Set_Off", LangText.GetText(key));
+        void ShowSwitchState(bool now) => words.Content = LangText.GetFormat(now ? "Set_On" : "Set_Off", LangText.GetText(key));
     }
 
-    private static void Swing(Toggle lantern)
+    private static void PlaySwingAnimation(Toggle lantern)
     {
         var motion = lantern.GetComponent<ClipPlayer>()!;
         motion.Stop();
@@ -136,7 +136,7 @@ public sealed class SetUI : UIOrderBase
     }
 
     // A login may succeed or fail while the window is open, and then the window must show other parts.
-    private void CheckLoginChange()
+    private void RefreshAccountIfLoginChanged()
     {
         if (displayedLoginState != CurrentLoginState)
             ShowAccount();
@@ -189,12 +189,12 @@ public sealed class SetUI : UIOrderBase
         ShowName();
     }
 
-    private void ShowAvatarPage(bool areShown)
+    private void ShowAvatarPage(bool isShown)
     {
-        Get("NormalPart").SetActive(!areShown);
-        Get("AvatarPart").SetActive(areShown);
-        Get("btn_close").SetActive(!areShown);
-        if (areShown)
+        Get("NormalPart").SetActive(!isShown);
+        Get("AvatarPart").SetActive(isShown);
+        Get("btn_close").SetActive(!isShown);
+        if (isShown)
             new PlayerStatistics(this).Show();
     }
 

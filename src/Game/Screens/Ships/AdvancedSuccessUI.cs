@@ -36,9 +36,9 @@ public sealed class AdvancedSuccessUI : UIOrderBase
             return;
         isClosing = true;
         if (wingman is not null)
-            Lead(WingmanControl.I.GetWingmanStar(wingman.id) == wingman.StarMax, STRItemType.WingMan, wingman, [UIEnum.WingmanCustomUI, 1]);
+            OpenNextScreen(WingmanControl.I.GetWingmanStar(wingman.id) == wingman.StarMax, STRItemType.WingMan, wingman, [UIEnum.WingmanCustomUI, 1]);
         else if (ship is not null)
-            Lead(ship.Star == UserShipData.MaxStars, STRItemType.PlayerShip, ship, [UIEnum.ShipCustomUI, ship.ShipID]);
+            OpenNextScreen(ship.Star == UserShipData.MaxStars, STRItemType.PlayerShip, ship, [UIEnum.ShipCustomUI, ship.ShipID]);
         base.CloseSelf();
     }
 
@@ -55,7 +55,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         Get<Button>("btnBGClose").AddClick(CloseSelf);
     }
 
-    private static void Lead(bool isLastStar, STRItemType kind, object row, object?[] hangar)
+    private static void OpenNextScreen(bool isLastStar, STRItemType kind, object row, object?[] hangar)
     {
         if (isLastStar)
             EasyFunction.TryCloseView<ShipUpStarUI>();

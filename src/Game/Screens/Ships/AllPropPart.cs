@@ -36,7 +36,7 @@ public sealed class AllPropPart : Component
     private bool isRefreshed;
 
     /// <summary>The skills of the wingman, of the complete suits and of the worn pieces; 0 for those without a skill.</summary>
-    private static IEnumerable<int> Skills
+    private static IEnumerable<int> SkillIds
     {
         get
         {
@@ -58,7 +58,7 @@ public sealed class AllPropPart : Component
             return;
         isRefreshed = true;
         var all = PlayerPropertiesManager.Instance.GetAll(force: false);
-        zhanliTxt.Content = PowerText.Write(PlayerPropertiesManager.Instance.GetTotalRank());
+        zhanliTxt.Content = PowerText.Format(PlayerPropertiesManager.Instance.GetTotalRank());
         ATK.SetAttribute(EquipmentEnum.Atk, all.Attack);
         HP.SetAttribute(EquipmentEnum.HP, all.HP);
         ShowExtraAttributes(all);
@@ -80,7 +80,7 @@ public sealed class AllPropPart : Component
     private void ShowSkills()
     {
         var height = 0f;
-        foreach (var skill in Skills.Where(static skill => skill != 0).Select(static skill => EquipmentBuffDictionary.GetParam(skill)).OfType<EquipmentBuff>())
+        foreach (var skill in SkillIds.Where(static skill => skill != 0).Select(static skill => EquipmentBuffDictionary.GetParam(skill)).OfType<EquipmentBuff>())
         {
             var line = AddLine(SkillContent);
             line.SceneObject.RectTransform.Width = SkillContent.Rect.Width;

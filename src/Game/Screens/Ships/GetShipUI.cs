@@ -66,7 +66,7 @@ public sealed class GetShipUI : UIOrderBase
         TextureLoader.Instance.AsyncLoadTexture($"UI_ShipRare_SG/{rareName}_SG.png", loaded =>
         {
             if (shine.IsAlive() && loaded.LoadSprite(Vector2.Zero) is { } badge)
-                shine.OwnMaterial.Values.SetTexture("_make", badge.Texture);
+                shine.OwnMaterial.ShaderValues.SetTexture("_make", badge.Texture);
         });
     }
 

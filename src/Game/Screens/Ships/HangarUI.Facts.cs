@@ -30,10 +30,10 @@ public abstract partial class HangarUI
 
     private void ShowName(HangarUnit unit)
     {
-        Get<LocalisedText>("ShipNameText").Key = unit.Name;
-        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
+        Get<LocalisedText>("ShipNameText").Key = unit.NameKey;
+        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rarity));
         Get<StarItem>("Stars").SetStarWithUnActive(unit.Star);
-        Get<Text>("Txt_ShipPower").Content = LangText.GetFormat("Hangar_Power", PowerText.Write(unit.Power));
+        Get<Text>("Txt_ShipPower").Content = LangText.GetFormat("Hangar_Power", PowerText.Format(unit.Power));
         Get<Text>("Txt_Lv").Content = $"{unit.UnlockedEffectCount}/{unit.UnlockableEffects.Length}";
     }
 
@@ -75,7 +75,7 @@ public abstract partial class HangarUI
 
     private void ShowUpgradeButtons(HangarUnit unit)
     {
-        var canPay = Bag.IsItemEnough(unit.NextLevelPrice);
+        var canPay = UserItems.IsItemEnough(unit.NextLevelPrice);
         var isOpen = !unit.IsMaxLevel && unit.LevelRequirementText.Length == 0;
         VideoButton.SetVisible(isOpen && !canPay && unit.VideoLevelsLeft > 0);
         Get("Img_MaxLevel").SetActive(unit.IsMaxLevel);
@@ -111,7 +111,7 @@ public abstract partial class HangarUI
         Get("Btn_Buy").SetActive(price.Length > 0);
         if (price.Length == 0)
             return;
-        Get<BtnItemPay>("Btn_Buy").InitBtn(price, unit.PurchaseWay, isPaid => OnPaid(unit, isPaid));
+        Get<BtnItemPay>("Btn_Buy").InitBtn(price, unit.PurchaseReason, isPaid => OnPurchaseFinished(unit, isPaid));
         Get<KitButton>("Btn_Buy").Show(canUnlock ? ButtonLook.Plain : ButtonLook.Go);
     }
 }

@@ -12,15 +12,15 @@ public abstract partial class HangarUI
     {
         Get<Button>("btnUpLevel").AddClick(OnUpLevel);
         // The ship or wingman gains its level even if the page has closed or shows another one when the video is over.
-        VideoButton.GivesLate = true;
-        VideoButton.newAddVideoPlayCallBack(isWatched => OnAdUpLevel(videoUpgradeUnit, isWatched), () => videoUpgradeUnit = Unit);
+        VideoButton.NotifiesAfterDestroy = true;
+        VideoButton.newAddVideoPlayCallBack(isWatched => OnAdUpLevel(videoUpgradeUnit, isWatched), () => videoUpgradeUnit = SelectedUnit);
         Get<Button>("btnUpStar").AddClick(OnUpStar);
         Get<Button>("btnUnLock").AddClick(OnUnlock);
     }
 
     private void OnUpLevel()
     {
-        if (Unit is not { } unit)
+        if (SelectedUnit is not { } unit)
             return;
         if (unit.LevelRequirementText.Length > 0)
             EasyFunction.ShowMessage(unit.LevelRequirementText);
@@ -44,8 +44,8 @@ public abstract partial class HangarUI
             return false;
         if (!isInstance || m_isDispose)
             return true;
-        Show(isAnimated: false);
-        if (unit == Unit)
+        ShowSelectedUnit(isAnimated: false);
+        if (unit == SelectedUnit)
             PlayUpgradeEffect(unit, effects, before);
         return true;
     }
@@ -57,7 +57,7 @@ public abstract partial class HangarUI
         var gains = Get<RisingNumbers>("Gains");
         foreach (var (was, now) in before.Zip(unit.GetAttributes()))
             if (now.Value > was.Value)
-                gains.Add(EquipmentProperties.ToString(now.Kind, now.Value - was.Value, plus: true));
+                gains.AddLine(EquipmentProperties.ToString(now.Kind, now.Value - was.Value, plus: true));
     }
 
     private void ShowLevelUpMark(bool isNewEffect)
@@ -86,12 +86,12 @@ public abstract partial class HangarUI
 
     private void OnUpStar()
     {
-        if (Unit is not { } unit)
+        if (SelectedUnit is not { } unit)
             return;
         if (unit.IsStarMax)
             Module.Show<ShipMegaEvolveUI>(unit.Kind, unit.Id);
-        else if (Array.Find(ToPriceItems(unit.StarPrice), static item => !Bag.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
-            Bag.ShowLackingItem(lacking.ID);
+        else if (Array.Find(ToPriceItems(unit.StarPrice), static item => !UserItems.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
+            UserItems.ShowLackingItem(lacking.ID);
         else if (HomeControl.CheckJumpUI(UIEnum.ShipUpStarUI, showMessage: true))
             OpenStarUpPage(unit);
     }
@@ -100,16 +100,16 @@ public abstract partial class HangarUI
     {
         ReleaseModel();
         CloseSelf();
-        Open(UIEnum.ShipUpStarUI, unit.Kind, unit.Row);
+        OpenScreen(UIEnum.ShipUpStarUI, unit.Kind, unit.Row);
     }
 
     private void OnUnlock()
     {
-        if (Unit is { } unit && unit.TryUnlock())
+        if (SelectedUnit is { } unit && unit.TryUnlock())
             ShowUnlockedUnit(unit);
     }
 
-    private void OnPaid(HangarUnit unit, bool isPaid)
+    private void OnPurchaseFinished(HangarUnit unit, bool isPaid)
     {
         if (!isPaid)
             return;
@@ -120,7 +120,7 @@ public abstract partial class HangarUI
     // Shows and saves at once what the player has paid for, so that the player never pays a second time.
     private void ShowUnlockedUnit(HangarUnit unit)
     {
-        Strip[selected].Refresh();
+        StripCells[selectedIndex].Refresh();
         ShowUnitDetails(unit);
         Module.Show<GetShipUI>(unit.Kind, unit.Row);
         CloudSaveManager.Instance.SaveToCloud();

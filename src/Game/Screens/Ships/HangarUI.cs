@@ -11,7 +11,7 @@ public abstract partial class HangarUI : UIOrderBase
     // Windows with a greater weight leave the model in sight.
     private const int MaxCoverWeight = 99;
 
-    private int selected = -1;
+    private int selectedIndex = -1;
 
     protected HangarUI()
     {
@@ -20,9 +20,9 @@ public abstract partial class HangarUI : UIOrderBase
     }
 
     /// <summary>The chosen ship or wingman, or null before the first frame.</summary>
-    public HangarUnit? Unit { get; private set; }
+    public HangarUnit? SelectedUnit { get; private set; }
 
-    protected IReadOnlyList<ShipCustomItem> Strip { get; private set; } = [];
+    protected IReadOnlyList<ShipCustomItem> StripCells { get; private set; } = [];
 
     /// <summary>The page to which a button leads: the page for wingmen if this one is for ships, and the other way round.</summary>
     protected abstract UIEnum OtherPage { get; }
@@ -36,7 +36,7 @@ public abstract partial class HangarUI : UIOrderBase
     /// <summary>Whether the player may raise the ships or wingmen of this page.</summary>
     protected virtual bool CanUpgrade => true;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
     private KitButton LevelButton => Get<KitButton>("btnUpLevel");
 
@@ -44,21 +44,21 @@ public abstract partial class HangarUI : UIOrderBase
 
     public override void Refresh()
     {
-        if (Strip.Count > 0)
+        if (StripCells.Count > 0)
             return;
-        Strip = ShowStrip(Units.Where(static unit => unit.HasAllTableRows));
-        Get<LocateScrollViewByPos>("Strip").InitScrollView([.. Strip.Select(static cell => (Transform)cell.rectTransform)]);
+        StripCells = ShowStrip(Units.Where(static unit => unit.HasAllTableRows));
+        Get<LocateScrollViewByPos>("Strip").InitScrollView([.. StripCells.Select(static cell => (Transform)cell.rectTransform)]);
         Run(SelectInitialUnit());
     }
 
     public override void OnWakeup()
     {
         UpdateOtherPageButton();
-        if (Unit is null)
+        if (SelectedUnit is null)
             return;
-        foreach (var cell in Strip)
+        foreach (var cell in StripCells)
             cell.Refresh();
-        Show(isAnimated: true);
+        ShowSelectedUnit(isAnimated: true);
     }
 
     public override void OnSleep(int weight)
@@ -105,14 +105,14 @@ public abstract partial class HangarUI : UIOrderBase
     }
 
     /// <returns>The place in the strip, or -1 if the ship or wingman is not there.</returns>
-    protected int GetStripIndex(int id) => Strip.ToList().FindIndex(cell => cell.Unit.Id == id);
+    protected int GetStripIndex(int id) => StripCells.ToList().FindIndex(cell => cell.Unit.Id == id);
 
-    private static void Open(UIEnum screen, params object?[] args) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [screen, .. args]);
+    private static void OpenScreen(UIEnum screen, params object?[] args) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [screen, .. args]);
 
     private static void ShowPriceItemDetails(int[]? price)
     {
         if (price is [var item, ..])
-            Bag.CheckItemDetail(item);
+            UserItems.CheckItemDetail(item);
     }
 
     private IEnumerator SelectInitialUnit()
@@ -124,53 +124,53 @@ public abstract partial class HangarUI : UIOrderBase
     // The saved place may lie beyond the end of the strip, if the tables have lost a row since.
     private void SwitchToIndex(int index)
     {
-        if (Strip.Count == 0)
+        if (StripCells.Count == 0)
             return;
-        index = Math.Clamp(index, 0, Strip.Count - 1);
-        if (Strip[index].toggle.IsOn)
+        index = Math.Clamp(index, 0, StripCells.Count - 1);
+        if (StripCells[index].toggle.IsOn)
             Select(index);
         else
-            Strip[index].toggle.IsOn = true;
+            StripCells[index].toggle.IsOn = true;
         Get<LocateScrollViewByPos>("Strip").MoveToTarget(index);
     }
 
-    private void Step(int by)
+    private void MoveSelection(int by)
     {
-        if (Strip.Count > 0)
-            SwitchToIndex((selected + by + Strip.Count) % Strip.Count);
+        if (StripCells.Count > 0)
+            SwitchToIndex((selectedIndex + by + StripCells.Count) % StripCells.Count);
     }
 
     private void Select(int index)
     {
-        Unit = Strip[index].Unit;
-        selected = index;
+        SelectedUnit = StripCells[index].Unit;
+        selectedIndex = index;
         SaveSelectedIndex(index);
         HideLevelUpMarks();
-        Show(isAnimated: true);
+        ShowSelectedUnit(isAnimated: true);
     }
 
-    private void Show(bool isAnimated)
+    private void ShowSelectedUnit(bool isAnimated)
     {
-        if (Unit is null)
+        if (SelectedUnit is null)
             return;
-        ShowModel(Unit);
-        ShowUnitDetails(Unit);
+        ShowModel(SelectedUnit);
+        ShowUnitDetails(SelectedUnit);
         if (isAnimated)
             Get<ClipPlayer>("PropertiesAnimation").Play();
     }
 
     private void BindNavigation()
     {
-        Get<Button>("btnPreShip").AddClick(() => Step(-1));
-        Get<Button>("btnNextShip").AddClick(() => Step(1));
+        Get<Button>("btnPreShip").AddClick(() => MoveSelection(-1));
+        Get<Button>("btnNextShip").AddClick(() => MoveSelection(1));
         Get<Button>("btnSwitchFriend").AddClick(OpenOtherPage);
-        Get<Button>("btnDetal").AddClick(() => Module.Show<WingmanDetalUI>(Unit?.Kind, Unit?.Look));
+        Get<Button>("btnDetal").AddClick(() => Module.Show<WingmanDetalUI>(SelectedUnit?.Kind, SelectedUnit?.AppearanceRow));
         Get<Button>("btnShipDetal").AddClick(() => ShowAttributeWindow(1));
         Get<Button>("btnZhandouli").AddClick(() => ShowAttributeWindow(0));
-        Get<Button>("Btn_try").AddClick(() => Unit?.Try());
-        Get<Button>("btn_packUI").AddClick(() => Unit?.OpenActivity());
-        Get<Button>("BtnItem_unlock").AddClick(() => ShowPriceItemDetails(Unit?.StarPrice));
-        Get<Button>("BtnItem_locked").AddClick(() => ShowPriceItemDetails(Unit?.UnlockPrice));
+        Get<Button>("Btn_try").AddClick(() => SelectedUnit?.StartTrial());
+        Get<Button>("btn_packUI").AddClick(() => SelectedUnit?.OpenActivity());
+        Get<Button>("BtnItem_unlock").AddClick(() => ShowPriceItemDetails(SelectedUnit?.StarPrice));
+        Get<Button>("BtnItem_locked").AddClick(() => ShowPriceItemDetails(SelectedUnit?.UnlockPrice));
     }
 
     private void UpdateOtherPageButton()
@@ -181,7 +181,7 @@ public abstract partial class HangarUI : UIOrderBase
 
     private void ShowAttributeWindow(int tab)
     {
-        if (Unit is { } unit)
+        if (SelectedUnit is { } unit)
             Module.Show<PlayerDetalUI>(unit.Kind, unit.Row is PlayerShip ship ? ship.id : unit.Id, tab);
     }
 
@@ -191,6 +191,6 @@ public abstract partial class HangarUI : UIOrderBase
             return;
         ReleaseModel();
         CloseSelf();
-        Open(OtherPage);
+        OpenScreen(OtherPage);
     }
 }

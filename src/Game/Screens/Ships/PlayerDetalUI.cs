@@ -24,12 +24,12 @@ public sealed class PlayerDetalUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("CloseButton").AddClick(CloseSelf);
-        Get<Toggle>("AllTog").Changed.Add(ShowPlayer);
-        Get<Toggle>("ShipTog").Changed.Add(ShowUnit);
+        Get<Toggle>("AllTog").Changed.Add(ShowPlayerTab);
+        Get<Toggle>("ShipTog").Changed.Add(ShowUnitTab);
         BannerADControl.I.ShowDuringWindow(this);
     }
 
-    private void ShowPlayer(bool isOn)
+    private void ShowPlayerTab(bool isOn)
     {
         Get("AllPart").SetActive(isOn);
         if (!isOn)
@@ -64,7 +64,7 @@ public sealed class PlayerDetalUI : UIOrderBase
             Get<KitScale>("RankSteps").Show(rank.starNum, rank.starLimit);
     }
 
-    private void ShowUnit(bool isOn)
+    private void ShowUnitTab(bool isOn)
     {
         Get("ShipPart").SetActive(isOn);
         if (isOn)

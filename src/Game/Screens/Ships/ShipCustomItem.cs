@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public class ShipCustomItem : BaseItem
 {
     private KitCell cell = null!;
-    private Action selected = null!;
+    private Action selectedCallback = null!;
 
     public HangarUnit Unit { get; private set; } = null!;
 
@@ -15,14 +15,14 @@ public class ShipCustomItem : BaseItem
     public void Bind(HangarUnit unit, Action onSelected)
     {
         Unit = unit;
-        selected = onSelected;
+        selectedCallback = onSelected;
         Refresh();
     }
 
     public override void Refresh()
     {
-        cell.Wear(Unit.RareColor, StrConst.GetShipItemBg(Unit.Kind == STRItemType.PlayerShip, Unit.RareColor));
-        cell.Icon.SetSpriteAuto(Unit.Picture);
+        cell.SetRarityAndFrame(Unit.RareColor, StrConst.GetShipItemBg(Unit.Kind == STRItemType.PlayerShip, Unit.RareColor));
+        cell.Icon.SetSpriteAuto(Unit.SpriteName);
         cell.IsLocked = !Unit.IsOwned;
         Get<RedDotItem_ByID>("hongdian").SetID(Unit.Id);
     }
@@ -39,6 +39,6 @@ public class ShipCustomItem : BaseItem
     {
         cell.IsChosen = isOn;
         if (isOn)
-            selected();
+            selectedCallback();
     }
 }

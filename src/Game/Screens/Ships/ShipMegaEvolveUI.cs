@@ -11,11 +11,11 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     public ShipMegaEvolveUI() => Weight = 120;
 
-    private static ShipRankControl Ranks => ShipRankControl.I;
+    private static ShipRankControl ShipRanks => ShipRankControl.I;
 
     private STRItemType Kind => GetArg<STRItemType>(0);
 
-    private int Id => GetArg<int>(1);
+    private int UnitId => GetArg<int>(1);
 
     public override void Refresh()
     {
@@ -41,7 +41,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get<Button>("Btn_Charge").AddClick(Charge);
+        Get<Button>("Btn_Charge").AddClick(ChargeOrRankUp);
         Get<Button>("Ship").AddClick(ToggleAllSlots);
         Get<Button>("Img_NewLevel").AddClick(() => Get("Img_NewLevel").SetActive(false));
         foreach (var place in Get("EvolveParents").GetChildrenTransform())
@@ -55,21 +55,21 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
     /// <returns>The row of the present rank, or null if the tables lack the ship or wingman, or its rank.</returns>
     private RankUp? ShowEvolvingUnit()
     {
-        Get<Text>("Txt_Level").Content = $"LV.{Ranks.GetShipRankLevel(Kind, Id)}";
+        Get<Text>("Txt_Level").Content = $"LV.{ShipRanks.GetShipRankLevel(Kind, UnitId)}";
         if (Kind == STRItemType.WingMan)
         {
-            if (Ranks.GetCurWmRankUp(Id) is not { } rank || WingmanDictionary.GetParam(Id) is not { } wingman)
+            if (ShipRanks.GetCurWmRankUp(UnitId) is not { } rank || WingmanDictionary.GetParam(UnitId) is not { } wingman)
                 return null;
             ShowName(wingman.Name, wingman.Rare);
-            Get<LargeDrawing>("HomeShipItem").Show(wingman, WingmanControl.I.GetWingmanStar(Id));
+            Get<LargeDrawing>("HomeShipItem").Show(wingman, WingmanControl.I.GetWingmanStar(UnitId));
             return rank;
         }
         else
         {
-            if (Ranks.GetCurPlayerRankUp(Id) is not { } rank || ShipShowDataDictionary.GetParam(Id) is not { } ship)
+            if (ShipRanks.GetCurPlayerRankUp(UnitId) is not { } rank || ShipShowDataDictionary.GetParam(UnitId) is not { } ship)
                 return null;
             ShowName(ship.name, ship.Rare);
-            Get<LargeDrawing>("HomeShipItem").Show(ship, PlayerShipControl.I.GetShipStar(Id));
+            Get<LargeDrawing>("HomeShipItem").Show(ship, PlayerShipControl.I.GetShipStar(UnitId));
             return rank;
         }
     }
@@ -82,8 +82,8 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     private void ShowPrice(RankUp rank)
     {
-        var isFull = Ranks.IsSlotMax(Kind, Id);
-        var isDone = isFull && Ranks.IsLevelMax(Kind, Id);
+        var isFull = ShipRanks.IsSlotMax(Kind, UnitId);
+        var isDone = isFull && ShipRanks.IsLevelMax(Kind, UnitId);
         Get("Charge").SetActive(!isDone);
         Get("Btn_Charge").SetActive(!isDone);
         Get("Img_Max").SetActive(isDone);
@@ -101,8 +101,8 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     private void ShowSlots()
     {
-        var charged = Ranks.GetShipSlotLevel(Kind, Id);
-        var gains = Ranks.GetShipSlotProps(Kind, Id);
+        var charged = ShipRanks.GetShipSlotLevel(Kind, UnitId);
+        var gains = ShipRanks.GetShipSlotProps(Kind, UnitId);
         for (var i = 0; i < slots.Count; i++)
         {
             slots[i].gameObject.SetActive(i < gains.Length);
@@ -117,19 +117,19 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
     private void ShowAttributes()
     {
         Cells<PropertiesShowItem>("PropContent")
-            .Show(Ranks.GetAllPropertiesByNowLevel(Kind, Id), static (line, gain) => line.SetAttribute(gain.Key, gain.Value));
-        var hasNext = !Ranks.IsLevelMax(Kind, Id);
+            .Show(ShipRanks.GetAllPropertiesByNowLevel(Kind, UnitId), static (line, gain) => line.SetAttribute(gain.Key, gain.Value));
+        var hasNext = !ShipRanks.IsLevelMax(Kind, UnitId);
         Get("Txt_NextProp").SetActive(hasNext);
         if (hasNext)
-            Get<Text>("Txt_NextProp").Content = LangText.GetFormat("NextMegaProp", Ranks.GetNextLevelProp(Kind, Id).ToString(plus: false));
+            Get<Text>("Txt_NextProp").Content = LangText.GetFormat("NextMegaProp", ShipRanks.GetNextLevelProp(Kind, UnitId).ToString(plus: false));
     }
 
-    private void Charge()
+    private void ChargeOrRankUp()
     {
         Get("Img_NewLevel").SetActive(false);
-        var isRankUp = Ranks.IsSlotMax(Kind, Id);
-        var gained = Ranks.GetNextLevelProp(Kind, Id);
-        var isPaid = Ranks.RankUpShipSlot(Kind, Id);
+        var isRankUp = ShipRanks.IsSlotMax(Kind, UnitId);
+        var gained = ShipRanks.GetNextLevelProp(Kind, UnitId);
+        var isPaid = ShipRanks.RankUpShipSlot(Kind, UnitId);
         Refresh();
         if (!isPaid)
             return;
@@ -141,7 +141,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         else
         {
             KitSound.Play(AudioDefine.ui_activation_2029);
-            slots.ElementAtOrDefault(Ranks.GetShipSlotLevel(Kind, Id) - 1)?.ShowEffect();
+            slots.ElementAtOrDefault(ShipRanks.GetShipSlotLevel(Kind, UnitId) - 1)?.ShowEffect();
         }
 
         PlayerPropertiesManager.Instance.ShowPowerChange();

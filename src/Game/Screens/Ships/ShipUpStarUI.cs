@@ -32,7 +32,7 @@ public sealed class ShipUpStarUI : UIOrderBase
         Get<StarItem>("StarImg0").SetStar(displayedStar);
         Get<StarItem>("StarImg1").SetStar(displayedStar + 1);
         ShowAttributeGains(preview);
-        Get<Text>("Txt_Skill").Content = LangText.GetText(preview.News);
+        Get<Text>("Txt_Skill").Content = LangText.GetText(preview.ChangeTextKey);
         price = preview.Price;
         Get("OptionPart").SetActive(displayedStar >= CurrentStar);
         Get("btnUpStar").SetActive(displayedStar >= CurrentStar);
@@ -47,12 +47,12 @@ public sealed class ShipUpStarUI : UIOrderBase
         base.Awake();
         Get<Button>("btnBack").AddClick(GoBack);
         Get<Button>("btnUpStar").AddClick(RaiseStar);
-        Get<Button>("Btn_Left").AddClick(() => Preview(displayedStar > 1 ? displayedStar - 1 : LastPreviewStar));
-        Get<Button>("Btn_Right").AddClick(() => Preview(displayedStar < LastPreviewStar ? displayedStar + 1 : 1));
-        Preview(CurrentStar);
+        Get<Button>("Btn_Left").AddClick(() => PreviewStar(displayedStar > 1 ? displayedStar - 1 : LastPreviewStar));
+        Get<Button>("Btn_Right").AddClick(() => PreviewStar(displayedStar < LastPreviewStar ? displayedStar + 1 : 1));
+        PreviewStar(CurrentStar);
     }
 
-    private void Preview(int star)
+    private void PreviewStar(int star)
     {
         displayedStar = star;
         MyRefresh();
@@ -107,7 +107,7 @@ public sealed class ShipUpStarUI : UIOrderBase
 
         var height = LineHeight * (preview.Gains.Length + (preview.LevelCaps is null ? 0 : 1));
         Get("RectProp").RectTransform.Height = height;
-        Get("RectBg").RectTransform.Height = height + (preview.News.Length > 0 ? BonusTextHeight : BottomMargin);
+        Get("RectBg").RectTransform.Height = height + (preview.ChangeTextKey.Length > 0 ? BonusTextHeight : BottomMargin);
     }
 
     private void ShowPrice()

@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Compares a star of a ship or wingman with the next one: what the next star costs, and what it brings.</summary>
 /// <param name="Gains">Health and attack, then every other attribute that the next star has.</param>
 /// <param name="LevelCaps">The highest level with each of the two stars. It is null for ships, because their levels don't depend on stars.</param>
-/// <param name="News">The key of the text that says what else the next star brings; empty for nothing.</param>
-internal sealed record StarUpgradePreview(StarUpgradePreview.Gain[] Gains, StarUpgradePreview.Gain? LevelCaps, int[] Price, string News)
+/// <param name="ChangeTextKey">The key of the text that says what else the next star brings; empty for nothing.</param>
+internal sealed record StarUpgradePreview(StarUpgradePreview.Gain[] Gains, StarUpgradePreview.Gain? LevelCaps, int[] Price, string ChangeTextKey)
 {
     private static readonly (EquipmentEnum Kind, Func<PlayerShip, int> Read)[] ExtraShipAttributes =
     [

@@ -30,7 +30,7 @@ public sealed class WingmanCustomUI : HangarUI
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("btnUsed").AddClick(() => SetWingmanInUse(Unit?.Id ?? NoWingmanId, "chuzhanchenggong"));
+        Get<Button>("btnUsed").AddClick(() => SetWingmanInUse(SelectedUnit?.Id ?? NoWingmanId, "chuzhanchenggong"));
         Get<Button>("btnUnUse").AddClick(() => SetWingmanInUse(NoWingmanId, "huicangchenggong"));
     }
 
@@ -61,7 +61,7 @@ public sealed class WingmanCustomUI : HangarUI
     {
         foreach (var cell in Cells<WingmanItem>("Strip"))
             cell.SetUser(CurrentWingmanId);
-        Get("btnUsed").SetActive(Unit is { IsOwned: true } && Unit.Id != CurrentWingmanId);
-        Get("btnUnUse").SetActive(Unit is { IsOwned: true } && Unit.Id == CurrentWingmanId);
+        Get("btnUsed").SetActive(SelectedUnit is { IsOwned: true } && SelectedUnit.Id != CurrentWingmanId);
+        Get("btnUnUse").SetActive(SelectedUnit is { IsOwned: true } && SelectedUnit.Id == CurrentWingmanId);
     }
 }

@@ -10,11 +10,11 @@ public sealed class WingmanDetalUI : UIOrderBase
     public override void Refresh()
     {
         gameObject.GetComponent<Canvas>()!.SortingOrder = SortingOrderAbovePages;
-        if (FindUnit() is not { } unit)
+        if (CreateUnit() is not { } unit)
             return;
         Get<Text>("LevelText").Content = $"Lv.{(unit.IsOwned ? unit.Level : 0)}";
-        Get<LocalisedText>("NameText").Key = unit.Name;
-        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
+        Get<LocalisedText>("NameText").Key = unit.NameKey;
+        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rarity));
         Get<LargeDrawing>("ShipImg").Show(unit);
         ShowEffects(unit);
     }
@@ -26,7 +26,7 @@ public sealed class WingmanDetalUI : UIOrderBase
         Get<Button>("btn_close").AddClick(CloseSelf);
     }
 
-    private HangarUnit? FindUnit() => GetArg<STRItemType>(0) switch
+    private HangarUnit? CreateUnit() => GetArg<STRItemType>(0) switch
     {
         STRItemType.PlayerShip when GetArg<ShipShowData>() is { } ship => new HangarShip(ship),
         STRItemType.WingMan when GetArg<Wingman>() is { } wingman => new HangarWingman(wingman),
@@ -43,12 +43,12 @@ public sealed class WingmanDetalUI : UIOrderBase
     {
         var isReached = place < unit.UnlockedEffectCount;
         row.IsLit = isReached;
-        Write(row, "LvText", LangText.GetFormat("levelStage", place + 1));
-        Write(row, "EffectText", effect.ToString(plus: true));
+        SetRowText(row, "LvText", LangText.GetFormat("levelStage", place + 1));
+        SetRowText(row, "EffectText", effect.ToString(plus: true));
         row.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto($"prop_{(int)effect.Key}");
         var barrier = unit.Kind == STRItemType.PlayerShip ? "zhanjishengzhiXXji" : "liaojitishengzhiXXji";
-        Write(row, "UnlockText", isReached ? LangText.GetText("yijiesuo") : LangText.GetFormat(barrier, level));
+        SetRowText(row, "UnlockText", isReached ? LangText.GetText("yijiesuo") : LangText.GetFormat(barrier, level));
     }
 
-    private static void Write(KitLight row, string name, string words) => row.Transform.Find(name)!.GetComponent<Text>()!.Content = words;
+    private static void SetRowText(KitLight row, string name, string words) => row.Transform.Find(name)!.GetComponent<Text>()!.Content = words;
 }

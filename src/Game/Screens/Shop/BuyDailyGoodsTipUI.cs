@@ -10,12 +10,13 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
     private const float ButtonAreaHeight = 300;
 
     private DailyGoods? goods;
-    private int place;
+    private int goodsIndex;
     private Action? onBuy;
 
     public BuyDailyGoodsTipUI() => Weight = 200;
 
-    private bool IsOnOffer => goods is not null && (place == NoGoodsIndex || PlayDataControl.I.GetData(StrConst.DailySourceGoodsStatePrefix + place) != 0);
+    private bool IsOnOffer
+        => goods is not null && (goodsIndex == NoGoodsIndex || PlayDataControl.I.GetData(StrConst.DailySourceGoodsStatePrefix + goodsIndex) != 0);
 
     /// <summary>Shows the button that buys the offer, or none if the offer is sold out.</summary>
     public override void Refresh()
@@ -30,7 +31,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
     protected override void InitializeComponent()
     {
         goods = DailyGoodsDictionary.GetParam(GetArg<int>(0));
-        place = GetArg<int>(1);
+        goodsIndex = GetArg<int>(1);
         onBuy = GetArg<Action>(2);
     }
 
@@ -47,8 +48,8 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
         }, firstReport: $"{goods?.sTRItemID}", secondReport: $"{goods?.goodsNum}");
         if (goods is not null && STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
         {
-            Get<BtnVideo>("Btn_Ad").Left = StoreControl.I.GetCountPerClick(goods);
-            ShowGoods(item, goods.goodsNum * Get<BtnVideo>("Btn_Ad").Left);
+            Get<BtnVideo>("Btn_Ad").GiftsPerClick = StoreControl.I.GetCountPerClick(goods);
+            ShowGoods(item, goods.goodsNum * Get<BtnVideo>("Btn_Ad").GiftsPerClick);
         }
 
         BannerADControl.I.ShowDuringWindow(this);

@@ -9,7 +9,7 @@ public sealed class BuyTipUI : UIOrderBase
     private int itemId;
     private int count;
     private UserItemData price;
-    private Action<int, int>? bought;
+    private Action<int, int>? boughtCallback;
 
     public BuyTipUI() => Weight = 200;
 
@@ -24,10 +24,10 @@ public sealed class BuyTipUI : UIOrderBase
         if (m_isDispose)
             return;
         this.itemId = itemId;
-        this.bought = bought;
+        this.boughtCallback = bought;
         this.count = count;
         var video = Get<BtnVideo>("btnAD");
-        video.newAddVideoPlayCallBack(TakeForVideo, firstReport: $"{itemId}", secondReport: "1");
+        video.newAddVideoPlayCallBack(ClaimForVideo, firstReport: $"{itemId}", secondReport: "1");
         video.SetVisible(mode != 1);
         Get("btnConfirm").SetActive(mode != 3);
         Get("Tip").SetActive(mode == 2);
@@ -57,14 +57,14 @@ public sealed class BuyTipUI : UIOrderBase
     private void OnPurchaseResult(object?[]? args)
     {
         if (args is [1, int item, int held, ..])
-            bought?.Invoke(item, held);
+            boughtCallback?.Invoke(item, held);
         // If the player can't pay the price, the offer stays open, so that the player can get what is missing and come back.
         else if (!UserItemControl.I.IsItemEnough(price.ID, price.Num))
             return;
         CloseSelf();
     }
 
-    private void TakeForVideo(bool isWatched)
+    private void ClaimForVideo(bool isWatched)
     {
         if (!isWatched)
             return;
@@ -72,7 +72,7 @@ public sealed class BuyTipUI : UIOrderBase
         UserItemControl.I.AddItem(new UserItemData(itemId, 1), ItemWayInfo.Default);
         if (m_isDispose)
             return;
-        bought?.Invoke(itemId, UserItemControl.I.GetItemNum(itemId));
+        boughtCallback?.Invoke(itemId, UserItemControl.I.GetItemNum(itemId));
         CloseSelf();
     }
 }

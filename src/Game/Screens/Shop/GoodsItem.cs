@@ -9,11 +9,11 @@ public sealed class GoodsItem : BaseItem
     private const int FullPriceTenths = 10;
 
     private DailyGoods goods = new();
-    private int place;
+    private int goodsIndex;
 
     private static StoreControl Store => StoreControl.I;
 
-    private BtnVideo Video => Get<BtnVideo>("Btn_Ad");
+    private BtnVideo VideoButton => Get<BtnVideo>("Btn_Ad");
 
     /// <param name="place">The index among the goods of the day, or <see cref="NoGoodsIndex"/>.</param>
     public void SetData(DailyGoods goods, int place)
@@ -21,8 +21,8 @@ public sealed class GoodsItem : BaseItem
         if (this.goods.id != goods.id)
             Get<KitButton>("Btn_Buy").IgnoreTapsBriefly();
         this.goods = goods;
-        this.place = place;
-        Video.newAddVideoPlayCallBack(isWatched =>
+        this.goodsIndex = place;
+        VideoButton.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
                 CheckGoodsTransaction(goods);
@@ -33,18 +33,18 @@ public sealed class GoodsItem : BaseItem
     public override void Refresh()
     {
         var isOnSale = Store.IsOnSale(goods);
-        Video.Left = Store.GetCountPerClick(goods);
-        Video.SetVisible(isOnSale && goods.IsForVideo);
+        VideoButton.GiftsPerClick = Store.GetCountPerClick(goods);
+        VideoButton.SetVisible(isOnSale && goods.IsForVideo);
         Get("Btn_Buy").SetActive(isOnSale && !goods.IsForVideo);
         if (!goods.IsForVideo)
             Get<KitButton>("Btn_Buy").SetPrice(goods.Price);
-        var isGift = isOnSale && goods.IsForVideo && Video.IsFree;
+        var isGift = isOnSale && goods.IsForVideo && VideoButton.IsFree;
         Get("Surface").SetActive(!isGift);
         Get("Surface_Free").SetActive(isGift);
         Get("Txt_SoldOut").SetActive(!isOnSale);
         Get<LangText>("Txt_SoldOut").Key = goods.IsForVideo ? "yilingqu" : "Goods_Sold";
         // Gold (NoGoodsIndex) that is sold out for today has no details to show.
-        Get<Button>("Btn_Detail").IsInteractable = isOnSale || place != NoGoodsIndex;
+        Get<Button>("Btn_Detail").IsInteractable = isOnSale || goodsIndex != NoGoodsIndex;
         ShowGoods(isOnSale);
         ShowDiscountAndLimit(isOnSale);
     }
@@ -66,12 +66,12 @@ public sealed class GoodsItem : BaseItem
     private void ShowDetail()
     {
         var shown = goods;
-        FerroxEntry.GetModule<UIModule>().Show<BuyDailyGoodsTipUI>(shown.id, place, (Action)(() => CheckGoodsTransaction(shown)));
+        FerroxEntry.GetModule<UIModule>().Show<BuyDailyGoodsTipUI>(shown.id, goodsIndex, (Action)(() => CheckGoodsTransaction(shown)));
     }
 
     private void ShowGoods(bool isOnSale)
     {
-        var count = goods.goodsNum * Video.Left;
+        var count = goods.goodsNum * VideoButton.GiftsPerClick;
         var cell = Get<KitCell>("RewardPos");
         if (STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
             cell.Show(item.Rate, item.Sprite, count > 1 ? BigDataAbbreviation.IntAbbreviation(count) : "");
@@ -84,7 +84,7 @@ public sealed class GoodsItem : BaseItem
         Get("Img_ZK").SetActive(isReduced);
         if (isReduced)
             Get<Text>("Txt_ZK").Content = $"{goods.discount * 10}%";
-        var isCounted = isOnSale && place == NoGoodsIndex && goods.IsForVideo && !Video.IsFree;
+        var isCounted = isOnSale && goodsIndex == NoGoodsIndex && goods.IsForVideo && !VideoButton.IsFree;
         Get("Img_Limit").SetActive(isCounted);
         if (isCounted)
             Get<Text>("Txt_Limit").Content = LangText.GetFormat("Goods_Left", DailyDataControl.I.GetData(StrConst.D_ADGoldTimes));

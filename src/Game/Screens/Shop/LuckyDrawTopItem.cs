@@ -4,19 +4,19 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class LuckyDrawTopItem : BaseItem
 {
     private FortuneWheelTop wheelCycle = null!;
-    private int step;
-    private Func<bool> canTakeReward = null!;
+    private int milestoneIndex;
+    private Func<bool> canClaimReward = null!;
 
-    private static LuckyDrawControl Wheel => LuckyDrawControl.I;
+    private static LuckyDrawControl LuckyDraw => LuckyDrawControl.I;
 
-    private UserItemData Reward => TempDataManager.SplitRewards(wheelCycle.Rewards).ElementAtOrDefault(step);
+    private UserItemData Reward => TempDataManager.SplitRewards(wheelCycle.Rewards).ElementAtOrDefault(milestoneIndex);
 
     /// <param name="mayTake">Returns whether the player may take the reward now. While the wheel turns, this isn't possible.</param>
     public void SetData(FortuneWheelTop cycle, int step, Func<bool> mayTake)
     {
         wheelCycle = cycle;
-        this.step = step;
-        canTakeReward = mayTake;
+        this.milestoneIndex = step;
+        canClaimReward = mayTake;
         Refresh();
     }
 
@@ -24,26 +24,26 @@ public sealed class LuckyDrawTopItem : BaseItem
     {
         if (STRItemDictionary.GetParam(Reward.ID) is { } row)
             Get<KitCell>("Cell").Show(row.Rate, row.Sprite, $"x{Reward.Num}");
-        Get<KitCell>("Cell").HasTick = Wheel.IsAccumulateRewardObtained(wheelCycle.id, step);
-        Get("Light").SetActive(Wheel.CanClaimMilestone(wheelCycle, step));
-        var need = wheelCycle.NeedCount[step];
-        Get<Text>("Turns").Content = step == wheelCycle.NeedCount.Length - 1 ? LangText.GetFormat("Wheel_Turns", need) : $"{need}";
-        Get<Text>("Turns").Color = Wheel.CurRollCount >= need ? Color.White : Color.FromBytes(185, 200, 246);
+        Get<KitCell>("Cell").HasTick = LuckyDraw.IsAccumulateRewardObtained(wheelCycle.id, milestoneIndex);
+        Get("Light").SetActive(LuckyDraw.CanClaimMilestone(wheelCycle, milestoneIndex));
+        var need = wheelCycle.NeedCount[milestoneIndex];
+        Get<Text>("Turns").Content = milestoneIndex == wheelCycle.NeedCount.Length - 1 ? LangText.GetFormat("Wheel_Turns", need) : $"{need}";
+        Get<Text>("Turns").Color = LuckyDraw.CurRollCount >= need ? Color.White : Color.FromBytes(185, 200, 246);
     }
 
-    protected override void Awake() => Get<Button>("Cell").AddClick(Press);
+    protected override void Awake() => Get<Button>("Cell").AddClick(OnPressed);
 
-    private void Press()
+    private void OnPressed()
     {
-        if (!Wheel.CanClaimMilestone(wheelCycle, step))
+        if (!LuckyDraw.CanClaimMilestone(wheelCycle, milestoneIndex))
             UserItemControl.I.CheckItemDetail(Reward.ID);
-        else if (canTakeReward())
+        else if (canClaimReward())
             DoReceive();
     }
 
     private void DoReceive()
     {
-        Wheel.ReceiveAccumulateReward(wheelCycle.id, step);
+        LuckyDraw.ReceiveAccumulateReward(wheelCycle.id, milestoneIndex);
         Refresh();
         RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
     }

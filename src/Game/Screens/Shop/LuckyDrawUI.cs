@@ -13,14 +13,14 @@ public sealed class LuckyDrawUI : UIOrderBase
     private const float RewardDelaySeconds = 0.3f;
     private const float ButtonDelaySeconds = 0.2f;
 
-    private List<Fortunewheel> fields = [];
+    private List<Fortunewheel> wheelFields = [];
     private bool isSpinning;
 
     public LuckyDrawUI() => Weight = 40;
 
-    public LampWheel Lantern { get; } = new(laps: 5, accelSteps: 6, decelSteps: 6);
+    public LampWheel Wheel { get; } = new(laps: 5, accelSteps: 6, decelSteps: 6);
 
-    private static LuckyDrawControl Wheel => LuckyDrawControl.I;
+    private static LuckyDrawControl LuckyDraw => LuckyDrawControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -43,7 +43,7 @@ public sealed class LuckyDrawUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Lantern.InstantiateNoNewItem(Get("Lantern"));
+        Wheel.InstantiateNoNewItem(Get("Lantern"));
         Get<Button>("Btn_Close").AddClick(() =>
         {
             if (!isSpinning)
@@ -69,11 +69,11 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     private void RefreshProgress()
     {
-        if (Wheel.GetCurFortuneWheelTop() is not { } cycle)
+        if (LuckyDraw.GetCurFortuneWheelTop() is not { } cycle)
             return;
         var full = cycle.NeedCount[^1];
         var way = Get("Rect_Bar").RectTransform.Rect.Width;
-        Get<KitBar>("Rect_Bar").Show((float)Wheel.CurRollCount / full);
+        Get<KitBar>("Rect_Bar").Show((float)LuckyDraw.CurRollCount / full);
         Cells<LuckyDrawTopItem>("Reward_Top").Show(Enumerable.Range(0, cycle.NeedCount.Length), (cell, step) =>
         {
             cell.SetData(cycle, step, () => !isSpinning);
@@ -85,13 +85,13 @@ public sealed class LuckyDrawUI : UIOrderBase
     private void RefreshWheel()
     {
         // A new cycle may have begun, with other fields; the light stays where it was.
-        fields = Wheel.GetCurFortuneWheels();
-        Lantern.Show([.. fields.Select(static field => new UserItemData(field.RId, field.RNum))]);
+        wheelFields = LuckyDraw.GetCurFortuneWheels();
+        Wheel.ShowPrizes([.. wheelFields.Select(static field => new UserItemData(field.RId, field.RNum))]);
     }
 
     private void RefreshSpinsLeft()
     {
-        var left = Math.Max(0, Wheel.RemainingCount);
+        var left = Math.Max(0, LuckyDraw.RemainingCount);
         Get<Text>("Txt_Remain").Content = LangText.GetFormat("Wheel_Left", left);
         Get<BtnVideo>("Btn_Ad").SetBtnEnable(left > 0);
         var button = Get<KitButton>("Btn_Free");
@@ -114,11 +114,11 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     private void SpinForFree()
     {
-        if (isSpinning || !CheckHasSpin() || SecondsUntilFree > 0)
+        if (isSpinning || !HasSpinOrNotify() || SecondsUntilFree > 0)
             return;
-        VideoGifts.CountFreeGift();
+        VideoGifts.RecordFreeGift();
         // After the last turn of a day there is nothing to count down to.
-        if (Wheel.RemainingCount > 1)
+        if (LuckyDraw.RemainingCount > 1)
         {
             // An old countdown that ends in this very second would block the new one.
             CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_LuckyDrawFreeTime);
@@ -131,44 +131,44 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     private void SpinForVideo(bool isWatched)
     {
-        if (m_isDispose || isSpinning || !isWatched || !CheckHasSpin())
+        if (m_isDispose || isSpinning || !isWatched || !HasSpinOrNotify())
             return;
-        Get<BtnVideo>("Btn_Ad").CountUse();
+        Get<BtnVideo>("Btn_Ad").RecordUse();
         RollWheel(Utils_Random.GetRandom(0, FullChance) <= Constants.LuckyDrawMulty_3 ? 3 : 2);
     }
 
     private static void ShowPrize() => TempDataManager.Instance.ShowReserved<LuckyDrawUI>(ItemWay.产出_幸运转盘抽奖奖励);
 
-    private static bool CheckHasSpin()
+    private static bool HasSpinOrNotify()
     {
-        if (!Wheel.HasLuckyDrawCount)
+        if (!LuckyDraw.HasLuckyDrawCount)
             EasyFunction.ShowMessage(LangText.GetText("NoDrawTimes1"));
-        return Wheel.HasLuckyDrawCount;
+        return LuckyDraw.HasLuckyDrawCount;
     }
 
     /// <param name="times">How many times the player gets the prize of the field.</param>
     private void RollWheel(int times)
     {
-        if (fields.Count == 0)
+        if (wheelFields.Count == 0)
             return;
-        var won = PickWheelSlot(fields);
+        var won = PickWheelSlot(wheelFields);
         // The prize belongs to the player from now on, even if the window closes.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Repeat(new UserItemData(won.RId, won.RNum), times)], keepPending: false);
         TempDataManager.Instance.ReserveFor<LuckyDrawUI>();
-        Wheel.AddDailyCostCount(1);
+        LuckyDraw.AddDailyCostCount(1);
         RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
         RefreshProgress();
         RefreshSpinsLeft();
-        Run(PlaySpinAnimation(fields.IndexOf(won)));
+        Run(PlaySpinAnimation(wheelFields.IndexOf(won)));
     }
 
     private IEnumerator PlaySpinAnimation(int drawn)
     {
         SetSpinning(isOn: true);
-        yield return Lantern.Turn(drawn);
+        yield return Wheel.TurnToPrize(drawn);
         for (var i = 0; i < BlinkCount; i++)
         {
-            Lantern.Fields[drawn].IsLit = i % 2 == 1;
+            Wheel.PrizeCells[drawn].IsLit = i % 2 == 1;
             yield return Wait.RealSeconds(BlinkIntervalSeconds);
         }
 

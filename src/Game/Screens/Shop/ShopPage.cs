@@ -7,10 +7,10 @@ public abstract class ShopPage : BaseItem
     public virtual void Open() => Refresh();
 
     /// <summary>Called when the page is visible again, after a window over the shop has closed.</summary>
-    public virtual void Wake() => Refresh();
+    public virtual void OnWakeup() => Refresh();
 
     /// <summary>Updates the countdowns on the page. Called ten times a second while the page is visible.</summary>
-    public virtual void ShowTime() { }
+    public virtual void UpdateCountdowns() { }
 
     /// <summary>Returns the time that is left until the end of a countdown, as a text.</summary>
     protected static string GetCountdownText(string countdown) => DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(countdown));

@@ -8,7 +8,7 @@ public sealed class ShopUI : UIOrderBase
     private const float TimeRefreshSeconds = 0.1f;
 
     // The pages, with the tabs that are lit while a page is shown. If a tab belongs to several pages, it leads to the first of them.
-    private static readonly (SelectType Page, string Root, string[] Tabs)[] Places =
+    private static readonly (SelectType Page, string Root, string[] Tabs)[] PageLayouts =
     [
         (SelectType.DailySource, "Content_DailySource", ["T_DailySource", "T_DailySource_NoPay"]),
         (SelectType.SupplyBox, "Content_SupplyBox", ["T_Box", "Tog_SupplyBox", "T_SupplyBox_NoPay"]),
@@ -47,11 +47,11 @@ public sealed class ShopUI : UIOrderBase
     /// <summary>Shows a page.</summary>
     public void SetUIContent(SelectType page)
     {
-        if (page == CurrentType || m_isDispose || Array.Find(Places, place => place.Page == page) is not { Root: not null } shown)
+        if (page == CurrentType || m_isDispose || Array.Find(PageLayouts, place => place.Page == page) is not { Root: not null } shown)
             return;
         isFinish = false;
         CurrentType = page;
-        foreach (var place in Places)
+        foreach (var place in PageLayouts)
             Get(place.Root).SetActive(place.Page == page);
         foreach (var tab in shown.Tabs)
             Get<Toggle>(tab).IsOn = true;
@@ -60,7 +60,7 @@ public sealed class ShopUI : UIOrderBase
         if (!pages[page].isInstance)
             pages[page].InstantiateNoNewItem(Get(shown.Root));
         pages[page].Open();
-        pages[page].ShowTime();
+        pages[page].UpdateCountdowns();
         isFinish = true;
     }
 
@@ -74,7 +74,7 @@ public sealed class ShopUI : UIOrderBase
     public override void OnWakeup()
     {
         if (isFinish)
-            pages[CurrentType].Wake();
+            pages[CurrentType].OnWakeup();
     }
 
     public override void Dispose()
@@ -103,11 +103,11 @@ public sealed class ShopUI : UIOrderBase
         Get("T_PayPackage").SetActive(false);
         foreach (var (tab, screen) in TabScreens)
             Get(tab).SetActive(HomeControl.CheckJumpUI(screen, showMessage: false));
-        var pageOfEachTab = Places.SelectMany(static place => place.Tabs, static (place, tab) => (Tab: tab, place.Page)).DistinctBy(static one => one.Tab);
+        var pageOfEachTab = PageLayouts.SelectMany(static place => place.Tabs, static (place, tab) => (Tab: tab, place.Page)).DistinctBy(static one => one.Tab);
         foreach (var (tab, page) in pageOfEachTab)
             Get<Toggle>(tab).Changed.Add(isOn =>
             {
-                if (isOn && !Array.Find(Places, place => place.Page == CurrentType).Tabs.Contains(tab))
+                if (isOn && !Array.Find(PageLayouts, place => place.Page == CurrentType).Tabs.Contains(tab))
                     SetUIContent(page);
             });
     }
@@ -117,7 +117,7 @@ public sealed class ShopUI : UIOrderBase
         while (true)
         {
             if (isFinish)
-                pages[CurrentType].ShowTime();
+                pages[CurrentType].UpdateCountdowns();
             yield return Wait.RealSeconds(TimeRefreshSeconds);
         }
     }

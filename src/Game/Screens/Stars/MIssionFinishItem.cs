@@ -18,7 +18,7 @@ public sealed class MIssionFinishItem : BaseItem
             reward.Instantiate(Get("BoxRewardItem"), Get("Pos").Transform);
         }
 
-        var isTaken = star <= earned && PlayDataManager.Instance.IsStarRewardTaken(missionId, star);
+        var isTaken = star <= earned && PlayDataManager.Instance.IsStarRewardClaimed(missionId, star);
         var isDoubled = isTaken && PlayDataManager.Instance.CheckMissionAD(missionId, star);
         // If the player has taken the reward without a video, a video still brings the same amount again.
         reward.SetData(isTaken && !isDoubled ? item : VideoGifts.GetDisplayedRewards([item])[0], showName: false);

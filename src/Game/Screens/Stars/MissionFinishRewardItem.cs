@@ -26,9 +26,9 @@ public sealed class MissionFinishRewardItem : Component
     private Mission? mission;
 
     /// <summary>Whether the player can take a reward for a star.</summary>
-    public bool CanTake => SceneObject.ActiveSelf && Ground.IsLit;
+    public bool CanClaim => SceneObject.ActiveSelf && Ground.IsLit;
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     /// <summary>Shows the mission. If no mission has this id, hides the row.</summary>
     public void InitItem(int missionId)
@@ -42,11 +42,11 @@ public sealed class MissionFinishRewardItem : Component
     {
         if (mission is null)
             return;
-        var state = Progress.GetMissionFinishState(mission.id);
-        var stars = Progress.GetStarCount(mission);
-        var canTake = state == MissionFinishState.Pass && Progress.HasCanGetRwd(mission.id);
-        var canDouble = !canTake && Progress.CanDoubleReward(mission.id);
-        Txt_number.Content = PlayDataManager.GetNumber(mission.id);
+        var state = PlayData.GetMissionFinishState(mission.id);
+        var stars = PlayData.GetStarCount(mission);
+        var canTake = state == MissionFinishState.Pass && PlayData.HasCanGetRwd(mission.id);
+        var canDouble = !canTake && PlayData.CanDoubleReward(mission.id);
+        Txt_number.Content = PlayDataManager.GetMissionNumber(mission.id);
         Txt_title.Content = LangText.GetText(mission.name);
         Stars.Show(stars, MaxStars);
         rewardLines ??= new Cells<MIssionFinishItem>(RwdContent.SceneObject);
@@ -72,11 +72,11 @@ public sealed class MissionFinishRewardItem : Component
 
     private void OnAchievementBtnClick()
     {
-        var open = Enumerable.Range(1, Progress.GetStarCount(mission!)).Where(star => !Progress.IsStarRewardTaken(mission!.id, star)).ToArray();
-        Progress.GetMissionFinishReward(mission!.id);
+        var open = Enumerable.Range(1, PlayData.GetStarCount(mission!)).Where(star => !PlayData.IsStarRewardClaimed(mission!.id, star)).ToArray();
+        PlayData.GetMissionFinishReward(mission!.id);
         // Rewards that still wait are shown in a window that offers the video itself, so it isn't offered here again.
         if (TempDataManager.Instance.GetMyTempPackages().Count > 0)
-            Array.ForEach(open, star => Progress.SetADCompleted(mission.id, star));
+            Array.ForEach(open, star => PlayData.SetADCompleted(mission.id, star));
         RedDotCtr.I.NotifyAll(RedDotType.Model1_PassReward);
         Refresh();
     }
@@ -85,7 +85,7 @@ public sealed class MissionFinishRewardItem : Component
     {
         if (!isWatched)
             return;
-        Progress.DoubleRewards(mission!.id);
+        PlayData.DoubleRewards(mission!.id);
         Refresh();
     }
 

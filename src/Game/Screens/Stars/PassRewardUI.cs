@@ -23,7 +23,7 @@ public sealed class PassRewardUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     private Cells<CheckItem> ChapterTabs => Cells<CheckItem>("Chapters");
 
@@ -42,7 +42,7 @@ public sealed class PassRewardUI : UIOrderBase
         var rows = Cells<MissionFinishRewardItem>("RewardList");
         rows.Show(shown.Missions, (row, mission) => row.InitItem(PlayDataManager.GetMissionIdByMode(mission, mode)));
         // Scrolls to the first mission with a reward to take.
-        ScrollToRow(rows.ToList().FindIndex(static row => row.CanTake));
+        ScrollToRow(rows.ToList().FindIndex(static row => row.CanClaim));
     }
 
     public override void OnWakeup() => RefreshTrackBadges();
@@ -90,7 +90,7 @@ public sealed class PassRewardUI : UIOrderBase
     }
 
     // Returns the track to show for a chapter: the current one, unless only others have rewards to take. The chapter's badge counts those of all tracks.
-    private MissionMode GetInitialTrack(int id) => Tracks.Prepend(mode).Where(track => Progress.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(mode);
+    private MissionMode GetInitialTrack(int id) => Tracks.Prepend(mode).Where(track => PlayData.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(mode);
 
     private void ChooseTrack(MissionMode track)
     {
@@ -102,12 +102,12 @@ public sealed class PassRewardUI : UIOrderBase
 
         trackTabs[(int)mode].IsOn = true;
         var opens = JumpUICheck.FindByScreen(UIEnum.SelectMissionMode)?.LevelLimit ?? 0;
-        EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetNumber(opens)));
+        EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetMissionNumber(opens)));
     }
 
     private void RefreshTrackBadges()
     {
         foreach (var (track, badge) in Tracks.Zip(trackBadges))
-            badge.Show(Progress.CountClaimableMissionsByTrack(chapter, track));
+            badge.Show(PlayData.CountClaimableMissionsByTrack(chapter, track));
     }
 }

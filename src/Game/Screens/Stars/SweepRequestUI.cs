@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Lists the goals that bring the stars of a mission, and shows which of them the player has reached. Opened with the mission's id.</summary>
 public sealed class SweepRequestUI : UIOrderBase
 {
-    private static readonly Color Met = Color.White;
+    private static readonly Color MetColor = Color.White;
     private static readonly Color UnmetColor = Color.FromBytes(185, 200, 246);
 
     public SweepRequestUI() => Weight = 55;
@@ -26,7 +26,7 @@ public sealed class SweepRequestUI : UIOrderBase
             var line = Get<Text>($"Request{place + 1}");
             var isMet = PlayDataManager.Instance.GetStarState(mission, condition.type) == 1;
             line.Content = condition.GetDesText();
-            line.Color = isMet ? Met : UnmetColor;
+            line.Color = isMet ? MetColor : UnmetColor;
             line.GetComponentInChildren<KitScale>()!.Show(isMet ? 1 : 0, 1);
         }
     }

@@ -20,7 +20,7 @@ public sealed class MapCamera : Component
     public bool IsDebug;
 
     private Tween<float>? pullTween;
-    private float target;
+    private float targetDepth;
     private float lowerBound;
     private float upperBound;
     private float lastPointerY;
@@ -34,8 +34,8 @@ public sealed class MapCamera : Component
     public void MoveInFrontOf(float depth)
     {
         pullTween?.Kill();
-        target = MathF.Min(MathF.Max(depth + Distance, lowerBound), upperBound);
-        Transform.LocalPosition = Transform.LocalPosition with { Z = target };
+        targetDepth = MathF.Min(MathF.Max(depth + Distance, lowerBound), upperBound);
+        Transform.LocalPosition = Transform.LocalPosition with { Z = targetDepth };
     }
 
     protected override void OnFrame()
@@ -55,9 +55,9 @@ public sealed class MapCamera : Component
     // Adds to the target of the movement that is under way. If it added to the camera's present position, the camera would lag behind the finger.
     private void Pull(float way)
     {
-        target = MathF.Min(MathF.Max(target + way / PointerPixelsPerStep * moveDisRate, lowerBound - Slack), upperBound);
+        targetDepth = MathF.Min(MathF.Max(targetDepth + way / PointerPixelsPerStep * moveDisRate, lowerBound - Slack), upperBound);
         pullTween?.Kill();
-        pullTween = Transform.TweenLocalZ(target, PullSeconds).Ease(Easing.Linear);
+        pullTween = Transform.TweenLocalZ(targetDepth, PullSeconds).Ease(Easing.Linear);
     }
 
     private void LogClickedPosition(Vector2 pointer)

@@ -5,8 +5,8 @@ namespace Proj_pavik;
 internal sealed class MapPositions(IReadOnlyList<(int Id, float[] Place)> rows)
 {
     private const int EndlessLevelIdBase = 200_000;
-    private const int Stretch = 1500;
-    private const int Margin = 100;
+    private const int StretchLength = 1500;
+    private const int DepthMargin = 100;
     private const int MaxDepth = 3000;
 
     private int? depthOffset;
@@ -14,14 +14,14 @@ internal sealed class MapPositions(IReadOnlyList<(int Id, float[] Place)> rows)
 
     public int Count => rows.Count;
 
-    public int LastLevel => rows.Count > 0 ? rows[^1].Id : EndlessLevelIdBase;
+    public int LastLevelId => rows.Count > 0 ? rows[^1].Id : EndlessLevelIdBase;
 
     /// <summary>Returns the index of a level in the list. It may be outside the list.</summary>
     public static int GetIndex(int level) => level % EndlessLevelIdBase - 1;
 
     public bool Contains(int level) => rows.Count > 0 && level >= rows[0].Id && level <= rows[^1].Id && GetIndex(level) < rows.Count;
 
-    /// <summary>Resets the shift. The next call of <see cref="Find"/> decides by how much all positions are shifted.</summary>
+    /// <summary>Resets the shift. The next call of <see cref="GetShiftedPosition"/> decides by how much all positions are shifted.</summary>
     public void ResetDepthOffset()
     {
         depthOffset = null;
@@ -29,7 +29,7 @@ internal sealed class MapPositions(IReadOnlyList<(int Id, float[] Place)> rows)
     }
 
     /// <summary>Returns the shifted position. If the row has no position, logs an error and returns null.</summary>
-    public Vector3? Find(int slot)
+    public Vector3? GetShiftedPosition(int slot)
     {
         if (rows[slot].Place is not [var x, var y, var z, ..])
         {
@@ -39,13 +39,13 @@ internal sealed class MapPositions(IReadOnlyList<(int Id, float[] Place)> rows)
 
         if (depthOffset is null)
         {
-            var stretch = (int)z / Stretch * Stretch;
+            var stretch = (int)z / StretchLength * StretchLength;
             isDepthOffsetChosen = stretch != 0;
-            depthOffset = isDepthOffsetChosen ? stretch + Margin : 0;
+            depthOffset = isDepthOffsetChosen ? stretch + DepthMargin : 0;
         }
 
         if (MathF.Abs(z) >= MaxDepth && !isDepthOffsetChosen)
-            depthOffset = -Stretch;
+            depthOffset = -StretchLength;
         return new Vector3(x, y, z - depthOffset.Value);
     }
 }

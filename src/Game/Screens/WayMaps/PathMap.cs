@@ -8,8 +8,8 @@ namespace Proj_pavik;
 /// </summary>
 public abstract class PathMap<TMarker> : Component where TMarker : Component, IMapMarker
 {
-    private const string LineTemplate = "Item/line";
-    private const int Behind = 2;
+    private const string LineTemplatePath = "Item/line";
+    private const int MarkersBehind = 2;
 
     // The camera stops so many markers before the last marker.
     private const int CameraStopMargin = 2;
@@ -20,21 +20,21 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     public MapCamera mapCamera = null!;
     public Transform mapHolder = null!;
 
-    private readonly List<LineEffect> revealLines = [];
-    private readonly List<TMarker> revealItems = [];
-    private MapPositions places = null!;
+    private readonly List<LineEffect> linesToReveal = [];
+    private readonly List<TMarker> markersToReveal = [];
+    private MapPositions positions = null!;
     private TMarker?[] mapItems = [];
     private bool isShown;
 
     /// <summary>The id of the level or voyage that the player has reached.</summary>
-    protected int Current { get; set; }
+    protected int CurrentId { get; set; }
 
-    protected abstract string SwitchEvent { get; }
+    protected abstract string VisibilityEvent { get; }
 
-    protected abstract string MarkerTemplate { get; }
+    protected abstract string MarkerTemplatePath { get; }
 
     /// <summary>How many markers are shown after the current one.</summary>
-    protected abstract int Ahead { get; }
+    protected abstract int MarkersAhead { get; }
 
     /// <summary>How long the map waits before the new markers appear, in seconds.</summary>
     protected abstract float RevealDelaySeconds { get; }
@@ -42,12 +42,12 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     /// <summary>The pause between a line and the next marker while they appear, in seconds.</summary>
     protected abstract float RevealIntervalSeconds { get; }
 
-    private int LastId => places.LastLevel;
+    private int LastId => positions.LastLevelId;
 
     /// <summary>Returns all ids with their positions: x, y and z.</summary>
     protected abstract IEnumerable<(int Id, float[] Place)> GetMarkerPositions();
 
-    /// <summary>Returns whether a level or voyage has this id. Once the player has won the last one, none has the id <see cref="Current"/>.</summary>
+    /// <summary>Returns whether a level or voyage has this id. Once the player has won the last one, none has the id <see cref="CurrentId"/>.</summary>
     protected abstract bool MarkerExists(int id);
 
     /// <summary>Reads the event that shows or hides the map.</summary>
@@ -56,9 +56,9 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
 
     protected override void OnCreated()
     {
-        places = new MapPositions([.. GetMarkerPositions()]);
-        mapItems = new TMarker?[places.Count];
-        MsgDispatcher.AddEventListener(SwitchEvent, OnVisibilityChanged);
+        positions = new MapPositions([.. GetMarkerPositions()]);
+        mapItems = new TMarker?[positions.Count];
+        MsgDispatcher.AddEventListener(VisibilityEvent, OnVisibilityChanged);
         Runtime.Current.Scenes.KeepAlive(SceneObject);
         SceneObject.SetActive(false);
     }
@@ -67,7 +67,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     {
         if (!isShown)
             return;
-        places.ResetDepthOffset();
+        positions.ResetDepthOffset();
         BuildMapItems();
         ComputeCameraBounds();
         PlaceCameraAtLevel();
@@ -77,7 +77,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
 
     protected override void OnDisabled() => ClearMap();
 
-    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(SwitchEvent, OnVisibilityChanged);
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(VisibilityEvent, OnVisibilityChanged);
 
     /// <summary>Called when the markers and the camera are in their positions.</summary>
     protected virtual void OnMarkersPlaced() { }
@@ -87,7 +87,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
 
     private void OnVisibilityChanged(object?[]? args)
     {
-        (isShown, Current) = ParseVisibilityEvent(args);
+        (isShown, CurrentId) = ParseVisibilityEvent(args);
         SceneObject.SetActive(isShown);
     }
 
@@ -96,33 +96,33 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
         for (var child = mapHolder.FirstChild; child is not null; child = child.NextSibling)
             child.SceneObject.Destroy();
         Array.Clear(mapItems);
-        revealLines.Clear();
-        revealItems.Clear();
+        linesToReveal.Clear();
+        markersToReveal.Clear();
     }
 
     private void BuildMapItems()
     {
-        for (var id = Current - Behind; id <= Current + Ahead; id++)
-            if (places.Contains(id))
-                AddMarker(id, MapPositions.GetIndex(id), isNew: id >= Current);
+        for (var id = CurrentId - MarkersBehind; id <= CurrentId + MarkersAhead; id++)
+            if (positions.Contains(id))
+                AddMarker(id, MapPositions.GetIndex(id), isNew: id >= CurrentId);
     }
 
     private void AddMarker(int id, int slot, bool isNew)
     {
-        if (places.Find(slot) is not { } place || AssetLoader.Instance.LoadFormDic(MarkerTemplate, place, mapHolder)?.GetComponent<TMarker>() is not { } marker)
+        if (positions.GetShiftedPosition(slot) is not { } place || AssetLoader.Instance.LoadFormDic(MarkerTemplatePath, place, mapHolder)?.GetComponent<TMarker>() is not { } marker)
             return;
         mapItems[slot] = marker;
-        marker.Show(id, Current, mapCamera.Camera);
+        marker.Show(id, CurrentId, mapCamera.Camera);
         marker.SetActive(!isNew);
         if (isNew)
-            revealItems.Add(marker);
+            markersToReveal.Add(marker);
         if (slot > 0 && mapItems[slot - 1] is { } previous)
-            DrawMapLine(previous.Transform.LocalPosition, marker.Transform.LocalPosition, id <= Current, isNew);
+            DrawMapLine(previous.Transform.LocalPosition, marker.Transform.LocalPosition, id <= CurrentId, isNew);
     }
 
     private void DrawMapLine(Vector3 start, Vector3 end, bool isLit, bool isNew)
     {
-        if (AssetLoader.Instance.LoadFormDic(LineTemplate, (start + end) / 2, mapHolder)?.GetComponent<LineEffect>() is not { } line)
+        if (AssetLoader.Instance.LoadFormDic(LineTemplatePath, (start + end) / 2, mapHolder)?.GetComponent<LineEffect>() is not { } line)
             return;
         var back = start - end;
         line.Transform.LocalEulerAngles = new Vector3(0, MathF.Atan2(back.X, back.Z) * 180 / MathF.PI, 0);
@@ -130,17 +130,17 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
         line.SetLit(isLit);
         line.SetActive(!isNew);
         if (isNew)
-            revealLines.Add(line);
+            linesToReveal.Add(line);
     }
 
     private void ComputeCameraBounds()
     {
-        var isOnWay = MarkerExists(Current);
-        var near = isOnWay ? Current : Current - 1;
-        var far = isOnWay ? Math.Min(Current + Ahead, LastId) : near;
+        var isOnWay = MarkerExists(CurrentId);
+        var near = isOnWay ? CurrentId : CurrentId - 1;
+        var far = isOnWay ? Math.Min(CurrentId + MarkersAhead, LastId) : near;
         if (FindMarker(near) is not { } nearest || FindMarker(far) is not { } farthest)
         {
-            Utils_Log.LogError($"当前边界索引值出错： minItemIndex:{MapPositions.GetIndex(near)},maxItemIndex:{MapPositions.GetIndex(far)},当前关卡：{Current}");
+            Utils_Log.LogError($"当前边界索引值出错： minItemIndex:{MapPositions.GetIndex(near)},maxItemIndex:{MapPositions.GetIndex(far)},当前关卡：{CurrentId}");
             return;
         }
 
@@ -152,8 +152,8 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     private void PlaceCameraAtLevel()
     {
         // Once the player has won everything, Current is beyond the last marker. The camera then shows the last one.
-        Current = Math.Min(Current, LastId);
-        if (FindMarker(Current) is { } marker)
+        CurrentId = Math.Min(CurrentId, LastId);
+        if (FindMarker(CurrentId) is { } marker)
             mapCamera.MoveInFrontOf(marker.Transform.LocalPosition.Z);
         else
             Utils_Log.LogError($"{typeof(TMarker).Name}为空");
@@ -164,21 +164,21 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     {
         yield return Wait.Seconds(RevealDelaySeconds);
         // The very first marker of a map has no line that leads to it.
-        var unled = revealItems.Count - revealLines.Count;
+        var unled = markersToReveal.Count - linesToReveal.Count;
         for (var i = 0; i < unled; i++)
-            revealItems[i].StartShowEffect(Current);
-        for (var i = 0; i < revealLines.Count; i++)
+            markersToReveal[i].StartShowEffect(CurrentId);
+        for (var i = 0; i < linesToReveal.Count; i++)
         {
             var interval = i < SlowRevealCount ? RevealIntervalSeconds : 0;
             yield return Wait.RealSeconds(interval);
-            revealLines[i].SetActive(true);
+            linesToReveal[i].SetActive(true);
             if (i == 0 && unled == 0)
-                revealLines[i].StartEffect();
+                linesToReveal[i].StartEffect();
             yield return Wait.RealSeconds(interval);
             if (i <= SlowRevealCount)
-                revealItems[i + unled].StartShowEffect(Current);
+                markersToReveal[i + unled].StartShowEffect(CurrentId);
             else
-                revealItems[i + unled].SetActive(true);
+                markersToReveal[i + unled].SetActive(true);
         }
     }
 }

@@ -9,7 +9,7 @@ public sealed class LoginControl : LoginProcedureBase
 {
     private const float LoginDelaySeconds = 0.33f;
     private const int LastVersionWithoutAccounts = 1900;
-    private const int Home = 0;
+    private const int HomeLoadType = 0;
 
     private Action? loginCallBack;
     private bool isRunning;
@@ -60,7 +60,7 @@ public sealed class LoginControl : LoginProcedureBase
         LoadingControl.SetLoadState(GameLoadEnum.ES_ConnectServer);
         UnbindOldSave();
         if (TryBeginLogin(callback) && !CheckServerConnection())
-            Finish(false);
+            FinishLogin(false);
     }
 
     /// <inheritdoc cref="Login"/>
@@ -72,7 +72,7 @@ public sealed class LoginControl : LoginProcedureBase
         RunAfterDelay(() =>
         {
             if (!CutoverLogin())
-                Finish(false);
+                FinishLogin(false);
         });
     }
 
@@ -85,7 +85,7 @@ public sealed class LoginControl : LoginProcedureBase
     public override void LoginSuccess()
     {
         Utils_Log.Log("LoginSuccess");
-        Finish(true);
+        FinishLogin(true);
     }
 
     public override void LoginFail(LoginFailCode code, string message)
@@ -94,7 +94,7 @@ public sealed class LoginControl : LoginProcedureBase
         Utils_Log.Log($"{code}");
         Utils_Log.Log("LoginFail");
         base.LoginFail(code, message);
-        Finish(false);
+        FinishLogin(false);
     }
 
     /// <summary>Confirms that a tourist's progress moves to the new account. The player isn't asked, because the progress always moves.</summary>
@@ -116,7 +116,7 @@ public sealed class LoginControl : LoginProcedureBase
 
         HomeControl.I.ClearHome();
         PavikMainControl.ChangePlayer();
-        LoadingControl.Instance.StartNormalLoading(Home);
+        LoadingControl.Instance.StartNormalLoading(HomeLoadType);
     }
 
     // Old versions of the game had no accounts. Their saved data go to the first account that logs in.
@@ -129,9 +129,9 @@ public sealed class LoginControl : LoginProcedureBase
 
     private static void RunAfterDelay(Action step)
     {
-        UpdateManager.Instance.StartRoutine(Run());
+        UpdateManager.Instance.StartRoutine(WaitAndRun());
 
-        IEnumerator Run()
+        IEnumerator WaitAndRun()
         {
             yield return Wait.Seconds(LoginDelaySeconds);
             step();
@@ -155,7 +155,7 @@ public sealed class LoginControl : LoginProcedureBase
         return true;
     }
 
-    private void Finish(bool isSuccess)
+    private void FinishLogin(bool isSuccess)
     {
         isRunning = false;
         NeedCheckSyncOutTime = false;

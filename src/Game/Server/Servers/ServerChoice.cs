@@ -3,17 +3,17 @@ namespace Proj_pavik;
 /// <summary>The server that this run of the program uses, if any.</summary>
 internal sealed class ServerChoice
 {
-    private LoginEnum? chosen;
+    private LoginEnum? chosenServer;
 
     public static ServerChoice Current => PerRun<ServerChoice>.Instance;
 
     public ServerList Servers => field ??= ServerList.Read();
 
     /// <inheritdoc cref="IpConfig.UsesLocalServer"/>
-    public bool UsesLocalServer => chosen == LoginEnum.内网;
+    public bool UsesLocalServer => chosenServer == LoginEnum.内网;
 
     /// <summary>Whether the server is on another machine, so that the game needs a network.</summary>
-    public bool UsesRemoteServer => chosen is not null && !UsesLocalServer;
+    public bool UsesRemoteServer => chosenServer is not null && !UsesLocalServer;
 
     /// <inheritdoc cref="IpConfig.ServerStartTask"/>
     public Task? ServerStartTask { get; set; }
@@ -21,7 +21,7 @@ internal sealed class ServerChoice
     /// <inheritdoc cref="IpConfig.Choose"/>
     public void Choose(string name)
     {
-        chosen = name.ToLowerInvariant() switch
+        chosenServer = name.ToLowerInvariant() switch
         {
             IpConfig.None => null,
             IpConfig.LocalServerName => LoginEnum.内网,
@@ -29,7 +29,7 @@ internal sealed class ServerChoice
             "ymx" => LoginEnum.亚马逊,
             _ => throw new ArgumentException($"There is no server '{name}'. Choose 'none', 'local', 'google' or 'ymx'."),
         };
-        if (chosen is { } server && !HasAddress(Servers.Get(server)))
+        if (chosenServer is { } server && !HasAddress(Servers.Get(server)))
             throw new ArgumentException($"The server '{name}' has no address in '{ServerList.FileName}'.");
     }
 
@@ -50,8 +50,8 @@ internal sealed class ServerChoice
     /// <summary>Overrides the server settings of the boot scene with the choice.</summary>
     public void Apply(RiRodiDoruRadudu build)
     {
-        build.OpenAccount = build.usingSever = chosen is not null;
-        if (chosen is { } server)
+        build.OpenAccount = build.usingSever = chosenServer is not null;
+        if (chosenServer is { } server)
             build.qd_Out = server;
     }
 

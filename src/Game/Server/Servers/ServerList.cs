@@ -20,8 +20,8 @@ internal sealed class ServerList
             var servers = JsonFieldSerializer.Read<ServerList>(File.ReadAllBytes(file)) ?? new ServerList();
             foreach (var config in (ReadOnlySpan<IpConfig>)[servers.Local, servers.Google, servers.YMX])
             {
-                config.Login = Check(config.Login);
-                config.Gateway = Check(config.Gateway);
+                config.Login = GetIfValid(config.Login);
+                config.Gateway = GetIfValid(config.Gateway);
             }
 
             return servers;
@@ -40,7 +40,7 @@ internal sealed class ServerList
         _ => Local,
     };
 
-    private static IpConfig.IpPort? Check(IpConfig.IpPort? server)
+    private static IpConfig.IpPort? GetIfValid(IpConfig.IpPort? server)
     {
         if (server is not { Address.Length: > 0 } || FindConfigError(server) is not { } mistake)
             return server;

@@ -5,43 +5,43 @@ namespace Proj_pavik;
 /// <summary>Additional rewards for opening a certain number of boxes with equipment. A reward is stored here until the shop gives it to the player.</summary>
 public static class BoxCountReward
 {
-    private static PlayDataControl Data => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     /// <summary>Stores a reward. Only one can be stored, so the player gets an earlier one now, together with the contents of the boxes.</summary>
     public static void Record(SupplyType box, int count, UserItemData reward)
     {
-        if (Take() is { } earlier)
+        if (TakeStoredReward() is { } earlier)
             TempDataManager.Instance.AddTempPackages(earlier.Reward, keepPending: true);
-        Write(reward, count, (int)box);
+        SaveStoredReward(reward, count, (int)box);
     }
 
     /// <summary>Gives the player the stored reward, if there is one.</summary>
     public static void GiveStoredReward()
     {
         // Waits while the window with the contents of the boxes is open.
-        if (FerroxEntry.GetModule<UIModule>().GetUI<BoxRewardsUI>() is not null || Take() is not { } waiting)
+        if (FerroxEntry.GetModule<UIModule>().GetUI<BoxRewardsUI>() is not null || TakeStoredReward() is not { } waiting)
             return;
         TempDataManager.Instance.AddTempPackages(waiting.Reward);
         var tipKey = waiting.Box == SupplyType.EquipmentBoxSmall ? "EquipmentBoxRewardTip1" : "EquipmentBoxRewardTip2";
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_装备宝箱_进度, tips: LangText.GetFormat(tipKey, waiting.Count));
     }
 
-    private static (UserItemData Reward, int Count, SupplyType Box)? Take()
+    private static (UserItemData Reward, int Count, SupplyType Box)? TakeStoredReward()
     {
-        var reward = new UserItemData(Data.GetData(StrConst.EquipmentBoxPorgressRewardID), Data.GetData(StrConst.EquipmentBoxPorgressRewardNum));
-        var count = Data.GetData(StrConst.EquipmentBoxPorgressRewardCount);
-        var box = (SupplyType)Data.GetData(StrConst.EquipmentBoxPorgressRewardType);
+        var reward = new UserItemData(PlayData.GetData(StrConst.EquipmentBoxPorgressRewardID), PlayData.GetData(StrConst.EquipmentBoxPorgressRewardNum));
+        var count = PlayData.GetData(StrConst.EquipmentBoxPorgressRewardCount);
+        var box = (SupplyType)PlayData.GetData(StrConst.EquipmentBoxPorgressRewardType);
         if (reward.ID < 1)
             return null;
-        Write(default, 0, 0);
+        SaveStoredReward(default, 0, 0);
         return (reward, count, box);
     }
 
-    private static void Write(UserItemData reward, int count, int box)
+    private static void SaveStoredReward(UserItemData reward, int count, int box)
     {
-        Data.SetData(StrConst.EquipmentBoxPorgressRewardID, reward.ID);
-        Data.SetData(StrConst.EquipmentBoxPorgressRewardNum, reward.Num);
-        Data.SetData(StrConst.EquipmentBoxPorgressRewardCount, count);
-        Data.SetData(StrConst.EquipmentBoxPorgressRewardType, box);
+        PlayData.SetData(StrConst.EquipmentBoxPorgressRewardID, reward.ID);
+        PlayData.SetData(StrConst.EquipmentBoxPorgressRewardNum, reward.Num);
+        PlayData.SetData(StrConst.EquipmentBoxPorgressRewardCount, count);
+        PlayData.SetData(StrConst.EquipmentBoxPorgressRewardType, box);
     }
 }

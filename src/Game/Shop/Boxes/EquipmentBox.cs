@@ -33,12 +33,12 @@ public sealed class EquipmentBox(SupplyInfo row)
     public string CooldownKey => MyGlobalEventType.CD_EBoxFreeTimerPrefix + Kind;
 
     /// <summary>The next additional reward, and the total number of boxes that it needs; null if the player has got all of them.</summary>
-    public (int Count, UserItemData Reward)? Next
-        => Array.Find(Rewards, reward => reward.Count > OpenedCount) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
+    public (int Count, UserItemData Reward)? NextReward
+        => Array.Find(RewardPools, reward => reward.Count > OpenedCount) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
 
     private string FreeBoxesLeftKey => StrConst.EquipmentBoxPrefix + Kind;
 
-    private (int Count, int Pool)[] Rewards => [.. row.exRewardPools.Chunk(2).Select(static pair => (pair[0], pair[1]))];
+    private (int Count, int Pool)[] RewardPools => [.. row.exRewardPools.Chunk(2).Select(static pair => (pair[0], pair[1]))];
 
     // A random number that is drawn once for each player and decides all results of FindReward
     private static int RewardSeed
@@ -100,7 +100,7 @@ public sealed class EquipmentBox(SupplyInfo row)
         }
 
         TempDataManager.Instance.MergePackages();
-        foreach (var (due, pool) in Rewards.Where(reward => reward.Count > before && reward.Count <= OpenedCount))
+        foreach (var (due, pool) in RewardPools.Where(reward => reward.Count > before && reward.Count <= OpenedCount))
             BoxCountReward.Record(Kind, due, FindReward(due, pool));
         StoreControl.I.ShowObtainDetail(Kind, ReportingByKind[Kind].Found);
     }

@@ -9,7 +9,7 @@ public sealed partial class ConPackControl
     private int shownGroup;
     private bool hasShownOffer;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     private static bool IsAtHome => GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
@@ -29,21 +29,21 @@ public sealed partial class ConPackControl
     public void TryOpenFirst()
     {
         if (IsAtHome && GetCount(currentGroup) > 0)
-            Windows.Show<ConPackUI>(currentGroup, 0);
+            UiModule.Show<ConPackUI>(currentGroup, 0);
     }
 
     private void TryShowTarget()
     {
         if (!IsAtHome || !activeGroups.TryGetValue(currentGroup, out var packs))
             return;
-        Windows.Show<ConPackUI>(currentGroup, Math.Max(0, packs.FindIndex(pack => pack.id == targetLTCId)));
+        UiModule.Show<ConPackUI>(currentGroup, Math.Max(0, packs.FindIndex(pack => pack.id == targetLTCId)));
         targetLTCId = 0;
     }
 
     private void TryOpenConPackById(LTConditionReward row)
     {
         if (IsAtHome)
-            Windows.Show<ConPackUI>(row.groupID, activeGroups[row.groupID].FindIndex(pack => pack.id == row.id));
+            UiModule.Show<ConPackUI>(row.groupID, activeGroups[row.groupID].FindIndex(pack => pack.id == row.id));
     }
 
     private bool TryShowLTCGroup(int group, int packId, bool answersLack)
@@ -85,7 +85,7 @@ public sealed partial class ConPackControl
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.GiftPack, () =>
         {
             open();
-            hasShownOffer = Windows.GetUI<ConPackUI>() is not null;
+            hasShownOffer = UiModule.GetUI<ConPackUI>() is not null;
         }, isWanted ? static () => UserItemControl.I.HasShowConPack = false : null, first: false, isOffer: !isWanted);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }

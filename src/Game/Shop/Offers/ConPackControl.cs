@@ -19,14 +19,14 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     private readonly OrderedDictionary<int, List<LTConditionReward>> activeGroups = [];
     private int currentGroup = ShipGroupId;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     private static CountdownControl Countdowns => CountdownControl.I;
 
     /// <summary>How often the player has bought the product since its count was last reset, see <see cref="LTConditionReward.IsRefresh"/>.</summary>
-    public static int GetLTCBuyTime(int product) => ProductControl.GetBoughtCount(product) - Today.GetData(StrConst.ProductBoughtCountPrefix + product);
+    public static int GetLTCBuyTime(int product) => ProductControl.GetBoughtCount(product) - DailyData.GetData(StrConst.ProductBoughtCountPrefix + product);
 
     public override void DefaultListener()
     {
@@ -54,7 +54,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     public void ResetRewardTimes()
     {
         foreach (var row in LTConditionRewardDictionary.GetParamList().Where(static row => row.IsRefresh))
-            Today.SetData(StrConst.ProductBoughtCountPrefix + row.price, ProductControl.GetBoughtCount(row.price));
+            DailyData.SetData(StrConst.ProductBoughtCountPrefix + row.price, ProductControl.GetBoughtCount(row.price));
     }
 
     /// <summary>The groups with packs that are on offer.</summary>
@@ -81,16 +81,16 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 
     /// <summary>Whether this pack is on offer, or another one of its group that sells the same product.</summary>
     public bool CheckLTCEnable(int packId, int product)
-        => Find(packId) is { } row && activeGroups.TryGetValue(row.groupID, out var packs) && packs.Exists(pack => pack.id == packId || pack.price == product);
+        => FindPack(packId) is { } row && activeGroups.TryGetValue(row.groupID, out var packs) && packs.Exists(pack => pack.id == packId || pack.price == product);
 
     /// <summary>Whether <see cref="AddLTCByID"/> would show an offer.</summary>
-    public bool CanAddLTC(int packId) => Find(packId) is { } row && (IsOnOffer(row) || CanAddLTC(row));
+    public bool CanAddLTC(int packId) => FindPack(packId) is { } row && (IsOnOffer(row) || CanAddLTC(row));
 
     /// <summary>Offers a pack without an action of the player, and shows it. If it is already on offer, only shows it.</summary>
     /// <returns>Whether the pack is on offer now.</returns>
     public bool AddLTCByID(int packId)
     {
-        if (Find(packId) is not { } row)
+        if (FindPack(packId) is not { } row)
             return false;
         if (IsOnOffer(row))
         {
@@ -107,13 +107,13 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     /// <summary>Ends the offer of a pack.</summary>
     public void RemoveLTC(int packId)
     {
-        if (Find(packId) is not { } row)
+        if (FindPack(packId) is not { } row)
             return;
         if (activeGroups.TryGetValue(row.groupID, out var packs) && packs.RemoveAll(pack => pack.id == packId) > 0)
         {
             // If this countdown went on, it would end the next offer of the same pack.
             Countdowns.RemoveCDData(GetCountdownKey(packId));
-            Today.SetData(StrConst.LT_Reward + packId, 0);
+            DailyData.SetData(StrConst.LT_Reward + packId, 0);
             if (packs.Count == 0)
                 activeGroups.Remove(row.groupID);
         }
@@ -124,7 +124,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     /// <summary>Gives the contents of a pack that the player has bought or earned, even if the offer has ended in the meantime.</summary>
     public void GivePlayerLTC(int packId)
     {
-        if (Find(packId) is { } row)
+        if (FindPack(packId) is { } row)
             BuyLTC_AD(row);
     }
 
@@ -138,7 +138,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     /// <summary>The name of the countdown to the end of an offer.</summary>
     internal static string GetCountdownKey(int packId) => MyGlobalEventType.CD_LTConditionReward + packId;
 
-    private static LTConditionReward? Find(int packId) => LTConditionRewardDictionary.Contain(packId) ? LTConditionRewardDictionary.GetParam(packId) : null;
+    private static LTConditionReward? FindPack(int packId) => LTConditionRewardDictionary.Contain(packId) ? LTConditionRewardDictionary.GetParam(packId) : null;
 
     private static bool IsWithin(int[] bounds, int value)
         => bounds is not [var least, var most] || ((least < 0 || value >= least) && (most < 0 || value <= most));
@@ -146,9 +146,9 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     private static void RefreshItem()
     {
         RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
-        if (Windows.GetUI<ConPackUI>() is { isInstance: true } window)
+        if (UiModule.GetUI<ConPackUI>() is { isInstance: true } window)
             window.MyRefresh();
-        if (Windows.GetUI<UserStateUI>() is { isInstance: true } home)
+        if (UiModule.GetUI<UserStateUI>() is { isInstance: true } home)
             home.ShowLTPackItem();
     }
 
@@ -165,12 +165,12 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     {
         foreach (var row in LTConditionRewardDictionary.GetParamList().OrderBy(static row => row.id))
         {
-            if (Today.GetData(StrConst.LT_Reward + row.id) == 0)
+            if (DailyData.GetData(StrConst.LT_Reward + row.id) == 0)
                 continue;
             if (Countdowns.CheckCDExist(GetCountdownKey(row.id)))
-                Offer(row);
+                AddOffer(row);
             else
-                Today.SetData(StrConst.LT_Reward + row.id, 0);
+                DailyData.SetData(StrConst.LT_Reward + row.id, 0);
         }
     }
 
@@ -198,32 +198,32 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
             return shownGroup != row.groupID && TryShowLTCGroup(row.groupID, row.id, answersLack);
         if (!DetermineInterpreter.Interpreter(row.Determines, all: true, ship: null)
             || !IsWithin(row.MValues, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal))
-            || !IsWithin(row.PValues, Progress.GetData(StrConst.PurchaseCount))
-            || !IsWithin(row.ADValues, Progress.GetData(nameof(PlayEvent.A_AD_Insert)) + Progress.GetData(nameof(PlayEvent.A_AD_Watch)))
+            || !IsWithin(row.PValues, PlayData.GetData(StrConst.PurchaseCount))
+            || !IsWithin(row.ADValues, PlayData.GetData(nameof(PlayEvent.A_AD_Insert)) + PlayData.GetData(nameof(PlayEvent.A_AD_Watch)))
             || Utils_Random.GetRandom(1, 9999) > row.packWeight
-            || Progress.GetData(OfferCountKeyPrefix + row.id) >= row.maxTimes
+            || PlayData.GetData(OfferCountKeyPrefix + row.id) >= row.maxTimes
             || !AddLTC(row))
             return false;
         return TryPopUpOffer(answersLack);
     }
 
     private bool CanAddLTC(LTConditionReward row)
-        => IsForSale(row) && row.ConUIID is not (FirstPurchaseMinUiId or FirstPurchaseMaxUiId) && !CheckLTCEnable(row.id, row.price) && HasRoom(row.groupID);
+        => IsForSale(row) && row.ConUIID is not (FirstPurchaseMinUiId or FirstPurchaseMaxUiId) && !CheckLTCEnable(row.id, row.price) && HasRoomInGroup(row.groupID);
 
     private bool AddLTC(LTConditionReward row)
     {
         if (!CanAddLTC(row))
             return false;
-        Offer(row);
+        AddOffer(row);
         currentGroup = row.groupID;
         // An earlier offer of this pack may have left its countdown, which RegisterCDData wouldn't replace.
         Countdowns.RemoveCDData(GetCountdownKey(row.id));
         Countdowns.RegisterCDData(GetCountdownKey(row.id), CountdownManager.UnitTime + row.packAliveTime, MyGlobalEventType.CD_LTConditionOver, [$"{row.id}"]);
-        Progress.AddData(OfferCountKeyPrefix + row.id, 1);
+        PlayData.AddData(OfferCountKeyPrefix + row.id, 1);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.ConPack, $"{row.id}", row.mark);
-        Today.SetData(StrConst.LT_Reward + row.id, 1);
+        DailyData.SetData(StrConst.LT_Reward + row.id, 1);
         RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
-        if (row.togetherID != 0 && Find(row.togetherID) is { } companion)
+        if (row.togetherID != 0 && FindPack(row.togetherID) is { } companion)
             AddLTC(companion);
         return true;
     }
@@ -242,11 +242,11 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     }
 
     // A pack with a ship can always be offered, unless another ship is on offer. For all others, the number of groups and of packs in a group is limited.
-    private bool HasRoom(int group) => group == ShipGroupId
+    private bool HasRoomInGroup(int group) => group == ShipGroupId
         ? GetCount(group) == 0
         : activeGroups.Keys.Count(other => other != group) <= MaxOtherGroups && GetCount(group) < MaxPacksPerGroup;
 
-    private void Offer(LTConditionReward row)
+    private void AddOffer(LTConditionReward row)
     {
         if (activeGroups.TryGetValue(row.groupID, out var packs))
             packs.Add(row);

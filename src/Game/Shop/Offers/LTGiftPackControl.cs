@@ -10,15 +10,15 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     private readonly List<LTGiftPack> giftPacks = [];
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     private static CountdownControl Countdowns => CountdownControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     public override void DefaultListener()
     {
@@ -31,9 +31,9 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     {
         giftPacks.Clear();
         foreach (var pair in Constants.LTWeightBase.Chunk(2))
-            if (Math.Abs(Progress.GetData(GetWeightKey(pair[0]))) <= MaxUnsetWeight)
-                Progress.SetData(GetWeightKey(pair[0]), pair[1]);
-        foreach (var id in Today.GetLTGiftPackIndex())
+            if (Math.Abs(PlayData.GetData(GetWeightKey(pair[0]))) <= MaxUnsetWeight)
+                PlayData.SetData(GetWeightKey(pair[0]), pair[1]);
+        foreach (var id in DailyData.GetLTGiftPackIndex())
             RestoreGiftPack(id);
         SwitchListener(true);
     }
@@ -47,7 +47,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         if (GetGiftPackByID(id) is not { IsEmpty: true } pack)
             return;
         Countdowns.RemoveCDData(GetCountdownKey(id));
-        Today.SetTimeSpan(StrConst.LTGiftPackLeftTimePrefix + id, 0);
+        DailyData.SetTimeSpan(StrConst.LTGiftPackLeftTimePrefix + id, 0);
         RemoveGiftPack(pack);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.LTGiftPackage, $"{id}");
     }
@@ -55,11 +55,11 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     /// <summary>Updates the gift's window, if it is open.</summary>
     public void FreshGiftPack()
     {
-        if (Windows.GetUI<LTGiftPackUI>() is { isInstance: true } window)
+        if (UiModule.GetUI<LTGiftPackUI>() is { isInstance: true } window)
             window.SetSomething();
     }
 
-    public void ShowLTGiftPack(int id) => Windows.Show<LTGiftPackUI>(id);
+    public void ShowLTGiftPack(int id) => UiModule.Show<LTGiftPackUI>(id);
 
     /// <summary>Creates a gift that the player has got, with random rewards, and starts its countdown.</summary>
     public void SpawnLTGiftPack(int id)
@@ -74,7 +74,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         Countdowns.RemoveCDData(GetCountdownKey(id));
         Countdowns.RegisterCDData(GetCountdownKey(id), end, MyGlobalEventType.CD_LTGiftPackTimer, [$"{id}"]);
         giftPacks.Add(pack);
-        Today.SetLTGiftPackHasSet(id, 1);
+        DailyData.SetLTGiftPackHasSet(id, 1);
     }
 
     /// <summary>The name of the countdown to the end of the gift in that place.</summary>
@@ -103,7 +103,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         // The gift's countdown may have ended before this controller listened, and the gift would then block all later ones.
         if (!Countdowns.CheckCDExist(GetCountdownKey(id)))
         {
-            Today.SetLTGiftPackHasSet(id, 0);
+            DailyData.SetLTGiftPackHasSet(id, 0);
             return;
         }
 
@@ -114,29 +114,29 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     private void OnPlayEvent(PlayEvent play)
     {
         if (GetGiftKind(play) is not 0 and var kind && PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.LTGiftPackUI, showMessage: false)
-            && Today.GetData(StrConst.LTDailyTimes) >= 1 && !Today.GetLTGiftPackHasSet(OnlyPackId))
-            Roll(kind);
+            && DailyData.GetData(StrConst.LTDailyTimes) >= 1 && !DailyData.GetLTGiftPackHasSet(OnlyPackId))
+            RollForGiftPack(kind);
     }
 
     // Each event that brings no gift makes a gift at the next event more likely.
-    private void Roll(int kind)
+    private void RollForGiftPack(int kind)
     {
-        var weight = Progress.GetData(GetWeightKey(kind));
+        var weight = PlayData.GetData(GetWeightKey(kind));
         if (Utils_Random.GetRandom(0, 99) >= weight / 10)
         {
-            Progress.SetData(GetWeightKey(kind), (int)(weight * Constants.LTWeightFactor));
+            PlayData.SetData(GetWeightKey(kind), (int)(weight * Constants.LTWeightFactor));
             return;
         }
 
         SetLTGiftPack(OnlyPackId, kind);
-        Progress.SetData(GetWeightKey(kind), Constants.LTWeightBase.Chunk(2).First(pair => pair[0] == kind)[1]);
+        PlayData.SetData(GetWeightKey(kind), Constants.LTWeightBase.Chunk(2).First(pair => pair[0] == kind)[1]);
     }
 
     private static void SetLTGiftPack(int id, int kind)
     {
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.LTGiftPackage, $"{kind}", "");
-        Today.AddData(StrConst.LTDailyTimes, -1);
-        Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + id, 1);
+        DailyData.AddData(StrConst.LTDailyTimes, -1);
+        PlayData.SetData(StrConst.LTGiftPackFirstShowPrefix + id, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
@@ -145,7 +145,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     {
         if (candidates.Count == 0)
             return Enumerable.Repeat(1, count);
-        var held = giftPacks.SelectMany(static pack => pack.Rewards).ToHashSet();
+        var held = giftPacks.SelectMany(static pack => pack.RewardIds).ToHashSet();
         var free = candidates.FindAll(row => !held.Contains(row.id));
         var drawn = free.Count > 0 ? free : candidates;
         var total = drawn.Sum(static row => row.packWeight);
@@ -154,16 +154,16 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     private void LTGiftPackOver(int id)
     {
-        Today.SetLTGiftPackHasSet(id, 0);
+        DailyData.SetLTGiftPackHasSet(id, 0);
         if (GetGiftPackByID(id) is { } pack)
             RemoveGiftPack(pack);
     }
 
     private void RemoveGiftPack(LTGiftPack pack)
     {
-        Today.SetLTGiftPackHasSet(pack.Id, 0);
+        DailyData.SetLTGiftPackHasSet(pack.Id, 0);
         giftPacks.Remove(pack);
-        Windows.Close<LTGiftPackUI>();
+        UiModule.Close<LTGiftPackUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 }

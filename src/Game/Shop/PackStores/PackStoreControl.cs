@@ -16,7 +16,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     public List<UserItemData> FreeRewards { get; private set; } = [];
 
     /// <summary>The items that the player gets at once for buying a week card.</summary>
-    public List<UserItemData> WeekCardRewards { get; private set; } = [];
+    public List<UserItemData> ImmediateWeekCardRewards { get; private set; } = [];
 
     /// <summary>The product that is the week card.</summary>
     public abstract int WeekCardProductId { get; }
@@ -34,18 +34,18 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// Whether the card still has packs for the player.
     /// A card from an earlier version of the game runs for some hours longer than its seven days of packs.
     /// </summary>
-    public bool CanTakePacks => IsWeekCardActive() && DaysDelivered < DaysPerCard;
+    public bool CanClaimPacks => IsWeekCardActive() && DaysDelivered < DaysPerCard;
 
     protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    protected int DaysDelivered => Progress.GetData(keys.DaysDeliveredKey);
+    protected int DaysDelivered => PlayData.GetData(keys.DaysDeliveredKey);
 
     /// <summary>The keys of the texts for the mails with packs that were not taken.</summary>
-    protected abstract (string Title, string Body) Mail { get; }
+    protected abstract (string Title, string Body) MailTextKeys { get; }
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     public override void DefaultListener()
     {
@@ -61,7 +61,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         PackConfigs = [.. ReadPacks().Where(static pack =>
             ProductControl.CanOffer(pack, pack.Rewards, hasPrice: pack.pId == 0 || ProductControl.I.GetPrice(pack.pId) is not null))];
         FreeRewards = TempDataManager.SplitRewards(GetDailyGift());
-        WeekCardRewards = TempDataManager.SplitRewards(GetCardRewards());
+        ImmediateWeekCardRewards = TempDataManager.SplitRewards(GetCardRewards());
     }
 
     public override void OnDispose()
@@ -70,14 +70,14 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         CustomInit = false;
         PackConfigs = [];
         FreeRewards = [];
-        WeekCardRewards = [];
+        ImmediateWeekCardRewards = [];
     }
 
     /// <summary>Whether the player can still take today's gift.</summary>
-    public bool CheckFreeRewardState() => Today.GetData(keys.GiftTakenKey) == 0;
+    public bool CheckFreeRewardState() => DailyData.GetData(keys.GiftTakenKey) == 0;
 
     /// <summary>Returns whether the player can still take the pack today.</summary>
-    public bool IsPackAvailable(int packId) => Today.GetData(keys.PackTakenKeyPrefix + packId) == 0;
+    public bool IsPackAvailable(int packId) => DailyData.GetData(keys.PackTakenKeyPrefix + packId) == 0;
 
     public bool IsWeekCardActive() => CardSecondsLeft > 0;
 
@@ -88,8 +88,8 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     {
         if (!CheckFreeRewardState())
             return;
-        Today.SetData(keys.GiftTakenKey, 1);
-        VideoGifts.CountFreeGift();
+        DailyData.SetData(keys.GiftTakenKey, 1);
+        VideoGifts.RecordFreeGift();
         TempDataManager.Instance.Give(FreeRewards, ItemWayInfo.Default);
         RefreshDisplay();
     }
@@ -99,11 +99,11 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     {
         if (!IsPackAvailable(packId))
             return;
-        if (CanTakePacks && FindPack(packId) is { } pack)
+        if (CanClaimPacks && FindPack(packId) is { } pack)
         {
-            Take(pack);
+            GivePack(pack);
             if (!HasPackLeft())
-                Progress.AddData(keys.DaysDeliveredKey, 1);
+                PlayData.AddData(keys.DaysDeliveredKey, 1);
         }
 
         RefreshDisplay();
@@ -116,36 +116,36 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
             return;
         // A week card that has ended may still owe the player today's packs.
         // Settle has to come before Take, because Take marks the bought pack as taken, and the week card would then no longer deliver its own copy of the pack.
-        var owed = IsWeekCardActive() ? [] : Settle();
-        Take(pack);
+        var owed = IsWeekCardActive() ? [] : CreateOwedPackMails();
+        GivePack(pack);
         EmailControl.I.TryAddMail(owed);
         RefreshDisplay();
     }
 
     /// <summary>Starts a week card that was paid for. An earlier card first delivers the packs that it still owes.</summary>
-    public void BeginWeekCard()
+    public void StartWeekCard()
     {
         CountdownControl.I.RemoveCDData(keys.CardEndKey);
-        var owed = Settle();
+        var owed = CreateOwedPackMails();
         ResetTakenPacks();
-        Progress.SetData(keys.HasCardKey, 1);
-        Progress.SetData(keys.DaysDeliveredKey, 0);
+        PlayData.SetData(keys.HasCardKey, 1);
+        PlayData.SetData(keys.DaysDeliveredKey, 0);
         CountdownControl.I.RegisterCDData(keys.CardEndKey, DateTools.GetNowZero(DaysPerCard, 0, 0, 0), keys.CardEndKey, []);
-        TempDataManager.Instance.Give(WeekCardRewards, ItemWayInfo.Default);
+        TempDataManager.Instance.Give(ImmediateWeekCardRewards, ItemWayInfo.Default);
         EmailControl.I.TryAddMail(owed);
         RefreshDisplay();
     }
 
     public void ResetFreeState()
     {
-        Today.SetData(keys.GiftTakenKey, 0);
+        DailyData.SetData(keys.GiftTakenKey, 0);
         RefreshDisplay();
     }
 
     /// <summary>To be called on a new day: sends the packs by mail that the player didn't take yesterday, and makes all packs available again.</summary>
     public void DeliverAndResetPacks()
     {
-        var owed = Settle();
+        var owed = CreateOwedPackMails();
         ResetTakenPacks();
         // TryAddMail saves the game, so it comes last.
         EmailControl.I.TryAddMail(owed);
@@ -153,7 +153,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     }
 
     /// <summary>Sends the packs by mail that the week card still owes for the days until now.</summary>
-    public void CheckLastDayNotObtain() => EmailControl.I.TryAddMail(Settle());
+    public void CheckLastDayNotObtain() => EmailControl.I.TryAddMail(CreateOwedPackMails());
 
     /// <summary>How many things the player can take in the store: today's gift, and the packs of the week card.</summary>
     public int CountClaimableRewards()
@@ -161,7 +161,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (!HomeControl.CheckJumpUI(keys.Screen, showMessage: false))
             return 0;
         var gifts = CheckFreeRewardState() ? 1 : 0;
-        var packs = CanTakePacks ? PackConfigs.Count(pack => IsPackAvailable(pack.id)) : 0;
+        var packs = CanClaimPacks ? PackConfigs.Count(pack => IsPackAvailable(pack.id)) : 0;
         return gifts + packs;
     }
 
@@ -181,43 +181,43 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
 
     private bool HasPackLeft() => PackConfigs.Any(pack => IsPackAvailable(pack.id));
 
-    private void Take(StorePack pack)
+    private void GivePack(StorePack pack)
     {
-        Today.SetData(keys.PackTakenKeyPrefix + pack.id, 1);
+        DailyData.SetData(keys.PackTakenKeyPrefix + pack.id, 1);
         TempDataManager.Instance.Give(pack.Rewards, ItemWayInfo.Default);
     }
 
     private void ResetTakenPacks()
     {
         foreach (var pack in PackConfigs)
-            Today.SetData(keys.PackTakenKeyPrefix + pack.id, 0);
+            DailyData.SetData(keys.PackTakenKeyPrefix + pack.id, 0);
     }
 
     // Writes the mails for all days that are over, which then count as delivered.
-    private List<MailData> Settle()
+    private List<MailData> CreateOwedPackMails()
     {
         var mails = new List<MailData>();
-        if (Progress.GetData(keys.HasCardKey) != 1 || DaysDelivered >= DaysPerCard)
+        if (PlayData.GetData(keys.HasCardKey) != 1 || DaysDelivered >= DaysPerCard)
             return mails;
         var isActive = IsWeekCardActive();
-        WriteMail(PackConfigs.Where(pack => IsPackAvailable(pack.id)), mails);
+        AddPackMail(PackConfigs.Where(pack => IsPackAvailable(pack.id)), mails);
         OnDayDelivered();
         if (!isActive)
-            Progress.SetData(keys.HasCardKey, 0);
+            PlayData.SetData(keys.HasCardKey, 0);
         // The days that are left don't count as missing, because the player can still take their packs in the store.
         var missing = DaysPerCard - DaysDelivered - CardDaysLeft;
         for (var day = 0; day < missing; day++)
-            WriteMail(PackConfigs, mails);
+            AddPackMail(PackConfigs, mails);
         return mails;
     }
 
-    private void WriteMail(IEnumerable<StorePack> packs, List<MailData> mails)
+    private void AddPackMail(IEnumerable<StorePack> packs, List<MailData> mails)
     {
         int[] rewards = [.. packs.SelectMany(static pack => pack.Rewards)];
         if (rewards.Length == 0)
             return;
-        mails.Add(EmailControl.I.CreateCommentMail(Mail.Title, Mail.Body, rewards, ServerControl.GetServerTime(), MailExpiryDays));
-        Progress.AddData(keys.DaysDeliveredKey, 1);
+        mails.Add(EmailControl.I.CreateCommentMail(MailTextKeys.Title, MailTextKeys.Body, rewards, ServerControl.GetServerTime(), MailExpiryDays));
+        PlayData.AddData(keys.DaysDeliveredKey, 1);
     }
 
     private void RefreshDisplay()

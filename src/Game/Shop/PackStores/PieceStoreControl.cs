@@ -14,11 +14,11 @@ public sealed class PieceStoreControl() : PackStoreControl<PieceStoreControl>(ne
     Screen = UIEnum.PieceStoreUI,
 })
 {
-    public List<UserItemData> PieceWeekCardRewards => WeekCardRewards;
+    public List<UserItemData> PieceWeekCardRewards => ImmediateWeekCardRewards;
 
     public override int WeekCardProductId => Constants.Piece_WeekCardId;
 
-    protected override (string Title, string Body) Mail => (Constants.Piece_MailTitle, Constants.Piece_MailDes);
+    protected override (string Title, string Body) MailTextKeys => (Constants.Piece_MailTitle, Constants.Piece_MailDes);
 
     public bool CheckPieceWeekCardEnable() => IsWeekCardActive();
 

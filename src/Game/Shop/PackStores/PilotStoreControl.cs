@@ -14,11 +14,11 @@ public sealed class PilotStoreControl() : PackStoreControl<PilotStoreControl>(ne
     Screen = UIEnum.PilotMainUI,
 })
 {
-    public List<UserItemData> pilotWeekCardRewards => WeekCardRewards;
+    public List<UserItemData> pilotWeekCardRewards => ImmediateWeekCardRewards;
 
     public override int WeekCardProductId => Constants.Pilot_WeekCardId;
 
-    protected override (string Title, string Body) Mail => (Constants.Pilot_MailTitle, Constants.Pilot_MailDes);
+    protected override (string Title, string Body) MailTextKeys => (Constants.Pilot_MailTitle, Constants.Pilot_MailDes);
 
     public bool CheckPilotWeekCardEnable() => IsWeekCardActive();
 

@@ -16,25 +16,26 @@ public sealed partial class DailyPackControl
 
     // How many days the privilege still lasts, including today.
     // Read with PeekCountdownTime, which ends no countdown, because this is also called while countdowns end at midnight.
-    private static int PrivilegeDaysLeft => (int)((CountdownControl.I.PeekCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) + Day - 1) / Day);
+    private static int PrivilegeDaysLeft
+        => (int)((CountdownControl.I.PeekCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) + SecondsPerDay - 1) / SecondsPerDay);
 
     // The number of daily rewards that are paid for and not given yet.
     private static int PrivilegeRewardsLeft
     {
-        get => Math.Max(0, Progress.GetData(StrConst.PrivilegeRewardsLeft));
-        set => Progress.SetData(StrConst.PrivilegeRewardsLeft, value > 0 ? value : NoRewardsLeftValue);
+        get => Math.Max(0, PlayData.GetData(StrConst.PrivilegeRewardsLeft));
+        set => PlayData.SetData(StrConst.PrivilegeRewardsLeft, value > 0 ? value : NoRewardsLeftValue);
     }
 
     /// <summary>-1 if the player doesn't have the privilege, 0 if today's reward is taken, 1 if it can be taken.</summary>
-    public int GetPlatinumPrivilegeState() => IsPrivileged ? Today.GetData(StrConst.PPObtainState) : InactivePrivilegeState;
+    public int GetPlatinumPrivilegeState() => IsPrivileged ? DailyData.GetData(StrConst.PPObtainState) : InactivePrivilegeState;
 
     /// <summary>The number of days after today on which the player has the privilege; 0 on the last day.</summary>
-    public int GetPlatinumPrivilegeLeftDay() => (int)((CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) - 1) / Day);
+    public int GetPlatinumPrivilegeLeftDay() => (int)((CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) - 1) / SecondsPerDay);
 
     /// <summary>Gives the day's reward. The caller has to check that it can be taken.</summary>
     public void ObtainPlatinumPrivilege(MemberGiftPack row)
     {
-        Today.SetData(StrConst.PPObtainState, 0);
+        DailyData.SetData(StrConst.PPObtainState, 0);
         PrivilegeRewardsLeft--;
         TempDataManager.Instance.Give(row.rewards, new ItemWayInfo(ItemWay.产出_白金特权, ""));
         NotifyPrivilegeRedDots();
@@ -45,7 +46,7 @@ public sealed partial class DailyPackControl
     {
         if (PrivilegeDaysLeft == 0 || PrivilegeRewardsLeft == 0)
             return;
-        Today.SetData(StrConst.PPObtainState, 1);
+        DailyData.SetData(StrConst.PPObtainState, 1);
         NotifyPrivilegeRedDots();
     }
 
@@ -56,7 +57,7 @@ public sealed partial class DailyPackControl
         if (missed <= 0 || Privilege is not { } privilege)
             return;
         PrivilegeRewardsLeft -= missed;
-        var rewards = ItemDropHelper.Times(privilege.rewards, missed);
+        var rewards = ItemDropHelper.MultiplyCounts(privilege.rewards, missed);
         var mail = EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, rewards, ServerControl.GetServerTime(), MailExpiryDays);
         EmailControl.I.TryAddMail(mail);
     }
@@ -67,11 +68,11 @@ public sealed partial class DailyPackControl
     /// </summary>
     internal static void RestoreRewardsLeft()
     {
-        if (!IsPrivileged || Progress.GetData(StrConst.PrivilegeRewardsLeft) != 0)
+        if (!IsPrivileged || PlayData.GetData(StrConst.PrivilegeRewardsLeft) != 0)
             return;
         var midnight = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshZero);
         var end = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
-        PrivilegeRewardsLeft = (int)((end - midnight) / Day) + Today.GetData(StrConst.PPObtainState);
+        PrivilegeRewardsLeft = (int)((end - midnight) / SecondsPerDay) + DailyData.GetData(StrConst.PPObtainState);
     }
 
     internal static void SetPrivilegeEnd(long end)
@@ -90,7 +91,7 @@ public sealed partial class DailyPackControl
             return;
         var isNew = !IsPrivileged;
         var begin = isNew ? DateTools.GetNowZero(1, 0, 0, 0) : CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
-        SetPrivilegeEnd(begin + privilege.day * Day);
+        SetPrivilegeEnd(begin + privilege.day * SecondsPerDay);
         PrivilegeRewardsLeft += privilege.day + (isNew ? 1 : 0);
         if (isNew)
             SetPPRewardState();

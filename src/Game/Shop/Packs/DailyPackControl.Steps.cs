@@ -29,13 +29,13 @@ public sealed partial class DailyPackControl
     {
         if (step.switchtype != VideoTrack && LangModule.LangTypeStatic != ELangType.ZH_CN)
             return GetProgressInHundredths(step, out text, out remaining);
-        var have = step.switchtype == VideoTrack ? Today.GetDailyQuestCount(step.key) : Progress.GetData(StrConst.PurchaseCount);
-        text = ProgressText.Write(have, step.progress);
+        var have = step.switchtype == VideoTrack ? DailyData.GetDailyQuestCount(step.key) : PlayData.GetData(StrConst.PurchaseCount);
+        text = ProgressText.Format(have, step.progress);
         remaining = step.progress - have;
         return (float)have / step.progress;
     }
 
-    /// <summary>Marks the reward of a step as taken, without giving it; <see cref="TakeStepReward"/> does both.</summary>
+    /// <summary>Marks the reward of a step as taken, without giving it; <see cref="ClaimStepReward"/> does both.</summary>
     public void ReceiveStepRwd(int stepId)
     {
         SetDataManager.Instance.SetData(StrConst.StepPackState_ + stepId, 1);
@@ -43,19 +43,19 @@ public sealed partial class DailyPackControl
     }
 
     /// <summary>Gives the reward of a step, if the step is reached and the reward isn't taken yet.</summary>
-    public void TakeStepReward(PackStepRwd step)
+    public void ClaimStepReward(PackStepRwd step)
     {
-        if (!CanTakeStepReward(step))
+        if (!CanClaimStepReward(step))
             return;
         ReceiveStepRwd(step.id);
         GiveMergedRewards(step.reward, new ItemWayInfo(step.switchtype == VideoTrack ? ItemWay.产出_阶段性奖励_广告 : ItemWay.产出_阶段性奖励_每日, step.id));
     }
 
     /// <summary>Gives all rewards of the track that can be taken.</summary>
-    public void TakeStepRewards(int track) => GetClaimableSteps(track).ForEach(TakeStepReward);
+    public void ClaimAllStepRewards(int track) => GetClaimableSteps(track).ForEach(ClaimStepReward);
 
     /// <summary>The steps of the track whose reward can be taken, the lowest first.</summary>
-    public List<PackStepRwd> GetClaimableSteps(int track) => [.. GetSteps(track).Where(CanTakeStepReward)];
+    public List<PackStepRwd> GetClaimableSteps(int track) => [.. GetSteps(track).Where(CanClaimStepReward)];
 
     /// <summary>To be called at midnight, when the count of videos starts again. Later, rewards that were taken since midnight could be taken again.</summary>
     public void ResetVideoSteps()
@@ -76,13 +76,13 @@ public sealed partial class DailyPackControl
     /// Other methods count the third track as a part of the one for purchases.
     /// </summary>
     public int CountClaimableSteps(int track)
-        => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && CanTakeStepReward(step));
+        => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && CanClaimStepReward(step));
 
     /// <summary>The step that is shown as the final reward of the track.</summary>
     public int GetBigRewardId(int track) => GetSteps(track).FirstOrDefault()?.FinalRewardID ?? 0;
 
     // To be called when the player has watched a video, bought something or taken the reward of a step.
-    private static void NotifyStepRedDots() => Notify(RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily, RedDotType.StellarBank_Week);
+    private static void NotifyStepRedDots() => NotifyRedDots(RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily, RedDotType.StellarBank_Week);
 
     private static IEnumerable<PackStepRwd> GetSteps(int track)
     {
@@ -92,17 +92,17 @@ public sealed partial class DailyPackControl
             .OrderBy(static step => step.progress);
     }
 
-    private bool CanTakeStepReward(PackStepRwd step) => !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1;
+    private bool CanClaimStepReward(PackStepRwd step) => !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1;
 
     private static List<int> GetStepIds(int track) => [.. GetSteps(track).Select(static step => step.id)];
 
     private static float GetProgressInHundredths(PackStepRwd step, out string text, out float remaining)
     {
-        var have = Progress.GetData(StrConst.PurchaseCountUSA);
-        if (have == 0 && Progress.GetData(StrConst.PurchaseCount) / OldTotalDivisor is > 0 and var old)
+        var have = PlayData.GetData(StrConst.PurchaseCountUSA);
+        if (have == 0 && PlayData.GetData(StrConst.PurchaseCount) / OldTotalDivisor is > 0 and var old)
         {
             have = old * HundredthsPerUnit;
-            Progress.SetData(StrConst.PurchaseCountUSA, have);
+            PlayData.SetData(StrConst.PurchaseCountUSA, have);
         }
 
         if (have is > 0 and < HundredthsPerUnit)

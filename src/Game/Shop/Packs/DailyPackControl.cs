@@ -6,21 +6,21 @@ namespace Proj_pavik;
 public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
 {
     /// <summary>Daily packs: the first ones are free, further ones are for watching a video.</summary>
-    public const int PacksOfDay = 0;
+    public const int DailyPackType = 0;
 
     /// <summary>Packs for which the player has to watch several videos.</summary>
-    public const int PacksOfWeek = 1;
+    public const int WeeklyPackType = 1;
 
-    public const int PacksForSale = 2;
+    public const int SalePackType = 2;
 
-    private const int Day = 86_400;
-    private const int Week = 7 * Day;
+    private const int SecondsPerDay = 86_400;
+    private const int SecondsPerWeek = 7 * SecondsPerDay;
 
     private readonly HashSet<int> unusablePackIds = [];
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -50,19 +50,19 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     public DailyPack? GetDailyPackByMission(int packType, int numKey) => DailyPack.FindCurrentRow(packType, numKey);
 
     /// <summary>The packs of this type that are offered, as ids of <see cref="DailyPack"/>, in the order in which they are shown.</summary>
-    public List<int> GetADLst() => GetOfferedPackIds(PacksOfDay);
+    public List<int> GetADLst() => GetOfferedPackIds(DailyPackType);
 
     /// <inheritdoc cref="GetADLst"/>
-    public List<int> GetADWeekLst() => GetOfferedPackIds(PacksOfWeek);
+    public List<int> GetADWeekLst() => GetOfferedPackIds(WeeklyPackType);
 
     /// <inheritdoc cref="GetADLst"/>
-    public List<int> GetPayPackLst() => GetOfferedPackIds(PacksForSale);
+    public List<int> GetPayPackLst() => GetOfferedPackIds(SalePackType);
 
     /// <summary>How often the player can still get the pack today, or this week.</summary>
     public int GetCurPackRemainCount(int packId)
     {
         if (DailyPackDictionary.GetParam(packId) is { } pack)
-            return Today.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
+            return DailyData.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
         Log.Error($"未能正常获取剩余领取次数: {packId}");
         return 0;
     }
@@ -70,12 +70,12 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     /// <summary>Whether the player can get a daily pack now without watching a video.</summary>
     public bool CheckDailyPackFreeCount(int packId)
         => DailyPackDictionary.GetParam(packId) is { } pack
-            && Today.GetData(StrConst.DailyPackFreeCount + pack.NumKey) < Constants.DailyShopFreeCount && GetCurPackRemainCount(packId) > 0;
+            && DailyData.GetData(StrConst.DailyPackFreeCount + pack.NumKey) < Constants.DailyShopFreeCount && GetCurPackRemainCount(packId) > 0;
 
     /// <summary>The price of a pack; null if it is free or earned by videos.</summary>
     public static UserItemData? GetPrice(DailyPack pack) => pack switch
     {
-        { packType: not PacksForSale } or { price: 0 } => null,
+        { packType: not SalePackType } or { price: 0 } => null,
         _ when IsPaidInItems(pack) => new UserItemData(pack.purchaseType, pack.price),
         _ => ProductControl.I.GetPrice(pack.purchaseType),
     };
@@ -85,19 +85,19 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         if (!IsUnlocked(pack) || GetCurPackRemainCount(pack.id) < 1)
             return;
-        if (pack.packType != PacksForSale)
+        if (pack.packType != SalePackType)
         {
             if (!CheckDailyPackFreeCount(pack.id))
                 return;
-            VideoGifts.CountFreeGift();
+            VideoGifts.RecordFreeGift();
             GetDailyPackReward(pack.id, isFree: true);
             return;
         }
 
         if (pack.price == 0)
         {
-            VideoGifts.CountFreeGift();
-            Today.ConsumeData(StrConst.RedDot_FreePack_ + PacksForSale);
+            VideoGifts.RecordFreeGift();
+            DailyData.ConsumeData(StrConst.RedDot_FreePack_ + SalePackType);
             GetDailyPackReward(pack.id, isFree: false);
         }
         else if (!IsPaidInItems(pack))
@@ -114,22 +114,22 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     /// To be called when the player has watched a video for the pack, or needs none.
     /// Gives a daily pack at once, a weekly one after enough videos.
     /// </summary>
-    public void TakeForVideo(DailyPack pack)
+    public void ClaimForVideo(DailyPack pack)
     {
         if (!IsUnlocked(pack) || GetCurPackRemainCount(pack.id) < 1)
             return;
-        if (pack.packType == PacksOfWeek)
+        if (pack.packType == WeeklyPackType)
         {
-            if (!Today.ConsumeData(StrConst.ADWeekPackLeftTimes + pack.NumKey))
+            if (!DailyData.ConsumeData(StrConst.ADWeekPackLeftTimes + pack.NumKey))
                 return;
-            var watched = Today.GetData(StrConst.ADWeekPackHeapCount + pack.id) + 1;
-            Today.SetData(StrConst.ADWeekPackHeapCount + pack.id, watched < pack.price ? watched : 0);
+            var watched = DailyData.GetData(StrConst.ADWeekPackHeapCount + pack.id) + 1;
+            DailyData.SetData(StrConst.ADWeekPackHeapCount + pack.id, watched < pack.price ? watched : 0);
             RedDotCtr.I.NotifyAll(RedDotType.DailyPack);
             if (watched < pack.price)
                 return;
         }
 
-        GetDailyPackReward(pack.id, isFree: pack.packType == PacksOfDay && CheckDailyPackFreeCount(pack.id));
+        GetDailyPackReward(pack.id, isFree: pack.packType == DailyPackType && CheckDailyPackFreeCount(pack.id));
     }
 
     /// <summary>Gives the pack and counts it. The caller has to check that the pack was earned or paid for.</summary>
@@ -137,33 +137,33 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         if (DailyPackDictionary.GetParam(packId) is not { } pack)
             return;
-        Today.ConsumeData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
+        DailyData.ConsumeData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
         if (isFree)
-            Today.AddData(StrConst.DailyPackFreeCount + pack.NumKey, 1);
+            DailyData.AddData(StrConst.DailyPackFreeCount + pack.NumKey, 1);
         GiveMergedRewards(pack.rewards, new ItemWayInfo(ItemWay.产出_每日礼包, packId));
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_BuyDailyGoods, 1);
-        Notify(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
+        NotifyRedDots(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
     }
 
     /// <summary>Whether the player can still get a daily pack, or watch a video for a weekly one. Packs after the first locked one don't count.</summary>
     public bool CheckPackEnable(int packType)
     {
-        if (packType is not (PacksOfDay or PacksOfWeek))
+        if (packType is not (DailyPackType or WeeklyPackType))
             return false;
         var first = GetDisplayedPacks(packType).FirstOrDefault(static pack => !IsUnlocked(pack) || IsLeftToday(pack));
         return first is not null && IsUnlocked(first);
     }
 
     /// <summary>How many daily packs the player can get without a video. Packs after the first locked one don't count.</summary>
-    public int CountFreePacks() => GetDisplayedPacks(PacksOfDay).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
+    public int CountFreePacks() => GetDisplayedPacks(DailyPackType).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
 
-    public int GetDailyFreePackCount(int packType) => Today.GetData(StrConst.RedDot_FreePack_ + packType);
+    public int GetDailyFreePackCount(int packType) => DailyData.GetData(StrConst.RedDot_FreePack_ + packType);
 
     /// <summary>To be called at four in the morning: starts the packs of a new day.</summary>
     public void ResetDayAndADPack()
     {
         ResetDailyLimits();
-        Notify(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
+        NotifyRedDots(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
         RefreshWindow();
     }
 
@@ -175,9 +175,9 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     // Packs of the week have a limit for the week and another one for each day. Neither may be used up.
     private static bool IsLeftToday(DailyPack pack)
     {
-        if (Today.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey) <= 0)
+        if (DailyData.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey) <= 0)
             return false;
-        return pack.packType != PacksOfWeek || Today.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0;
+        return pack.packType != WeeklyPackType || DailyData.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0;
     }
 
     private static void GiveMergedRewards(int[] rewards, ItemWayInfo way)
@@ -189,7 +189,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         TempDataManager.Instance.ShowRewardsUI(way);
     }
 
-    private static void Notify(params ReadOnlySpan<RedDotType> badges)
+    private static void NotifyRedDots(params ReadOnlySpan<RedDotType> badges)
     {
         foreach (var badge in badges)
             RedDotCtr.I.NotifyAll(badge);
@@ -207,7 +207,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         {
             ResetWeekPackLimits();
             var endOfWeek = CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0));
-            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_WeekPackReset, endOfWeek, MyGlobalEventType.CD_WeekPackReset, [], Week);
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_WeekPackReset, endOfWeek, MyGlobalEventType.CD_WeekPackReset, [], SecondsPerWeek);
         }
 
         // Nothing listens to this countdown. It only marks that the packs were already filled for the first time.
@@ -215,25 +215,25 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
             return;
         ResetDailyLimits();
         var endOfDay = DateTools.GetNowZero(1, 0, 0, 0);
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NewDailyADReset, endOfDay, MyGlobalEventType.CD_NewDailyADReset, [], Day);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NewDailyADReset, endOfDay, MyGlobalEventType.CD_NewDailyADReset, [], SecondsPerDay);
     }
 
     private void ResetDailyLimits()
     {
-        foreach (var pack in GetDisplayedPacks(PacksOfDay))
-            Today.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, UserIdentityManager.GetData(IdentityValueKind.ADPackTimes, [pack.id]));
-        foreach (var pack in GetDisplayedPacks(PacksOfWeek))
-            Today.SetData(StrConst.ADWeekPackLeftTimes + pack.NumKey, pack.dailyLeftCount);
-        foreach (var pack in GetDisplayedPacks(PacksForSale))
-            Today.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
-        Today.SetData(StrConst.RedDot_FreePack_ + PacksForSale, GetDisplayedPacks(PacksForSale).Count(static pack => pack.price == 0));
+        foreach (var pack in GetDisplayedPacks(DailyPackType))
+            DailyData.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, UserIdentityManager.GetData(IdentityValueKind.ADPackTimes, [pack.id]));
+        foreach (var pack in GetDisplayedPacks(WeeklyPackType))
+            DailyData.SetData(StrConst.ADWeekPackLeftTimes + pack.NumKey, pack.dailyLeftCount);
+        foreach (var pack in GetDisplayedPacks(SalePackType))
+            DailyData.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
+        DailyData.SetData(StrConst.RedDot_FreePack_ + SalePackType, GetDisplayedPacks(SalePackType).Count(static pack => pack.price == 0));
     }
 
     private void ResetWeekPackLimits()
     {
-        foreach (var pack in GetDisplayedPacks(PacksOfWeek))
-            Today.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
-        Notify(RedDotType.DailyPack);
+        foreach (var pack in GetDisplayedPacks(WeeklyPackType))
+            DailyData.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
+        NotifyRedDots(RedDotType.DailyPack);
         RefreshWindow();
     }
 
@@ -247,8 +247,8 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         if (args is not [int count, ..])
             return;
-        foreach (var pack in GetDisplayedPacks(PacksOfDay))
-            Today.AddData(StrConst.EachPackGetLimitCount_ + pack.NumKey, count);
+        foreach (var pack in GetDisplayedPacks(DailyPackType))
+            DailyData.AddData(StrConst.EachPackGetLimitCount_ + pack.NumKey, count);
     }
 
     // One row for each pack, without those whose items or product don't exist
@@ -262,7 +262,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         unusablePackIds.Clear();
         foreach (var pack in DailyPackDictionary.GetParamList())
-            if (!ProductControl.CanOffer(pack, pack.rewards, hasPrice: pack.packType != PacksForSale || pack.price == 0 || GetPrice(pack) is not null))
+            if (!ProductControl.CanOffer(pack, pack.rewards, hasPrice: pack.packType != SalePackType || pack.price == 0 || GetPrice(pack) is not null))
                 unusablePackIds.Add(pack.id);
     }
 }

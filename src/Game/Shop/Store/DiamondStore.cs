@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class DiamondStore : IStore
 {
     public UserItemData? GetPrice(int product)
-        => ProductControl.GetItem(product) is { NeedDiamond: > 0 } item ? new UserItemData(Currency.Diamonds, item.NeedDiamond) : null;
+        => ProductControl.GetProductItem(product) is { NeedDiamond: > 0 } item ? new UserItemData(Currency.Diamonds, item.NeedDiamond) : null;
 
     public void Buy(int product, Action onPaid)
     {

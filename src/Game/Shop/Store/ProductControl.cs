@@ -12,7 +12,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
     public IStore Store { get; set; } = new DiamondStore();
 
     /// <summary>The item that the player gets for the product; null if it has none.</summary>
-    public static STRItem? GetItem(int product)
+    public static STRItem? GetProductItem(int product)
         => product is > 0 and <= MaxProducts && STRItemDictionary.Contain(FirstProductItemId + product)
             ? STRItemDictionary.GetParam(FirstProductItemId + product)
             : null;
@@ -32,7 +32,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
     }
 
     /// <summary>The price for the product's button; null if the product isn't sold, and then there should be no button.</summary>
-    public UserItemData? GetPrice(int product) => GetItem(product) is null ? null : Store.GetPrice(product);
+    public UserItemData? GetPrice(int product) => GetProductItem(product) is null ? null : Store.GetPrice(product);
 
     /// <summary>
     /// Lets the player pay for the product, then gives it and sends "Store_Bought".
@@ -40,14 +40,14 @@ public sealed class ProductControl : RichControlBase<ProductControl>
     /// </summary>
     public void Buy(int product)
     {
-        if (GetItem(product) is not { } item || Store.GetPrice(product) is not { } price)
+        if (GetProductItem(product) is not { } item || Store.GetPrice(product) is not { } price)
         {
             Log.Error($"Product {product} has no item or no price, so it can't be bought.");
             return;
         }
 
         // If a new day has begun just before the press, the button still shows yesterday's price. Nothing is sold then, and the window is updated.
-        if (KitButton.Pressed?.ShowsPrice(price) != true)
+        if (KitButton.PressedButton?.ShowsPrice(price) != true)
         {
             UIOrderManager.Instance.WakeTopWindow();
             return;

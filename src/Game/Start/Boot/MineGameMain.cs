@@ -16,8 +16,8 @@ public sealed class MineGameMain : GameBoot
     {
         // Begins to prepare the protocol tables in the background; controllers need them to listen to the server's messages.
         NetManager.WarmUp();
-        Open();
-        Initialise<VersionMondule>(OnVersionModuleReady);
+        SetUpGame();
+        InitialiseModule<VersionMondule>(OnVersionModuleReady);
     }
 
     protected override void OnFrame()
@@ -70,14 +70,14 @@ public sealed class MineGameMain : GameBoot
     private void OnVersionModuleReady()
     {
         LogStage("VersionMondule初始化完成");
-        Initialise<AssetbundleModule>(OnBundlesReady);
+        InitialiseModule<AssetbundleModule>(OnBundlesReady);
     }
 
     private void OnBundlesReady()
     {
         LogStage("资源模块初始化完成，开始初始化其他次级模块");
-        Initialise<ResourcesModule>();
-        Initialise<UIModule>();
+        InitialiseModule<ResourcesModule>();
+        InitialiseModule<UIModule>();
         StartCoreModules();
     }
 

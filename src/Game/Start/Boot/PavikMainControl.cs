@@ -7,9 +7,9 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     public const string FirstPlayKey = "FirstPlayGame";
 
     private const int FirstMissionId = 1001;
-    private const int Home = 0;
+    private const int HomeLoadType = 0;
 
-    private TaskCompletionSource? tables;
+    private TaskCompletionSource? tableLoading;
     private Action<int>? callBack;
     private bool isReady;
 
@@ -39,13 +39,13 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     /// <summary>Begins to read all tables, unless that has begun already. The task ends when all of them are read.</summary>
     public Task ReadTables()
     {
-        if (tables is null)
+        if (tableLoading is null)
         {
-            tables = new TaskCompletionSource();
-            new L_ConfigManager().InitAll(tables.SetResult);
+            tableLoading = new TaskCompletionSource();
+            new L_ConfigManager().InitAll(tableLoading.SetResult);
         }
 
-        return tables.Task;
+        return tableLoading.Task;
     }
 
     /// <param name="onReady">Called with the scene to load: 0 for the home screen, or the mode of a battle.</param>
@@ -87,7 +87,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         Log.Info("进行首次战斗的检测");
         if (PlayDataControl.I.GetData(FirstPlayKey) != 0)
         {
-            callBack?.Invoke(Home);
+            callBack?.Invoke(HomeLoadType);
             Log.Info("不需要首次战斗");
             return;
         }

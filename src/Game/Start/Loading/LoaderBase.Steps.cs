@@ -13,20 +13,20 @@ public abstract partial class LoaderBase
 
     /// <param name="name">The name of the step for the log, if the load waits for it too long.</param>
     /// <param name="begin">Starts the step. It has to call the action that it gets when the step has ended, even if it has failed.</param>
-    protected void Add(string name, Action<Action> begin) => steps.Add(new LoadStep(name, begin, Report));
+    protected void AddStep(string name, Action<Action> begin) => steps.Add(new LoadStep(name, begin, OnStepFinished));
 
     /// <summary>Adds a step that is finished as soon as its code has run.</summary>
-    protected void Add(string name, Action work) => Add(name, done =>
+    protected void AddStep(string name, Action work) => AddStep(name, done =>
     {
         work();
         done();
     });
 
     protected void AddAtlas(string name)
-        => Add($"the atlas '{name}'", done => FerroxEntry.GetModule<AssetbundleModule>().SynLoadSpriteAtlas(name.ToLowerInvariant(), _ => done()));
+        => AddStep($"the atlas '{name}'", done => FerroxEntry.GetModule<AssetbundleModule>().SynLoadSpriteAtlas(name.ToLowerInvariant(), _ => done()));
 
     /// <summary>Loads the template at that path below "Prefabs/" into the cache of <see cref="AssetLoader"/>.</summary>
-    protected void AddTemplate(string path) => Add($"the template '{path}'", done => AssetLoader.Instance.AsyncAddPrefabToDic(path, done));
+    protected void AddTemplate(string path) => AddStep($"the template '{path}'", done => AssetLoader.Instance.AsyncAddPrefabToDic(path, done));
 
     protected void AddTemplates(string folder, IEnumerable<string> names)
     {
@@ -38,10 +38,10 @@ public abstract partial class LoaderBase
 
     /// <summary>Creates a number of copies of an effect in its pool.</summary>
     protected void AddEffects(string path, int count)
-        => Add($"the effect '{path}'", done => NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, count, done));
+        => AddStep($"the effect '{path}'", done => NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, count, done));
 
     /// <summary>Adds a step that opens a window. It is finished when the window and its drawings are shown, or can't be shown.</summary>
-    protected void AddWindow(string name, Func<UIModule, BaseUI?> open) => Add(name, done =>
+    protected void AddWindow(string name, Func<UIModule, BaseUI?> open) => AddStep(name, done =>
     {
         var window = open(FerroxEntry.GetModule<UIModule>());
         CallWhen(() => window is null or { m_isDispose: true } || (window.isInstance && HasLoadedDrawings(window.gameObject)), done);
@@ -59,7 +59,7 @@ public abstract partial class LoaderBase
         if (LoadingControl.IsFirstLoading)
             return;
         AddWindow<NormalLoadingUI>();
-        Add("the last battle's services and pools", static done =>
+        AddStep("the last battle's services and pools", static done =>
         {
             StageSingleControl.Instance.ReleaseAll();
             NewObjectPoolMgr.Instance.ClearAllPool();
@@ -68,9 +68,9 @@ public abstract partial class LoaderBase
             CallWhen(() => Time.Frame > frame, done);
         });
         AddBarrier();
-        Add("the old templates", static () => AssetLoader.Instance.UnLoadAll());
-        Add("the old textures", static () => TextureLoader.Instance.UnLoadAll());
-        Add("the old bundles", static () =>
+        AddStep("the old templates", static () => AssetLoader.Instance.UnLoadAll());
+        AddStep("the old textures", static () => TextureLoader.Instance.UnLoadAll());
+        AddStep("the old bundles", static () =>
         {
             FerroxEntry.GetModule<ResourcesModule>().UnloadAllAssetBundle(KeptBundleNames);
             Utils_Log.Log("资源清理完成");

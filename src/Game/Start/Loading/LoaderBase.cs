@@ -8,7 +8,7 @@ namespace Proj_pavik;
 /// </summary>
 public abstract partial class LoaderBase
 {
-    private const int Full = 100;
+    private const int FullPercent = 100;
     private const int MaxUncountedSteps = 999;
     private const float StallWarningSeconds = 10;
 
@@ -34,7 +34,7 @@ public abstract partial class LoaderBase
 
         var done = configCur + (loadHandle?.CurrentNum ?? 0);
         var total = loadHandle is null ? Math.Clamp(2 * configMax, 1, MaxUncountedSteps) : configMax + loadHandle.TargetNum;
-        Progress = Math.Max(Progress, Math.Clamp(done * Full / total, 0, Full));
+        Progress = Math.Max(Progress, Math.Clamp(done * FullPercent / total, 0, FullPercent));
         return Progress;
     }
 
@@ -42,7 +42,7 @@ public abstract partial class LoaderBase
     {
         AddSteps();
         loadHandle = new WaitAllFinishHandle(Finish, StepCount);
-        UpdateManager.Instance.StartRoutine(Run());
+        UpdateManager.Instance.StartRoutine(RunSteps());
         UpdateManager.Instance.StartRoutine(WarnIfStalled());
     }
 
@@ -62,13 +62,13 @@ public abstract partial class LoaderBase
         ProcessMemory.TrimNativeHeap();
     }
 
-    private void Report()
+    private void OnStepFinished()
     {
         idleSeconds = 0;
         loadHandle!.UpdateNum();
     }
 
-    private IEnumerator Run()
+    private IEnumerator RunSteps()
     {
         for (var i = 0; i < StepCount; i++)
         {

@@ -26,14 +26,14 @@ public sealed class Loader_Home : LoaderBase
     {
         ReleaseSceneResources();
         // Only this loader releases atlases. During a battle, those of the home screen stay in memory, so that the player is back home quickly.
-        Add("the battle's atlases", static () => FerroxEntry.GetModule<AssetbundleModule>().ClearCaches());
+        AddStep("the battle's atlases", static () => FerroxEntry.GetModule<AssetbundleModule>().ClearCaches());
         foreach (var atlas in AtlasNames)
             AddAtlas(atlas);
         AddPreloadAssets();
-        Add($"the scene '{SceneName}'", OpenScene);
+        AddStep($"the scene '{SceneName}'", OpenScene);
         AddTemplates(SelectPlanetUI.PlanetFolder, ChapterDictionary.GetParamList().Select(static chapter => chapter.plant));
-        Add("its sky", static done => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyMaterialName, sky => SetSky(sky, done), []));
-        Add("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlineShaderPath, _ => done(), []));
+        AddStep("its sky", static done => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyMaterialName, sky => SetSky(sky, done), []));
+        AddStep("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlineShaderPath, _ => done(), []));
         AddWindowTemplate<UserStateUI>();
         AddWindowTemplate<HomeMenuUI>();
     }
@@ -49,7 +49,7 @@ public sealed class Loader_Home : LoaderBase
     }
 
     private void AddWindowTemplate<T>() where T : BaseUI, new()
-        => Add($"the template of '{typeof(T).Name}'", static done => GameContent.LoadTemplate("UI/" + new T().UIPath, _ => done()));
+        => AddStep($"the template of '{typeof(T).Name}'", static done => GameContent.LoadTemplate("UI/" + new T().UIPath, _ => done()));
 
     private static void OpenScene(Action done)
         => ResLoadHelper.LoadScene(SceneName, _ =>

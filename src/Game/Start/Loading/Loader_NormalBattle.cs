@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public sealed class Loader_NormalBattle : LoaderBase
 {
     private const float BackgroundScale = 40;
-    private const int Home = 0;
+    private const int HomeLoadType = 0;
 
     private static readonly string[] AtlasNames = ["BattleView", "BattleView_new", "Battle_Large"];
 
@@ -25,7 +25,7 @@ public sealed class Loader_NormalBattle : LoaderBase
     /// <summary>The name of the event that starts the mode of the battle.</summary>
     public string ModelName => rules.GetControl().StartKey;
 
-    private string Background => "StageBg/" + stage.BGName;
+    private string BackgroundPath => "StageBg/" + stage.BGName;
 
     protected override void AddSteps()
     {
@@ -36,13 +36,13 @@ public sealed class Loader_NormalBattle : LoaderBase
         AddWindow<BattlePlayerStateUI>();
         AddWindow<BuffShowUI>();
         AddWindow<BossHPUI>();
-        Add("the names of bosses as pictures", static () => FerroxEntry.GetModule<LangModule>().LoadImageTable());
+        AddStep("the names of bosses as pictures", static () => FerroxEntry.GetModule<LangModule>().LoadImageTable());
         AddWindow<BattleWarningUI>();
-        if (rules.Window is { } window)
+        if (rules.WindowType is { } window)
             AddWindow($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));
         foreach (var ship in preloadList.ShipIDs)
             AddShip(ship);
-        Add("the wingman", LoadWingman);
+        AddStep("the wingman", LoadWingman);
         AddPreloadAssets();
         // The enemies below are built from the assets above.
         AddBarrier();
@@ -56,14 +56,14 @@ public sealed class Loader_NormalBattle : LoaderBase
         // The explosions of a boss, and how many of them may play at the same time.
         AddEffects(StrConst.EffectPath + "PaVik_eff_boss_siwang1", 8);
         AddEffects(StrConst.EffectPath + "PaVik_eff_boss_siwang2", 1);
-        AddTemplate(Background);
-        Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
+        AddTemplate(BackgroundPath);
+        AddStep("the sounds", static done => MyAudioManager.Instance.LoadClips(
             MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
         // The music stays loaded until the next scene.
         foreach (var track in BattleMusic.GetTracks(stage))
-            Add($"the music '{track.ResPath}'", done => GameContent.Load(track.ResPath, _ => done()));
+            AddStep($"the music '{track.ResPath}'", done => GameContent.Load(track.ResPath, _ => done()));
         // Runs the code that saves rewards once, so that it is compiled now; otherwise the game would stutter at the moment of the victory.
-        Add("how rewards are saved", static () => JsonFieldSerializer.Write(new TempDataForSave { mEquipment = new UserEquipmentData { ExtraEP = [0] } }));
+        AddStep("how rewards are saved", static () => JsonFieldSerializer.Write(new TempDataForSave { mEquipment = new UserEquipmentData { ExtraEP = [0] } }));
         // The window with the battle's result has buttons for videos.
         VideoBtnManager.PreloadTable();
     }
@@ -75,23 +75,23 @@ public sealed class Loader_NormalBattle : LoaderBase
         {
             if (Runtime.Current.Scenes.Active.Name.Equals(stage.SceneName, StringComparison.OrdinalIgnoreCase))
             {
-                AssetLoader.Instance.AsyncLoadPrefab(Background, background => UpdateManager.Instance.StartRoutine(BeginBattle(background)));
+                AssetLoader.Instance.AsyncLoadPrefab(BackgroundPath, background => UpdateManager.Instance.StartRoutine(BeginBattle(background)));
                 return;
             }
 
             Log.Error($"There is no scene '{stage.SceneName}' for this battle; the player goes home.");
-            LoadingControl.Instance.StartNormalLoading(Home);
+            LoadingControl.Instance.StartNormalLoading(HomeLoadType);
         });
     }
 
     private static void LoadWingman(Action done)
     {
         var stars = WingmanStarProDictionary.GetParam(Math.Max(0, StageSingleControl.Instance.Stage_WingmanControl.wingmanStarProID));
-        Load("MiniShip_Player/", stars is null ? null : WingmanDictionary.GetParam(stars.WingmanID)?.Prefab, done);
+        LoadTemplate("MiniShip_Player/", stars is null ? null : WingmanDictionary.GetParam(stars.WingmanID)?.Prefab, done);
     }
 
     // If a row is missing, its table has already logged that.
-    private static void Load(string folder, string? template, Action done)
+    private static void LoadTemplate(string folder, string? template, Action done)
     {
         if (template is null)
             done();
@@ -105,16 +105,16 @@ public sealed class Loader_NormalBattle : LoaderBase
         foreach (var form in Interpreter_BA.levels)
         {
             var weapon = ship is null ? null : PlayerShipWeaponDictionary.GetParam((ship.ShipID * 10) + form);
-            Add($"form {form} of ship {id}", done => Load("Ship_Player/", weapon?.Prefab, done));
+            AddStep($"form {form} of ship {id}", done => LoadTemplate("Ship_Player/", weapon?.Prefab, done));
         }
     }
 
     private void AddEnemy(string template)
-        => Add($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Preload("Ship_Enemy/" + template, done));
+        => AddStep($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Preload("Ship_Enemy/" + template, done));
 
     // Loads the template once in advance, so that the code for it is already compiled when it is loaded again for its enemy during the battle.
     private void AddTemplateWarmUp(string template)
-        => Add($"a look at the template '{template}'", done => GameContent.LoadTemplate("Prefabs/" + template, loaded =>
+        => AddStep($"a look at the template '{template}'", done => GameContent.LoadTemplate("Prefabs/" + template, loaded =>
         {
             loaded.Release();
             done();

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed class LoadingComponent : Component
 {
     private const float ProgressPerSecond = 10;
-    private const int Full = 100;
+    private const int FullPercent = 100;
 
     /// <summary>True for loads within the game, which show a tip; false for the first load, which shows its present stage instead.</summary>
     public bool IsNormal = true;
@@ -42,7 +42,7 @@ public sealed class LoadingComponent : Component
     private int BlendWithTime(int progress)
     {
         var extra = ProgressPerSecond * (Time.UnscaledNow - startTime);
-        return Math.Min(Full, (int)((progress + extra) * Full / (extra + Full)));
+        return Math.Min(FullPercent, (int)((progress + extra) * FullPercent / (extra + FullPercent)));
     }
 
     private void ShowProgress(int progress)
@@ -50,7 +50,7 @@ public sealed class LoadingComponent : Component
         shownProgress = progress;
         if (LoadProgressText is not null)
             LoadProgressText.Content = progress.ToString(CultureInfo.InvariantCulture) + (IsNormal ? "" : "%");
-        Slider?.FillAmount = progress / (float)Full;
+        Slider?.FillAmount = progress / (float)FullPercent;
     }
 
     private void ShowStage(GameLoadEnum stage)

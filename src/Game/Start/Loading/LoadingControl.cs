@@ -26,7 +26,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     /// <summary>Whether this is the first load since the game was started; it has a loading window of its own.</summary>
     public static bool IsFirstLoading => Instance.isFirstLoading;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     public static void SetLoadState(GameLoadEnum state) => Instance.loadState = state;
 
@@ -47,7 +47,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         UIAudioManager.Instance.StopAll();
         isFirstLoading = false;
         Runtime.Current.IsLoading = true;
-        Windows.Show<NormalLoadingUI>();
+        UiModule.Show<NormalLoadingUI>();
         LoadByType(loadType);
     }
 
@@ -83,8 +83,8 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         AppUserManager.Instance.CloseAntiAddiction();
         loader = null;
         Runtime.Current.IsLoading = false;
-        Windows.Close<EnterGameUI>();
-        Windows.Close<NormalLoadingUI>();
+        UiModule.Close<EnterGameUI>();
+        UiModule.Close<NormalLoadingUI>();
         if (isFirstLoading)
             UpdateManager.Instance.StartRoutine(ReleaseTitlePictures());
     }
@@ -125,8 +125,8 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         _ = PavikMainControl.I.ReadTables();
         yield return Wait.RealSeconds(StartDelaySeconds);
         isFirstLoading = true;
-        Windows.Show<LRMaskUI>();
-        if (Windows.Show<EnterGameUI>() is { } window)
+        UiModule.Show<LRMaskUI>();
+        if (UiModule.Show<EnterGameUI>() is { } window)
             yield return window.AwaitIEnumerator();
         AppUserManager.Instance.ShowAntiAddiction(isTop: false, NoticeOffset, NoticeColor, "");
         StartLogin();
@@ -154,7 +154,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
 
     private void LoadByType(int loadType)
     {
-        Windows.GetUI<EnterGameUI>()?.HideOtherWindows();
+        UiModule.GetUI<EnterGameUI>()?.HideOtherWindows();
         SetLoadState(loadType == (int)BattleMode.LevelMode ? GameLoadEnum.ES_FirstBattle : GameLoadEnum.ES_Home);
         ResLoadHelper.LoadScene(EmptySceneName, _ => loader = CreateLoader(loadType));
     }

@@ -23,14 +23,14 @@ public sealed class ConfigMgr : Singleton<ConfigMgr>
         ConfigRead.IsUserEngineJson = true;
         if (IsInitialize)
             return;
-        Read<AppNotifyConfig>(() => ConfigRead.readConfigByEngineJson(dicAppNotify));
-        Read<NotifyItemSetDataConfig>(() => ConfigRead.readConfigByEngineJson(dicNotifyItemSetData));
-        Read<ConstSettingConfig>(() => constSettingConfig = ConfigRead.readConfigVByEngineJson<ConstSettingConfig>() ?? constSettingConfig);
+        ReadSafely<AppNotifyConfig>(() => ConfigRead.readConfigByEngineJson(dicAppNotify));
+        ReadSafely<NotifyItemSetDataConfig>(() => ConfigRead.readConfigByEngineJson(dicNotifyItemSetData));
+        ReadSafely<ConstSettingConfig>(() => constSettingConfig = ConfigRead.readConfigVByEngineJson<ConstSettingConfig>() ?? constSettingConfig);
         L_ConfigManager.BeforeLoad(WaitRead);
         IsInitialize = true;
     }
 
-    private static void Read<T>(Action read)
+    private static void ReadSafely<T>(Action read)
     {
         try
         {

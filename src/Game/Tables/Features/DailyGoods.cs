@@ -5,7 +5,7 @@ namespace Proj_pavik;
 public sealed class DailyGoods : ConfigRow
 {
     private const int NoUpperLimit = -1;
-    private const int Video = 1003;
+    private const int VideoPurchaseType = 1003;
 
     public int sTRItemID;
 
@@ -42,13 +42,13 @@ public sealed class DailyGoods : ConfigRow
     /// <summary>The price that buttons show and the player pays, unless the goods are for watching a video.</summary>
     public UserItemData Price => new(purchaseType, goodsPrice);
 
-    public bool IsForVideo => purchaseType == Video;
+    public bool IsForVideo => purchaseType == VideoPurchaseType;
 
     /// <summary>Returns whether the goods can be drawn for a player who has come to this mission.</summary>
     public bool SuitsMission(int missionId) => IsWithin(missionId, minLimit, maxLimit);
 
     /// <summary>Returns whether the strip of offers shows the goods to a player who has watched this number of videos.</summary>
-    public bool SuitsVideos(int watched) => IsWithin(watched, minVideo, maxVideo);
+    public bool SuitsVideoCount(int watched) => IsWithin(watched, minVideo, maxVideo);
 
     private static bool IsWithin(int value, int least, int most) => value >= least && (value <= most || most == NoUpperLimit);
 }

@@ -33,5 +33,5 @@ public sealed class TimerReset : ConfigRow
     public bool isActive;
 
     /// <summary>The name of the countdown at whose end the value is reset.</summary>
-    public string Countdown => Type == 0 && CompareKey.Length == 0 ? StrConst.TimerResetPrefix + id : CompareKey;
+    public string CountdownKey => Type == 0 && CompareKey.Length == 0 ? StrConst.TimerResetPrefix + id : CompareKey;
 }

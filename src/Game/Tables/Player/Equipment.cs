@@ -41,5 +41,5 @@ public sealed class Equipment : ConfigRow
     public SuitProp? Suit => SuitPropDictionary.Contain(suitPropID) ? SuitPropDictionary.GetParam(suitPropID) : null;
 
     /// <summary>How much of an attribute the equipment adds before its first level. Levels only raise attributes that the equipment already has.</summary>
-    public int GetBase(EquipmentEnum kind) => Array.Find(BaseProperties, property => property.Key == kind && property.Value > 0).Value;
+    public int GetBaseValue(EquipmentEnum kind) => Array.Find(BaseProperties, property => property.Key == kind && property.Value > 0).Value;
 }

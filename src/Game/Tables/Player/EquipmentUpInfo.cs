@@ -17,7 +17,7 @@ public sealed class EquipmentUpInfo : ConfigRow
     public int Effect2;
 
     /// <summary>Returns the row of a level for pieces of the given rarity; null if there is no such level.</summary>
-    public static EquipmentUpInfo? Of(int rarity, int level)
+    public static EquipmentUpInfo? FindByRarityAndLevel(int rarity, int level)
     {
         var id = rarity + level * 100;
         return EquipmentUpInfoDictionary.Contain(id) ? EquipmentUpInfoDictionary.GetParam(id) : null;

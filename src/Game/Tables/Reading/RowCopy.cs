@@ -7,17 +7,17 @@ namespace Proj_pavik;
 /// <summary>Makes deep copies of rows, so that changes to a copy don't affect the lists and objects of the original.</summary>
 internal static class RowCopy
 {
-    private static readonly Func<object, object> Shallow = typeof(object)
+    private static readonly Func<object, object> ShallowCopy = typeof(object)
         .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
     // For each class, the fields whose objects have to be copied as well; numbers and texts don't need that.
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> ReferenceFields = new();
 
-    public static T Of<T>(T row) where T : class => (T)Copy(row);
+    public static T Create<T>(T row) where T : class => (T)Copy(row);
 
     private static object Copy(object value)
     {
-        var copy = Shallow(value);
+        var copy = ShallowCopy(value);
         if (copy is Array array)
             CopyEntries(array);
         else

@@ -246,9 +246,9 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         {
             if (FindRow(id) is not { } row)
                 return null;
-            originalById.Add(id, original = RowCopy.Of(row));
+            originalById.Add(id, original = RowCopy.Create(row));
         }
 
-        return RowCopy.Of(original);
+        return RowCopy.Create(original);
     }
 }

@@ -8,7 +8,7 @@ public abstract class AutoLayer<T> : AutoLayerSet where T : SortedComponent
     public override void SetLayers()
     {
         if (parentCanvas.IsAlive() && target.IsAlive())
-            Place(target, parentCanvas.SortingCanvas);
+            ApplySorting(target, parentCanvas.SortingCanvas);
     }
 
     public override void InitLayers()
@@ -17,7 +17,7 @@ public abstract class AutoLayer<T> : AutoLayerSet where T : SortedComponent
         base.InitLayers();
     }
 
-    protected virtual void Place(T target, Canvas window)
+    protected virtual void ApplySorting(T target, Canvas window)
     {
         target.SortingLayer = window.SortingLayer;
         target.SortingOrder = window.SortingOrder + OrderOffer;

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Plays a sound when its object is shown. Its static methods play any sound by its id in the table of sounds.</summary>
 public sealed class AutoSound : Component
 {
-    private const int Loops = 2;
+    private const int LoopingType = 2;
 
     public AudioDefine audioEnum;
     public bool AutoPlay = true;
@@ -13,7 +13,7 @@ public sealed class AutoSound : Component
     /// <summary>The delay before the sound, in scaled seconds.</summary>
     public float delay;
 
-    private AudioSource? held;
+    private AudioSource? loopingSource;
 
     /// <summary>Plays a sound once, and returns its source; null if no sound has this id, or the same one has just begun.</summary>
     public static AudioSource? PlaySound(int id, float pitch = 1)
@@ -31,18 +31,18 @@ public sealed class AutoSound : Component
         StopAudio();
         if (GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle) || MyAudioInfoDictionary.GetParam((int)audioEnum) is not { } row)
             return;
-        var loops = row.Ptype == Loops;
+        var loops = row.Ptype == LoopingType;
         var source = Play(row, loops);
         if (loops)
-            held = source;
+            loopingSource = source;
     }
 
     /// <summary>Ends the component's sound, if it repeats.</summary>
     public void StopAudio()
     {
-        if (held.IsAlive())
-            MyAudioManager.Instance.ReleaseAudioSource(held);
-        held = null;
+        if (loopingSource.IsAlive())
+            MyAudioManager.Instance.ReleaseAudioSource(loopingSource);
+        loopingSource = null;
     }
 
     protected override void OnEnabled()

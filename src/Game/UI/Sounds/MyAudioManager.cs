@@ -8,8 +8,8 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
 
     private readonly Dictionary<string, AudioClip?> clipByPath = [];
     private readonly List<(AudioClip Clip, int Frame)> recentSounds = [];
-    private readonly List<AudioSource> playing = [];
-    private readonly List<AudioSource> all = [];
+    private readonly List<AudioSource> playingSources = [];
+    private readonly List<AudioSource> allSources = [];
     private PrefabPool sourcePool = null!;
     private AudioSource musicSource = null!;
     private bool isMusicMuted;
@@ -36,7 +36,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         set
         {
             soundVolume = value;
-            foreach (var source in all)
+            foreach (var source in allSources)
                 source.Volume = value / 100;
             Preferences.Set("SoundsVolume", (int)value);
         }
@@ -60,7 +60,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         set
         {
             areSoundsMuted = value;
-            foreach (var source in all)
+            foreach (var source in allSources)
                 source.IsMuted = value;
             Preferences.Set("SoundsMuteState", value ? 1 : 0);
         }
@@ -97,7 +97,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         source.Volume = areSoundsMuted ? 0 : volume * 0.01f;
         source.Clip = clip;
         source.Play(delay);
-        playing.Add(source);
+        playingSources.Add(source);
         return source;
     }
 
@@ -106,7 +106,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
     {
         if (!source.IsAlive())
             return;
-        playing.Remove(source);
+        playingSources.Remove(source);
         source.Stop();
         sourcePool.Release(source.SceneObject);
     }
@@ -131,9 +131,9 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
 
     protected override void OnFrame()
     {
-        for (var i = playing.Count - 1; i >= 0; i--)
+        for (var i = playingSources.Count - 1; i >= 0; i--)
         {
-            var source = playing[i];
+            var source = playingSources[i];
             // Looping sounds, such as that of a beam, pause while the game's time stands still.
             if (source.Loops && Time.Scale == 0)
                 source.Pause();
@@ -147,7 +147,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
     // Replaces the template of an audio source if its file is missing. Sounds are then played without the settings of that template.
     private static SceneObject CreateSourceTemplate()
     {
-        var template = SceneObject.NewTemplate("Audio Source");
+        var template = SceneObject.CreateTemplate("Audio Source");
         template.AddComponent<AudioSource>();
         return template;
     }
@@ -157,7 +157,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         if (taken.Transform.Parent == Transform)
             return;
         taken.Transform.SetParent(Transform);
-        all.Add(taken.GetComponent<AudioSource>()!);
+        allSources.Add(taken.GetComponent<AudioSource>()!);
     }
 
     private static string RemoveExtension(string path) => path.Split('.')[0];

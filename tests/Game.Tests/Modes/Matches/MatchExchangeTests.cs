@@ -7,12 +7,12 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the messages of matches: what the game asks the service for, and how it treats everything that the opponent's game may report.</summary>
 public sealed class MatchExchangeTests : IDisposable
 {
-    private const int Me = 1;
-    private const int Other = 2;
+    private const int MyEntityId = 1;
+    private const int OpponentEntityId = 2;
 
     private readonly PlayerRun player = new();
 
-    private static PvpMatchControl Match => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -39,41 +39,41 @@ public sealed class MatchExchangeTests : IDisposable
     [Fact]
     public void InvalidOpponentDataIsCorrectedOrRejected()
     {
-        Match.MyPlayerData = new PvpPlayerData { wavesInfo = ChallengeControl.I.PVPModelWaves(100, 20) };
-        Enter("""{"nickName":"Tilda","avatar":-7,"rankScore":-5,"BaseAtk":2147483647,"shipIds":[0,-5],"wavesInfo":["1001_0","../../x"]}""");
-        var other = Match.EnemyPlayerData!;
+        PvpMatch.MyPlayerData = new PvpPlayerData { wavesInfo = ChallengeControl.I.PVPModelWaves(100, 20) };
+        EnterRoom("""{"nickName":"Tilda","avatar":-7,"rankScore":-5,"BaseAtk":2147483647,"shipIds":[0,-5],"wavesInfo":["1001_0","../../x"]}""");
+        var other = PvpMatch.EnemyPlayerData!;
         Assert.Equal(("Tilda", 1, 0, 100_000_000), (other.nickName, other.avatar, other.rankScore, other.BaseAtk));
         Assert.Empty(other.shipIds);
-        Assert.All(Enumerable.Range(0, 20), static wave => Assert.NotNull(Match.GetChildWaveByIndex(wave)));
-        Assert.Null(Match.GetChildWaveByIndex(20));
+        Assert.All(Enumerable.Range(0, 20), static wave => Assert.NotNull(PvpMatch.GetChildWaveByIndex(wave)));
+        Assert.Null(PvpMatch.GetChildWaveByIndex(20));
 
-        Enter("""{"BaseAtk":-1}""");
-        Assert.Equal(ConfigMgr.Instance.constSettingConfig.BaseAtk, Match.EnemyPlayerData!.BaseAtk);
+        EnterRoom("""{"BaseAtk":-1}""");
+        Assert.Equal(ConfigMgr.Instance.constSettingConfig.BaseAtk, PvpMatch.EnemyPlayerData!.BaseAtk);
 
         // If nothing is known of the other player, there is no match.
-        Enter("""{"nickName":5}""");
-        Assert.Null(Match.EnemyPlayerData);
-        Match.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = Me, PlayerInfoMap = { [Me] = "{}" } });
-        Assert.Null(Match.EnemyPlayerData);
+        EnterRoom("""{"nickName":5}""");
+        Assert.Null(PvpMatch.EnemyPlayerData);
+        PvpMatch.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = MyEntityId, PlayerInfoMap = { [MyEntityId] = "{}" } });
+        Assert.Null(PvpMatch.EnemyPlayerData);
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void ReportsOfTheOpponentCountUntilARobotTakesOver()
     {
-        BeginAgainstBosses();
+        StartMatchAgainstBosses();
         (int Id, string Data)[] told =
         [
             (3, """{"waveIndex":1}"""), (3, """{"waveIndex":2000}"""), (2, """{"fireLv":4}"""), (2, """{"fireLv":-1}"""), (1, "[]"), (1, "{"), (99, ""),
             (1, """{"curScore":80,"curHpPer":"high"}"""), (1, """{"curScore":80,"curHpPer":1e30}"""),
         ];
         foreach (var (id, data) in told)
-            Hear(id, data);
-        Assert.Equal((80, 1, 4, false), (Match.EnemyScore, Match.EnemyWave, Match.EnemyFireLv, Match.EnemyDie));
+            ReceiveOpponentEvent(id, data);
+        Assert.Equal((80, 1, 4, false), (PvpMatch.EnemyScore, PvpMatch.EnemyWave, PvpMatch.EnemyFireLv, PvpMatch.EnemyDie));
 
-        Match.SwitchEnemyToRobot();
-        Hear(4, """{"curScore":5}""");
-        Assert.False(Match.EnemyDie);
+        PvpMatch.SwitchEnemyToRobot();
+        ReceiveOpponentEvent(4, """{"curScore":5}""");
+        Assert.False(PvpMatch.EnemyDie);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -87,32 +87,32 @@ public sealed class MatchExchangeTests : IDisposable
     [InlineData(41, 1500, 15, 1500, 15, true)]
     public void TheOpponentsReportsAreLimitedToPossibleValues(int seconds, int toldScore, int toldWave, int score, int wave, bool isDone)
     {
-        BeginAgainstBosses();
-        player.Game.Frame(60 * seconds);
-        Hear(1, $$"""{"curScore":{{toldScore}},"curHpPer":100}""");
-        Hear(3, $$"""{"waveIndex":{{toldWave}}}""");
-        Hear(5, "");
-        Assert.Equal((score, wave, isDone), (Match.EnemyScore, Match.EnemyWave, Match.WaveEndEnemy));
+        StartMatchAgainstBosses();
+        player.Game.RunFrames(60 * seconds);
+        ReceiveOpponentEvent(1, $$"""{"curScore":{{toldScore}},"curHpPer":100}""");
+        ReceiveOpponentEvent(3, $$"""{"waveIndex":{{toldWave}}}""");
+        ReceiveOpponentEvent(5, "");
+        Assert.Equal((score, wave, isDone), (PvpMatch.EnemyScore, PvpMatch.EnemyWave, PvpMatch.WaveEndEnemy));
     }
 
     [Fact]
     public void WavesThatAMatchCannotHaveAreRejected()
     {
         var drawn = Enumerable.Range(0, 300).Select(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).ToArray();
-        Match.MyPlayerData = new PvpPlayerData { wavesInfo = drawn[0] };
+        PvpMatch.MyPlayerData = new PvpPlayerData { wavesInfo = drawn[0] };
         foreach (var waves in drawn)
-            Assert.Equal(waves, Tell(waves));
-        var shortest = Enumerable.Range(0, 20).Select(place => drawn.Select(waves => waves[place]).MinBy(FindSeconds)!);
+            Assert.Equal(waves, GetAcceptedWaves(waves));
+        var shortest = Enumerable.Range(0, 20).Select(place => drawn.Select(waves => waves[place]).MinBy(GetMinDurationSeconds)!);
         foreach (var waves in (IEnumerable<string>[])[Enumerable.Repeat("1005_5", 20), shortest, drawn[1].Append("1001_1"), []])
-            Assert.Equal(drawn[0], Tell(waves));
+            Assert.Equal(drawn[0], GetAcceptedWaves(waves));
 
-        static IEnumerable<string> Tell(IEnumerable<string> waves)
+        static IEnumerable<string> GetAcceptedWaves(IEnumerable<string> waves)
         {
-            Enter($$"""{"wavesInfo":["{{string.Join("\",\"", waves)}}"]}""");
-            return Match.EnemyPlayerData!.wavesInfo;
+            EnterRoom($$"""{"wavesInfo":["{{string.Join("\",\"", waves)}}"]}""");
+            return PvpMatch.EnemyPlayerData!.wavesInfo;
         }
 
-        static float FindSeconds(string wave)
+        static float GetMinDurationSeconds(string wave)
             => wave.Split('_') is [var stage, var place]
                 ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].MinDurationSeconds
                 : 0;
@@ -124,12 +124,12 @@ public sealed class MatchExchangeTests : IDisposable
     [InlineData(10, true, 500)]
     public void LeavingARunningMatchForTenSecondsEndsTheMatch(int seconds, bool leavesBefore, int score)
     {
-        Match.BattleState = leavesBefore ? PvpBattleState.unKnown : PvpBattleState.Gameing;
+        PvpMatch.BattleState = leavesBefore ? PvpBattleState.unKnown : PvpBattleState.Gameing;
         MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, true);
-        (Match.BattleState, Match.CurScore) = (PvpBattleState.Gameing, 500);
+        (PvpMatch.BattleState, PvpMatch.CurScore) = (PvpBattleState.Gameing, 500);
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
         MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, false);
-        Assert.Equal(score, Match.CurScore);
+        Assert.Equal(score, PvpMatch.CurScore);
     }
 
     [Theory]
@@ -139,29 +139,29 @@ public sealed class MatchExchangeTests : IDisposable
     [InlineData(PvpBattleState.Settling, 7, PLayerStateEnum.Idle)]
     public void AReconnectedPlayerReturnsOnlyToTheSameMatch(PvpBattleState battle, int room, PLayerStateEnum state)
     {
-        Match.PlayerStateChangeBroMsg(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.InRoom, RoomId = 7, Mode = RankedMode });
-        Match.BattleState = battle;
-        Match.LoginRspMsg(new SC_MATCH_PLAYER_LOGIN { State = PLayerStateEnum.InRoom, RoomId = room });
-        Assert.Equal(state, Match.State);
+        PvpMatch.PlayerStateChangeBroMsg(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.InRoom, RoomId = 7, Mode = RankedMode });
+        PvpMatch.BattleState = battle;
+        PvpMatch.LoginRspMsg(new SC_MATCH_PLAYER_LOGIN { State = PLayerStateEnum.InRoom, RoomId = room });
+        Assert.Equal(state, PvpMatch.State);
     }
 
-    private static void Enter(string told)
+    private static void EnterRoom(string told)
     {
-        Match.ResetMatchState();
-        Match.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = Me, PlayerInfoMap = { [Me] = "{}", [Other] = told } });
+        PvpMatch.ResetMatchState();
+        PvpMatch.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = MyEntityId, PlayerInfoMap = { [MyEntityId] = "{}", [OpponentEntityId] = told } });
     }
 
     // Twenty waves with the same boss, which comes alone.
-    private static void BeginAgainstBosses()
+    private static void StartMatchAgainstBosses()
     {
-        Match.MyPlayerData = new PvpPlayerData { wavesInfo = [.. Enumerable.Repeat("1005_5", 20)] };
-        Enter("{}");
-        Match.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
-        Match.BattleState = PvpBattleState.Gameing;
+        PvpMatch.MyPlayerData = new PvpPlayerData { wavesInfo = [.. Enumerable.Repeat("1005_5", 20)] };
+        EnterRoom("{}");
+        PvpMatch.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        PvpMatch.BattleState = PvpBattleState.Gameing;
     }
 
-    private static void Hear(int id, string data) => Match.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+    private static void ReceiveOpponentEvent(int id, string data) => PvpMatch.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
     {
-        EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = Other, EventDatas = { new PlayerClientEventData { Id = id, Data = data } } } },
+        EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = OpponentEntityId, EventDatas = { new PlayerClientEventData { Id = id, Data = data } } } },
     });
 }

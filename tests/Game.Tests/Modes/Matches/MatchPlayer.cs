@@ -9,11 +9,11 @@ internal sealed class MatchPlayer : IDisposable
     private readonly Process process;
 
     /// <param name="seconds">The most that the battle may take.</param>
-    /// <param name="lies">See <see cref="MatchLies"/>.</param>
+    /// <param name="lies">See <see cref="MatchCheater"/>.</param>
     public MatchPlayer(LocalServer server, string name, int seconds, bool lies)
     {
         Name = name;
-        process = OwnProcess.Start(MatchProcess.Variable, $"{name} {server.HttpAddress.Port} {server.SocketAddress.Port} {seconds} {lies}");
+        process = TestProcess.Start(MatchProcess.EnvironmentVariable, $"{name} {server.HttpAddress.Port} {server.SocketAddress.Port} {seconds} {lies}");
     }
 
     public string Name { get; }
@@ -21,25 +21,25 @@ internal sealed class MatchPlayer : IDisposable
     /// <summary>One report for each turn.</summary>
     public List<MatchReport> Reports { get; } = [];
 
-    public MatchReport Last => Reports[^1];
+    public MatchReport LastReport => Reports[^1];
 
     /// <summary>The order that the game gets with the next turn.</summary>
-    public string Order { get; set; } = "";
+    public string NextOrder { get; set; } = "";
 
     /// <summary>Lets the game play one turn, and returns when the turn is over.</summary>
     public void TakeTurn()
     {
         if (Reports.Count > 0)
-            process.StandardInput.WriteLine(Order);
-        Order = "";
+            process.StandardInput.WriteLine(NextOrder);
+        NextOrder = "";
         // The game's log comes through the same output, so all other lines are skipped.
         string? line;
         do
             line = process.StandardOutput.ReadLine();
-        while (line?.StartsWith(MatchProcess.ReportMark, StringComparison.Ordinal) == false);
+        while (line?.StartsWith(MatchProcess.ReportPrefix, StringComparison.Ordinal) == false);
         if (line is null)
             throw new InvalidOperationException($"{Name}'s game has ended too early.");
-        Reports.Add(JsonFieldSerializer.Read<MatchReport>(line.AsSpan(MatchProcess.ReportMark.Length))!);
+        Reports.Add(JsonFieldSerializer.Read<MatchReport>(line.AsSpan(MatchProcess.ReportPrefix.Length))!);
     }
 
     /// <summary>Ends the game suddenly, without a message to the service.</summary>

@@ -13,41 +13,41 @@ namespace Pavik.Game.Tests;
 /// </summary>
 internal static class MatchProcess
 {
-    public const string Variable = "PAVIK_MATCH";
+    public const string EnvironmentVariable = "PAVIK_MATCH";
 
     /// <summary>Closes the connection, which is opened again at once.</summary>
-    public const string CutLine = "cut";
+    public const string ReconnectOrder = "cut";
 
     /// <summary>Lets the game receive what the other player has sent in the last turn, before its own turn begins.</summary>
-    public const string Listen = "listen";
+    public const string ListenOrder = "listen";
 
     /// <summary>Closes the window.</summary>
-    public const string Close = "close";
+    public const string CloseWindowOrder = "close";
 
     /// <summary>The beginning of lines that are reports, to tell them from the game's log.</summary>
-    public const string ReportMark = "match: ";
+    public const string ReportPrefix = "match: ";
 
-    private const int FramesOfTurn = 30;
-    private const int Mission = 301;
-    private const int MostMilliseconds = 300;
+    private const int FramesPerTurn = 30;
+    private const int MissionId = 301;
+    private const int MaxWaitMilliseconds = 300;
 
-    private static bool lies;
-    private static bool isHome;
-    private static int lines;
+    private static bool isCheating;
+    private static bool isBackInLobby;
+    private static int connectionCount;
 
-    private static PvpMatchControl Match => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     [ModuleInitializer]
     internal static void PlayInsteadOfTesting()
     {
-        if (Environment.GetEnvironmentVariable(Variable)?.Split(' ') is not [var name, var http, var socket, var seconds, var lying])
+        if (Environment.GetEnvironmentVariable(EnvironmentVariable)?.Split(' ') is not [var name, var http, var socket, var seconds, var lying])
             return;
         try
         {
-            using var run = GameRun.WithContent();
-            lies = bool.Parse(lying);
-            Begin(run, name, Read(http), Read(socket));
-            Play(run, (uint)name[0], Read(seconds));
+            using var run = GameRun.CreateWithContent();
+            isCheating = bool.Parse(lying);
+            StartGame(run, name, ParseNumber(http), ParseNumber(socket));
+            Play(run, (uint)name[0], ParseNumber(seconds));
         }
         catch (Exception failure) when (failure is not EndOfStreamException)
         {
@@ -58,24 +58,24 @@ internal static class MatchProcess
         Environment.Exit(0);
     }
 
-    private static int Read(string number) => int.Parse(number, CultureInfo.InvariantCulture);
+    private static int ParseNumber(string number) => int.Parse(number, CultureInfo.InvariantCulture);
 
-    private static void Begin(GameRun run, string name, int http, int socket)
+    private static void StartGame(GameRun run, string name, int http, int socket)
     {
         GlobalData.LoginUserID = name;
         UserDataPrefs.OnSave();
         (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalTimeZone) = (DateTime.UtcNow, TimeZoneInfo.Utc);
         IpConfig.Choose(IpConfig.LocalServerName);
         (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = (http, socket);
-        CommonMsgDispatcher.AddEventListener("CommonGameModule_DirectConnected", static _ => lines++);
+        CommonMsgDispatcher.AddEventListener("CommonGameModule_DirectConnected", static _ => connectionCount++);
         GameStart.Begin();
-        run.ComeHome();
+        run.RunUntilHome();
         UserDataManager.Instance.UserNickName = name;
         foreach (var screen in (UIEnum[])[UIEnum.BetaModeUI, UIEnum.PvpMainUI])
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(screen))!);
-        for (var i = 0; !Match.IsConnect && i < 10_000; i++)
+        for (var i = 0; !PvpMatch.IsConnect && i < 10_000; i++)
         {
-            run.Frame();
+            run.RunFrames();
             Thread.Sleep(1);
         }
     }
@@ -86,77 +86,77 @@ internal static class MatchProcess
         UpdateManager.AddHandle(() =>
         {
             frames++;
-            if (frames % FramesOfTurn == 0)
-                TakeTurn(run);
+            if (frames % FramesPerTurn == 0)
+                ReportAndExecuteOrder(run);
         });
-        var battle = new BotBattle(MissionDictionary.GetParam(Mission)!, seed, enter: () => EnterMatch(run));
-        run.FrameUntil(static () => Match.BattleState == PvpMatchControl.PvpBattleState.Gameing);
+        var battle = new BotBattle(MissionDictionary.GetParam(MissionId)!, seed, enter: () => EnterMatch(run));
+        run.RunUntil(static () => PvpMatch.BattleState == PvpMatchControl.PvpBattleState.Gameing);
         StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, seconds);
-        while (battle.Continue(input => run.Frame(1, input)))
+        while (battle.PlayFrame(input => run.RunFrames(1, input)))
         {
         }
 
         run.Press<PvpSettlementUI>("Btn_next");
-        run.FrameUntil(static () => WindowHands.Find<PvpSettleRewardUI>() is not null || WindowHands.Find<PvpMainUI>() is not null);
-        if (WindowHands.Find<PvpSettleRewardUI>() is not null)
+        run.RunUntil(static () => WindowActions.FindWindow<PvpSettleRewardUI>() is not null || WindowActions.FindWindow<PvpMainUI>() is not null);
+        if (WindowActions.FindWindow<PvpSettleRewardUI>() is not null)
             run.Press<PvpSettleRewardUI>("Btn_Obtain");
-        run.FrameUntil(static () => WindowHands.Find<PvpMainUI>() is not null);
-        isHome = true;
+        run.RunUntil(static () => WindowActions.FindWindow<PvpMainUI>() is not null);
+        isBackInLobby = true;
         // Goes on taking turns until the test ends this process.
         while (true)
-            run.Frame();
+            run.RunFrames();
     }
 
     private static void EnterMatch(GameRun run)
     {
-        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
+        WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
         run.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
         run.Press<BetaModeUI>("Btn_PVP");
-        if (lies)
-            MatchLies.Apply(UserDataManager.Instance.UserNickName);
+        if (isCheating)
+            MatchCheater.SearchWithForgedData(UserDataManager.Instance.UserNickName);
         else
             run.Press<PvpMainUI>("Btn_play");
     }
 
     // Reports the state of the match to the test, and waits for the next order.
-    private static void TakeTurn(GameRun run)
+    private static void ReportAndExecuteOrder(GameRun run)
     {
-        if (lies && Match.IsOnGaming)
-            MatchLies.Tell();
-        var info = WindowHands.Find<PvpMatchInfoUI>();
-        Console.WriteLine(ReportMark + JsonFieldSerializer.Write(new MatchReport
+        if (isCheating && PvpMatch.IsOnGaming)
+            MatchCheater.SendForgedEvents();
+        var info = WindowActions.FindWindow<PvpMatchInfoUI>();
+        Console.WriteLine(ReportPrefix + JsonFieldSerializer.Write(new MatchReport
         {
-            IsFlying = Match.BattleState == PvpMatchControl.PvpBattleState.Gameing,
-            IsHome = isHome,
-            IsRobot = Match.IsRobot,
-            Lines = lines,
-            Result = Match.LastGameWinIsWin,
-            Score = Match.CurScore,
-            Kills = StageConstData.KillEnemyCount,
-            OthersScore = Match.EnemyScore,
-            Health = StageDataManager.RuntimePlayer?.GetHPPer() ?? 0,
-            OthersHealth = info?.Get<Text>("Text_hpRight").Content ?? "",
-            Other = info?.Get<Text>("Text_nameRight").Content ?? "",
-            Enemies = string.Join(' ', Enumerable.Range(0, 20)
-                .SelectMany(static wave => Match.GetChildWaveByIndex(wave)?.ChildWaves ?? [])
+            IsInBattle = PvpMatch.BattleState == PvpMatchControl.PvpBattleState.Gameing,
+            IsBackInLobby = isBackInLobby,
+            IsOpponentRobot = PvpMatch.IsRobot,
+            ConnectionCount = connectionCount,
+            Result = PvpMatch.LastGameWinIsWin,
+            Score = PvpMatch.CurScore,
+            KillCount = StageConstData.KillEnemyCount,
+            OpponentScore = PvpMatch.EnemyScore,
+            HealthPercent = StageDataManager.RuntimePlayer?.GetHPPer() ?? 0,
+            OpponentHealthText = info?.Get<Text>("Text_hpRight").Content ?? "",
+            OpponentName = info?.Get<Text>("Text_nameRight").Content ?? "",
+            EnemyTeamIds = string.Join(' ', Enumerable.Range(0, 20)
+                .SelectMany(static wave => PvpMatch.GetChildWaveByIndex(wave)?.ChildWaves ?? [])
                 .Select(static team => team.EnemyTeamID)),
             Errors = run.Errors,
         }));
         if (Console.ReadLine() is not { } order)
             throw new EndOfStreamException();
-        if (order == CutLine)
+        if (order == ReconnectOrder)
             UserControl.I.netManager!.Close("test", reconnect: true);
-        else if (order == Listen)
-            Hear();
-        else if (order == Close)
+        else if (order == ListenOrder)
+            ReceiveMessages();
+        else if (order == CloseWindowOrder)
             Runtime.Current.Quit();
     }
 
     // Turns take only milliseconds of real time, so on a busy machine the service could seem silent for longer than a match waits. So it gets time here.
-    private static void Hear()
+    private static void ReceiveMessages()
     {
-        var untold = Match.NotRecivedMsgCountdown;
-        for (var i = 0; i < MostMilliseconds && Match.IsOnGaming && Match.IsConnect && Match.NotRecivedMsgCountdown <= untold; i++)
+        var untold = PvpMatch.NotRecivedMsgCountdown;
+        for (var i = 0; i < MaxWaitMilliseconds && PvpMatch.IsOnGaming && PvpMatch.IsConnect && PvpMatch.NotRecivedMsgCountdown <= untold; i++)
         {
             Thread.Sleep(1);
             UserControl.I.netManager!.update(0);

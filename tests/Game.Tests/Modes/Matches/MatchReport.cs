@@ -4,15 +4,15 @@ namespace Pavik.Game.Tests;
 public sealed class MatchReport
 {
     /// <summary>Whether the battle runs.</summary>
-    public bool IsFlying;
+    public bool IsInBattle;
 
     /// <summary>Whether the player has seen the result and is back in the lobby.</summary>
-    public bool IsHome;
+    public bool IsBackInLobby;
 
-    public bool IsRobot;
+    public bool IsOpponentRobot;
 
     /// <summary>How often the service was connected.</summary>
-    public int Lines;
+    public int ConnectionCount;
 
     /// <summary>The result of the match: 1 for a win, 2 for a defeat, 0 before the end.</summary>
     public int Result;
@@ -20,18 +20,18 @@ public sealed class MatchReport
     public int Score;
 
     /// <summary>How many enemies the player has shot.</summary>
-    public int Kills;
+    public int KillCount;
 
-    public int OthersScore;
-    public float Health;
+    public int OpponentScore;
+    public float HealthPercent;
 
     /// <summary>The other player's health, as the window shows it.</summary>
-    public string OthersHealth = "";
+    public string OpponentHealthText = "";
 
-    public string Other = "";
+    public string OpponentName = "";
 
     /// <summary>The teams of all waves.</summary>
-    public string Enemies = "";
+    public string EnemyTeamIds = "";
 
     public List<string> Errors = [];
 }

@@ -8,12 +8,12 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests matches as players go through them, by clicks from home and back. Nobody else is logged in, so the service sends a robot.</summary>
 public sealed class MatchRunTests : IAsyncLifetime
 {
-    private const int MostFrames = 60 * 200;
+    private const int MaxFrames = 60 * 200;
 
     private TestService service = null!;
     private PlayerRun player = null!;
 
-    private static PvpMatchControl Match => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     public async ValueTask InitializeAsync() => service = await TestService.Start();
 
@@ -26,9 +26,9 @@ public sealed class MatchRunTests : IAsyncLifetime
     [Fact]
     public void AWonRankedMatchBringsABoxAndLeadsBackToItsLobby()
     {
-        Search<PvpMainUI>(UIEnum.PvpMainUI, "Btn_PVP");
-        Fly<PvpMatchInfoUI, PvpSettlementUI>();
-        Return<PvpSettlementUI, PvpMainUI>();
+        StartMatch<PvpMainUI>(UIEnum.PvpMainUI, "Btn_PVP");
+        WinMatch<PvpMatchInfoUI, PvpSettlementUI>();
+        LeaveResult<PvpSettlementUI, PvpMainUI>();
         player.Game.Press<PvpMainUI>("Btn_Back");
         Assert.Equal((1, 1), (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), DailyDataControl.I.GetData(StrConst.PvpDailyFreeBattleCount)));
         player.Game.Press<BetaModeUI>("btn_Back");
@@ -38,12 +38,12 @@ public sealed class MatchRunTests : IAsyncLifetime
     [Fact]
     public void AWonSurvivalMatchCountsForTheWeeklyRewards()
     {
-        Search<SurPvpMainUI>(UIEnum.SurPvp, "Btn_sur");
-        Fly<SurPvpMatchInfoUI, SurPvpSettleUI>();
-        Return<SurPvpSettleUI, BetaModeUI>();
+        StartMatch<SurPvpMainUI>(UIEnum.SurPvp, "Btn_sur");
+        WinMatch<SurPvpMatchInfoUI, SurPvpSettleUI>();
+        LeaveResult<SurPvpSettleUI, BetaModeUI>();
         Assert.Equal((1, 1), (DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount), DailyDataControl.I.GetData(StrConst.SurPvpDailyCount)));
-        Assert.Equal((1, 1, true), (Match.GetSurPvpWinTime(), Match.SurLastGameWinIsWin, Match.CheckHasRewardObtain()));
-        Assert.True(Match.SurGetPvpRankScore() > 1000);
+        Assert.Equal((1, 1, true), (PvpMatch.GetSurPvpWinTime(), PvpMatch.SurLastGameWinIsWin, PvpMatch.CheckHasRewardObtain()));
+        Assert.True(PvpMatch.SurGetPvpRankScore() > 1000);
         player.Game.Press<BetaModeUI>("btn_Back");
         Assert.Empty(player.Game.Errors);
     }
@@ -51,60 +51,60 @@ public sealed class MatchRunTests : IAsyncLifetime
     [Fact]
     public void APlayerIsToldIfTheRivalNeverComes()
     {
-        ComeHome();
-        Match.State = PLayerStateEnum.OutRoom;
+        StartAtHome();
+        PvpMatch.State = PLayerStateEnum.OutRoom;
         FerroxEntry.GetModule<UIModule>().Show<PvpMatchingUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is not null);
-        WindowHands.Find<PvpMatchingUI>()!.EnterRoom();
-        player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
-        player.Game.FrameUntil(static () => WindowHands.IsSaid("Your rival has left"));
-        Assert.Equal(PLayerStateEnum.Idle, Match.State);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMatchingUI>() is not null);
+        WindowActions.FindWindow<PvpMatchingUI>()!.EnterRoom();
+        player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMatchingUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.IsMessageShown("Your rival has left"));
+        Assert.Equal(PLayerStateEnum.Idle, PvpMatch.State);
         Assert.Empty(player.Game.Errors);
     }
 
-    private void ComeHome()
+    private void StartAtHome()
     {
         player = new PlayerRun(server: service, waits: true);
-        player.StartAgain(static () => Arrival.IsHomeReady);
-        SessionTests.Await(player, static () => Match.IsConnect);
+        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
+        SessionTests.RunUntil(player, static () => PvpMatch.IsConnect);
     }
 
-    private void Search<TLobby>(UIEnum screen, string button) where TLobby : BaseUI
+    private void StartMatch<TLobby>(UIEnum screen, string button) where TLobby : BaseUI
     {
-        ComeHome();
+        StartAtHome();
         foreach (var opened in (UIEnum[])[UIEnum.BetaModeUI, screen])
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(opened))!);
-        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
+        WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
         player.Game.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
         player.Game.Press<BetaModeUI>(button);
         player.Game.Press<TLobby>("Btn_play");
-        SessionTests.Await(player, static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.True(Match.IsRobot);
+        SessionTests.RunUntil(player, static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.True(PvpMatch.IsRobot);
     }
 
-    private void Return<TResult, TScreen>() where TResult : BaseUI where TScreen : BaseUI
+    private void LeaveResult<TResult, TScreen>() where TResult : BaseUI where TScreen : BaseUI
     {
         player.Game.Press<TResult>("Btn_next");
         player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<TScreen>() is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<TScreen>() is not null);
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         Assert.Empty(player.Game.Errors);
     }
 
     // Destroys all enemies soon after they come, so that the robot has no chance.
-    private void Fly<TInfo, TResult>() where TInfo : BaseUI where TResult : BaseUI
+    private void WinMatch<TInfo, TResult>() where TInfo : BaseUI where TResult : BaseUI
     {
-        for (var frame = 0; WindowHands.Find<TResult>() is null; frame++)
+        for (var frame = 0; WindowActions.FindWindow<TResult>() is null; frame++)
         {
-            Assert.True(frame < MostFrames, "The match does not end.");
-            player.Game.Frame();
+            Assert.True(frame < MaxFrames, "The match does not end.");
+            player.Game.RunFrames();
             StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
             if (frame % 30 == 0)
                 Stage_EnemyControl.GetAliveEnemy().ToList().ForEach(static enemy => enemy.runTimeShip!.OnKillSelf());
-            if (WindowHands.Find<TInfo>() is not { } info)
+            if (WindowActions.FindWindow<TInfo>() is not { } info)
                 continue;
-            Assert.Equal(Utils_String.FormatWithSeparators(Match.CurScore), info.Get<Text>("Text_scoreLeft").Content);
-            Assert.Equal(Match.EnemyPlayerData!.nickName, info.Get<Text>("Text_nameRight").Content);
+            Assert.Equal(Utils_String.FormatWithSeparators(PvpMatch.CurScore), info.Get<Text>("Text_scoreLeft").Content);
+            Assert.Equal(PvpMatch.EnemyPlayerData!.nickName, info.Get<Text>("Text_nameRight").Content);
         }
     }
 }

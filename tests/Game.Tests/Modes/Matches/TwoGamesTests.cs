@@ -8,10 +8,10 @@ namespace Pavik.Game.Tests;
 /// </summary>
 public sealed class TwoGamesTests : IAsyncLifetime
 {
-    private const int MostTurns = 600;
-    private const float SecondsOfTurn = 0.5f;
+    private const int MaxTurns = 600;
+    private const float SecondsPerTurn = 0.5f;
 
-    private readonly HandClock clock = new();
+    private readonly ManualClock clock = new();
     private TestService service = null!;
     private MatchPlayer ann = null!;
     private MatchPlayer bob = null!;
@@ -28,94 +28,94 @@ public sealed class TwoGamesTests : IAsyncLifetime
     [Fact]
     public void BothGamesAgreeOnEnemiesAndWinnerDespiteAReconnect()
     {
-        Begin(secondsOfMatch: 60);
-        PlayUntil(() => ann.Last.Score > 0 && bob.Last.Score > 0, ann, bob);
-        ann.Order = MatchProcess.CutLine;
-        PlayUntil(() => ann.Last.IsHome && bob.Last.IsHome, ann, bob);
+        StartMatch(secondsOfMatch: 60);
+        PlayUntil(() => ann.LastReport.Score > 0 && bob.LastReport.Score > 0, ann, bob);
+        ann.NextOrder = MatchProcess.ReconnectOrder;
+        PlayUntil(() => ann.LastReport.IsBackInLobby && bob.LastReport.IsBackInLobby, ann, bob);
 
-        Assert.Equal((2, 1), (ann.Last.Lines, bob.Last.Lines));
+        Assert.Equal((2, 1), (ann.LastReport.ConnectionCount, bob.LastReport.ConnectionCount));
         foreach (var (one, other) in new[] { (ann, bob), (bob, ann) })
         {
-            Assert.Empty(one.Last.Errors);
-            Assert.DoesNotContain(one.Reports, static report => report.IsRobot);
-            Assert.Contains(one.Reports, report => report.Other == other.Name);
+            Assert.Empty(one.LastReport.Errors);
+            Assert.DoesNotContain(one.Reports, static report => report.IsOpponentRobot);
+            Assert.Contains(one.Reports, report => report.OpponentName == other.Name);
             // Each game shows the values that the other player had a moment before.
             var scores = other.Reports.Select(static report => report.Score).ToHashSet();
-            var healths = other.Reports.Select(static report => $"{report.Health}%").ToHashSet();
-            var matching = one.Reports.FindAll(report => report.OthersScore > 0
-                && scores.Contains(report.OthersScore)
-                && healths.Contains(report.OthersHealth));
+            var healths = other.Reports.Select(static report => $"{report.HealthPercent}%").ToHashSet();
+            var matching = one.Reports.FindAll(report => report.OpponentScore > 0
+                && scores.Contains(report.OpponentScore)
+                && healths.Contains(report.OpponentHealthText));
             Assert.True(matching.Count > 20);
         }
 
-        var (annsEnd, bobsEnd) = (FindEnd(ann), FindEnd(bob));
-        Assert.Equal(annsEnd.Enemies, bobsEnd.Enemies);
-        Assert.Equal((annsEnd.Score, annsEnd.OthersScore), (bobsEnd.OthersScore, bobsEnd.Score));
+        var (annsEnd, bobsEnd) = (GetLastScoredReport(ann), GetLastScoredReport(bob));
+        Assert.Equal(annsEnd.EnemyTeamIds, bobsEnd.EnemyTeamIds);
+        Assert.Equal((annsEnd.Score, annsEnd.OpponentScore), (bobsEnd.OpponentScore, bobsEnd.Score));
         // If the scores are equal, both players win.
-        Assert.Equal(annsEnd.Score < bobsEnd.Score ? 2 : 1, ann.Last.Result);
-        Assert.Equal(bobsEnd.Score < annsEnd.Score ? 2 : 1, bob.Last.Result);
+        Assert.Equal(annsEnd.Score < bobsEnd.Score ? 2 : 1, ann.LastReport.Result);
+        Assert.Equal(bobsEnd.Score < annsEnd.Score ? 2 : 1, bob.LastReport.Result);
     }
 
     [Fact]
     public void ForgedReportsCannotExceedThePossibleScore()
     {
         const int Seconds = 60;
-        Begin(Seconds, bobLies: true);
-        PlayUntil(() => ann.Last.IsHome, ann, bob);
-        var flown = ann.Reports.FindAll(static report => report.IsFlying);
-        Assert.InRange(flown.Count * SecondsOfTurn, Seconds - 1, Seconds + 1);
+        StartMatch(Seconds, bobLies: true);
+        PlayUntil(() => ann.LastReport.IsBackInLobby, ann, bob);
+        var flown = ann.Reports.FindAll(static report => report.IsInBattle);
+        Assert.InRange(flown.Count * SecondsPerTurn, Seconds - 1, Seconds + 1);
         // Without lies Ann shoots nearly sixty enemies, and no player can reach more than this score in a minute.
-        Assert.InRange(flown[^1].Kills, 20, 80);
-        Assert.All(flown, static report => Assert.InRange(report.OthersScore, 0, 60_000));
-        Assert.DoesNotContain(ann.Reports, static report => report.IsRobot);
-        Assert.Empty(ann.Last.Errors);
+        Assert.InRange(flown[^1].KillCount, 20, 80);
+        Assert.All(flown, static report => Assert.InRange(report.OpponentScore, 0, 60_000));
+        Assert.DoesNotContain(ann.Reports, static report => report.IsOpponentRobot);
+        Assert.Empty(ann.LastReport.Errors);
     }
 
     [Fact]
     public void ClosingTheWindowLosesTheMatchAtOnce()
     {
-        Begin(secondsOfMatch: 60);
-        bob.Order = MatchProcess.Close;
+        StartMatch(secondsOfMatch: 60);
+        bob.NextOrder = MatchProcess.CloseWindowOrder;
         bob.TakeTurn();
-        PlayUntil(() => ann.Last.IsHome, ann);
-        Assert.Equal(1, ann.Last.Result);
-        Assert.DoesNotContain(ann.Reports, static report => report.IsRobot);
-        Assert.Empty(ann.Last.Errors);
+        PlayUntil(() => ann.LastReport.IsBackInLobby, ann);
+        Assert.Equal(1, ann.LastReport.Result);
+        Assert.DoesNotContain(ann.Reports, static report => report.IsOpponentRobot);
+        Assert.Empty(ann.LastReport.Errors);
     }
 
     [Fact]
     public void APlayerLeftAloneFinishesTheMatchAgainstARobot()
     {
-        Begin(secondsOfMatch: 25);
+        StartMatch(secondsOfMatch: 25);
         bob.Kill();
-        EndWithRobots(ann);
+        AssertFinishAgainstRobots(ann);
     }
 
     [Fact]
     public async Task WithoutTheServiceBothPlayersFinishAgainstRobots()
     {
-        Begin(secondsOfMatch: 25);
+        StartMatch(secondsOfMatch: 25);
         await service.Server.DisposeAsync();
-        EndWithRobots(ann, bob);
+        AssertFinishAgainstRobots(ann, bob);
     }
 
     // The last report with a score; after the match the game forgets the score.
-    private static MatchReport FindEnd(MatchPlayer player) => player.Reports.Last(static report => report.Score > 0);
+    private static MatchReport GetLastScoredReport(MatchPlayer player) => player.Reports.Last(static report => report.Score > 0);
 
-    private void Begin(int secondsOfMatch, bool bobLies = false)
+    private void StartMatch(int secondsOfMatch, bool bobLies = false)
     {
         (ann, bob) = (new MatchPlayer(service.Server, "ann", secondsOfMatch, lies: false), new MatchPlayer(service.Server, "bob", secondsOfMatch, bobLies));
-        PlayUntil(() => ann.Last.IsFlying && bob.Last.IsFlying, ann, bob);
+        PlayUntil(() => ann.LastReport.IsInBattle && bob.LastReport.IsInBattle, ann, bob);
     }
 
-    private void EndWithRobots(params MatchPlayer[] left)
+    private void AssertFinishAgainstRobots(params MatchPlayer[] left)
     {
-        PlayUntil(() => Array.TrueForAll(left, static player => player.Last.IsHome), left);
+        PlayUntil(() => Array.TrueForAll(left, static player => player.LastReport.IsBackInLobby), left);
         foreach (var player in left)
         {
-            Assert.Contains(player.Reports, static report => report.IsRobot);
-            Assert.NotEqual(0, player.Last.Result);
-            Assert.Empty(player.Last.Errors);
+            Assert.Contains(player.Reports, static report => report.IsOpponentRobot);
+            Assert.NotEqual(0, player.LastReport.Result);
+            Assert.Empty(player.LastReport.Errors);
         }
     }
 
@@ -124,17 +124,17 @@ public sealed class TwoGamesTests : IAsyncLifetime
         var turns = 0;
         do
         {
-            Assert.True(turns < MostTurns, "It never happens.");
+            Assert.True(turns < MaxTurns, "It never happens.");
             turns++;
             foreach (var player in players)
             {
                 // The game receives messages as long as another game is in battle, and in one more turn, so that it learns how that battle ended.
-                if (player.Order.Length == 0 && players.Any(other => other != player && other.Reports.TakeLast(2).Any(static report => report.IsFlying)))
-                    player.Order = MatchProcess.Listen;
+                if (player.NextOrder.Length == 0 && players.Any(other => other != player && other.Reports.TakeLast(2).Any(static report => report.IsInBattle)))
+                    player.NextOrder = MatchProcess.ListenOrder;
                 player.TakeTurn();
             }
 
-            clock.Advance(SecondsOfTurn);
+            clock.Advance(SecondsPerTurn);
         }
         while (!condition());
     }

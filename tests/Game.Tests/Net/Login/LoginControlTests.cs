@@ -20,12 +20,12 @@ public sealed class LoginControlTests
 
         // On a desktop there are no other accounts to choose from, so nothing changes.
         LoginControl.I.LoginOrSwitch();
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
         Assert.Equal((false, uid, false), (LoginControl.IsOffLine(), LoginControl.I.Uid, DataManagerPool.DisableGlobalSave));
 
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        player.Game.FrameUntil(static () => !MineGameMain.EnterGame);
-        player.Game.ComeHome();
+        player.Game.RunUntil(static () => !MineGameMain.EnterGame);
+        player.Game.RunUntilHome();
         Assert.Equal((SwitchState.Success, uid), (LoginControl.I.SwitchSuccessState, LoginControl.I.Uid));
         Assert.Empty(player.Game.Errors);
     }
@@ -38,7 +38,7 @@ public sealed class LoginControlTests
     {
         await using var service = await TestService.Start(settings => settings with
         {
-            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(request == refused
+            InterceptAnswer = (request, answer) => ValueTask.FromResult<Answer?>(request == refused
                 ? new Answer("""{"code":5,"msg":"Not now"}"""u8.ToArray())
                 : answer),
         });
@@ -50,12 +50,12 @@ public sealed class LoginControlTests
 
         // Waits, because the game tries again only some time after the service could not be reached.
         refused = "";
-        player.Game.Frame(610);
+        player.Game.RunFrames(610);
         var told = new List<string>();
         foreach (var name in (string[])["StopControl", "InitAfterLogin", MyGlobalEventType.EnterHome])
             MsgDispatcher.AddEventListener(name, _ => told.Add(name));
         LoginControl.I.LoginOrSwitch();
-        player.Game.FrameUntil(() => told.Count == 3);
+        player.Game.RunUntil(() => told.Count == 3);
         Assert.Equal(["StopControl", "InitAfterLogin", MyGlobalEventType.EnterHome], told);
         Assert.Equal((false, 5, $"{LoginControl.I.Uid}"), (LoginControl.IsOffLine(), PlayDataControl.I.GetData("Gold"), UserDataManager.Instance.UserNickName));
     }
@@ -74,7 +74,7 @@ public sealed class LoginControlTests
         Assert.Equal((SwitchState.Fail, true, ""), (LoginControl.I.SwitchSuccessState, LoginControl.IsOffLine(), GlobalData.LoginUserID));
 
         hold!.Dispose();
-        player.Return();
+        player.CloseAndRestart();
         Assert.Equal((SwitchState.Success, id), (LoginControl.I.SwitchSuccessState, LoginControl.I.SdkUser?.userId));
     }
 }

@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class LoginProcedureTests : IDisposable
 {
-    private const string Step = "Enter 'CommonGameModule.Login.";
+    private const string StepLogPrefix = "Enter 'CommonGameModule.Login.";
 
     private readonly GameRun run = new();
     private readonly TestLogin login = new();
@@ -21,10 +21,11 @@ public sealed class LoginProcedureTests : IDisposable
         run.Platform.Answers["getDeviceId"] = "device";
         run.Platform.Answers["showLogin"] = true;
         login.Init("http://127.0.0.1:1", "");
-        run.Frame();
+        run.RunFrames();
     }
 
-    private string[] Steps => [.. run.Logged.Where(static line => line.Contains(Step)).Select(static line => line.Split('\'')[1].Split('.')[^1])];
+    private string[] EnteredSteps
+        => [.. run.LogLines.Where(static line => line.Contains(StepLogPrefix)).Select(static line => line.Split('\'')[1].Split('.')[^1])];
 
     public void Dispose() => run.Dispose();
 
@@ -32,7 +33,7 @@ public sealed class LoginProcedureTests : IDisposable
     public void AFirstLoginCreatesATouristWhoIsRemembered()
     {
         LogIn(uid: 7);
-        Assert.Equal(["IdelState", "CheckServerConnection", "ServerConnectionOver", "LoginSDK", "LoginServer", "LoginSynData", "LoginSuccess"], Steps);
+        Assert.Equal(["IdelState", "CheckServerConnection", "ServerConnectionOver", "LoginSDK", "LoginServer", "LoginSynData", "LoginSuccess"], EnteredSteps);
         Assert.Equal((7, AccountType.Tourist, false, false), (login.Uid, ILoginProcedure.accountType, login.IsLogining, DataManagerPool.DisableGlobalSave));
         var known = Util.ReadLoginUserInfo()!;
         Assert.Equal((LoginUserData.Tourist, "device"), (known.type, known.userId));
@@ -41,7 +42,7 @@ public sealed class LoginProcedureTests : IDisposable
         // name another device.
         run.Platform.Answers["getDeviceId"] = "another";
         VexaSDKManager.InitSDK();
-        Tell(GlobalEventType.HttpServerErrorCode, HttpErrorCode.TOKEN_Replaced, "", 4);
+        SendEvent(GlobalEventType.HttpServerErrorCode, HttpErrorCode.TOKEN_Replaced, "", 4);
         Assert.False(AppUserManager.Instance.IsUseServer);
         LogIn(uid: 7);
         Assert.Equal(("device", true), (login.SdkUser?.userId, AppUserManager.Instance.IsUseServer));
@@ -62,23 +63,23 @@ public sealed class LoginProcedureTests : IDisposable
         ];
         foreach (var (eventName, reason) in failures)
         {
-            GoTo(request);
+            AdvanceToRequest(request);
             // The failure of another request must not count.
-            Tell(GlobalEventType.HttpWebRequestError, "refused", "", 99);
+            SendEvent(GlobalEventType.HttpWebRequestError, "refused", "", 99);
             if (eventName == GlobalEventType.HttpWebRequestError)
-                Tell(eventName, "refused", "", (int)request);
+                SendEvent(eventName, "refused", "", (int)request);
             else if (eventName == GlobalEventType.HttpServerErrorCode)
-                Tell(eventName, 5, "refused", (int)request);
+                SendEvent(eventName, 5, "refused", (int)request);
             else
-                Pass(code == LoginFailCode.SynData ? 30 : 10);
+                PassSeconds(code == LoginFailCode.SynData ? 30 : 10);
             Assert.Equal((code, reason), login.Failures[^1]);
             Assert.Equal(
                 (AccountType.None, 0, "", false, false),
                 (ILoginProcedure.accountType, login.Uid, GlobalData.LoginUserID, login.IsLogining, DataManagerPool.DisableGlobalSave));
             // Waits, because the game tries again only some time after the service could not be reached.
             Assert.Equal(code != LoginFailCode.ServerConnection, login.CheckServerConnection());
-            Tell(GlobalEventType.HttpWebRequestError, "refused", "", (int)HttpProtocolType.ServerTime);
-            run.Frame(610);
+            SendEvent(GlobalEventType.HttpWebRequestError, "refused", "", (int)HttpProtocolType.ServerTime);
+            run.RunFrames(610);
         }
 
         Assert.Equal(3, login.Failures.Count(failure => failure.Code == code && failure.Message is "refused" or "5: refused" || failure.Message == timeOut));
@@ -87,11 +88,11 @@ public sealed class LoginProcedureTests : IDisposable
     [Fact]
     public void ALostConfirmationDoesNotFailTheLogin()
     {
-        GoTo(HttpProtocolType.Version, isDataUploaded: false);
-        Tell(GlobalEventType.LoginSynDataOver);
+        AdvanceToRequest(HttpProtocolType.Version, isDataUploaded: false);
+        SendEvent(GlobalEventType.LoginSynDataOver);
         Assert.True(login.IsLogining);
-        Pass(10);
-        Assert.Equal((1, 0), (login.Successes, login.Failures.Count));
+        PassSeconds(10);
+        Assert.Equal((1, 0), (login.SuccessCount, login.Failures.Count));
     }
 
     [Fact]
@@ -121,16 +122,16 @@ public sealed class LoginProcedureTests : IDisposable
             Assert.Equal(1, Time.Scale);
             if (failing != "service")
             {
-                Tell(GlobalEventType.ReceiveLogin, new ResponseLoginInfo.Data { uid = 8, token = "new", isNewPlayer = true });
+                SendEvent(GlobalEventType.ReceiveLogin, new ResponseLoginInfo.Data { uid = 8, token = "new", isNewPlayer = true });
                 if (failing != "binding")
-                    Tell(GlobalEventType.ServerBindOver, $$$"""{"data":{"uid":7,"token":"bound","param":{{{(failing == "answer" ? "[]" : "\"p\"")}}}}}""");
+                    SendEvent(GlobalEventType.ServerBindOver, $$$"""{"data":{"uid":7,"token":"bound","param":{{{(failing == "answer" ? "[]" : "\"p\"")}}}}}""");
                 // The login waits on only if the answer to the binding is missing.
                 Assert.Equal(failing == "binding", login.IsLogining);
             }
         }
 
         // Waits longer for the platform, because its own login window may cover the game for a minute.
-        Pass(failing == "platform" ? 71 : 10);
+        PassSeconds(failing == "platform" ? 71 : 10);
         Assert.Equal((false, false, 7, "7"), (login.IsLogining, DataManagerPool.DisableGlobalSave, login.Uid, GlobalData.LoginUserID));
         Assert.Equal(failing.Length == 0 ? ("me", "bound", AccountType.Account) : ("device", "old", AccountType.Tourist),
             (login.SdkUser?.userId, login.useInfo.Token, ILoginProcedure.accountType));
@@ -146,7 +147,7 @@ public sealed class LoginProcedureTests : IDisposable
     {
         LogIn(uid: 7);
         GlobalData.LoginUserID = "7";
-        run.Platform.Called = method =>
+        run.Platform.OnCall = method =>
         {
             if (method == "loginComStatic")
                 AppUserManager.Instance.loginCallback($$"""{"code":1,"userInfo":"{{answer}}"}""");
@@ -159,32 +160,32 @@ public sealed class LoginProcedureTests : IDisposable
     public void ADeletedAccountLeavesNoLoginData()
     {
         LogIn(uid: 7);
-        Tell(GlobalEventType.ReceiveLoginOut, 2);
+        SendEvent(GlobalEventType.ReceiveLoginOut, 2);
         Assert.Equal((0, -1, ""), (login.Uid, login.LastUid, GlobalData.LoginUserID));
         Assert.Null(Util.ReadLoginUserInfo());
     }
 
-    private static void Tell(string eventName, params object?[] arguments) => MsgDispatcher.SendMessage(eventName, arguments);
+    private static void SendEvent(string eventName, params object?[] arguments) => MsgDispatcher.SendMessage(eventName, arguments);
 
     private void LogIn(long uid)
     {
-        GoTo(HttpProtocolType.Version, uid);
-        Tell(GlobalEventType.LoginSynDataOver);
+        AdvanceToRequest(HttpProtocolType.Version, uid);
+        SendEvent(GlobalEventType.LoginSynDataOver);
     }
 
     // Leads the login to the point where it sends this request.
-    private void GoTo(HttpProtocolType request, long uid = 7, bool isDataUploaded = true)
+    private void AdvanceToRequest(HttpProtocolType request, long uid = 7, bool isDataUploaded = true)
     {
         Assert.True(login.CheckServerConnection());
         if (request == HttpProtocolType.ServerTime)
             return;
-        Tell(GlobalEventType.ReceiveServerTime, 5L);
+        SendEvent(GlobalEventType.ReceiveServerTime, 5L);
         if (request != HttpProtocolType.Login)
-            Tell(GlobalEventType.ReceiveLogin, new ResponseLoginInfo.Data { uid = uid, token = "old", isDataUploaded = isDataUploaded });
+            SendEvent(GlobalEventType.ReceiveLogin, new ResponseLoginInfo.Data { uid = uid, token = "old", isDataUploaded = isDataUploaded });
     }
 
     // Lets time pass without any answer.
-    private void Pass(int seconds)
+    private void PassSeconds(int seconds)
     {
         WebRequestManager.Instance.RemoveAllWebRequests();
         for (var i = 0; i < seconds; i++)
@@ -197,11 +198,11 @@ public sealed class LoginProcedureTests : IDisposable
 
         public List<(LoginFailCode Code, string Message)> Failures { get; } = [];
 
-        public int Successes { get; private set; }
+        public int SuccessCount { get; private set; }
 
         public override void SuccessToConnectionServer() => Login();
 
-        public override void LoginSuccess() => Successes++;
+        public override void LoginSuccess() => SuccessCount++;
 
         public override void ShowBindConfirmTips() => FireEvent(LoginFSMEvent.LoginBindResult, true);
 

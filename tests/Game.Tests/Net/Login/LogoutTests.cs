@@ -8,47 +8,47 @@ namespace Pavik.Game.Tests;
 
 public sealed class LogoutTests
 {
-    private const string Path = "/data/unreg";
-    private const string Notice = "LogoutProtocolPanel";
+    private const string DeletionRequestPath = "/data/unreg";
+    private const string NoticePanel = "LogoutProtocolPanel";
 
-    private static readonly string[] Panels = [Notice, "confirmPanel1", "confirmPanel2", "LogoutSuc", "LogoutFail"];
+    private static readonly string[] PanelNames = [NoticePanel, "confirmPanel1", "confirmPanel2", "LogoutSuc", "LogoutFail"];
 
     private static LoginOutUI Window => FerroxEntry.GetModule<UIModule>()._GetUINode("UIMessage")!.GetComponentInChildren<LoginOutUI>(includeInactive: true)!;
 
-    private static string Countdown => Find("LogoutTimerText").GetComponent<Text>()!.Content;
+    private static string CountdownText => FindOutlet("LogoutTimerText").GetComponent<Text>()!.Content;
 
-    private static bool MayLeave => Find("BtnLogout").ActiveInHierarchy && !Find("LogoutTimer").ActiveInHierarchy;
+    private static bool IsLogoutAllowed => FindOutlet("BtnLogout").ActiveInHierarchy && !FindOutlet("LogoutTimer").ActiveInHierarchy;
 
-    private static string Shown => Window.SceneObject.ActiveSelf ? Panels.Single(static panel => Find(panel).ActiveInHierarchy) : "";
+    private static string ShownPanel => Window.SceneObject.ActiveSelf ? PanelNames.Single(static panel => FindOutlet(panel).ActiveInHierarchy) : "";
 
     [Fact]
     public void AccountDeletionMustBeReadAndConfirmedFirst()
     {
         using var player = new PlayerRun();
         FerroxEntry.GetModule<LangModule>().LangType = ELangType.EN;
-        var window = LogOut();
-        player.Game.Frame(30);
-        Assert.Equal("Delete account(14)", Countdown);
-        var hasRead = Find("ToggleChoise").GetComponent<Toggle>()!;
+        var window = OpenLogoutWindow();
+        player.Game.RunFrames(30);
+        Assert.Equal("Delete account(14)", CountdownText);
+        var hasRead = FindOutlet("ToggleChoise").GetComponent<Toggle>()!;
         hasRead.IsOn = true;
-        Assert.False(MayLeave);
-        player.Game.Frame(900);
-        Assert.Equal("Delete account", Countdown);
-        Assert.True(MayLeave);
+        Assert.False(IsLogoutAllowed);
+        player.Game.RunFrames(900);
+        Assert.Equal("Delete account", CountdownText);
+        Assert.True(IsLogoutAllowed);
         hasRead.IsOn = false;
-        Assert.False(MayLeave);
+        Assert.False(IsLogoutAllowed);
         hasRead.IsOn = true;
 
         Click("BtnLogout");
-        Assert.Equal(Panels[1], Shown);
+        Assert.Equal(PanelNames[1], ShownPanel);
         Click("BtnConfirmPanel1Cancel");
-        Assert.Equal("", Shown);
-        Assert.Same(window, LogOut());
-        player.Game.Frame();
-        Assert.Equal((Notice, "Delete account(14)", false), (Shown, Countdown, hasRead.IsOn));
+        Assert.Equal("", ShownPanel);
+        Assert.Same(window, OpenLogoutWindow());
+        player.Game.RunFrames();
+        Assert.Equal((NoticePanel, "Delete account(14)", false), (ShownPanel, CountdownText, hasRead.IsOn));
         // Offline, there is no service that has to be asked.
-        Confirm();
-        Assert.Equal(Panels[4], Shown);
+        ConfirmDeletion();
+        Assert.Equal(PanelNames[4], ShownPanel);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -61,19 +61,19 @@ public sealed class LogoutTests
     {
         await using var service = await TestService.Start(settings => settings with
         {
-            ChangeAnswer = (request, good) => ValueTask.FromResult<Answer?>(request == Path ? new Answer(Encoding.UTF8.GetBytes(answer)) : good),
+            InterceptAnswer = (request, good) => ValueTask.FromResult<Answer?>(request == DeletionRequestPath ? new Answer(Encoding.UTF8.GetBytes(answer)) : good),
         });
         using var player = new PlayerRun(server: service);
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
         var user = GlobalData.LoginUserID;
-        LogOut();
-        Confirm();
-        player.Game.FrameUntil(static () => Shown != Panels[2]);
-        Assert.Equal(isDeleted ? Panels[3] : Panels[4], Shown);
+        OpenLogoutWindow();
+        ConfirmDeletion();
+        player.Game.RunUntil(static () => ShownPanel != PanelNames[2]);
+        Assert.Equal(isDeleted ? PanelNames[3] : PanelNames[4], ShownPanel);
         Assert.Equal(isDeleted ? "" : user, GlobalData.LoginUserID);
-        player.Game.Frame(60);
+        player.Game.RunFrames(60);
 
-        player.Return();
+        player.CloseAndRestart();
         Assert.Equal(!isDeleted, PlayDataManager.Instance.GetMissionFinishState(1001) == MissionFinishState.Pass);
     }
 
@@ -88,11 +88,11 @@ public sealed class LogoutTests
             foreach (var language in Languages.Shipped)
             {
                 Languages.Choose(language);
-                foreach (var name in Panels)
+                foreach (var name in PanelNames)
                 {
-                    foreach (var panel in Panels)
-                        Find(panel).SetActive(panel == name);
-                    player.Game.Frame(2);
+                    foreach (var panel in PanelNames)
+                        FindOutlet(panel).SetActive(panel == name);
+                    player.Game.RunFrames(2);
                     Assert.Empty(WindowValidator.FindOverflowingTexts(window.SceneObject));
                 }
             }
@@ -103,19 +103,19 @@ public sealed class LogoutTests
         Assert.Empty(player.Game.Errors);
     }
 
-    private static LoginOutUI LogOut()
+    private static LoginOutUI OpenLogoutWindow()
     {
         ((LoginProcedureBase)AppUserManager.Instance.LoginProcedure!).LogOut(null);
         return Window;
     }
 
-    private static void Confirm()
+    private static void ConfirmDeletion()
     {
         foreach (var button in (string[])["BtnLogout", "BtnConfirmPanel1True", "BtnConfirmPanel2Logout"])
             Click(button);
     }
 
-    private static void Click(string button) => Find(button).GetComponent<Button>()!.Clicked.Invoke();
+    private static void Click(string button) => FindOutlet(button).GetComponent<Button>()!.Clicked.Invoke();
 
-    private static SceneObject Find(string outlet) => Window.GetComponent<Outlets>()!.Find(outlet)!;
+    private static SceneObject FindOutlet(string outlet) => Window.GetComponent<Outlets>()!.Find(outlet)!;
 }

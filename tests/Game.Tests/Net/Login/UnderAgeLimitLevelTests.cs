@@ -19,7 +19,7 @@ public sealed class UnderAgeLimitLevelTests
         var notice = new SceneObject("notice").AddComponent<UnderAgeLimitLevel>();
         notice.m_button = button.AddComponent<Button>();
         notice.imgs = [.. Enumerable.Range(0, 3).Select(static _ => new Sprite(new Texture("", 1, 1), default))];
-        run.Frame(2);
+        run.RunFrames(2);
         Assert.Equal(shown, button.ActiveSelf ? $"{Array.IndexOf(notice.imgs, image.Sprite)}" : "hidden");
         notice.m_button.OnSubmit();
         Assert.Equal(button.ActiveSelf, run.Platform.Calls.Contains("showEligibleAgeAlertStatic()"));

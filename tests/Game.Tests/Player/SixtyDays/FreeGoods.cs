@@ -7,56 +7,56 @@ internal static class FreeGoods
 {
     private static StoreControl Store => StoreControl.I;
 
-    private static DailyPackControl Packs => DailyPackControl.I;
+    private static DailyPackControl DailyPacks => DailyPackControl.I;
 
     public static void TakeAll()
     {
-        if (IsOpen(UIEnum.ShopUI))
+        if (IsUnlocked(UIEnum.ShopUI))
             BuyForGold();
-        if (IsOpen(UIEnum.DiamondShopUI))
-            Repeat(ConfigMgr.Instance.constSettingConfig.FreeDiamondCount, static () => Store.TakeFreeDiamonds(isWatched: true));
-        if (IsOpen(UIEnum.EquipmentBoxUI))
+        if (IsUnlocked(UIEnum.DiamondShopUI))
+            TakeRepeatedly(ConfigMgr.Instance.constSettingConfig.FreeDiamondCount, static () => Store.ClaimFreeDiamonds(isWatched: true));
+        if (IsUnlocked(UIEnum.EquipmentBoxUI))
             foreach (var row in SupplyInfoDictionary.GetParamList())
                 if ((SupplyType)row.id is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle)
                     OpenEquipmentBoxes(new EquipmentBox(row));
-        if (IsOpen(UIEnum.LuckyDrawUI))
-            Repeat(LuckyDrawControl.I.RemainingCount, TurnWheel);
-        if (IsOpen(UIEnum.DailyPackageUI))
+        if (IsUnlocked(UIEnum.LuckyDrawUI))
+            TakeRepeatedly(LuckyDrawControl.I.RemainingCount, TurnWheel);
+        if (IsUnlocked(UIEnum.DailyPackageUI))
             TakePacks();
-        if (IsOpen(UIEnum.PieceStoreUI))
-            Loot.After(PieceStoreControl.I.ObtainFreeReward);
-        if (IsOpen(UIEnum.PilotShopUI))
-            Loot.After(PilotStoreControl.I.ObtainFreeReward);
+        if (IsUnlocked(UIEnum.PieceStoreUI))
+            Loot.TakeAfter(PieceStoreControl.I.ObtainFreeReward);
+        if (IsUnlocked(UIEnum.PilotShopUI))
+            Loot.TakeAfter(PilotStoreControl.I.ObtainFreeReward);
     }
 
     /// <summary>Takes the boxes and calls that are free even without a video. Badges on the home screen lead to them.</summary>
-    public static void TakeWhatCalls()
+    public static void TakeFreeBoxesAndCalls()
     {
-        if (IsOpen(UIEnum.SupplyBoxUI))
+        if (IsUnlocked(UIEnum.SupplyBoxUI))
         {
             if (Store.IsBoxFree(SupplyType.Ultimate))
-                Loot.After(static () => Store.OpenSupplyBox(SupplyType.Ultimate, 1));
+                Loot.TakeAfter(static () => Store.OpenSupplyBox(SupplyType.Ultimate, 1));
             if (Store.IsBoxFree(SupplyType.Advanced))
-                Loot.After(static () => Store.OpenSupplyBox(SupplyType.Advanced, 1));
+                Loot.TakeAfter(static () => Store.OpenSupplyBox(SupplyType.Advanced, 1));
         }
 
-        if (!IsOpen(UIEnum.PilotDrawUI) || !PilotControl.I.HasPilotFree())
+        if (!IsUnlocked(UIEnum.PilotDrawUI) || !PilotControl.I.HasPilotFree())
             return;
         PilotControl.I.UseFreeDraw();
         Loot.Take(UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 1));
     }
 
-    private static bool IsOpen(UIEnum screen) => HomeControl.CheckJumpUI(screen, showMessage: false);
+    private static bool IsUnlocked(UIEnum screen) => HomeControl.CheckJumpUI(screen, showMessage: false);
 
-    private static void Repeat(int times, Action take)
+    private static void TakeRepeatedly(int times, Action take)
     {
         for (var i = 0; i < times; i++)
-            Loot.After(take);
+            Loot.TakeAfter(take);
     }
 
     private static void BuyForGold()
     {
-        Loot.After(static () => Store.OpenAdSupplyBox(isWatched: true));
+        Loot.TakeAfter(static () => Store.OpenAdSupplyBox(isWatched: true));
         foreach (var goods in Store.GetGoodsOnSale().Concat(Store.GetGoldGoods()))
             while (CanAfford(goods) && Store.IsOnSale(goods) && Store.TryBuy(goods))
                 Loot.TakeWaiting();
@@ -69,9 +69,9 @@ internal static class FreeGoods
     {
         if (!box.IsUnlocked)
             return;
-        Loot.After(() => box.OpenFreeBox(isWatched: true));
+        Loot.TakeAfter(() => box.OpenFreeBox(isWatched: true));
         while (box.Row.KeyId > 0 && UserItemControl.I.GetItemNum(box.Row.KeyId) > 0)
-            Loot.After(() => box.Buy(1));
+            Loot.TakeAfter(() => box.Buy(1));
     }
 
     private static void TurnWheel()
@@ -90,14 +90,14 @@ internal static class FreeGoods
 
     private static void TakePacks()
     {
-        foreach (var pack in Packs.GetADLst().Select(RowOf))
-            Loot.After(() => Packs.BuyPack(pack));
-        foreach (var pack in Packs.GetADLst().Concat(Packs.GetADWeekLst()).Select(RowOf))
-            Loot.After(() => Packs.TakeForVideo(pack));
+        foreach (var pack in DailyPacks.GetADLst().Select(RowOf))
+            Loot.TakeAfter(() => DailyPacks.BuyPack(pack));
+        foreach (var pack in DailyPacks.GetADLst().Concat(DailyPacks.GetADWeekLst()).Select(RowOf))
+            Loot.TakeAfter(() => DailyPacks.ClaimForVideo(pack));
 
-        Loot.After(Packs.ObtainFreeReward);
-        foreach (var step in Packs.videoStepIds.Select(static id => PackStepRwdDictionary.GetParam(id)!))
-            Loot.After(() => Packs.TakeStepReward(step));
+        Loot.TakeAfter(DailyPacks.ObtainFreeReward);
+        foreach (var step in DailyPacks.videoStepIds.Select(static id => PackStepRwdDictionary.GetParam(id)!))
+            Loot.TakeAfter(() => DailyPacks.ClaimStepReward(step));
 
         static DailyPack RowOf(int id) => DailyPackDictionary.GetParam(id)!;
     }

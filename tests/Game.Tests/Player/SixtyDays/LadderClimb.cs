@@ -6,20 +6,21 @@ namespace Pavik.Game.Tests;
 internal static class LadderClimb
 {
     /// <summary>The power that the next level asks for, as a share of the player's power; 0 once all levels are won.</summary>
-    public static double Asked => Ladder.CheckHasNextMission() ? (double)Ladder.GetCurConfig()!.Power / PlayerPropertiesManager.Instance.GetTotalRank() : 0;
+    public static double RequiredPowerShare
+        => NewInfinity.CheckHasNextMission() ? (double)NewInfinity.GetCurConfig()!.Power / PlayerPropertiesManager.Instance.GetTotalRank() : 0;
 
-    private static NewInfinityControl Ladder => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     /// <returns>Whether the player was strong enough for the next level.</returns>
     public static bool TryWin()
     {
-        if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) || Asked is 0 or > 1)
+        if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) || RequiredPowerShare is 0 or > 1)
             return false;
-        var level = Ladder.GetCurConfig()!;
+        var level = NewInfinity.GetCurConfig()!;
         Loot.Take(TempDataManager.SplitRewards(level.Rewards));
-        Ladder.PassNIMission(level.id);
+        NewInfinity.PassNIMission(level.id);
         foreach (var tier in NIPassBonusDictionary.GetParamList())
-            Ladder.ObtainAllReward(tier.targetLv);
+            NewInfinity.ObtainAllReward(tier.targetLv);
         Loot.TakeWaiting();
         return true;
     }

@@ -6,51 +6,51 @@ namespace Pavik.Game.Tests;
 internal static class Loot
 {
     /// <summary>How many times the wheel on the victory screen pays the loot on average, as the tables assume.</summary>
-    public const int WheelMean = 3;
+    public const int AverageWheelFactor = 3;
 
-    private const int Film = 2;
+    private const int VideoFactor = 2;
 
-    private static TempDataManager Waiting => TempDataManager.Instance;
+    private static TempDataManager WaitingRewards => TempDataManager.Instance;
 
     /// <summary>Gives the player the loot of a battle, multiplied by the wheel.</summary>
     public static void TakeWithWheel(IReadOnlyList<UserItemData> loot)
     {
-        Waiting.AddTempPackages(loot, keepPending: false);
-        TurnWheel();
+        WaitingRewards.AddTempPackages(loot, keepPending: false);
+        TakeWaitingWithWheel();
     }
 
     /// <summary>Multiplies the rewards that already wait for the player by the wheel, and gives them to the player.</summary>
-    public static void TurnWheel()
+    public static void TakeWaitingWithWheel()
     {
-        WatchFilm();
-        Waiting.MultiResource(WheelMean);
+        CountWatchedVideo();
+        WaitingRewards.MultiResource(AverageWheelFactor);
         TakeWaiting();
     }
 
     /// <summary>Gives the player the loot of a battle, doubled by a video.</summary>
-    public static void TakeTwice(IReadOnlyList<UserItemData> loot)
+    public static void TakeDoubled(IReadOnlyList<UserItemData> loot)
     {
-        Waiting.AddTempPackages(loot, keepPending: false);
-        WatchFilm();
-        Waiting.MultiTempPackage(Film);
+        WaitingRewards.AddTempPackages(loot, keepPending: false);
+        CountWatchedVideo();
+        WaitingRewards.MultiTempPackage(VideoFactor);
         TakeWaiting();
     }
 
     public static void Take(IReadOnlyList<UserItemData> loot)
     {
-        Waiting.AddTempPackages(loot, keepPending: false);
+        WaitingRewards.AddTempPackages(loot, keepPending: false);
         TakeWaiting();
     }
 
     /// <summary>Calls a method that adds rewards, and then gives these rewards to the player.</summary>
-    public static void After(Action gives)
+    public static void TakeAfter(Action gives)
     {
         gives();
         TakeWaiting();
     }
 
-    public static void TakeWaiting() => Waiting.ObtainSaveData();
+    public static void TakeWaiting() => WaitingRewards.ObtainSaveData();
 
     /// <summary>Counts a video as watched. The caller has to give the player the video's reward.</summary>
-    public static void WatchFilm() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, 1, 1);
+    public static void CountWatchedVideo() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, 1, 1);
 }

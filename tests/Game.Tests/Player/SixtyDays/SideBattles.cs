@@ -11,31 +11,31 @@ internal static class SideBattles
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 
-    private static ResourceChallengeControl Runs => ResourceChallengeControl.I;
+    private static ResourceChallengeControl ResourceChallenges => ResourceChallengeControl.I;
 
-    private static PvpMatchControl Match => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
     public static void WinAll()
     {
-        if (IsOpen(UIEnum.BossMainUI))
-            Hunt();
-        if (IsOpen(UIEnum.ResourceChallengeUI))
+        if (IsUnlocked(UIEnum.BossMainUI))
+            WinBossHunts();
+        if (IsUnlocked(UIEnum.ResourceChallengeUI))
             foreach (var mode in (BattleMode[])[BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze])
-                Run(mode);
-        if (IsOpen(UIEnum.InfinityMode))
-            FlyTides();
-        if (IsOpen(UIEnum.PvpMainUI))
-            WinMatches(RankedWins, Match.GetVictoryReward);
-        if (IsOpen(UIEnum.SurPvp))
-            WinMatches(SurvivalWins, Match.SurGetVictoryReward);
+                WinResourceRuns(mode);
+        if (IsUnlocked(UIEnum.InfinityMode))
+            TakeTideRewards();
+        if (IsUnlocked(UIEnum.PvpMainUI))
+            WinMatches(RankedWins, PvpMatch.GetVictoryReward);
+        if (IsUnlocked(UIEnum.SurPvp))
+            WinMatches(SurvivalWins, PvpMatch.SurGetVictoryReward);
     }
 
-    private static bool IsOpen(UIEnum screen) => HomeControl.CheckJumpUI(screen, showMessage: false);
+    private static bool IsUnlocked(UIEnum screen) => HomeControl.CheckJumpUI(screen, showMessage: false);
 
     private static bool IsWon(int mission) => PlayDataManager.Instance.GetMissionFinishState(mission) >= MissionFinishState.Pass;
 
     /// <summary>Wins all boss hunts that the day allows, always against the boss of which the player has won the fewest degrees of difficulty.</summary>
-    private static void Hunt()
+    private static void WinBossHunts()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss => IsWon(boss.missionID));
         while (open.Count > 0 && Challenge.GetRemainChallengeCount(BossMode) > 0)
@@ -46,20 +46,20 @@ internal static class SideBattles
             var loot = Challenge.CheckBossFirstKill()
                 ? ItemDropHelper.ParseToUserItemData(Challenge.GetBossFirstKill()!.rewardLst[0])
                 : [.. ItemDropManager.Instance.CalSettlementItem(1)];
-            Loot.TakeTwice(loot);
+            Loot.TakeDoubled(loot);
             Challenge.WinBoss();
         }
     }
 
-    private static void Run(BattleMode kind)
+    private static void WinResourceRuns(BattleMode kind)
     {
         var mode = (int)kind;
-        var (result, step) = kind switch { BattleMode.RS_Gold => (ChallengeDay.CoinsOfAGoodPilot, 100), BattleMode.RS_Maze => (1, 50), _ => (1, 1) };
-        while (Runs.GetLeftChallengeTimes(mode) > 0 || Runs.GetLeftAdChallengeTimes(mode) > 0)
+        var (result, step) = kind switch { BattleMode.RS_Gold => (ChallengeDay.GoodPilotCoinCount, 100), BattleMode.RS_Maze => (1, 50), _ => (1, 1) };
+        while (ResourceChallenges.GetLeftChallengeTimes(mode) > 0 || ResourceChallenges.GetLeftAdChallengeTimes(mode) > 0)
         {
-            Runs.CurChallenge = ResourceChallengeDictionary.GetParamList().FindLast(level => level.modelId == mode && IsWon(level.LockID));
-            Loot.TakeWithWheel(ChallengeLoot.Count(Runs.CurChallenge, result, step));
-            Runs.PassChallenge();
+            ResourceChallenges.CurChallenge = ResourceChallengeDictionary.GetParamList().FindLast(level => level.modelId == mode && IsWon(level.LockID));
+            Loot.TakeWithWheel(ChallengeLoot.CalculateRewards(ResourceChallenges.CurChallenge, result, step));
+            ResourceChallenges.PassChallenge();
         }
     }
 
@@ -67,7 +67,7 @@ internal static class SideBattles
     /// Takes the rewards for the hardest difficulty of the infinity mode that the player is strong enough for: its last boxes, and for a video half as
     /// many again of each kind.
     /// </summary>
-    private static void FlyTides()
+    private static void TakeTideRewards()
     {
         var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - Challenge.GetInfinityBoxLeft();
         if (room <= 0
@@ -79,7 +79,7 @@ internal static class SideBattles
             .SelectMany(static wave => wave.overDrop)
             .TakeLast(room).ToList();
         Challenge.AddInfinityBoxLeft(boxes.Count);
-        Loot.WatchFilm();
+        Loot.CountWatchedVideo();
         Loot.Take([.. boxes.GroupBy(static box => box).Select(static kind => new UserItemData(kind.Key, kind.Count() + (kind.Count() + 1) / 2))]);
     }
 

@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 /// <summary>Buys all upgrades that the player can pay for, and takes upgrades that cost only a video.</summary>
 internal static class Upgrades
 {
-    private const int MinutesOfFilm = 120;
+    private const int ExperienceMinutesPerVideo = 120;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
@@ -17,31 +17,31 @@ internal static class Upgrades
             MilitaryControl.I.AddExp(MilitaryControl.I.TryUseFeats(log, UserItemControl.I.GetItemNum(log)));
         CareerSimulator.BuyAffordableUpgrades();
         for (var slot = 0; slot < ShipSlotControl.SlotCount; slot++)
-            while (Equipment.IsEquipCanUpLevel(slot) && Feed(Equipment.CurrentEquipment[slot]!)) { }
+            while (Equipment.IsEquipCanUpLevel(slot) && FeedPiece(Equipment.CurrentEquipment[slot]!)) { }
         Equipment.CheckEquipSuit();
     }
 
     /// <summary>Watches videos for military experience and for upgrades, of which the highest levels come first because they cost most.</summary>
-    public static void RaiseForFilms()
+    public static void UpgradeForVideos()
     {
         for (var films = PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount); films > 0; films--)
-            MilitaryControl.I.AddExp(MinutesOfFilm * MilitaryControl.ExperiencePerMinute);
+            MilitaryControl.I.AddExp(ExperienceMinutesPerVideo * MilitaryControl.ExperiencePerMinute);
         PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, 0);
-        if (Today.GetData(StrConst.ShipLevelUpADCount) > 0
+        if (DailyData.GetData(StrConst.ShipLevelUpADCount) > 0
             && PlayerShipControl.I.GetAllShip().Values.Where(static ship => !ship.IsLevelMax()).MaxBy(static ship => ship.Level) is { } best)
             PlayerShipControl.I.UpLevelShipByAD(best.ShipID);
-        if (Today.GetData(StrConst.EquipLevelUpADCount) > 0)
-            foreach (var slot in Enumerable.Range(0, ShipSlotControl.SlotCount).Where(IsForFilms).OrderByDescending(ShipSlotControl.I.GetSlotLevels).Take(1))
+        if (DailyData.GetData(StrConst.EquipLevelUpADCount) > 0)
+            foreach (var slot in Enumerable.Range(0, ShipSlotControl.SlotCount).Where(CanUpgradeForVideo).OrderByDescending(ShipSlotControl.I.GetSlotLevels).Take(1))
                 ShipSlotControl.I.UpLevelByAD(slot);
         foreach (var wingman in WingmanDictionary.GetParamList())
-            if (Today.GetData(StrConst.WingmanLevelUpADCount) > 0)
+            if (DailyData.GetData(StrConst.WingmanLevelUpADCount) > 0)
                 WingmanControl.I.UpLevelShipByAD(wingman.id);
     }
 
     // A slot at a break needs seals for its next level, so no video can raise it.
-    private static bool IsForFilms(int slot) => Equipment.IsEquipSlotUnLock(slot) && !ShipSlotControl.I.IsAtBreakthrough(slot);
+    private static bool CanUpgradeForVideo(int slot) => Equipment.IsEquipSlotUnLock(slot) && !ShipSlotControl.I.IsAtBreakthrough(slot);
 
-    private static bool Feed(EquipmentRunTimeData piece)
+    private static bool FeedPiece(EquipmentRunTimeData piece)
     {
         var materials = new EquipmentUpgradeMaterials(piece);
         materials.SelectForNextLevel();

@@ -21,33 +21,33 @@ public sealed class GraphicsInformationWindow() : InformationWindow(new Informat
         new("NPOT Support", static () => Graphics.Supports(2, 0) ? "Full" : "None"),
         new("Max Texture Size", static () => Graphics.MaxTextureSize),
         new("Supported Render Target Count", static () => Graphics.MaxRenderTargets),
-        Since("Copy Texture Support", 4, 3),
+        CreateFeatureSupportRow("Copy Texture Support", 4, 3),
         .. InformationRow.CreateConstantRows(false, "Uses Reversed ZBuffer"),
         new("Max Cubemap Size", static () => Graphics.MaxCubeMapSize),
         .. InformationRow.CreateConstantRows(false, "Graphics UV Starts At Top"),
         new("Min Constant Buffer Offset Alignment", static () => Graphics.UniformBufferAlignment),
         .. InformationRow.CreateConstantRows(false, "Has Hidden Surface Removal On GPU"),
-        Since("Has Dynamic Uniform Array Indexing In Fragment Shaders", 2, 0),
-        Since("Has Mip Max Level", 1, 2),
+        CreateFeatureSupportRow("Has Dynamic Uniform Array Indexing In Fragment Shaders", 2, 0),
+        CreateFeatureSupportRow("Has Mip Max Level", 1, 2),
         .. InformationRow.CreateConstantRows(false, "Supports Sparse Textures"),
-        Since("Supports 3D Textures", 1, 2),
-        Since("Supports Shadows", 1, 4),
-        Since("Supports Raw Shadow Depth Sampling", 1, 4),
-        Since("Supports Compute Shader", 4, 3),
-        Since("Supports Instancing", 3, 1),
-        Since("Supports 2D Array Textures", 3, 0),
+        CreateFeatureSupportRow("Supports 3D Textures", 1, 2),
+        CreateFeatureSupportRow("Supports Shadows", 1, 4),
+        CreateFeatureSupportRow("Supports Raw Shadow Depth Sampling", 1, 4),
+        CreateFeatureSupportRow("Supports Compute Shader", 4, 3),
+        CreateFeatureSupportRow("Supports Instancing", 3, 1),
+        CreateFeatureSupportRow("Supports 2D Array Textures", 3, 0),
         .. InformationRow.CreateConstantRows(false, "Supports Motion Vectors"),
-        Since("Supports Cubemap Array Textures", 4, 0),
-        Since("Supports 3D Render Textures", 3, 2),
-        Since("Supports Texture Wrap Mirror Once", 4, 4),
-        Since("Supports Graphics Fence", 3, 2),
+        CreateFeatureSupportRow("Supports Cubemap Array Textures", 4, 0),
+        CreateFeatureSupportRow("Supports 3D Render Textures", 3, 2),
+        CreateFeatureSupportRow("Supports Texture Wrap Mirror Once", 4, 4),
+        CreateFeatureSupportRow("Supports Graphics Fence", 3, 2),
         .. InformationRow.CreateConstantRows(false, "Supports Async Compute"),
-        Since("Supports Multisampled Textures", 3, 2),
-        Since("Supports Async GPU Readback", 2, 1),
-        Since("Supports 32bits Index Buffer", 1, 1),
+        CreateFeatureSupportRow("Supports Multisampled Textures", 3, 2),
+        CreateFeatureSupportRow("Supports Async GPU Readback", 2, 1),
+        CreateFeatureSupportRow("Supports 32bits Index Buffer", 1, 1),
         .. InformationRow.CreateConstantRows(false, "Supports Hardware Quad Topology", "Supports Mip Streaming", "Supports Multisample Auto Resolve"),
-        Since("Supports Separated Render Targets Blend", 4, 0),
-        Since("Supports Set Constant Buffer", 3, 1),
+        CreateFeatureSupportRow("Supports Separated Render Targets Blend", 4, 0),
+        CreateFeatureSupportRow("Supports Set Constant Buffer", 3, 1),
     ];
 
     private static GraphicsInfo Graphics => Runtime.Current.Device.Graphics;
@@ -66,5 +66,5 @@ public sealed class GraphicsInformationWindow() : InformationWindow(new Informat
     private static string GetShaderLevelString(int level) => $"Shader Model {level / 10}.{level % 10}";
 
     /// <param name="major">The first version of OpenGL with this feature.</param>
-    private static InformationRow Since(string title, int major, int minor) => new(title, () => Graphics.Supports(major, minor));
+    private static InformationRow CreateFeatureSupportRow(string title, int major, int minor) => new(title, () => Graphics.Supports(major, minor));
 }

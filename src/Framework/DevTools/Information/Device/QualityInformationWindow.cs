@@ -6,11 +6,11 @@ public sealed class QualityInformationWindow : InformationWindow
     private const int LevelsPerLine = 3;
     private const int CurrentLevelIndex = 0;
 
-    private static readonly string[] Levels = ["Standard"];
+    private static readonly string[] LevelNames = ["Standard"];
 
-    private static readonly InformationRow[] Level = [.. InformationRow.CreateConstantRows(Levels[CurrentLevelIndex], "Current Quality Level")];
+    private static readonly InformationRow[] LevelRows = [.. InformationRow.CreateConstantRows(LevelNames[CurrentLevelIndex], "Current Quality Level")];
 
-    private static readonly InformationRow[] Rendering =
+    private static readonly InformationRow[] RenderingRows =
     [
         .. InformationRow.CreateConstantRows("Gamma", "Active Color Space", "Desired Color Space"),
         .. InformationRow.CreateConstantRows(0, "Max Queued Frames", "Pixel Light Count", "Master Texture Limit"),
@@ -24,7 +24,7 @@ public sealed class QualityInformationWindow : InformationWindow
             "Texture Streaming Max Level Reduction", "Texture Streaming Max File IO Requests"),
     ];
 
-    private static readonly InformationRow[] Shadows =
+    private static readonly InformationRow[] ShadowRows =
     [
         .. InformationRow.CreateConstantRows("", "Shadowmask Mode"),
         .. InformationRow.CreateConstantRows("Disable", "Shadow Quality"),
@@ -33,7 +33,7 @@ public sealed class QualityInformationWindow : InformationWindow
             "Shadow Distance", "Shadow Near Plane Offset", "Shadow Cascades", "Shadow Cascade 2 Split", "Shadow Cascade 4 Split"),
     ];
 
-    private static readonly InformationRow[] Others =
+    private static readonly InformationRow[] OtherRows =
     [
         .. InformationRow.CreateConstantRows("", "Skin Weights"),
         new("VSync Count", static () => Screen.VerticalSyncCount),
@@ -44,24 +44,24 @@ public sealed class QualityInformationWindow : InformationWindow
         .. InformationRow.CreateConstantRows(false, "Async Upload Persistent Buffer"),
     ];
 
-    private readonly InformationSection level;
+    private readonly InformationSection levelSection;
     private bool appliesExpensiveChanges;
 
-    public QualityInformationWindow() : this(new InformationSection("Quality Level", Level)) { }
+    public QualityInformationWindow() : this(new InformationSection("Quality Level", LevelRows)) { }
 
     private QualityInformationWindow(InformationSection level) : base(
         level,
-        new InformationSection("Rendering Information", Rendering),
-        new InformationSection("Shadows Information", Shadows),
-        new InformationSection("Other Information", Others))
-        => this.level = level;
+        new InformationSection("Rendering Information", RenderingRows),
+        new InformationSection("Shadows Information", ShadowRows),
+        new InformationSection("Other Information", OtherRows))
+        => this.levelSection = level;
 
     protected override void DrawContent(InformationSection section)
     {
         base.DrawContent(section);
-        if (section != level)
+        if (section != levelSection)
             return;
         appliesExpensiveChanges = Gui.Toggle(appliesExpensiveChanges, "Apply expensive changes on quality level change.");
-        Gui.Choice(CurrentLevelIndex, Levels, LevelsPerLine, Gui.Skin.Toggle);
+        Gui.Choice(CurrentLevelIndex, LevelNames, LevelsPerLine, Gui.Skin.Toggle);
     }
 }

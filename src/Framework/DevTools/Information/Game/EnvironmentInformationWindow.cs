@@ -10,11 +10,11 @@ public sealed class EnvironmentInformationWindow() : InformationWindow(new Infor
     [
         new("Product Name", static () => Assembly.GetEntryAssembly()?.GetName().Name),
         .. InformationRow.CreateConstantRows("", "Company Name"),
-        InformationRow.Once("Game Identifier", static () => AppInfoManager.Instance.GetPackageName()),
+        InformationRow.CreateCachedRow("Game Identifier", static () => AppInfoManager.Instance.GetPackageName()),
         new("正式包：", static () => GlobalData.IsReleaseVersion),
         new("资源是否加密：", static () => GameConst.BundleSeed.Length > 0 ? "是" : "否"),
         new("发布渠道：", static () => AppSetting.EPlatformType),
-        InformationRow.Once("Application Version", static () => AppInfoManager.Instance.GetVersionName()),
+        InformationRow.CreateCachedRow("Application Version", static () => AppInfoManager.Instance.GetVersionName()),
         new("Engine Version", static () => typeof(Runtime).Assembly.GetName().Version),
         new("Platform", static () => RuntimeInformation.RuntimeIdentifier),
         new("System Language", static () => Runtime.Current.Device.Language),

@@ -9,22 +9,22 @@ public sealed class ProfilerInformationWindow() : InformationWindow(new Informat
     [
         .. InformationRow.CreateConstantRows(false, "Supported", "Enabled", "Enable Binary Log"),
         .. InformationRow.CreateConstantRows(0, "Area Count"),
-        Size("Max Used Memory", GetPeakMemory),
-        Size("Managed Used Size", static () => Allocated),
-        Size("Managed Heap Size", static () => GC.GetGCMemoryInfo().HeapSizeBytes),
-        Size("Used Heap Size", static () => Environment.WorkingSet),
-        Size("Total Allocated Memory", static () => Allocated),
-        Size("Total Reserved Memory", static () => Reserved),
-        Size("Total Unused Reserved Memory", static () => Math.Max(0, Reserved - Allocated)),
-        Size("Allocated Memory For Graphics Driver", static () => LoadedObjects.Find<Texture>().Sum(LoadedObjects.GetSizeInBytes)),
-        Size("Temp Allocator Size", static () => 0),
+        CreateSizeRow("Max Used Memory", GetPeakMemory),
+        CreateSizeRow("Managed Used Size", static () => AllocatedBytes),
+        CreateSizeRow("Managed Heap Size", static () => GC.GetGCMemoryInfo().HeapSizeBytes),
+        CreateSizeRow("Used Heap Size", static () => Environment.WorkingSet),
+        CreateSizeRow("Total Allocated Memory", static () => AllocatedBytes),
+        CreateSizeRow("Total Reserved Memory", static () => ReservedBytes),
+        CreateSizeRow("Total Unused Reserved Memory", static () => Math.Max(0, ReservedBytes - AllocatedBytes)),
+        CreateSizeRow("Allocated Memory For Graphics Driver", static () => LoadedObjects.Find<Texture>().Sum(LoadedObjects.GetSizeInBytes)),
+        CreateSizeRow("Temp Allocator Size", static () => 0),
     ];
 
-    private static long Allocated => GC.GetTotalMemory(forceFullCollection: false);
+    private static long AllocatedBytes => GC.GetTotalMemory(forceFullCollection: false);
 
-    private static long Reserved => GC.GetGCMemoryInfo().TotalCommittedBytes;
+    private static long ReservedBytes => GC.GetGCMemoryInfo().TotalCommittedBytes;
 
-    private static InformationRow Size(string title, Func<long> find) => new(title, () => GetByteLengthString(find()));
+    private static InformationRow CreateSizeRow(string title, Func<long> find) => new(title, () => GetByteLengthString(find()));
 
     private static long GetPeakMemory()
     {

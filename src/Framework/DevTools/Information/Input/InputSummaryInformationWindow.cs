@@ -11,7 +11,7 @@ public sealed class InputSummaryInformationWindow() : InformationWindow(new Info
         new("Mouse Position", static () => Gui.MousePosition),
         new("Mouse Scroll Delta", static () => Wheel),
         new("Any Key", static () => Input.HeldKeys.Count > 0 || Touches.Any()),
-        new("Any Key Down", static () => Input.Keys.Any(static key => key is { IsDown: true, IsRepeat: false })
+        new("Any Key Down", static () => Input.KeyEvents.Any(static key => key is { IsDown: true, IsRepeat: false })
             || Touches.Any(static touch => touch.Phase == TouchPhase.Began)),
         new("Input String", static () => Input.TypedText),
         .. InformationRow.CreateConstantRows(false, "IME Is Selected"),
@@ -21,7 +21,8 @@ public sealed class InputSummaryInformationWindow() : InformationWindow(new Info
         .. InformationRow.CreateConstantRows("", "Composition String"),
     ];
 
-    protected override bool ShouldRefreshNow => Wheel != 0 || Input.Keys.Count > 0 || Input.TypedText.Length > 0 || Input.Touches.Count + Gui.Touches.Count > 0;
+    protected override bool ShouldRefreshNow
+        => Wheel != 0 || Input.KeyEvents.Count > 0 || Input.TypedText.Length > 0 || Input.Touches.Count + Gui.Touches.Count > 0;
 
     private static IEnumerable<Touch> Touches => Input.Touches.Concat(Gui.Touches);
 

@@ -16,5 +16,5 @@ public sealed class InputTouchInformationWindow() : InformationWindow(new Inform
     protected override bool ShouldRefreshNow => Input.Touches.Count + Gui.Touches.Count > 0;
 
     // Position, movement, raw position (here the same as the position), pressure (1 until the touch ends, as it is not measured) and phase.
-    private static string FormatTouch(Touch touch) => $"{touch.Position}, {touch.Delta}, {touch.Position}, {(touch.IsOver ? 0 : 1)}, {touch.Phase}";
+    private static string FormatTouch(Touch touch) => $"{touch.Position}, {touch.Delta}, {touch.Position}, {(touch.HasEnded ? 0 : 1)}, {touch.Phase}";
 }

@@ -11,15 +11,15 @@ public abstract class SensorInformationWindow(InformationSection section, Func<D
         using (Gui.Row())
         {
             if (Gui.Button("Enable", size: SmallButtonSize))
-                Switch(isOn: true);
+                SwitchSensor(isOn: true);
             if (Gui.Button("Disable", size: SmallButtonSize))
-                Switch(isOn: false);
+                SwitchSensor(isOn: false);
         }
 
         base.DrawContent(section);
     }
 
-    private void Switch(bool isOn)
+    private void SwitchSensor(bool isOn)
     {
         find().IsOn = isOn;
         RequestRefresh();

@@ -14,7 +14,7 @@ public sealed class NetAction : INetAction
     {
         var reply = message.GetData<IMessage>();
         ForwardToSession(reply);
-        CommonMsgDispatcher.Tell(reply);
+        CommonMsgDispatcher.Dispatch(reply);
         MessageEvents.Raise(reply);
     }
 

@@ -8,7 +8,7 @@ public sealed class GateControl : ControlBase<GateControl>, IControl
 {
     private ServiceGate serviceGate;
     private InitDirectData? directData;
-    private (Type Logic, InitData Data)? lobby;
+    private (Type Logic, InitData Data)? lobbyLogin;
 
     public GateControl() => serviceGate = new ServiceGate(Connect);
 
@@ -41,7 +41,7 @@ public sealed class GateControl : ControlBase<GateControl>, IControl
     {
         if (serviceGate.IsStarted)
             return;
-        lobby = (typeof(T), data);
+        lobbyLogin = (typeof(T), data);
         serviceGate.Reset(isStarted: true);
     }
 
@@ -54,7 +54,7 @@ public sealed class GateControl : ControlBase<GateControl>, IControl
     {
         if (directData is not null)
             UserControl.I.InitDirect(directData);
-        else if (lobby is { } begin)
+        else if (lobbyLogin is { } begin)
             UserControl.I.InitWithLogicType(begin.Logic, begin.Data);
     }
 }

@@ -3,7 +3,7 @@ namespace CommonGameModule.Login;
 /// <summary>The platform's answer to a login.</summary>
 public sealed class SdkLoginCallBackInfo
 {
-    public const int Success = 1;
+    public const int SuccessCode = 1;
 
     public int Code;
     public string? UserData;

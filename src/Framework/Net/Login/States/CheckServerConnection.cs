@@ -12,7 +12,7 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, OnServerTime);
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, OnServerTimeReceived);
         isTimeRequested = false;
         if (!Runtime.Current.Device.IsIdPersistent)
         {
@@ -40,13 +40,13 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, OnServerTime);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, OnServerTimeReceived);
         base.OnLeave(fsm, isShutdown);
     }
 
     protected override void Fail(string message)
     {
-        Tell(User_LoginProgress.E_CheckServerConnection_Failed);
+        ReportProgress(User_LoginProgress.E_CheckServerConnection_Failed);
         FailLogin(LoginFailCode.ServerConnection, message);
     }
 
@@ -59,9 +59,9 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
         HttpManager.Instance.RequestServerTime();
     }
 
-    private void OnServerTime(object?[]? args)
+    private void OnServerTimeReceived(object?[]? args)
     {
-        Tell(User_LoginProgress.E_CheckServerConnection_Success);
+        ReportProgress(User_LoginProgress.E_CheckServerConnection_Success);
         ChangeState<ServerConnectionOver>();
         Procedure.SuccessToConnectionServer();
     }

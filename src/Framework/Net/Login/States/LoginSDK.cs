@@ -16,13 +16,13 @@ public sealed class LoginSDK : LoginStateBase
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        Tell(User_LoginProgress.E_LoginSDK_Begin);
+        ReportProgress(User_LoginProgress.E_LoginSDK_Begin);
         isGamePaused = false;
         SubscribeEvent(LoginFSMEvent.LoginCallback, OnPlatformLogin);
         loginType = Procedure.SdkLoginType;
         if (loginType == SdkLoginType.Login)
         {
-            BeginLogin();
+            StartLogin();
             return;
         }
 
@@ -65,7 +65,7 @@ public sealed class LoginSDK : LoginStateBase
         return AppInfoManager.Instance.GetDeviceId() is { Length: > 0 } id ? id : LoginHelper.GetDeviceID();
     }
 
-    private void BeginLogin()
+    private void StartLogin()
     {
         if (Util.ReadLoginUserInfo() is { userId.Length: > 0 } known)
         {
@@ -104,7 +104,7 @@ public sealed class LoginSDK : LoginStateBase
     {
         ResetPauseGameStatus();
         var answer = (SdkLoginCallBackInfo)data!;
-        if (answer.Code == SdkLoginCallBackInfo.Success && Util.ResolveUserInfo(answer.UserData) is { userId.Length: > 0 } user)
+        if (answer.Code == SdkLoginCallBackInfo.SuccessCode && Util.ResolveUserInfo(answer.UserData) is { userId.Length: > 0 } user)
         {
             Report.ReportLoginSdk(Report.SuccessResult, "");
             ContinueWithUser(user);
@@ -115,7 +115,7 @@ public sealed class LoginSDK : LoginStateBase
         }
         else
         {
-            Report.ReportLoginSdk(Report.Failed, "");
+            Report.ReportLoginSdk(Report.FailedResult, "");
             FailLogin(LoginFailCode.LoginSDK, $"SDK登录失败：{answer.Code}");
         }
     }

@@ -15,7 +15,7 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
         var user = Procedure.SdkUser!;
         var request = CreateLoginRequest(user);
         CLog.Log(LogTAG.Login, "Login:发送登陆请求：", new RedactedText(user.userId));
-        Tell(User_LoginProgress.E_LoginServer_Begin);
+        ReportProgress(User_LoginProgress.E_LoginServer_Begin);
         Report.ReportLoginStartServer(user.userId);
         HttpManager.Instance.Send((int)HttpProtocolType.Login, request);
     }
@@ -29,8 +29,8 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
 
     protected override void Fail(string message)
     {
-        Tell(User_LoginProgress.E_LoginServer_Failed);
-        Report.ReportLoginServer(0, Report.Failed, "", isNewDevice: false, isNewPlayer: false);
+        ReportProgress(User_LoginProgress.E_LoginServer_Failed);
+        Report.ReportLoginServer(0, Report.FailedResult, "", isNewDevice: false, isNewPlayer: false);
         FailLogin(LoginFailCode.LoginServer, message);
     }
 
@@ -65,7 +65,7 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
             return;
         }
 
-        Tell(User_LoginProgress.E_LoginServer_Success);
+        ReportProgress(User_LoginProgress.E_LoginServer_Success);
         // From now on the login has no time-out, because the next step may wait for a decision of the player.
         LoginTimeOut = int.MaxValue;
         Procedure.ApplyLogin(answer);
@@ -84,7 +84,7 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
         else if (wasTourist && !isTourist && Procedure.AllowOldPlayerBindTourist)
             Procedure.ShowOldUserBindConfirmTips();
         else
-            GoOn();
+            ContinueLogin();
     }
 
     private void OnBindingChosen(IFsm<LoginProcedureBase> fsm, object? sender, object? data)
@@ -92,10 +92,10 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
         if (data is true)
             ChangeState<CutoverLoginSynData>();
         else
-            GoOn();
+            ContinueLogin();
     }
 
-    private void GoOn()
+    private void ContinueLogin()
     {
         if (ILoginProcedure.accountType != AccountType.OnlyLogin)
         {

@@ -35,7 +35,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
         CLog.LogProcedure($"Leave '{FullName}' procedure.");
     }
 
-    protected static void Tell(User_LoginProgress progress) => MsgDispatcher.SendMessage(LoginEvent.LoginProgress, progress);
+    protected static void ReportProgress(User_LoginProgress progress) => MsgDispatcher.SendMessage(LoginEvent.LoginProgress, progress);
 
     protected void ChangeState<TState>() where TState : LoginStateBase => ChangeState<TState>(m_ProcedureOwner);
 
@@ -49,7 +49,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
     /// <summary>Ends the login with a failure. After a failed change of the account, the old account stays logged in; otherwise nobody is.</summary>
     protected void FailLogin(LoginFailCode code, string message)
     {
-        Tell(User_LoginProgress.E_LoginSDK_Failed);
+        ReportProgress(User_LoginProgress.E_LoginSDK_Failed);
         if (Procedure.SdkLoginType == SdkLoginType.Login)
         {
             CLog.Log(LogTAG.Login, $"Login:登陆流程失败：{code}");

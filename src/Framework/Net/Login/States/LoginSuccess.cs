@@ -7,8 +7,8 @@ public sealed class LoginSuccess : LoginStateBase
     {
         base.OnEnter(fsm);
         SubscribeEvent(LoginFSMEvent.GoCutoverLogin, OnChangeAccount);
-        SubscribeEvent(LoginFSMEvent.LoginOut, End);
-        SubscribeEvent(LoginFSMEvent.LoginInvalid, End);
+        SubscribeEvent(LoginFSMEvent.LoginOut, OnLoginEnded);
+        SubscribeEvent(LoginFSMEvent.LoginInvalid, OnLoginEnded);
         if (!LoginStateBase.LoginSuccess)
             return;
         LoginStateBase.LoginSuccess = false;
@@ -18,12 +18,12 @@ public sealed class LoginSuccess : LoginStateBase
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
         UnsubscribeEvent(LoginFSMEvent.GoCutoverLogin, OnChangeAccount);
-        UnsubscribeEvent(LoginFSMEvent.LoginOut, End);
-        UnsubscribeEvent(LoginFSMEvent.LoginInvalid, End);
+        UnsubscribeEvent(LoginFSMEvent.LoginOut, OnLoginEnded);
+        UnsubscribeEvent(LoginFSMEvent.LoginInvalid, OnLoginEnded);
         base.OnLeave(fsm, isShutdown);
     }
 
     private void OnChangeAccount(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<LoginSDK>();
 
-    private void End(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<IdelState>();
+    private void OnLoginEnded(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<IdelState>();
 }

@@ -6,16 +6,16 @@ public sealed class ServerConnectionOver : LoginStateBase
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        SubscribeEvent(LoginFSMEvent.GoLoginSdk, GoOn);
-        SubscribeEvent(LoginFSMEvent.GoCutoverLogin, GoOn);
+        SubscribeEvent(LoginFSMEvent.GoLoginSdk, OnSdkLoginRequested);
+        SubscribeEvent(LoginFSMEvent.GoCutoverLogin, OnSdkLoginRequested);
     }
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        UnsubscribeEvent(LoginFSMEvent.GoLoginSdk, GoOn);
-        UnsubscribeEvent(LoginFSMEvent.GoCutoverLogin, GoOn);
+        UnsubscribeEvent(LoginFSMEvent.GoLoginSdk, OnSdkLoginRequested);
+        UnsubscribeEvent(LoginFSMEvent.GoCutoverLogin, OnSdkLoginRequested);
         base.OnLeave(fsm, isShutdown);
     }
 
-    private void GoOn(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<LoginSDK>();
+    private void OnSdkLoginRequested(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<LoginSDK>();
 }

@@ -27,13 +27,13 @@ public abstract class PbPlayerModuleBase<PbPlayer, PbEntity, PbExt> : ModuleBase
     void ICommonModuleConnect.ModuleDataUpdate(object?[]? args)
     {
         if (args is [ByteString module, ..])
-            OnModuleData(Read<PbPlayer>(module));
+            OnModuleData(ParseMessage<PbPlayer>(module));
     }
 
     void ICommonModuleConnect.ModuleEnitiyUpdate(object?[]? args)
     {
         if (args is [SC_MODULE_ENTITY_UPDATE_NTF { Entity.IsEmpty: false } notice, ..])
-            OnEntityUpdate(Read<PbEntity>(notice.Entity));
+            OnEntityUpdate(ParseMessage<PbEntity>(notice.Entity));
     }
 
     void ICommonModuleConnect.ModuleEntityRemove(object?[]? args)
@@ -45,10 +45,10 @@ public abstract class PbPlayerModuleBase<PbPlayer, PbEntity, PbExt> : ModuleBase
     void ICommonModuleConnect.ModuleExtUpdate(object?[]? args)
     {
         if (args is [SC_MODULE_EXT_UPDATE_NTF notice, ..])
-            OnExtUpdate(Read<PbExt>(notice.Ext));
+            OnExtUpdate(ParseMessage<PbExt>(notice.Ext));
     }
 
-    private static T Read<T>(ByteString bytes) where T : IMessage, new()
+    private static T ParseMessage<T>(ByteString bytes) where T : IMessage, new()
     {
         var message = new T();
         message.MergeFrom(bytes);

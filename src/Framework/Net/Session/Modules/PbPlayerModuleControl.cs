@@ -14,7 +14,7 @@ public sealed class PbPlayerModuleControl : ControlBase<PbPlayerModuleControl>, 
 
     public void OnInit()
     {
-        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<ModuleBase>())
+        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<ModuleBase>())
             RegisterModule((ModuleBase)Activator.CreateInstance(type)!);
     }
 

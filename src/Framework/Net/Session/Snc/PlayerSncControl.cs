@@ -23,7 +23,7 @@ public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
     {
         CommonMsgDispatcher.AddEventListener(ModuleDataEvent, OnSncModuleData);
         stopListening = CommonMsgDispatcher.Listen<SC_UDPATE_SNC>(update => pendingValues.Remove(update.Key));
-        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<IPlayerSncDataManager>())
+        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<IPlayerSncDataManager>())
             AddManager((IPlayerSncDataManager)Activator.CreateInstance(type)!);
     }
 

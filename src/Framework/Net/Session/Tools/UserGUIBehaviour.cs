@@ -5,13 +5,13 @@ public sealed class UserGUIBehaviour : Component
 {
     private const float Margin = 10;
 
-    private static readonly GuiStyle Style = GuiStyle.Label with { Text = GuiStyle.Label.Text with { Alignment = Alignment.UpperRight, Wraps = false } };
+    private static readonly GuiStyle Style = GuiStyle.Label with { TextFormat = GuiStyle.Label.TextFormat with { Alignment = Alignment.UpperRight, Wraps = false } };
 
-    private static UserGUIBehaviour? first;
+    private static UserGUIBehaviour? instance;
 
     private string text = "";
 
-    public static UserGUIBehaviour? Instance => first.IsAlive() ? first : null;
+    public static UserGUIBehaviour? Instance => instance.IsAlive() ? instance : null;
 
     public void SetTextToDraw(string textToDraw) => text = textToDraw;
 
@@ -23,7 +23,7 @@ public sealed class UserGUIBehaviour : Component
             return;
         }
 
-        first = this;
+        instance = this;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
     }
 

@@ -15,7 +15,7 @@ public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation whe
     /// <summary>Returns the asset; null until the operation is done, and after a failure.</summary>
     public T? GetAsset() => assetOperation?.Result;
 
-    protected override void Begin(LoadedAssetBundle bundle)
+    protected override void StartLoading(LoadedAssetBundle bundle)
     {
         if (!bundle.AssetBundle.Has<T>(assetName))
         {
@@ -23,9 +23,9 @@ public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation whe
             return;
         }
 
-        assetOperation = Read<T>(bundle, assetName);
-        assetOperation.Then(Finish);
+        assetOperation = LoadAsset<T>(bundle, assetName);
+        assetOperation.Then(OnAssetLoaded);
     }
 
-    protected virtual void Finish(T? asset) { }
+    protected virtual void OnAssetLoaded(T? asset) { }
 }

@@ -8,7 +8,7 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
 {
     private readonly string levelName;
     private readonly bool isAdditive;
-    private SceneLoad? load;
+    private SceneLoad? sceneLoad;
 
     internal AssetBundleLoadLevelOperation(string bundleName, string levelName, bool isAdditive) : base(bundleName)
     {
@@ -16,15 +16,15 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
         this.isAdditive = isAdditive;
     }
 
-    public override float Progress => load?.Progress ?? 0;
+    public override float Progress => sceneLoad?.Progress ?? 0;
 
     /// <summary>Whether the scene has been opened.</summary>
-    public bool IsOpen => load?.Scene is not null;
+    public bool IsOpen => sceneLoad?.Scene is not null;
 
-    protected override bool IsFinished => load!.IsDone;
+    protected override bool IsFinished => sceneLoad!.IsDone;
 
     /// <summary>A routine that waits until the operation is done, and reports its progress in each frame. It logs that the scene is open.</summary>
-    public IEnumerator Follow(Action<float>? progress)
+    public IEnumerator WaitAndReportProgress(Action<float>? progress)
     {
         var start = Time.RealNow;
         while (!IsDone && Progress < 1)
@@ -35,7 +35,7 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
 
         if (!IsOpen)
         {
-            if (load is not null)
+            if (sceneLoad is not null)
                 CloseCorruptBundle();
             yield break;
         }
@@ -45,5 +45,5 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
         Log.Info("当前场景 " + Runtime.Current.Scenes.Active.Name);
     }
 
-    protected override void Begin(LoadedAssetBundle bundle) => load = Runtime.Current.Scenes.LoadAsync(levelName, isAdditive);
+    protected override void StartLoading(LoadedAssetBundle bundle) => sceneLoad = Runtime.Current.Scenes.LoadAsync(levelName, isAdditive);
 }

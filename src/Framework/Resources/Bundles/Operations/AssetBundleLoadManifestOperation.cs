@@ -5,5 +5,5 @@ public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOpera
 {
     internal AssetBundleLoadManifestOperation(string bundleName) : base(bundleName, BundleManifest.AssetName) { }
 
-    protected override void Finish(BundleManifest? manifest) => Corvane.AssetBundleManifestObject = manifest;
+    protected override void OnAssetLoaded(BundleManifest? manifest) => Corvane.AssetBundleManifestObject = manifest;
 }

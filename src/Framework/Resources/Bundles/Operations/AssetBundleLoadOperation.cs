@@ -3,7 +3,7 @@ namespace AssetBundles;
 /// <summary>A load from a bundle. It begins when the bundle and those that it needs are open, but does not wait for missing ones.</summary>
 public abstract class AssetBundleLoadOperation : IOperation
 {
-    private bool hasBegun;
+    private bool hasStarted;
     private bool hasEnded;
 
     protected AssetBundleLoadOperation(string bundleName) => BundleName = bundleName;
@@ -15,18 +15,18 @@ public abstract class AssetBundleLoadOperation : IOperation
     public string Error { get; private set; } = "";
 
     /// <summary>The error that the caller should log; empty if the log already says that this bundle is missing.</summary>
-    public string News { get; private set; } = "";
+    public string UnloggedError { get; private set; } = "";
 
-    public bool IsDone => hasEnded || (hasBegun && IsFinished);
+    public bool IsDone => hasEnded || (hasStarted && IsFinished);
 
     /// <summary>The progress of the load, from 0 to 1.</summary>
     public abstract float Progress { get; }
 
-    /// <summary>Whether the load has finished. This is only used after <see cref="Begin"/>.</summary>
+    /// <summary>Whether the load has finished. This is only used after <see cref="StartLoading"/>.</summary>
     protected abstract bool IsFinished { get; }
 
     /// <summary>Ends the operation without a result and without an error.</summary>
-    internal void End() => hasEnded = true;
+    internal void EndWithoutResult() => hasEnded = true;
 
     /// <summary>Whether the bundle is still loading. Begins the operation when the bundle is open.</summary>
     internal bool ContinueWaitingForBundle()
@@ -36,18 +36,18 @@ public abstract class AssetBundleLoadOperation : IOperation
             Fail(error, isNews: Bundle.MarkAsMissing(BundleName));
         else if (bundle is not null)
         {
-            hasBegun = true;
+            hasStarted = true;
             Corvane.LogMissingDependencies(BundleName);
-            Begin(bundle);
+            StartLoading(bundle);
         }
 
-        return !hasBegun && !hasEnded;
+        return !hasStarted && !hasEnded;
     }
 
-    protected abstract void Begin(LoadedAssetBundle bundle);
+    protected abstract void StartLoading(LoadedAssetBundle bundle);
 
     /// <summary>Reads an asset in the background.</summary>
-    protected Operation<T> Read<T>(LoadedAssetBundle bundle, string assetName) where T : class
+    protected Operation<T> LoadAsset<T>(LoadedAssetBundle bundle, string assetName) where T : class
     {
         var reading = bundle.AssetBundle.LoadAsync<T>(assetName);
         reading.Then(asset =>
@@ -68,7 +68,7 @@ public abstract class AssetBundleLoadOperation : IOperation
     protected void Fail(string error, bool isNews = true)
     {
         Error = error;
-        News = isNews ? error : "";
+        UnloggedError = isNews ? error : "";
         hasEnded = true;
         Corvane.UnloadAssetBundle(BundleName);
     }

@@ -19,7 +19,7 @@ internal abstract class BundleLoadRequest
     /// <summary>Whether the bundle was requested directly, and not only by other bundles. All direct requests together count as one user.</summary>
     public bool IsRequestedDirectly { get; set; }
 
-    protected void Fail(string reason) => Error = reason;
+    protected void SetError(string reason) => Error = reason;
 
     protected void Finish(Bundle? bundle)
     {

@@ -4,7 +4,7 @@ namespace AssetBundles;
 /// <param name="key">The key; null or empty means the usual one.</param>
 internal sealed class DecodedBundleLoadRequest(string address, string? key) : WebBundleLoadRequest(address)
 {
-    protected override async Task<byte[]?> Decode(byte[] stored) => await Runtime.Current.Background.Run("a bundle", () => Decrypt(stored));
+    protected override async Task<byte[]?> Decode(byte[] stored) => await Runtime.Current.BackgroundWork.Run("a bundle", () => Decrypt(stored));
 
     private byte[]? Decrypt(byte[] stored)
     {
@@ -14,7 +14,7 @@ internal sealed class DecodedBundleLoadRequest(string address, string? key) : We
         }
         catch (InvalidDataException failure)
         {
-            Fail(failure.Message);
+            SetError(failure.Message);
             return null;
         }
     }

@@ -20,10 +20,10 @@ internal class WebBundleLoadRequest : BundleLoadRequest
     {
         await request;
         if (request.Failure != WebFailure.None)
-            Fail(request.Error);
-        else if (await Decode(request.Bytes) is { } bytes)
+            SetError(request.Error);
+        else if (await Decode(request.ResponseBytes) is { } bytes)
         {
-            Finish(await Bundle.OpenAsync(bytes, Fail));
+            Finish(await Bundle.OpenAsync(bytes, SetError));
             return;
         }
 

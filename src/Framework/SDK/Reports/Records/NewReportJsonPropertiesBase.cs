@@ -7,7 +7,7 @@ namespace VexaSDK.NewReport.JsonProperties;
 /// <summary>The base class for events of the statistics. The class name is the event's name, and all properties with a value are reported.</summary>
 public abstract class NewReportJsonPropertiesBase
 {
-    private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonWriterOptions WriterOptions = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public string? game_name { get; set; }
 
@@ -20,7 +20,7 @@ public abstract class NewReportJsonPropertiesBase
     public string ToJson()
     {
         using var text = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(text, Plain))
+        using (var writer = new Utf8JsonWriter(text, WriterOptions))
         {
             writer.WriteStartObject();
             WriteProperties(writer);

@@ -22,10 +22,10 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     public VoiceType S_VoiceType { get; private set; }
 
     /// <summary>The volume of this sound in the table.</summary>
-    protected float Factor { get; private set; } = 1;
+    protected float VolumeFactor { get; private set; } = 1;
 
     /// <summary>The volume in the table, multiplied by the volume that the player has set.</summary>
-    protected float Volume => Factor * GetSettingVolume();
+    protected float Volume => VolumeFactor * GetSettingVolume();
 
     protected virtual float StartVolume => Volume;
 
@@ -48,7 +48,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     {
         if (AudioManager.Instance.GetAudioData(audioId) is not { } row || !root.IsAlive())
             return;
-        Factor = row.Vol > 0 ? row.Vol : 1;
+        VolumeFactor = row.Vol > 0 ? row.Vol : 1;
         S_VoiceType = row.VoiceType;
         updateId = UpdateManager.AddHandle(Update);
         MsgDispatcher.AddEventListener(GlobalEventType.GlobalVolumeChange, OnGlobalVolumeChange);
@@ -85,7 +85,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     protected virtual void RefreshAudioVolume(VoiceType voiceType, float gameVolume)
     {
         if (voiceType == S_VoiceType && GetAudioSource() is { } playing)
-            playing.Volume = Factor * gameVolume;
+            playing.Volume = VolumeFactor * gameVolume;
     }
 
     /// <summary>Loads the clip and plays it, unless the sound was stopped meanwhile.</summary>

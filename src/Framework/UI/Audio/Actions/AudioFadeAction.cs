@@ -12,7 +12,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
     private bool isFadingOut;
     private bool hasReachedFadePoint;
 
-    protected virtual string Name => "fade_";
+    protected virtual string SourceNamePrefix => "fade_";
 
     protected virtual bool Loops => false;
 
@@ -40,7 +40,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
     protected override async Task OnPlay(AudioData row)
     {
         endTime = row.EndTime;
-        await PlayClip(row, Name, Loops);
+        await PlayClip(row, SourceNamePrefix, Loops);
         targetVolume = Volume;
         FadeIn();
     }
@@ -63,7 +63,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
     protected override void RefreshAudioVolume(VoiceType voiceType, float gameVolume)
     {
         if (voiceType == S_VoiceType)
-            targetVolume = Factor * gameVolume;
+            targetVolume = VolumeFactor * gameVolume;
         base.RefreshAudioVolume(voiceType, gameVolume);
     }
 
@@ -89,9 +89,9 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
             return;
         var timers = FerroxEntry.GetModule<TimeModule>();
         timers.RemoveTime(fadeTimerId);
-        fadeTimerId = timers.SetCountDownByMillisecond(FadeMilliseconds, _ => Finish(), (_, left) => Show(left));
+        fadeTimerId = timers.SetCountDownByMillisecond(FadeMilliseconds, _ => Finish(), (_, left) => SetFadeVolume(left));
 
-        void Show(float millisecondsLeft)
+        void SetFadeVolume(float millisecondsLeft)
         {
             if (GetAudioSource() is { } source)
                 source.Volume = targetVolume * (to + (from - to) * millisecondsLeft / FadeMilliseconds);
@@ -99,7 +99,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
 
         void Finish()
         {
-            Show(0);
+            SetFadeVolume(0);
             if (GetAudioSource() is not null)
                 ended?.Invoke();
         }

@@ -4,7 +4,7 @@ namespace Ferrox;
 internal sealed class AudioLoopFadeAction(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
     : AudioFadeAction(root, audioId, startCall, endCall)
 {
-    protected override string Name => "loopFade_";
+    protected override string SourceNamePrefix => "loopFade_";
 
     protected override bool Loops => true;
 

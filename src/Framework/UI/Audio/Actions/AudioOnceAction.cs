@@ -44,7 +44,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
     protected override void RefreshAudioVolume(VoiceType voiceType, float gameVolume)
     {
         if (effectId != 0)
-            SDKToolManager.Instance.SetEffectsVolume(Factor * gameVolume);
+            SDKToolManager.Instance.SetEffectsVolume(VolumeFactor * gameVolume);
         else
             base.RefreshAudioVolume(voiceType, gameVolume);
     }

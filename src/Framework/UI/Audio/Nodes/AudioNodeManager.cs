@@ -29,7 +29,7 @@ public abstract class AudioNodeManager
     protected AudioCompositeBase? Find(AudioCompositeType type) => nodes.TryGetValue(type, out var node) && node.IsAlive ? node : null;
 
     /// <summary>Finds or creates the node of this kind; null for an unknown kind.</summary>
-    protected AudioCompositeBase? FindOrMake(AudioCompositeType type)
+    protected AudioCompositeBase? FindOrCreate(AudioCompositeType type)
     {
         if (Find(type) is { } known)
             return known;

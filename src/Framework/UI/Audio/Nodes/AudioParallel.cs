@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Plays all sounds at the same time. Each can be stopped with its play id.</summary>
 public sealed class AudioParallel(SceneObject parent, int nodeId) : AudioCompositeBase(parent, nodeId, "parallel_" + nodeId)
 {
-    private readonly Dictionary<int, AudioActionBase> playing = [];
+    private readonly Dictionary<int, AudioActionBase> playingActions = [];
 
     public override int[]? Play(int[]? audioIds) => PlayAll(audioIds, place: null);
 
@@ -13,27 +13,27 @@ public sealed class AudioParallel(SceneObject parent, int nodeId) : AudioComposi
     // The sound is removed from the list at its first stop, because a second stop would cut off its fade-out.
     public override void StopByGUID(int playId)
     {
-        if (playing.Remove(playId, out var action))
+        if (playingActions.Remove(playId, out var action))
             action.Stop();
     }
 
     /// <summary>Stops the sounds, but does not destroy the node.</summary>
     public override void Stop(VoiceType voiceType = 0)
     {
-        foreach (var (playId, action) in playing.ToArray())
+        foreach (var (playId, action) in playingActions.ToArray())
             if (voiceType == 0 || action.S_VoiceType == voiceType)
                 StopByGUID(playId);
     }
 
     public override void Pause(bool isPaused)
     {
-        foreach (var action in playing.Values)
+        foreach (var action in playingActions.Values)
             action.Pause(isPaused);
     }
 
     protected override void OnActionEnd(int playId)
     {
-        playing.Remove(playId);
+        playingActions.Remove(playId);
         base.OnActionEnd(playId);
     }
 
@@ -47,7 +47,7 @@ public sealed class AudioParallel(SceneObject parent, int nodeId) : AudioComposi
             return 0;
         action.Play();
         if (action.IsRunning)
-            playing.Add(action.GetAudioGuid(), action);
+            playingActions.Add(action.GetAudioGuid(), action);
         return action.GetAudioGuid();
     }
 }

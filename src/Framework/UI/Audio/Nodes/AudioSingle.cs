@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Plays one sound at a time. A new sound stops the old one, and begins when the old one has faded out.</summary>
 public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioCompositeBase(parent, nodeId, "single_" + nodeId)
 {
-    private AudioActionBase? current;
+    private AudioActionBase? currentAction;
     private AudioActionBase? pendingAction;
     private bool isStopping;
 
@@ -13,7 +13,7 @@ public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioComposite
         var audioId = audioIds is [var first, ..] ? first : 0;
         pendingAction = NewAudio(getAudioType(audioId), audioId);
         StopCurrentAction();
-        if (current is null)
+        if (currentAction is null)
             PlayPendingAction();
         return null;
     }
@@ -25,11 +25,11 @@ public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioComposite
         Destroy();
     }
 
-    public override void Pause(bool isPaused) => current?.Pause(isPaused);
+    public override void Pause(bool isPaused) => currentAction?.Pause(isPaused);
 
     protected override void OnActionEnd(int playId)
     {
-        current = null;
+        currentAction = null;
         base.OnActionEnd(playId);
         PlayPendingAction();
     }
@@ -37,22 +37,22 @@ public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioComposite
     private void StopCurrentAction()
     {
         // A second call of Stop would cut off the fade-out.
-        if (current is null || isStopping)
+        if (currentAction is null || isStopping)
             return;
         isStopping = true;
-        current.Stop();
+        currentAction.Stop();
         // A sound that was already fading out ends without a call of OnActionEnd.
-        if (current is { IsRunning: false })
-            current = null;
+        if (currentAction is { IsRunning: false })
+            currentAction = null;
     }
 
     private void PlayPendingAction()
     {
         if (pendingAction is null)
             return;
-        current = pendingAction;
+        currentAction = pendingAction;
         pendingAction = null;
         isStopping = false;
-        current.Play();
+        currentAction.Play();
     }
 }

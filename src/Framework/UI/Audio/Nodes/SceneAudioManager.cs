@@ -10,7 +10,7 @@ public sealed class SceneAudioManager : AudioNodeManager
     {
         AudioManager.Instance.MoveAudioListen(AudioMode.A3D);
         if (type == AudioCompositeType.Parallel)
-            FindOrMake(type)?.Play(place, audioIds);
+            FindOrCreate(type)?.Play(place, audioIds);
     }
 
     public void Destroy() => StopAll();

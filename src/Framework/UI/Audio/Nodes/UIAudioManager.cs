@@ -6,7 +6,7 @@ public sealed class UIAudioManager : AudioNodeManager
     public static UIAudioManager Instance => PerGame<UIAudioManager>.Instance;
 
     /// <returns>The play ids for <see cref="AudioCompositeType.Parallel"/>; null for the other kinds.</returns>
-    public int[]? Play(AudioCompositeType type, params int[]? audioIds) => FindOrMake(type)?.Play(audioIds);
+    public int[]? Play(AudioCompositeType type, params int[]? audioIds) => FindOrCreate(type)?.Play(audioIds);
 
     /// <param name="voiceType">The kind of sounds to stop; 0 means all.</param>
     public void StopParallelNode(VoiceType voiceType)

@@ -18,7 +18,7 @@ public abstract class LingeringBullet : VlyBullet
     {
         if (Strike(elapsed) && DamageEffect is not null)
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(DamageEffect, Position, DamageScale, null);
-        Bend(elapsed);
+        ApplyTurnRate(elapsed);
         if (m_speed > 0)
         {
             Position += Direction * (m_speed * elapsed);
@@ -26,6 +26,6 @@ public abstract class LingeringBullet : VlyBullet
         }
 
         m_speed = ClampSpeed(m_speed);
-        Settle();
+        ApplyToTransform();
     }
 }

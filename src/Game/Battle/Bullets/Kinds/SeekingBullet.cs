@@ -32,7 +32,7 @@ public abstract class SeekingBullet : VlyBullet
         base.OnShot();
         if (TriggerTime > 1)
             searchRadius = bulletInfo.GetParam(0);
-        Turn(m_angle);
+        SetHeading(m_angle);
         homingSeconds = 0;
         hasReachedTarget = false;
     }
@@ -50,13 +50,13 @@ public abstract class SeekingBullet : VlyBullet
             hasReachedTarget = false;
         }
 
-        Fly(elapsed);
+        FlyStraight(elapsed);
     }
 
-    protected void Fly(float elapsed)
+    protected void FlyStraight(float elapsed)
     {
         Position += Direction * (m_speed * elapsed);
-        Settle();
+        ApplyToTransform();
     }
 
     protected override void TriggerOnce(Collider2D collider)
@@ -83,7 +83,7 @@ public abstract class SeekingBullet : VlyBullet
         if (turnTime == 0 && m_speed * ApproachTime >= 1)
             hasReachedTarget = true;
         if (angle != 0)
-            Turn(Heading + angle * Math.Clamp(GetTurnFraction(turnTime, elapsed), 0, 1));
+            SetHeading(Heading + angle * Math.Clamp(GetTurnFraction(turnTime, elapsed), 0, 1));
     }
 
     // Returns how much of the remaining turn the missile makes in this frame; 1 or more for all of it.

@@ -18,15 +18,15 @@ public sealed class VlyBullet_Boom : VlyBullet
         growthSpeed = bulletInfo.GetParam(1);
         maxSize = bulletInfo.GetParam(2);
         Grow(bulletInfo.GetParam(3));
-        Settle();
+        ApplyToTransform();
     }
 
     protected override void UpdateMove(float elapsed)
     {
-        Bend(elapsed);
+        ApplyTurnRate(elapsed);
         Advance(elapsed, forwardOnly: true);
         Grow(size + growthSpeed * elapsed);
-        Settle();
+        ApplyToTransform();
         if (size > maxSize)
             End();
     }

@@ -21,7 +21,7 @@ public sealed class VlyBullet_Bounce : VlyBullet
 
     protected override void UpdateMove(float elapsed)
     {
-        Bend(elapsed);
+        ApplyTurnRate(elapsed);
         Advance(elapsed);
         var way = Direction * m_speed;
         if (IsLeavingField(Position.X, way.X, halfFieldSize.X))
@@ -29,7 +29,7 @@ public sealed class VlyBullet_Bounce : VlyBullet
         else if (MathF.Abs(Position.X) <= halfFieldSize.X && IsLeavingField(Position.Y, way.Y, halfFieldSize.Y))
             Bounce(180 - Heading);
         if (m_shooting)
-            Settle();
+            ApplyToTransform();
     }
 
     private static bool IsLeavingField(float place, float way, float edge) => place > edge && way > 0 || place < -edge && way < 0;
@@ -43,6 +43,6 @@ public sealed class VlyBullet_Bounce : VlyBullet
         }
 
         TriggerTime--;
-        Turn(heading);
+        SetHeading(heading);
     }
 }

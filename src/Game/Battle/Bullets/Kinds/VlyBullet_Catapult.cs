@@ -12,7 +12,7 @@ public sealed class VlyBullet_Catapult : VlyBullet
         base.OnShot();
         if (TriggerTime > 1)
             searchRange = bulletInfo.GetParam(0);
-        Turn(m_angle);
+        SetHeading(m_angle);
         startSpeed = m_speed;
         hasBounced = false;
     }
@@ -26,7 +26,7 @@ public sealed class VlyBullet_Catapult : VlyBullet
         }
 
         Position += Direction * (startSpeed * elapsed);
-        Settle();
+        ApplyToTransform();
     }
 
     protected override void TriggerOnce(Collider2D collider)
@@ -40,7 +40,7 @@ public sealed class VlyBullet_Catapult : VlyBullet
 
         TriggerTime--;
         if (FindNextTarget(collider.Body?.Transform ?? collider.Transform) is { } next)
-            Turn(Heading + GetTurnAngleTo(next.Position));
+            SetHeading(Heading + GetTurnAngleTo(next.Position));
     }
 
     private Transform? FindNextTarget(Transform struck)

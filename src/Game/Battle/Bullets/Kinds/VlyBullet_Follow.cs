@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>A bullet that sticks to its target after a delay. Until then, it harms no ship. If it is homing, it sticks to the target from the start.</summary>
 public sealed class VlyBullet_Follow : VlyBullet
 {
-    private const float Below = 0.01f;
+    private const float DistanceBelowTarget = 0.01f;
 
-    private float delay;
+    private float attachDelay;
     private bool isAttached;
 
     public override void SetActive(bool isShown)
@@ -18,14 +18,14 @@ public sealed class VlyBullet_Follow : VlyBullet
     {
         base.OnShot();
         SetCollidersEnabled(false);
-        delay = bulletInfo.GetParam(1);
+        attachDelay = bulletInfo.GetParam(1);
         isAttached = false;
     }
 
     protected override void UpdateMove(float elapsed)
     {
-        if (delay > 0)
-            delay -= elapsed;
+        if (attachDelay > 0)
+            attachDelay -= elapsed;
         else if (!isAttached)
             Attach();
         if (!VlyUtil.IsTargetable(m_homingTarget))
@@ -33,8 +33,8 @@ public sealed class VlyBullet_Follow : VlyBullet
         if (m_homing)
             Position = m_homingTarget.Position;
         else if (isAttached)
-            Position = m_homingTarget.Position - new Vector3(0, Below, 0);
-        Settle();
+            Position = m_homingTarget.Position - new Vector3(0, DistanceBelowTarget, 0);
+        ApplyToTransform();
     }
 
     private void Attach()

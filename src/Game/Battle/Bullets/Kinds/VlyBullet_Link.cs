@@ -47,9 +47,9 @@ public sealed class VlyBullet_Link : VlyBullet
 
     protected override void UpdateMove(float elapsed)
     {
-        Bend(elapsed);
+        ApplyTurnRate(elapsed);
         Advance(elapsed);
-        Settle();
+        ApplyToTransform();
     }
 
     protected override void OnLateFrame()

@@ -50,9 +50,9 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
 
     protected override void UpdateMove(float elapsed)
     {
-        Bend(elapsed);
+        ApplyTurnRate(elapsed);
         Advance(elapsed);
-        Settle();
+        ApplyToTransform();
     }
 
     protected override void OnLateFrame()

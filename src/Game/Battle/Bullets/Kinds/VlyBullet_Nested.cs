@@ -68,9 +68,9 @@ public sealed class VlyBullet_Nested : CarrierBullet
 
     protected override void UpdateMove(float elapsed)
     {
-        Bend(elapsed);
+        ApplyTurnRate(elapsed);
         Advance(elapsed, forwardOnly: true);
-        Settle();
+        ApplyToTransform();
         if (!hasNestedBullets)
             return;
         if (m_selfTimeCount > C_NestedTime)
@@ -115,7 +115,7 @@ public sealed class VlyBullet_Nested : CarrierBullet
             if (!nested.IsAttached)
                 continue;
             var place = nested.Bullet.Transform;
-            var way = m_IsLookMid ? Vector3.Transform(Vector3.UnitY, place.LocalRotation) : nested.Outwards;
+            var way = m_IsLookMid ? Vector3.Transform(Vector3.UnitY, place.LocalRotation) : nested.OutwardDirection;
             place.LocalPosition += way * step;
         }
     }
@@ -144,9 +144,9 @@ public sealed class VlyBullet_Nested : CarrierBullet
         nestedBullets.Clear();
     }
 
-    /// <param name="GiveBacks">The value of Bullet.ReleaseCount at the start of the ride; another value means that the bullet was back in its pool.</param>
-    private readonly record struct NestedBullet(VlyBullet Bullet, int GiveBacks, Vector3 Outwards)
+    /// <param name="StartReleaseCount">The value of Bullet.ReleaseCount at the start of the ride; another value means that the bullet was back in its pool.</param>
+    private readonly record struct NestedBullet(VlyBullet Bullet, int StartReleaseCount, Vector3 OutwardDirection)
     {
-        public bool IsAttached => Bullet.IsAlive() && !Bullet.GetPoolState() && Bullet.ReleaseCount == GiveBacks;
+        public bool IsAttached => Bullet.IsAlive() && !Bullet.GetPoolState() && Bullet.ReleaseCount == StartReleaseCount;
     }
 }

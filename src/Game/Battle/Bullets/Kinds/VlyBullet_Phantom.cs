@@ -6,32 +6,32 @@ public sealed class VlyBullet_Phantom : VlyBullet
     /// <summary>How visible the bullet is, over the seconds of its flight.</summary>
     public Curve ShowCurve = new();
 
-    private SpriteRenderer? picture;
+    private SpriteRenderer? spriteRenderer;
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        picture = GetComponentInChildren<SpriteRenderer>(includeInactive: true);
+        spriteRenderer = GetComponentInChildren<SpriteRenderer>(includeInactive: true);
     }
 
     protected override void OnShot()
     {
         base.OnShot();
-        Show(ShowCurve.Evaluate(0));
+        SetAlpha(ShowCurve.Evaluate(0));
     }
 
     protected override void UpdateMove(float elapsed)
     {
-        Show(ShowCurve.Evaluate(m_selfTimeCount));
+        SetAlpha(ShowCurve.Evaluate(m_selfTimeCount));
         NormalUpdateMove(elapsed);
     }
 
-    protected override void OnDisabled() => Show(1);
+    protected override void OnDisabled() => SetAlpha(1);
 
-    private void Show(float alpha)
+    private void SetAlpha(float alpha)
     {
-        if (picture is not null && picture.Color.A != alpha)
-            picture.Color = picture.Color.WithAlpha(alpha);
+        if (spriteRenderer is not null && spriteRenderer.Color.A != alpha)
+            spriteRenderer.Color = spriteRenderer.Color.WithAlpha(alpha);
         SetCollidersEnabled(alpha != 0);
     }
 }

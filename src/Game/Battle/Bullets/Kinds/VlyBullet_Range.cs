@@ -15,7 +15,7 @@ public sealed class VlyBullet_Range : VlyBullet
     public Vector2 offset;
 
     private BulletCallBack? hitTracker;
-    private string effect = "";
+    private string effectPath = "";
     private float radius = 10;
     private Interval interval;
     private bool explodesOnHit = true;
@@ -30,7 +30,7 @@ public sealed class VlyBullet_Range : VlyBullet
     {
         base.OnCreated();
         if (TriggerEffect.Length > 0)
-            effect = "Effect/" + TriggerEffect;
+            effectPath = "Effect/" + TriggerEffect;
     }
 
     protected override void OnShot()
@@ -57,7 +57,7 @@ public sealed class VlyBullet_Range : VlyBullet
         }
 
         Position += Direction * (m_speed * elapsed);
-        Settle();
+        ApplyToTransform();
     }
 
     protected override void OnTriggerEnter(Collider2D other)
@@ -72,8 +72,8 @@ public sealed class VlyBullet_Range : VlyBullet
     private void RangeDamage()
     {
         var middle = Position + Vector3.Transform(new Vector3(offset, 0), Rotations.AboutZ(Heading));
-        if (effect.Length > 0)
-            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(effect, middle, new Vector3(Transform.LocalScale.X), null);
+        if (effectPath.Length > 0)
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(effectPath, middle, new Vector3(Transform.LocalScale.X), null);
         hitTracker ??= new BulletCallBack(bulletInfo);
         var mask = BattleHelper.GetTargetLayerMask(bulletInfo.IsPlayer());
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();

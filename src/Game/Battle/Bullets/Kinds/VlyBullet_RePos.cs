@@ -37,17 +37,17 @@ public class VlyBullet_RePos : VlyBullet
             {
                 m_speed = 0;
                 var most = MathF.Max(RotSpeed, 0) * elapsed;
-                Turn(Heading + Math.Clamp(angle, -most, most));
-                Settle();
+                SetHeading(Heading + Math.Clamp(angle, -most, most));
+                ApplyToTransform();
                 return;
             }
 
             hasRelaunched = true;
             m_speed = relaunchSpeed;
-            Turn(Heading + angle);
+            SetHeading(Heading + angle);
         }
 
         Position += Direction * (m_speed * elapsed);
-        Settle();
+        ApplyToTransform();
     }
 }

@@ -23,17 +23,17 @@ public sealed class VlyBullet_RotBack : VlyBullet
         if (m_selfTimeCount < m_resumeTime)
         {
             var way = VlyUtil.GetNormalizedAngle(targetAngle - Heading);
-            Turn(Heading + (way > 180 ? way - 360 : way) * Math.Clamp(turnRate * elapsed, 0, 1));
+            SetHeading(Heading + (way > 180 ? way - 360 : way) * Math.Clamp(turnRate * elapsed, 0, 1));
             Position += Direction * (m_speed * elapsed);
         }
         else
         {
             if (!hasTurned)
-                Turn(targetAngle);
+                SetHeading(targetAngle);
             hasTurned = true;
             Advance(elapsed);
         }
 
-        Settle();
+        ApplyToTransform();
     }
 }

@@ -29,7 +29,7 @@ public sealed class VlyBullet_SearchMissile : SeekingBullet
         waitedSeconds += elapsed;
         if (waitedSeconds >= searchDelay)
             Search();
-        Fly(elapsed);
+        FlyStraight(elapsed);
     }
 
     private void Search()

@@ -18,7 +18,7 @@ public sealed class VlyBullet_Velocity : VlyBullet
         velocity += force * elapsed;
         Position += velocity * elapsed;
         if (velocity != Vector3.Zero)
-            Turn(VlyUtil.GetAngle(Vector3.Zero, velocity, VlyUtil.AXIS.X_AND_Y));
-        Settle();
+            SetHeading(VlyUtil.GetAngle(Vector3.Zero, velocity, VlyUtil.AXIS.X_AND_Y));
+        ApplyToTransform();
     }
 }

@@ -64,6 +64,6 @@ public sealed class ShipFadeCtr : Component
     private void SetOpacity(float opacity)
     {
         foreach (var renderer in renderers)
-            renderer.Values.SetColor(ShaderValues.TintName, new Color(1, 1, 1, opacity));
+            renderer.ShaderValues.SetColor(ShaderValues.TintName, new Color(1, 1, 1, opacity));
     }
 }

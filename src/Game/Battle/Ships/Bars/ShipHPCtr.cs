@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed class ShipHPCtr : Component
 {
     /// <summary>Up to this percentage, the ship has little health left.</summary>
-    public const float Low = 30;
+    public const float LowHealthPercent = 30;
 
     private const float FrontBarSeconds = 0.6f;
     private const float BackBarSeconds = 1;
@@ -21,9 +21,9 @@ public sealed class ShipHPCtr : Component
     /// <summary>The colour of the front bar while little health is left. If this colour is transparent, the bar keeps its own.</summary>
     public Color LowColor;
 
-    private SpriteRenderer? front;
+    private SpriteRenderer? frontBar;
     private Color frontColor;
-    private Renderer? back;
+    private Renderer? backBar;
     private Transform? followTarget;
     private Vector3 followOffset;
     private float targetPercent = 100;
@@ -51,9 +51,9 @@ public sealed class ShipHPCtr : Component
 
     protected override void OnCreated()
     {
-        front = HP?.GetComponent<SpriteRenderer>();
-        frontColor = front?.Color ?? default;
-        back = HP_A?.GetComponent<Renderer>();
+        frontBar = HP?.GetComponent<SpriteRenderer>();
+        frontColor = frontBar?.Color ?? default;
+        backBar = HP_A?.GetComponent<Renderer>();
         ShowFrontBar(100);
         ShowBackBar(100);
     }
@@ -119,15 +119,15 @@ public sealed class ShipHPCtr : Component
 
     private void ShowFrontBar(float percent)
     {
-        front?.Values.SetFloat(BarShaderValues.Progress, percent * 0.01f);
+        frontBar?.ShaderValues.SetFloat(BarShaderValues.Progress, percent * 0.01f);
         if (LowColor.A > 0)
-            front?.Color = percent > Low ? frontColor : LowColor;
+            frontBar?.Color = percent > LowHealthPercent ? frontColor : LowColor;
     }
 
     // The back bar fades while it moves to its new value.
     private void ShowBackBar(float percent)
     {
-        back?.Values.SetFloat(BarShaderValues.Progress, percent * 0.01f);
-        back?.Values.SetFloat(BarShaderValues.Opacity, backTarget == backFrom ? 1 : (backTarget - percent) / (backTarget - backFrom));
+        backBar?.ShaderValues.SetFloat(BarShaderValues.Progress, percent * 0.01f);
+        backBar?.ShaderValues.SetFloat(BarShaderValues.Opacity, backTarget == backFrom ? 1 : (backTarget - percent) / (backTarget - backFrom));
     }
 }

@@ -22,11 +22,11 @@ public sealed class ShipShieldCtr : Component
 
     protected override void OnFrame()
     {
-        var count = StageDataManager.RuntimePlayer?.GetPlayerBlockShield()?.Count ?? 0;
+        var count = StageDataManager.RuntimePlayer?.GetPlayerBlockShield()?.ChargeCount ?? 0;
         if (count == shownCount)
             return;
         shownCount = count;
-        chargeRenderer?.Values.SetFloat(BarShaderValues.Progress, shownCount);
+        chargeRenderer?.ShaderValues.SetFloat(BarShaderValues.Progress, shownCount);
         UpdateBarVisibility();
     }
 
@@ -35,18 +35,18 @@ public sealed class ShipShieldCtr : Component
     private void OnSetShieldCharge(object?[]? args)
     {
         var row = PlayerShipWeaponDictionary.GetParam(args.Read<int>(0, MyGlobalEventType.SetShieldCharge));
-        var charge = SkillCharge.Read(args, MyGlobalEventType.SetShieldCharge, row);
+        var charge = SkillCharge.Parse(args, MyGlobalEventType.SetShieldCharge, row);
         isOn = charge?.ShieldMax is not null;
         if (charge?.ShieldMax is { } max)
         {
             blockShield = StageDataManager.RuntimePlayer?.GetPlayerBlockShield();
-            blockShield?.SetMaxNumAndCD(row!.ShipId, max, charge.Seconds, false);
-            chargeRenderer?.Values.SetFloat(BarShaderValues.DividerCount, max - 1);
+            blockShield?.SetMaxNumAndCD(row!.ShipId, max, charge.RechargeSeconds, false);
+            chargeRenderer?.ShaderValues.SetFloat(BarShaderValues.DividerCount, max - 1);
         }
         else
         {
             blockShield?.SetMaxNumAndCD(row?.ShipId ?? 0, 0, 0, true);
-            chargeRenderer?.Values.SetFloat(BarShaderValues.DividerCount, 0);
+            chargeRenderer?.ShaderValues.SetFloat(BarShaderValues.DividerCount, 0);
         }
 
         skillCtr?.chargeToShield = isOn;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The bar that shows how far the skill of the player's ship has charged.</summary>
 public sealed class ShipSkillCtr : Component
 {
-    private const float Full = 100;
+    private const float FullPercent = 100;
     private const float NearlyFullPercent = 92;
 
     public SceneObject? SkillChargeBg;
@@ -26,7 +26,7 @@ public sealed class ShipSkillCtr : Component
     public void SetSkillProgress(float percent)
     {
         SkillFull?.SetActive(percent >= NearlyFullPercent);
-        chargeRenderer?.Values.SetFloat(BarShaderValues.Progress, percent * 0.01f);
+        chargeRenderer?.ShaderValues.SetFloat(BarShaderValues.Progress, percent * 0.01f);
     }
 
     protected override void OnCreated()
@@ -51,11 +51,11 @@ public sealed class ShipSkillCtr : Component
         var length = firstChargeTime > 0 ? firstChargeTime : chargeTime;
         if (chargeElapsed < length)
         {
-            SetSkillProgress(chargeElapsed / length * Full);
+            SetSkillProgress(chargeElapsed / length * FullPercent);
             return;
         }
 
-        SetSkillProgress(Full);
+        SetSkillProgress(FullPercent);
         chargeElapsed -= length;
         firstChargeTime = 0;
     }
@@ -65,14 +65,14 @@ public sealed class ShipSkillCtr : Component
     private void OnSetSkillCharge(object?[]? args)
     {
         var row = PlayerShipWeaponDictionary.GetParam(args.Read<int>(0, MyGlobalEventType.SetSkillCharge));
-        var charge = Proj_pavik.SkillCharge.Read(args, MyGlobalEventType.SetSkillCharge, row);
+        var charge = Proj_pavik.SkillCharge.Parse(args, MyGlobalEventType.SetSkillCharge, row);
         isOn = charge is not null;
         SkillChargeBg?.SetActive(isOn);
         if (charge is not null)
         {
             blockShield = StageDataManager.RuntimePlayer?.GetPlayerBlockShield();
             firstChargeTime = charge.FirstSeconds;
-            chargeTime = charge.Seconds;
+            chargeTime = charge.RechargeSeconds;
             if (charge.StartsAnew || row!.ShipId != lastShipId)
             {
                 SetSkillProgress(0);

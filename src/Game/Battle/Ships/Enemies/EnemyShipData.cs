@@ -5,7 +5,7 @@ public abstract class EnemyShipData : RunTimeShipData
 {
     private readonly ShipView_Enemy shipView;
     private OnHeroZeroEvent? dieCallback;
-    private bool isSendKill;
+    private bool isKillReported;
 
     /// <param name="onDied">Called once when the ship ends. Its last argument says whether a hit has killed the ship.</param>
     protected EnemyShipData(EnemyConfig row, ShipView_Enemy view, OnHeroZeroEvent? onDied)
@@ -57,9 +57,9 @@ public abstract class EnemyShipData : RunTimeShipData
         player.TriggerListener(EventEnum.Attack, this);
         if (isCrit)
             player.TriggerListener(EventEnum.Crited, this);
-        if (isSendKill || HP.GetValueCur() > 0)
+        if (isKillReported || HP.GetValueCur() > 0)
             return;
-        isSendKill = true;
+        isKillReported = true;
         player.TriggerListener(EventEnum.Kill, this);
     }
 

@@ -35,7 +35,7 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
         base.InitShipView(row, place, onDied);
         if (circle2D is not null)
             blastRadius = circle2D.Radius * BlastRadiusFactor;
-        Mark(rangePre);
+        ShowMarkEffect(rangePre);
     }
 
     /// <summary>Starts the countdown, or starts it again.</summary>
@@ -44,14 +44,14 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
         isArmed = true;
         timer = 0;
         ShipComponentRef?.SetTrigger(AnimTriggerName);
-        Mark(boomPre);
+        ShowMarkEffect(boomPre);
     }
 
     public override void ShipDestroy(bool killed)
     {
         if (runTimeShip is not { } ship)
             return;
-        Mark(null);
+        ShowMarkEffect(null);
         isArmed = false;
         timer = 0;
         Explode(ship);
@@ -82,7 +82,7 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
         return float.IsFinite(scaled) ? (int)scaled : 0;
     }
 
-    private void Mark(SceneObject? template)
+    private void ShowMarkEffect(SceneObject? template)
     {
         markEffect?.Release();
         markEffect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, Vector3.Zero, Vector3.One, Transform);

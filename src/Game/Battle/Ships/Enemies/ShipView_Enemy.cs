@@ -198,13 +198,13 @@ public class ShipView_Enemy : ShipView
         m_EnemyConfig = row;
         bvc ??= GetComponentInChildren<BossViewControl>(includeInactive: true);
         var ship = new RunTimeShip_E(row, this, onDied);
-        Join(place, ship);
+        BindSlotAndShip(place, ship);
         InitShipView(ship);
         impactAttackValue = (int)ship.GetImpactAttackValue();
         BindBulletTriggers(ship);
     }
 
-    private protected void Join(MoveEnemy place, RunTimeShipData ship)
+    private protected void BindSlotAndShip(MoveEnemy place, RunTimeShipData ship)
     {
         SceneObject.Tag = GlobalConst.EnemyTag;
         SceneObject.Layer = GlobalConst.EnemyLayer;

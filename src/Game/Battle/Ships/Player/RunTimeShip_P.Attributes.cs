@@ -18,12 +18,12 @@ public sealed partial class RunTimeShip_P
 
         var health = StageConstData.Rules.GetSharedHealth is { } shared
             ? (long)(properties.TotalHPPer * shared(constants))
-            : Limit(properties.HP, mission);
+            : ScaleToMission(properties.HP, mission);
         health = Math.Max(1, health);
         HP = new CharacterConsumAttribute(health, health);
         HP.SetEvent(OnHPChange, null, OnHPZero);
         ATKSpeedPlus.SetEvent(OnATKSpeedChange);
-        ATK = new CharacterAttributeBase_Long(Limit(properties.Attack, mission));
+        ATK = new CharacterAttributeBase_Long(ScaleToMission(properties.Attack, mission));
         FixATK = new CharacterAttributeBase(properties.AtkAdd);
         FixDef = new CharacterAttributeBase(properties.Defense);
         DodgePer = new CharacterAttributeBase(ReduceChance(properties.DodgePer, mission?.PlayerDodgeReduce));
@@ -48,7 +48,8 @@ public sealed partial class RunTimeShip_P
         return sum;
     }
 
-    private static long Limit(int value, Mission? mission) => (long)((long)(GetRemainingStrengthRate(mission) * 0.0001f * value) / StageConstData.MissionLimit);
+    private static long ScaleToMission(int value, Mission? mission)
+        => (long)((long)(GetRemainingStrengthRate(mission) * 0.0001f * value) / StageConstData.MissionLimit);
 
     /// <param name="reduction">How much of the chance is taken away, out of 10000.</param>
     private static int ReduceChance(int chance, int? reduction) => (int)((10_000L - (reduction ?? 0)) * chance / 10_000);

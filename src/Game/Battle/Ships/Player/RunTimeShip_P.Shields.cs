@@ -38,7 +38,7 @@ public sealed partial class RunTimeShip_P
 
     public void RemoveCounterShield(int buffId) => counterShield?.RemoveCounter(buffId);
 
-    private void MakeShields()
+    private void CreateShields()
     {
         var view = svp.SceneObject;
         infinitePower = new InfinitePower(svp.UpdateShipAndWeapon);

@@ -21,7 +21,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         ResetTempData();
         if (GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle))
         {
-            MakeShields();
+            CreateShields();
             ImpactAttack = row.ImpactAttack;
             UpdateManager.AddHandle(UpdateShipTime);
         }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A shield of up to six pieces that fly around the ship.</summary>
 public sealed class AroundShield(SceneObject owner)
 {
-    private const int First = 3;
+    private const int FirstPieceCount = 3;
     private const int MaxPieceCount = 6;
     private const float Radius = 30;
     private const float DegreesPerSecond = 120;
@@ -17,7 +17,7 @@ public sealed class AroundShield(SceneObject owner)
     {
         if (piecePrefab is null)
             return;
-        for (var wanted = Math.Clamp(pieces.Count + 1, First, MaxPieceCount); pieces.Count < wanted;)
+        for (var wanted = Math.Clamp(pieces.Count + 1, FirstPieceCount, MaxPieceCount); pieces.Count < wanted;)
             pieces.Add(piecePrefab.Clone(pivot));
         var step = 360 / pieces.Count;
         for (var i = 0; i < pieces.Count; i++)

@@ -16,19 +16,19 @@ public sealed class BlockShield(SceneObject owner, float scale)
     private float chargeTime;
     private float chargeTimer;
 
-    public int Count { get; private set; }
+    public int ChargeCount { get; private set; }
 
-    private int Room => Math.Max(maxCount, 1);
+    private int Capacity => Math.Max(maxCount, 1);
 
-    public bool HasLeft() => Count > 0;
+    public bool HasLeft() => ChargeCount > 0;
 
-    public bool IsMax() => Count >= maxCount;
+    public bool IsMax() => ChargeCount >= maxCount;
 
     /// <summary>Adds charges, or uses them up for a hit. After that, no hit harms the ship for a moment.</summary>
     public void Switch(bool on, int number)
     {
-        Count = on ? Math.Min(Count + number, Room) : Math.Max(Count - number, 0);
-        countByKey[countKey] = Count;
+        ChargeCount = on ? Math.Min(ChargeCount + number, Capacity) : Math.Max(ChargeCount - number, 0);
+        countByKey[countKey] = ChargeCount;
         if (on)
             return;
         StageDataManager.RuntimePlayer?.AddDivineShield(InvulnerableSeconds);
@@ -44,9 +44,9 @@ public sealed class BlockShield(SceneObject owner, float scale)
         countKey = key;
         maxCount = max;
         chargeTime = seconds;
-        Count = Math.Min(Count, Room);
-        if (!countByKey.TryAdd(key, Count))
-            Count = countByKey[key];
+        ChargeCount = Math.Min(ChargeCount, Capacity);
+        if (!countByKey.TryAdd(key, ChargeCount))
+            ChargeCount = countByKey[key];
         if (resetsTimer)
             chargeTimer = 0;
     }
@@ -67,7 +67,7 @@ public sealed class BlockShield(SceneObject owner, float scale)
     public void ReSet()
     {
         effect?.SetActive(false);
-        Count = 0;
+        ChargeCount = 0;
     }
 
     private IEnumerator ShowBlockEffect()

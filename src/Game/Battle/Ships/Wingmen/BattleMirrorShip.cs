@@ -17,7 +17,7 @@ public sealed class BattleMirrorShip : Component
     public void InitMirror(float percent)
     {
         attackFactor = percent * 0.01f;
-        Follow();
+        FollowPlayer();
     }
 
     protected override void OnCreated()
@@ -29,7 +29,7 @@ public sealed class BattleMirrorShip : Component
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, Player_CanFire);
     }
 
-    protected override void OnFrame() => Follow();
+    protected override void OnFrame() => FollowPlayer();
 
     protected override void OnDestroyed() => StopListening();
 
@@ -88,7 +88,7 @@ public sealed class BattleMirrorShip : Component
         model?.GetComponentInChildren<ShipComponentRef>(includeInactive: true)?.SetTrigger(ShipView_Player.GetEnterTrigger());
     }
 
-    private void Follow()
+    private void FollowPlayer()
     {
         if (StageDataManager.PlayerTrans is not { } player || !player.IsAlive())
             return;

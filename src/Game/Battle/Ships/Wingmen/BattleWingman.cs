@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A small ship that flies beside the player's ship and shoots at enemies. On the home screen, the wingman is only shown.</summary>
 public sealed class BattleWingman : Component
 {
-    private const float Near = 0.01f;
+    private const float MinMoveDistance = 0.01f;
 
     /// <summary>How quickly the wingman follows the player: in each frame, it flies the share FollowSpeed * Time.Delta of the way that is left.</summary>
     private const float FollowSpeed = 15;
@@ -83,7 +83,7 @@ public sealed class BattleWingman : Component
         if (builtAttackBonus > 0 && StageDataManager.RuntimePlayer is { } ship && ship.WingmanAttackPlus.GetValueMax() != builtAttackBonus)
             InitAllWeapon();
         var player = StageDataManager.GetPlayerPos();
-        if (Vector3.Distance(position, player) < Near)
+        if (Vector3.Distance(position, player) < MinMoveDistance)
             return;
         position = Vector3.Lerp(position, player + followOffset, Math.Clamp(FollowSpeed * Time.Delta, 0, 1));
         Transform.Position = position;
@@ -124,7 +124,7 @@ public sealed class BattleWingman : Component
         model = template.Clone(Transform);
         model.Transform.LocalScale = new Vector3(wingmanRow!.Scale);
         if (starRow is not null)
-            model.GetComponentInChildren<Skeleton>()?.Play($"{StarAppearance.Of(starRow.Star)}", mixSeconds: 0);
+            model.GetComponentInChildren<Skeleton>()?.Play($"{StarAppearance.GetAppearanceNumber(starRow.Star)}", mixSeconds: 0);
         onModelReady?.Invoke(model);
     }
 }

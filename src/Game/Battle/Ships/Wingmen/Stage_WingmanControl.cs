@@ -28,7 +28,7 @@ public sealed class Stage_WingmanControl : IStageSingle
         if (WingmanCount < 1)
             ClearAllWingman();
         else if (!wingman.IsAlive())
-            wingman = MakeWingman();
+            wingman = CreateWingman();
     }
 
     public void AddWingman() => SetWingmanCount(WingmanCount + 1);
@@ -56,7 +56,7 @@ public sealed class Stage_WingmanControl : IStageSingle
         CheckAllAliveWingman();
     }
 
-    private BattleWingman? MakeWingman()
+    private BattleWingman? CreateWingman()
     {
         if (WingmanStarProDictionary.GetParam(wingmanStarProID) is not { } starRow || WingmanDictionary.GetParam(starRow.WingmanID) is not { } row)
             return null;

@@ -31,7 +31,7 @@ public abstract class BeamLaser : LaserShot
     private SceneObject? warnLine;
     private float width = 1;
 
-    protected Transform Turning => RotateCtr ?? Transform;
+    protected Transform RotatingPart => RotateCtr ?? Transform;
 
     public override void InitLaser(int mask, float[] param)
     {
@@ -47,7 +47,7 @@ public abstract class BeamLaser : LaserShot
     }
 
     /// <summary>Turns the beam, and the line that announces it, to that angle.</summary>
-    protected void Turn(float heading) => Turning.LocalRotation = Rotations.AboutZ(heading);
+    protected void SetHeading(float heading) => RotatingPart.LocalRotation = Rotations.AboutZ(heading);
 
     /// <param name="isStopped">Whether the beam ends at this length because something stops it.</param>
     protected void Draw(float length, bool isStopped)
@@ -70,7 +70,7 @@ public abstract class BeamLaser : LaserShot
     {
         if (m_BulletInfo is null)
             return;
-        m_BulletInfo.Place = hit.Point;
+        m_BulletInfo.HitPosition = hit.Point;
         hit.Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(m_BulletInfo, count);
     }
 
@@ -78,7 +78,7 @@ public abstract class BeamLaser : LaserShot
     {
         base.SetWarningVisible(isOn);
         if (isOn && !warnLine.IsAlive())
-            warnLine = WarnlineCtrl.CreateLineNotDestroy(warnLineId, Vector3.Zero, Vector3.Zero, Turning);
+            warnLine = WarnlineCtrl.CreateLineNotDestroy(warnLineId, Vector3.Zero, Vector3.Zero, RotatingPart);
         if (warnLine.IsAlive())
             warnLine.SetActive(isOn);
     }

@@ -53,9 +53,9 @@ public abstract class LaserShot : VlyBaseShot
     /// <summary>Seconds since the shot, or since the end of the last sweep.</summary>
     protected float playTime { get; private set; }
 
-    protected LaserData Sweep => dataIndex < sweeps.Length ? sweeps[dataIndex] : default;
+    protected LaserData CurrentSweep => dataIndex < sweeps.Length ? sweeps[dataIndex] : default;
 
-    protected virtual bool IsCharging => phase == Phase.Charging && playTime < Sweep.StartTime;
+    protected virtual bool IsCharging => phase == Phase.Charging && playTime < CurrentSweep.StartTime;
 
     /// <summary>Whether the laser may fire at this point of the battle.</summary>
     protected virtual bool MayFire => shotCtrl?.CanShoot() == true;

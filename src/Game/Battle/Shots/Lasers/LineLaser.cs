@@ -41,7 +41,7 @@ public abstract class LineLaser : LaserShot
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffectPath, new Vector3(hit.Point + hit.Normal * HitOffset, 0), -Vector3.One, null);
         if (m_BulletInfo is null)
             return;
-        m_BulletInfo.Place = hit.Point;
+        m_BulletInfo.HitPosition = hit.Point;
         hit.Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(m_BulletInfo);
     }
 }

@@ -9,7 +9,7 @@ public abstract class StraightLaser : LineLaser
     protected sealed override bool MayFire => true;
 
     /// <summary>The direction of the beam, as a vector of length 1.</summary>
-    protected abstract Vector2 Way { get; }
+    protected abstract Vector2 Direction { get; }
 
     public override void InitLaser(int mask, float[] param)
     {
@@ -22,7 +22,7 @@ public abstract class StraightLaser : LineLaser
     protected override void UpdateBeam()
     {
         isHitDue |= CountDueHits() > 0;
-        var (from, way) = (Transform.Position.AsVector2(), Way);
+        var (from, way) = (Transform.Position.AsVector2(), Direction);
         var length = lengthRate * MaxLength;
         var hasStruck = Contacts.RayCast(from, way, out var hit, length, hitLayerMask);
         if (hasStruck)

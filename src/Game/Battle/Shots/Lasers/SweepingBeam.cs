@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The base of thick beams that sweep from one angle to another. 0 points up, 90 left.</summary>
 public abstract class SweepingBeam : BeamLaser
 {
-    private const int FirstSweepIndex = 4;
+    private const int FirstSweepParameterIndex = 4;
 
     /// <summary>Whether the beam follows its ship. It is not a child of the ship, so that the ship's size and shaking do not change it.</summary>
     public bool LinkPos = true;
@@ -22,7 +22,7 @@ public abstract class SweepingBeam : BeamLaser
     {
         base.InitLaser(mask, param);
         HitBoxSize = new Vector2(MathF.Max(param[2] / 4, 1), 1);
-        SetSweeps(LaserData.FromParameters(param.AsSpan(Math.Min(FirstSweepIndex, param.Length))));
+        SetSweeps(LaserData.FromParameters(param.AsSpan(Math.Min(FirstSweepParameterIndex, param.Length))));
         if (LinkPos || LinkRot)
             LinkToShip();
     }
@@ -30,7 +30,7 @@ public abstract class SweepingBeam : BeamLaser
     protected override void SetWarningVisible(bool isOn)
     {
         if (isOn)
-            Turn(Sweep.StartAngel);
+            SetHeading(CurrentSweep.StartAngel);
         base.SetWarningVisible(isOn);
     }
 
@@ -45,7 +45,7 @@ public abstract class SweepingBeam : BeamLaser
         base.OnFrame();
     }
 
-    protected override void UpdateBeam() => Turn(Angle);
+    protected override void UpdateBeam() => SetHeading(Angle);
 
     private void LinkToShip()
     {

@@ -7,7 +7,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
     private const float Width = 2;
 
     // When the ship moves less than this to the side, it counts as standing still, and the beam straightens.
-    private const float Rest = 0.01f;
+    private const float MinMoveDistance = 0.01f;
 
     /// <summary>How quickly the end of the beam follows the ship. At 1, this takes <see cref="ReformTime"/> seconds; at 2, half as long.</summary>
     public float EndLerp = 0.7f;
@@ -41,7 +41,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
     protected override bool IsCharging => base.IsCharging || rechargeTime > 0;
 
     // The player's beam begins in the middle of the ship, wherever the weapon is.
-    private Vector2 ShipPlace => runTimeShip?.IsPlayer() == false
+    private Vector2 ShipPosition => runTimeShip?.IsPlayer() == false
         ? Transform.Position.AsVector2()
         : StageDataManager.RuntimePlayer?.GetPos().AsVector2() ?? Vector2.Zero;
 
@@ -59,7 +59,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
     public override void Shot()
     {
         if (Play)
-            rechargeTime = Sweep.StartTime;
+            rechargeTime = CurrentSweep.StartTime;
         else
             base.Shot();
     }
@@ -73,7 +73,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
     protected override void SetLaserActive(bool isOn)
     {
         base.SetLaserActive(isOn);
-        endControl = midControl = trailStart = ShipPlace;
+        endControl = midControl = trailStart = ShipPosition;
         sideOffset = 0;
         settleTime = 0;
     }
@@ -82,7 +82,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
     {
         rechargeTime -= Time.Delta;
         isHitDue |= CountDueHits() > 0;
-        Bend(ShipPlace);
+        UpdateCurve(ShipPosition);
         var hasStruck = CutAtHit(out var hit);
         Line.SetPoints(points);
         if (!hasStruck || !isHitDue)
@@ -91,28 +91,28 @@ public sealed class VlyCurvedLaserShot : LineLaser
         Strike(hit);
     }
 
-    private void Bend(Vector2 ship)
+    private void UpdateCurve(Vector2 ship)
     {
         var end = ship + startDirection * (lengthRate * MaxLength);
         var lag = trailStart.X - ship.X;
         if (MathF.Abs(lag) > MathF.Abs(sideOffset))
             sideOffset = -MathF.Sign(lag) * CurveFac * Utils_Random.GetRandom(MathF.Abs(lag) / 2, MathF.Abs(lag));
         var middle = Vector2.Lerp(ship, end, CurveFactor) + new Vector2(sideOffset, 0);
-        settleTime = MathF.Abs(lag) > Rest ? Time.Delta : settleTime + Time.Delta;
+        settleTime = MathF.Abs(lag) > MinMoveDistance ? Time.Delta : settleTime + Time.Delta;
 
-        sideOffset *= 1 - Share(OffsetLerp);
-        endControl = Vector2.Lerp(endControl, end, Share(EndLerp));
-        midControl = Vector2.Lerp(midControl, middle, Share(MidLerp));
+        sideOffset *= 1 - GetFollowShare(OffsetLerp);
+        endControl = Vector2.Lerp(endControl, end, GetFollowShare(EndLerp));
+        midControl = Vector2.Lerp(midControl, middle, GetFollowShare(MidLerp));
         for (var i = 0; i < points.Length; i++)
         {
             var t = i / (float)(points.Length - 1);
             points[i] = new Vector3(Vector2.Lerp(Vector2.Lerp(ship, midControl, t), Vector2.Lerp(midControl, endControl, t), t), 0);
         }
 
-        trailStart = Vector2.Lerp(trailStart, ship, Share(1));
+        trailStart = Vector2.Lerp(trailStart, ship, GetFollowShare(1));
     }
 
-    private float Share(float speed) => ReformTime > 0 ? Math.Clamp(settleTime * speed / ReformTime, 0, 1) : 1;
+    private float GetFollowShare(float speed) => ReformTime > 0 ? Math.Clamp(settleTime * speed / ReformTime, 0, 1) : 1;
 
     // Moves all points beyond the hit to the place of the hit, so that the line ends there.
     private bool CutAtHit(out ContactHit hit)

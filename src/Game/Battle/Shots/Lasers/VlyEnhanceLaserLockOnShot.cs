@@ -15,8 +15,8 @@ public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
         SetSweeps([new LaserData(param[3], param[4], 0, 0)]);
         turnSpeed = MathF.Max(param[5], 0);
         // Cancels out the scale of the ship, so that the beam always has the same size.
-        Turning.LocalScale = Vector3.One;
-        Turning.LocalScale = new Vector3(1 / Turning.WorldScale.X);
+        RotatingPart.LocalScale = Vector3.One;
+        RotatingPart.LocalScale = new Vector3(1 / RotatingPart.WorldScale.X);
     }
 
     protected override void OnFrame()
@@ -26,12 +26,12 @@ public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
             return;
         var goal = VlyUtil.GetAngle(Transform.Position, StageDataManager.PlayerTrans.Position, VlyUtil.AXIS.X_AND_Y);
         heading = VlyUtil.TurnTowards(heading, goal, Play ? turnSpeed * Time.Delta : 360);
-        Turning.Rotation = Rotations.AboutZ(heading);
+        RotatingPart.Rotation = Rotations.AboutZ(heading);
     }
 
     protected override void UpdateBeam()
     {
-        var (from, way) = (Transform.Position.AsVector2(), Turning.Up.AsVector2());
+        var (from, way) = (Transform.Position.AsVector2(), RotatingPart.Up.AsVector2());
         var length = lengthRate * MaxLength;
         var isBlocked = Contacts.RayCast(from, way, out var hit, length, blockLayerMask);
         var hasStruck = !isBlocked && Contacts.RayCast(from, way, out hit, length, hitLayerMask);

@@ -9,7 +9,7 @@ public sealed class VlyEnhanceLaserShot : SweepingBeam
     {
         base.UpdateBeam();
         isHitDue |= CountDueHits() > 0;
-        var (from, way) = (Transform.Position.AsVector2(), Turning.Up.AsVector2());
+        var (from, way) = (Transform.Position.AsVector2(), RotatingPart.Up.AsVector2());
         var length = lengthRate * MaxLength;
         var isBlocked = Contacts.RayCast(from, way, out var hit, length, blockLayerMask);
         var hasStruck = !isBlocked && Contacts.BoxCast(from, HitBoxSize, 0, way, out hit, length, hitLayerMask);

@@ -13,7 +13,7 @@ public sealed class VlyNewLaserLockOnShot : StraightLaser
 
     public override bool Play => !IsIdle && playTime >= WarningTime;
 
-    protected override Vector2 Way
+    protected override Vector2 Direction
     {
         get
         {
@@ -32,16 +32,16 @@ public sealed class VlyNewLaserLockOnShot : StraightLaser
     {
         base.Shot();
         lengthRate = 0;
-        Aim(360);
+        TurnTowardsPlayer(360);
     }
 
     protected override void UpdateBeam()
     {
-        Aim(TurnSpeed * Time.Delta);
+        TurnTowardsPlayer(TurnSpeed * Time.Delta);
         base.UpdateBeam();
     }
 
-    private void Aim(float most)
+    private void TurnTowardsPlayer(float most)
     {
         if (StageDataManager.PlayerTrans is not { } player || !VlyUtil.IsTargetable(player))
             return;

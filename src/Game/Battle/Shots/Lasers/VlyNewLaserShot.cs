@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>A thin beam that sweeps from one angle to another. 0 points up, 90 right.</summary>
 public sealed class VlyNewLaserShot : StraightLaser
 {
-    private const int FirstSweepIndex = 4;
+    private const int FirstSweepParameterIndex = 4;
 
-    protected override Vector2 Way
+    protected override Vector2 Direction
     {
         get
         {
@@ -17,6 +17,6 @@ public sealed class VlyNewLaserShot : StraightLaser
     public override void InitLaser(int mask, float[] param)
     {
         base.InitLaser(mask, param);
-        SetSweeps(LaserData.FromParameters(param.AsSpan(Math.Min(FirstSweepIndex, param.Length))));
+        SetSweeps(LaserData.FromParameters(param.AsSpan(Math.Min(FirstSweepParameterIndex, param.Length))));
     }
 }

@@ -16,7 +16,7 @@ public sealed class VlyPenetrateLaserShot : SweepingBeam
             hitTracker = new BulletCallBack(m_BulletInfo);
         var registry = CountDueHits() > 0 && hitTracker is not null ? hitTracker : touchTracker;
         registry.Clear();
-        var (from, way) = (Transform.Position.AsVector2(), Turning.Up.AsVector2());
+        var (from, way) = (Transform.Position.AsVector2(), RotatingPart.Up.AsVector2());
         var length = lengthRate * MaxLength;
         Draw(length, isStopped: false);
 

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>A thin beam that the walls of the field reflect. 0 points up, 90 right.</summary>
 public sealed class VlyRefractLaserShot : LineLaser
 {
-    private const int FirstSweepIndex = 5;
+    private const int FirstSweepParameterIndex = 5;
 
     // The most reflections of one beam, so that a wrong table row cannot freeze the game.
     private const int MaxReflections = 20;
@@ -43,8 +43,8 @@ public sealed class VlyRefractLaserShot : LineLaser
     private float radius;
 
     private int ReflectingWallsMask => isReflectingOnTopBottom
-        ? BattleLayers.Mask(BattleLayers.SideWalls) | BattleLayers.Mask(BattleLayers.EndWalls)
-        : BattleLayers.Mask(BattleLayers.SideWalls);
+        ? BattleLayers.GetMask(BattleLayers.SideWalls) | BattleLayers.GetMask(BattleLayers.EndWalls)
+        : BattleLayers.GetMask(BattleLayers.SideWalls);
 
     public override void InitLaser(int mask, float[] param)
     {
@@ -52,7 +52,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         maxReflectTimes = (int)Math.Clamp(param[2], 0, MaxReflections);
         SetWidth(param[3], param[4]);
         radius = param[3] * HitRadiusFactor;
-        SetSweeps(LaserData.FromParameters(param.AsSpan(FirstSweepIndex)));
+        SetSweeps(LaserData.FromParameters(param.AsSpan(FirstSweepParameterIndex)));
         corners = new Vector3[maxReflectTimes + 2];
         linePoints = new Vector3[4 * maxReflectTimes + 5];
     }
@@ -60,7 +60,7 @@ public sealed class VlyRefractLaserShot : LineLaser
     protected override void UpdateBeam()
     {
         var isStrikeDue = CountDueHits() > 0;
-        Trace(Angle);
+        TraceBeam(Angle);
         Draw(Line);
         FasheEffects?.Transform.LookAt2D(corners[1].AsVector2(), -90);
         if (ShoujiEffect is not null)
@@ -92,7 +92,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         base.OnLateFrame();
         if (WarnLine is not { Enabled: true })
             return;
-        Trace(Sweep.StartAngel, isWarning: true);
+        TraceBeam(CurrentSweep.StartAngel, isWarning: true);
         Draw(WarnLine);
     }
 
@@ -120,7 +120,7 @@ public sealed class VlyRefractLaserShot : LineLaser
     }
 
     // Finds the way of the beam from wall to wall. Ships do not stop it while only the warning line is drawn.
-    private void Trace(float angle, bool isWarning = false)
+    private void TraceBeam(float angle, bool isWarning = false)
     {
         shipHits.Clear();
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
@@ -128,10 +128,10 @@ public sealed class VlyRefractLaserShot : LineLaser
         corners[0] = new Vector3(from, 0);
         for (var i = 0; i <= maxReflectTimes; i++)
         {
-            var walls = i == maxReflectTimes ? BattleLayers.Mask(BattleLayers.DestroyArea) : ReflectingWallsMask;
+            var walls = i == maxReflectTimes ? BattleLayers.GetMask(BattleLayers.DestroyArea) : ReflectingWallsMask;
             var start = from + way * WallOffset;
             var isThrownBack = Contacts.RayCast(start, way, out var wall, layerMask: walls);
-            var meetsWall = isThrownBack || Contacts.RayCast(start, way, out wall, layerMask: BattleLayers.Mask(BattleLayers.DestroyArea));
+            var meetsWall = isThrownBack || Contacts.RayCast(start, way, out wall, layerMask: BattleLayers.GetMask(BattleLayers.DestroyArea));
             var end = meetsWall ? wall.Point : from + way * MaxLength;
             if (!isWarning && FindTargets(from, way, Vector2.Distance(from, end)) is { } stop)
             {

@@ -4,28 +4,28 @@ namespace Proj_pavik;
 public sealed class BulletPicture
 {
     private const char CommentMarker = '#';
-    private const char Bullet = '*';
+    private const char BulletMarker = '*';
 
     private readonly string[] rows;
 
     private BulletPicture(string[] rows)
     {
         this.rows = rows;
-        Columns = rows.Max(static row => row.Length);
+        ColumnCount = rows.Max(static row => row.Length);
     }
 
-    public int Rows => rows.Length;
+    public int RowCount => rows.Length;
 
     /// <summary>The number of columns: as many as the longest line has.</summary>
-    public int Columns { get; }
+    public int ColumnCount { get; }
 
     /// <summary>Reads a picture. Returns null if the text has no rows.</summary>
-    public static BulletPicture? Read(TextAsset? text)
+    public static BulletPicture? Parse(TextAsset? text)
     {
         var lines = (text?.Text ?? "").Split(["\r\n", "\n", "\r"], StringSplitOptions.RemoveEmptyEntries);
         var rows = lines.Where(static line => line[0] != CommentMarker).Reverse().ToArray();
         return rows.Length > 0 ? new BulletPicture(rows) : null;
     }
 
-    public bool HasBullet(int row, int column) => column < rows[row].Length && rows[row][column] == Bullet;
+    public bool HasBullet(int row, int column) => column < rows[row].Length && rows[row][column] == BulletMarker;
 }

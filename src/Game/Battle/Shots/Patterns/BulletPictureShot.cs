@@ -11,23 +11,23 @@ public abstract class BulletPictureShot : VlyVolleyShot
     public float m_betweenAngle = 3;
     public float m_nextLineDelay = 0.1f;
 
-    private int row;
+    private int currentRow;
 
     internal override string? ConfigurationError => base.ConfigurationError ?? (LoadPaintData() ? null : "its painted text is missing or empty");
 
     protected BulletPicture? m_paintData { get; private set; }
 
-    protected override float Pause => m_nextLineDelay / FireRateFactor;
+    protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
 
-    protected override int Progress => row;
+    protected override int Progress => currentRow;
 
-    protected override bool IsVolleyOver => row >= m_paintData?.Rows;
+    protected override bool IsVolleyOver => currentRow >= m_paintData?.RowCount;
 
-    protected override string? Missing => LoadPaintData() ? null : "PaintDataText";
+    protected override string? MissingSettings => LoadPaintData() ? null : "PaintDataText";
 
     protected abstract float BulletHeading { get; }
 
-    protected override void OnVolleyBegin() => row = 0;
+    protected override void OnVolleyBegin() => currentRow = 0;
 
     // While the rows of a picture are being fired, its direction must stay the same.
     protected override void AimAt(float angle) => m_paintCenterAngle = m_shooting ? m_paintCenterAngle : angle;
@@ -36,17 +36,17 @@ public abstract class BulletPictureShot : VlyVolleyShot
 
     protected override void ShootLine()
     {
-        for (var column = 0; column < m_paintData!.Columns; column++)
+        for (var column = 0; column < m_paintData!.ColumnCount; column++)
         {
-            if (!m_paintData.HasBullet(row, column))
+            if (!m_paintData.HasBullet(currentRow, column))
                 continue;
-            if (GetBullet(GetBulletPosition(row, column)) is not { } bullet)
+            if (GetBullet(GetBulletPosition(currentRow, column)) is not { } bullet)
                 break;
             ShotBullet(bullet, m_bulletSpeed, BulletHeading);
         }
 
-        row++;
+        currentRow++;
     }
 
-    private bool LoadPaintData() => (m_paintData ??= BulletPicture.Read(m_paintDataText)) is not null;
+    private bool LoadPaintData() => (m_paintData ??= BulletPicture.Parse(m_paintDataText)) is not null;
 }

@@ -13,20 +13,20 @@ public abstract class RandomPositionShot : VlyVolleyShot
     public float m_betweenDelayMax = 0.2f;
 
     /// <summary>The middle of the box.</summary>
-    protected abstract Vector3 Middle { get; }
+    protected abstract Vector3 AreaCenter { get; }
 
-    protected virtual bool IsStraight => true;
+    protected virtual bool FliesStraight => true;
 
-    protected override float Pause => Randomness.Shared.Range(m_betweenDelayMin, m_betweenDelayMax) / FireRateFactor;
+    protected override float PauseSeconds => Randomness.Shared.Range(m_betweenDelayMin, m_betweenDelayMax) / FireRateFactor;
 
     protected override void ShootLine()
     {
-        var middle = Middle;
+        var middle = AreaCenter;
         var angle = GetShotAngleZ();
         for (var i = 0; i < m_wayNum; i++)
         {
             var aside = new Vector3(Randomness.Shared.Range(-radius.X, radius.X), Randomness.Shared.Range(-radius.Y, radius.Y), 0);
-            if (!ShootBullet(middle + aside, m_bulletSpeed, angle, homing: IsStraight))
+            if (!ShootBullet(middle + aside, m_bulletSpeed, angle, homing: FliesStraight))
                 return;
         }
     }

@@ -9,7 +9,7 @@ public sealed class VlyAimingShot : VlyVolleyShot
     /// <summary>Seconds between two lines.</summary>
     public float ShotInterval;
 
-    protected override float Pause => ShotInterval / FireRateFactor;
+    protected override float PauseSeconds => ShotInterval / FireRateFactor;
 
     protected override void ShootLine()
     {
@@ -20,7 +20,7 @@ public sealed class VlyAimingShot : VlyVolleyShot
                 : StageDataManager.RuntimePlayer?.GetShipView()?.Transform;
             if (VlyUtil.IsTargetable(target))
                 ShotBullet(GetBullet(target.Position), m_bulletSpeed, GetShotAngleZ(), homing: true, target);
-            if (!Skip())
+            if (!SkipBullet())
                 return;
         }
     }

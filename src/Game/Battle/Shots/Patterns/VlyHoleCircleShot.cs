@@ -12,17 +12,17 @@ public class VlyHoleCircleShot : VlyVolleyShot
     /// <summary>Seconds between two rings.</summary>
     public float m_delay = 0.1f;
 
-    private int rings;
+    private int firedRingCount;
 
-    protected override float Pause => m_delay;
+    protected override float PauseSeconds => m_delay;
 
-    protected override bool IsVolleyOver => rings >= CircleNum;
+    protected override bool IsVolleyOver => firedRingCount >= CircleNum;
 
-    protected override void OnVolleyBegin() => rings = 0;
+    protected override void OnVolleyBegin() => firedRingCount = 0;
 
     protected override void ShootLine()
     {
-        rings++;
+        firedRingCount++;
         m_holeCenterAngle = VlyUtil.GetNormalizedAngle(m_holeCenterAngle);
         var from = Transform.Position;
         var places = CircleNum == 0 ? 0 : m_bulletNum / CircleNum;

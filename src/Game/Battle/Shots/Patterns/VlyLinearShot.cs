@@ -5,9 +5,9 @@ public class VlyLinearShot : VlyVolleyShot
 {
     public float m_betweenDelay = 0.1f;
 
-    protected override float Pause => m_betweenDelay / FireRateFactor;
+    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
 
-    protected override string? Missing => null;
+    protected override string? MissingSettings => null;
 
     protected override void ShootLine() => ShootBullet(Transform.Position, m_bulletSpeed, GetShotAngleZ());
 }

@@ -10,7 +10,7 @@ public sealed class VlyMissileShot : VlyVolleyShot
 
     public int m_wayNum = 1;
 
-    protected override float Pause => m_betweenDelay / FireRateFactor;
+    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
 
     protected override void ShootLine()
     {
@@ -19,7 +19,7 @@ public sealed class VlyMissileShot : VlyVolleyShot
         {
             var aside = new Vector3(m_wayDistance * (2 * i + 1 - m_wayNum) * 0.5f, 0, 0);
             ShotBullet(GetBullet(from + aside), m_bulletSpeed, GetShotAngleZ(), homing: true);
-            if (!Skip())
+            if (!SkipBullet())
                 return;
         }
     }

@@ -9,9 +9,9 @@ public sealed class VlyNLinearShot : VlyVolleyShot
     /// <summary>The distance between two lines.</summary>
     public float m_wayDistance = 0.5f;
 
-    protected override float Pause => m_betweenDelay / FireRateFactor;
+    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
 
-    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "" : null;
+    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "" : null;
 
     protected override void ShootLine()
     {

@@ -19,9 +19,9 @@ public class VlyOverTakeNwayShot : VlyVolleyShot
 
     private int firedFanCount;
 
-    protected override float Pause => m_nextLineDelay;
+    protected override float PauseSeconds => m_nextLineDelay;
 
-    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override void OnVolleyBegin() => firedFanCount = 0;
 

@@ -25,13 +25,13 @@ public class VlyPaintNoScaleShot : BulletPictureShot
         _ => Transform.Position,
     };
 
-    private Vector3 CenterOffset => new(XOffset * 0.5f, YOffset * m_paintData!.Rows * 0.5f, 0);
+    private Vector3 CenterOffset => new(XOffset * 0.5f, YOffset * m_paintData!.RowCount * 0.5f, 0);
 
     public void SetPaintCenterAngle(float angle) => m_paintCenterAngle = angle;
 
     protected override Vector3 GetBulletPosition(int row, int column)
     {
-        var place = new Vector3(XOffset * (2 * column - m_paintData!.Columns + 1) * 0.5f, YOffset * row, 0);
+        var place = new Vector3(XOffset * (2 * column - m_paintData!.ColumnCount + 1) * 0.5f, YOffset * row, 0);
         return PictureAnchor + Vector3.Transform(place, Rotations.AboutZ(m_paintCenterAngle));
     }
 }

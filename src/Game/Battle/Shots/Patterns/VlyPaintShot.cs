@@ -8,17 +8,17 @@ public class VlyPaintShot : BulletPictureShot
     /// <summary>The distance between two columns.</summary>
     public float m_wayDistance = 0.5f;
 
-    protected override string? Missing => m_bulletSpeed <= 0 || base.Missing is not null ? "BulletSpeed or PaintDataText" : null;
+    protected override string? MissingSettings => m_bulletSpeed <= 0 || base.MissingSettings is not null ? "BulletSpeed or PaintDataText" : null;
 
     protected override float BulletHeading
     {
         get
         {
-            var columns = m_paintData!.Columns;
+            var columns = m_paintData!.ColumnCount;
             return m_paintCenterAngle - m_betweenAngle * (columns % 2 == 0 ? (columns + 1) * 0.5f : columns / 2);
         }
     }
 
     protected override Vector3 GetBulletPosition(int row, int column)
-        => Transform.Position + new Vector3(m_wayDistance * (2 * column + 1 - m_paintData!.Columns) * 0.5f, -RowSpacing * row, 0);
+        => Transform.Position + new Vector3(m_wayDistance * (2 * column + 1 - m_paintData!.ColumnCount) * 0.5f, -RowSpacing * row, 0);
 }

@@ -23,11 +23,11 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
     public Vector2 Delay = new(1, 5);
     public Vector2 AngleRange = new(-180, 180);
 
-    protected override float Pause => Utils_Mathf.Range(Delay) / FireRateFactor;
+    protected override float PauseSeconds => Utils_Mathf.Range(Delay) / FireRateFactor;
 
-    protected override string? Missing => m_bulletNum < 1 ? "BulletNum or BulletSpeed" : null;
+    protected override string? MissingSettings => m_bulletNum < 1 ? "BulletNum or BulletSpeed" : null;
 
-    private Vector3 Middle => CenterType switch
+    private Vector3 AreaCenter => CenterType switch
     {
         PlayerCenterType => StageDataManager.GetPlayerPos() + CenterOffset,
         FarPlayerCenterType => StageDataManager.GetPlayerPos() + 2 * CenterOffset,
@@ -36,7 +36,7 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
 
     protected override void ShootLine()
     {
-        var middle = Middle;
+        var middle = AreaCenter;
         for (var i = 0; i < m_wayNum; i++)
         {
             var angle = Utils_Mathf.Range(AngleRange);

@@ -5,8 +5,8 @@ public sealed class VlyRandomInWorldShot : RandomPositionShot
 {
     public Vector3 m_randomCenterPos;
 
-    protected override Vector3 Middle => m_randomCenterPos;
+    protected override Vector3 AreaCenter => m_randomCenterPos;
 
     // Aimed bullets fly straight. Bullets that are not aimed also turn by m_accelerationTurn.
-    protected override bool IsStraight => m_aiming;
+    protected override bool FliesStraight => m_aiming;
 }

@@ -3,5 +3,5 @@ namespace Proj_pavik;
 /// <summary>Bullets that begin anywhere around the weapon.</summary>
 public sealed class VlyRandomRangeShot : RandomPositionShot
 {
-    protected override Vector3 Middle => Transform.Position;
+    protected override Vector3 AreaCenter => Transform.Position;
 }

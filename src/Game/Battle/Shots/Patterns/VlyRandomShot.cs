@@ -16,26 +16,26 @@ public class VlyRandomShot : VlyVolleyShot
     /// <summary>Whether each quarter of the range gets the same number of bullets.</summary>
     public bool m_evenlyDistribute = true;
 
-    private readonly List<int> waiting = [];
+    private readonly List<int> unfiredBulletIndexes = [];
 
-    protected override float Pause => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
+    protected override float PauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
 
-    protected override string? Missing
+    protected override string? MissingSettings
         => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 ? "BulletNum or RandomSpeedMin or RandomSpeedMax" : null;
 
     protected override void OnVolleyBegin()
     {
-        waiting.Clear();
+        unfiredBulletIndexes.Clear();
         for (var i = 0; i < m_bulletNum; i++)
-            waiting.Add(i);
+            unfiredBulletIndexes.Add(i);
     }
 
     protected override void ShootLine()
     {
-        var drawn = Randomness.Shared.Range(0, waiting.Count);
-        var bullet = waiting[drawn];
-        waiting[drawn] = waiting[^1];
-        waiting.RemoveAt(waiting.Count - 1);
+        var drawn = Randomness.Shared.Range(0, unfiredBulletIndexes.Count);
+        var bullet = unfiredBulletIndexes[drawn];
+        unfiredBulletIndexes[drawn] = unfiredBulletIndexes[^1];
+        unfiredBulletIndexes.RemoveAt(unfiredBulletIndexes.Count - 1);
 
         var speed = Randomness.Shared.Range(m_randomSpeedMin, m_randomSpeedMax);
         var (from, range) = (m_randomCenterAngle - m_randomRangeSize * 0.5f, m_randomRangeSize);
@@ -46,6 +46,6 @@ public class VlyRandomShot : VlyVolleyShot
             from += range * (bullet / Math.Max(m_bulletNum / 4, 1));
         }
 
-        ShootBullet(Transform.Position, speed, from + range * Randomness.Shared.Value());
+        ShootBullet(Transform.Position, speed, from + range * Randomness.Shared.NextFloat());
     }
 }

@@ -19,9 +19,9 @@ public sealed class VlyRandomSpiralMultiShot : VlyVolleyShot
     /// <summary>The angle from one spiral to the next.</summary>
     public float spiralWayShiftAngle = 90;
 
-    protected override float Pause => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
+    protected override float PauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
 
-    protected override string? Missing => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 || m_spiralWayNum < 1
+    protected override string? MissingSettings => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 || m_spiralWayNum < 1
         ? "BulletNum or RandomSpeedMin or RandomSpeedMax or SpiralWayNum"
         : null;
 

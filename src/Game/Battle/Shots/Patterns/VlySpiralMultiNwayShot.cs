@@ -21,9 +21,9 @@ public sealed class VlySpiralMultiNwayShot : VlyVolleyShot
 
     private float lineSpeed;
 
-    protected override float Pause => m_nextLineDelay;
+    protected override float PauseSeconds => m_nextLineDelay;
 
-    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 || m_spiralWayNum < 1
+    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 || m_spiralWayNum < 1
         ? "BulletNum or BulletSpeed or WayNum or SpiralWayNum"
         : null;
 

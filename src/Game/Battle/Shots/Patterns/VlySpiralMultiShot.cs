@@ -11,9 +11,9 @@ public sealed class VlySpiralMultiShot : VlyVolleyShot
 
     public float m_betweenDelay = 0.2f;
 
-    protected override float Pause => m_betweenDelay;
+    protected override float PauseSeconds => m_betweenDelay;
 
-    protected override string? Missing
+    protected override string? MissingSettings
         => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_spiralWayNum < 1 ? "BulletNum or BulletSpeed or SpiralWayNum" : null;
 
     protected override void ShootLine()

@@ -14,9 +14,9 @@ public sealed class VlySpiralNwayShot : VlyVolleyShot
     public float m_betweenAngle = 5;
     public float m_nextLineDelay = 0.1f;
 
-    protected override float Pause => m_nextLineDelay / FireRateFactor;
+    protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
 
-    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override void ShootLine()
     {

@@ -11,11 +11,11 @@ public class VlySpreadNwayShot : VlyVolleyShot
     /// <summary>How much slower each fan is than the one before.</summary>
     public float m_diffSpeed = 0.5f;
 
-    protected override float Pause => 0;
+    protected override float PauseSeconds => 0;
 
     protected override bool IsVolleyOver => true;
 
-    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override void ShootLine()
     {

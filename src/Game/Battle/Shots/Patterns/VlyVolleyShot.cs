@@ -31,7 +31,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     private bool isNewVolley;
 
     // How many seconds ago the next volley became due, if that was in this frame and the present volley had not ended yet. Otherwise null.
-    private float? waiting;
+    private float? nextVolleyOverdueSeconds;
 
     /// <summary>How many bullets of the volley have been fired.</summary>
     protected int m_nowIndex { get; private set; }
@@ -43,11 +43,11 @@ public abstract class VlyVolleyShot : VlyBaseShot
     protected float FireRateFactor { get; private set; } = 1;
 
     /// <summary>The pause after each line, in seconds; after 0, the next line follows at once.</summary>
-    protected abstract float Pause { get; }
+    protected abstract float PauseSeconds { get; }
 
     /// <summary>The names of the settings that the pattern needs, if one of them is missing; null if all are there.</summary>
     /// <remarks>An empty text means that a setting is missing, but that the log should not say so.</remarks>
-    protected virtual string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
+    protected virtual string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
 
     /// <summary>Whether all bullets of the volley have been fired.</summary>
     protected virtual bool IsVolleyOver => m_nowIndex >= m_bulletNum;
@@ -64,7 +64,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     {
         if (m_aiming)
             Aim();
-        if (Missing is { } missing)
+        if (MissingSettings is { } missing)
         {
             if (missing.Length > 0)
                 VlyDebugLog.LogWarning($"{Name} Cannot shot because {missing} is not set.", this);
@@ -72,7 +72,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
         }
 
         // At a low frame rate, the present volley may still end in the frame in which the next one is due; OnFrame then begins the next one.
-        waiting = m_shooting ? OverdueSeconds : null;
+        nextVolleyOverdueSeconds = m_shooting ? OverdueSeconds : null;
         if (m_shooting)
             return;
         BeginShotEffect();
@@ -131,7 +131,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     }
 
     /// <summary>Leaves one place in the line empty, and returns whether the volley has another bullet.</summary>
-    protected bool Skip()
+    protected bool SkipBullet()
     {
         m_nowIndex++;
         return m_nowIndex < m_bulletNum;
@@ -172,14 +172,14 @@ public abstract class VlyVolleyShot : VlyBaseShot
         while (m_shooting && secondsToNextLine <= 0)
             ShootNextLine();
         // Begins the volley that waits, but only if the last line of the present volley was due before it.
-        if (!m_shooting && waiting is { } overdue && -secondsToNextLine > overdue + MinVolleyGapSeconds)
+        if (!m_shooting && nextVolleyOverdueSeconds is { } overdue && -secondsToNextLine > overdue + MinVolleyGapSeconds)
         {
             OverdueSeconds = overdue;
             Shot();
             OnFrame();
         }
 
-        waiting = null;
+        nextVolleyOverdueSeconds = null;
     }
 
     private void ShootNextLine()
@@ -194,7 +194,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
         if (IsVolleyOver || !hasShot)
             FinishedShot();
         else
-            secondsToNextLine += MathF.Max(Pause, 0);
+            secondsToNextLine += MathF.Max(PauseSeconds, 0);
     }
 
     private void Aim()

@@ -22,18 +22,18 @@ public sealed class VlyWarningShot : VlyBaseShot
 
     public override void Shot()
     {
-        Clear();
+        DestroyWarnLine();
         heading = GetShotAngleZ();
         warnLine = FollowPlayer
             ? WarnlineCtrl.CreateLine(WarnID, Vector3.Zero, Vector3.Zero, Transform)
             : WarnlineCtrl.CreateLine(WarnID, Vector3.Zero, Transform.Position, null);
-        Point();
+        RotateWarnLine();
     }
 
     // The weapon goes back to its pool. The warning line is removed, because no attack will follow.
     public override void ReSetShot()
     {
-        Clear();
+        DestroyWarnLine();
         base.ReSetShot();
     }
 
@@ -47,16 +47,16 @@ public sealed class VlyWarningShot : VlyBaseShot
     protected override void OnLateFrame()
     {
         if (IgnoresTurns)
-            Point();
+            RotateWarnLine();
     }
 
-    private void Point()
+    private void RotateWarnLine()
     {
         if (warnLine.IsAlive())
             warnLine.Transform.Rotation = Rotations.AboutZ(heading);
     }
 
-    private void Clear()
+    private void DestroyWarnLine()
     {
         if (warnLine.IsAlive())
             warnLine.Destroy();

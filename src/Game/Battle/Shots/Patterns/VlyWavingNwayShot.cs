@@ -17,9 +17,9 @@ public class VlyWavingNwayShot : VlyVolleyShot
 
     private float startFrame;
 
-    protected override float Pause => m_nextLineDelay / FireRateFactor;
+    protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
 
-    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override void OnVolleyBegin() => startFrame = DueFrame;
 

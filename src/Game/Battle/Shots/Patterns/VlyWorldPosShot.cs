@@ -7,7 +7,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
     private float interval;
     private float finalInterval;
     private float secondsToNextShot;
-    private int next;
+    private int nextPositionIndex;
 
     /// <param name="param">First the seconds between two bullets, or 0 to fire all at once, and then x and y of each place.</param>
     public void InitShot(float[] param)
@@ -20,7 +20,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
 
     public override void Shot()
     {
-        next = 0;
+        nextPositionIndex = 0;
         m_shooting = true;
         secondsToNextShot = Time.Delta - OverdueSeconds;
     }
@@ -40,7 +40,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
         secondsToNextShot -= Time.Delta;
         if (interval <= 0)
         {
-            while (next < positions.Count)
+            while (nextPositionIndex < positions.Count)
                 ShootAtNextPosition();
             FiredShot();
         }
@@ -48,19 +48,19 @@ public sealed class VlyWorldPosShot : VlyBaseShot
         {
             OverdueSeconds = -secondsToNextShot;
             secondsToNextShot += finalInterval;
-            if (next < positions.Count)
+            if (nextPositionIndex < positions.Count)
                 ShootAtNextPosition();
             FiredShot();
         }
 
-        if (next >= positions.Count)
+        if (nextPositionIndex >= positions.Count)
             FinishedShot();
     }
 
     private void ShootAtNextPosition()
     {
-        var place = positions[next];
-        next++;
+        var place = positions[nextPositionIndex];
+        nextPositionIndex++;
         ShotBullet(GetBullet(place), m_bulletSpeed, GetShotAngleZ(), homing: true);
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyEffectShot"/>.</summary>
 public sealed class EffectSet() : ShotConfigurator<VlyEffectShot>(1)
 {
-    protected override void Set(VlyEffectShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyEffectShot shot, Weapon row, float[] param)
     {
         shot.EffectID = (int)param[0];
     }

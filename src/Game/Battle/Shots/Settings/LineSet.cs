@@ -5,7 +5,7 @@ public sealed class LineSet() : ShotConfigurator<VlyLinearShot>(0)
 {
     private float? templateDelay;
 
-    protected override void Set(VlyLinearShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyLinearShot shot, Weapon row, float[] param)
     {
         templateDelay ??= shot.m_betweenDelay;
         shot.m_betweenDelay = param.Length > 0 ? param[0] : templateDelay.Value;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyMissileShot"/>.</summary>
 public sealed class MissileSet() : ShotConfigurator<VlyMissileShot>(4)
 {
-    protected override void Set(VlyMissileShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyMissileShot shot, Weapon row, float[] param)
     {
         shot.m_betweenDelay = param[0];
         shot.m_wayNum = (int)param[1];

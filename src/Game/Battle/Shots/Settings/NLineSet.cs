@@ -5,7 +5,7 @@ public sealed class NLineSet() : ShotConfigurator<VlyNLinearShot>(3)
 {
     private bool? isTemplateAiming;
 
-    protected override void Set(VlyNLinearShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyNLinearShot shot, Weapon row, float[] param)
     {
         // Remembers what the template says, because the pattern comes from a pool, and another row may change m_aiming.
         isTemplateAiming ??= shot.m_aiming;

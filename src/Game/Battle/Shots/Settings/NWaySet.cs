@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyNwayShot"/>.</summary>
 public sealed class NWaySet() : ShotConfigurator<VlyNwayShot>(3)
 {
-    protected override void Set(VlyNwayShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyNwayShot shot, Weapon row, float[] param)
     {
         shot.m_betweenDelay = param[0];
         shot.m_wayNum = (int)param[1];

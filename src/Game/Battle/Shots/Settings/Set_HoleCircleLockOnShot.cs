@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyHoleCircleLockOnShot"/>.</summary>
 public sealed class Set_HoleCircleLockOnShot() : ShotConfigurator<VlyHoleCircleLockOnShot>(5)
 {
-    protected override void Set(VlyHoleCircleLockOnShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyHoleCircleLockOnShot shot, Weapon row, float[] param)
     {
         shot.m_holeCenterAngle = row.Angel;
         shot.m_holeSize = param[0];

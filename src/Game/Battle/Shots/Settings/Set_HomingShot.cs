@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyHomingShot"/>.</summary>
 public sealed class Set_HomingShot() : ShotConfigurator<VlyHomingShot>(4)
 {
-    protected override void Set(VlyHomingShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyHomingShot shot, Weapon row, float[] param)
     {
         shot.m_betweenDelay = param[0];
         shot.m_homingAngleSpeed = param[1];

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyNwayToNlineShot"/>.</summary>
 public sealed class Set_NwayToNlineShot() : ShotConfigurator<VlyNwayToNlineShot>(3)
 {
-    protected override void Set(VlyNwayToNlineShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyNwayToNlineShot shot, Weapon row, float[] param)
     {
         shot.m_betweenDelay = param[0];
         shot.m_wayNum = (int)param[1];

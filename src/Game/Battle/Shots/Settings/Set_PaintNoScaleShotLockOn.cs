@@ -5,7 +5,7 @@ public sealed class Set_PaintNoScaleShotLockOn() : ShotConfigurator<VlyPaintNoSc
 {
     public TextAsset? m_paintDataText;
 
-    protected override void Set(VlyPaintNoScaleLockOnShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyPaintNoScaleLockOnShot shot, Weapon row, float[] param)
     {
         shot.m_paintDataText = m_paintDataText ?? shot.m_paintDataText;
         shot.SetPaintCenterAngle(row.Angel);

@@ -5,7 +5,7 @@ public sealed class Set_PaintShotLockOn() : ShotConfigurator<VlyPaintLockOnShot>
 {
     public TextAsset? m_paintDataText;
 
-    protected override void Set(VlyPaintLockOnShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyPaintLockOnShot shot, Weapon row, float[] param)
     {
         shot.m_paintDataText = m_paintDataText ?? shot.m_paintDataText;
         shot.m_paintCenterAngle = row.Angel;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomCentripetalShot"/>.</summary>
 public sealed class Set_RandomCentripetalShot() : ShotConfigurator<VlyRandomCentripetalShot>(10)
 {
-    protected override void Set(VlyRandomCentripetalShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyRandomCentripetalShot shot, Weapon row, float[] param)
     {
         shot.m_wayNum = (int)param[0];
         shot.CenterType = (int)param[1];

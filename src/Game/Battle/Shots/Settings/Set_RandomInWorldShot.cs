@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomInWorldShot"/>.</summary>
 public sealed class Set_RandomInWorldShot() : ShotConfigurator<VlyRandomInWorldShot>(8)
 {
-    protected override void Set(VlyRandomInWorldShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyRandomInWorldShot shot, Weapon row, float[] param)
     {
         shot.m_wayNum = (int)param[0];
         shot.radius = new Vector2(param[1], param[2]);

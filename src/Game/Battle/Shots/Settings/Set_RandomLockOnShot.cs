@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomLockOnShot"/>.</summary>
 public sealed class Set_RandomLockOnShot() : ShotConfigurator<VlyRandomLockOnShot>(8)
 {
-    protected override void Set(VlyRandomLockOnShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyRandomLockOnShot shot, Weapon row, float[] param)
     {
         shot.m_randomCenterAngle = row.Angel;
         shot.m_randomRangeSize = param[0];

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomRangeShot"/>.</summary>
 public sealed class Set_RandomRangeShot() : ShotConfigurator<VlyRandomRangeShot>(6)
 {
-    protected override void Set(VlyRandomRangeShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyRandomRangeShot shot, Weapon row, float[] param)
     {
         shot.m_wayNum = (int)param[0];
         shot.radius = new Vector2(param[1], param[2]);

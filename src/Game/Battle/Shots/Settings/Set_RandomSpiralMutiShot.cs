@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomSpiralMultiShot"/>.</summary>
 public sealed class Set_RandomSpiralMutiShot() : ShotConfigurator<VlyRandomSpiralMultiShot>(8)
 {
-    protected override void Set(VlyRandomSpiralMultiShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyRandomSpiralMultiShot shot, Weapon row, float[] param)
     {
         shot.m_shiftAngle = param[0];
         shot.m_spiralWayNum = (int)param[1];

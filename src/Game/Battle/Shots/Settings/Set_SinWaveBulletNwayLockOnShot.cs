@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlySinWaveBulletNwayLockOnShot"/>.</summary>
 public sealed class Set_SinWaveBulletNwayLockOnShot() : ShotConfigurator<VlySinWaveBulletNwayLockOnShot>(8)
 {
-    protected override void Set(VlySinWaveBulletNwayLockOnShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlySinWaveBulletNwayLockOnShot shot, Weapon row, float[] param)
     {
         shot.m_centerAngle = row.Angel;
         shot.m_nextLineDelay = param[0];

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlySpiralMultiNwayShot"/>.</summary>
 public sealed class Set_SpiralMultiNwayShot() : ShotConfigurator<VlySpiralMultiNwayShot>(6)
 {
-    protected override void Set(VlySpiralMultiNwayShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlySpiralMultiNwayShot shot, Weapon row, float[] param)
     {
         shot.m_startAngle = row.Angel;
         shot.m_spiralWayNum = (int)param[0];

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlySpiralNwayShot"/>.</summary>
 public sealed class Set_SpiralNwayShotSet() : ShotConfigurator<VlySpiralNwayShot>(4)
 {
-    protected override void Set(VlySpiralNwayShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlySpiralNwayShot shot, Weapon row, float[] param)
     {
         shot.m_startAngle = row.Angel;
         shot.m_nextLineDelay = param[0];

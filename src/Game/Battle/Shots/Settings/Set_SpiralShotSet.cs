@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlySpiralShot"/>.</summary>
 public sealed class Set_SpiralShotSet() : ShotConfigurator<VlySpiralShot>(2)
 {
-    protected override void Set(VlySpiralShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlySpiralShot shot, Weapon row, float[] param)
     {
         shot.m_startAngle = row.Angel;
         shot.m_betweenDelay = param[0];

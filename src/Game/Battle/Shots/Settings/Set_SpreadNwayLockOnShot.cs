@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlySpreadNwayLockOnShot"/>.</summary>
 public sealed class Set_SpreadNwayLockOnShot() : ShotConfigurator<VlySpreadNwayLockOnShot>(5)
 {
-    protected override void Set(VlySpreadNwayLockOnShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlySpreadNwayLockOnShot shot, Weapon row, float[] param)
     {
         shot.m_betweenAngle = (int)param[0];
         shot.m_wayNum = (int)param[1];

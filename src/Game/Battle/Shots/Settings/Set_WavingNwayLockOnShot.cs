@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Copies a weapon's row into a <see cref="VlyWavingNwayLockOnShot"/>.</summary>
 public sealed class Set_WavingNwayLockOnShot() : ShotConfigurator<VlyWavingNwayLockOnShot>(7)
 {
-    protected override void Set(VlyWavingNwayLockOnShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlyWavingNwayLockOnShot shot, Weapon row, float[] param)
     {
         shot.m_waveCenterAngle = row.Angel;
         shot.m_betweenAngle = param[0];

@@ -9,6 +9,6 @@ public sealed class SlaySet() : ShotConfigurator<VlySlayShot>(6)
         shot.soundID = GetShotSoundId(row);
     }
 
-    protected override void Set(VlySlayShot shot, Weapon row, float[] param)
+    protected override void CopyOwnSettings(VlySlayShot shot, Weapon row, float[] param)
         => shot.InitShot(BattleHelper.GetTargetLayerMask(shot.runTimeShip!.IsPlayer()), param);
 }

@@ -4,9 +4,9 @@ namespace Proj_pavik;
 public sealed class GameAgent : Component
 {
     /// <summary>Ships that are further than this to the left or right of the world's middle no longer move.</summary>
-    internal const float WorldEnd = 10_000;
+    internal const float WorldEdgeX = 10_000;
 
-    private const int Nobody = -1;
+    private const int NoAgentId = -1;
 
     // A ship does not turn while it wants to move more slowly than this along one of the axes.
     private const float MinTurnSpeed = 0.01f;
@@ -18,7 +18,7 @@ public sealed class GameAgent : Component
     private CrowdSimulator? crowdSimulator;
 
     /// <summary>The ship's number in the crowd simulation; -1 while the ship is not part of it.</summary>
-    public int sid { get; private set; } = Nobody;
+    public int sid { get; private set; } = NoAgentId;
 
     internal void Join(CrowdSimulator joined, int id)
     {
@@ -30,7 +30,7 @@ public sealed class GameAgent : Component
     internal void Leave()
     {
         crowdSimulator = null;
-        sid = Nobody;
+        sid = NoAgentId;
     }
 
     protected override void OnFrame()
@@ -39,7 +39,7 @@ public sealed class GameAgent : Component
             return;
         var position = crowdSimulator.GetPosition(sid);
         var heading = crowdSimulator.GetPreferredVelocity(sid);
-        if (MathF.Abs(position.X) < WorldEnd)
+        if (MathF.Abs(position.X) < WorldEdgeX)
         {
             Transform.Position = new Vector3(position, 0);
             if (MathF.Abs(heading.X) > MinTurnSpeed && MathF.Abs(heading.Y) > MinTurnSpeed)
@@ -49,7 +49,7 @@ public sealed class GameAgent : Component
         var way = manager.mousePosition - position;
         if (way.LengthSquared() > 1)
             way = Vector2.Normalize(way);
-        var (sin, cos) = MathF.SinCos(random!.Value() * MathF.Tau);
-        crowdSimulator.SetPreferredVelocity(sid, way + new Vector2(cos, sin) * (random.Value() * NudgeStrength));
+        var (sin, cos) = MathF.SinCos(random!.NextFloat() * MathF.Tau);
+        crowdSimulator.SetPreferredVelocity(sid, way + new Vector2(cos, sin) * (random.NextFloat() * NudgeStrength));
     }
 }

@@ -71,7 +71,7 @@ public sealed class GameMainManager : Component
         ObstacleTimeHorizon = timeHorizonObst,
         Radius = radius,
         MaxSpeed = maxSpeed,
-        Velocity = velocity,
+        InitialVelocity = velocity,
     };
 
     protected override void OnFrame()

@@ -25,11 +25,11 @@ public sealed class BossViewControl : Component
     /// <param name="phase">The phase whose colliders are switched on; -1 switches all off.</param>
     public void SwitchStateCollider(int phase)
     {
-        Switch(AllColliders, false);
+        SetAllActive(AllColliders, false);
         if (phase < 0)
             return;
         if (phase < AllStateColliders.Count)
-            Switch(AllStateColliders[phase].gos, true);
+            SetAllActive(AllStateColliders[phase].gos, true);
         else
             Log.Error("阶段碰撞体组 数组越界");
     }
@@ -88,7 +88,7 @@ public sealed class BossViewControl : Component
             SwitchStateCollider(DefaultColliderIndex);
     }
 
-    private static void Switch(SceneObject[] parts, bool on)
+    private static void SetAllActive(SceneObject[] parts, bool on)
     {
         foreach (var part in parts)
             if (part.IsAlive())

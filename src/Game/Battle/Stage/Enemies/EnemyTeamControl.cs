@@ -10,14 +10,14 @@ public sealed class EnemyTeamControl : Component
     private const float MaxUnseenSeconds = 20;
     private const float MaxIdleUnseenSeconds = 1;
 
-    private readonly TeamStepRunner steps;
+    private readonly TeamStepRunner stepRunner;
     private bool sendLittleWaveFinish;
     private bool isCarriedByBoss;
     private bool isCleared;
     private bool listenersAdded;
     private float unseenSeconds;
 
-    public EnemyTeamControl() => steps = new TeamStepRunner(this);
+    public EnemyTeamControl() => stepRunner = new TeamStepRunner(this);
 
     public EnemyTeam MyTeam { get; private set; } = new();
 
@@ -49,7 +49,7 @@ public sealed class EnemyTeamControl : Component
         if (row.BornEffect.Length > 0)
             Log.Error("有人配置了怪物组的出场特效");
         RunTeamEffects(row.enemyBornEffects);
-        if (!steps.HasSteps)
+        if (!stepRunner.HasSteps)
             ReSetMoveAction(row.MoveActionRefIDs);
         if (row.BornInterval > 0)
             StartRoutine(ResetAnimation());
@@ -61,10 +61,10 @@ public sealed class EnemyTeamControl : Component
 
     /// <inheritdoc cref="ReSetMoveAction(int[])"/>
     /// <param name="rows">Copies of the rows that only this team uses.</param>
-    public void ReSetMoveAction(MoveActionRef?[] rows) => steps.ReplaceSteps(rows);
+    public void ReSetMoveAction(MoveActionRef?[] rows) => stepRunner.ReplaceSteps(rows);
 
     /// <summary>Lets the team go on with the step that has this index.</summary>
-    public void SetIndex(int index) => steps.SetIndex(index);
+    public void SetIndex(int index) => stepRunner.SetNextStepIndex(index);
 
     /// <summary>Removes all ships, and the team with them.</summary>
     public void ClearEnemyTeam(object?[]? args = null)
@@ -121,7 +121,7 @@ public sealed class EnemyTeamControl : Component
         if (CheckTeamEnd())
             return;
         var elapsed = Time.Delta;
-        steps.Move(elapsed);
+        stepRunner.Move(elapsed);
         UpdateUnseenTimeout(elapsed);
     }
 
@@ -182,7 +182,7 @@ public sealed class EnemyTeamControl : Component
         isCleared = true;
         if (sendLittleWaveFinish)
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_LittleWaveFinish);
-        steps.End();
+        stepRunner.End();
         RemoveListeners();
         RunTeamEffects(MyTeam.enemyDeadEffects);
         Stage_EnemyControl.RemoveEnemyControl(this);
@@ -204,7 +204,7 @@ public sealed class EnemyTeamControl : Component
         }
 
         unseenSeconds += elapsed;
-        if (unseenSeconds > (steps.GoOn ? MaxUnseenSeconds : MaxIdleUnseenSeconds))
+        if (unseenSeconds > (stepRunner.HasUnfinishedSteps ? MaxUnseenSeconds : MaxIdleUnseenSeconds))
             ClearEnemyTeam();
     }
 

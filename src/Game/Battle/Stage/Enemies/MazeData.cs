@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>The walls of one maze. Their rows fall into place each time the maze is shown.</summary>
 public sealed class MazeData : Component
 {
-    private const float Height = 300;
+    private const float FallHeight = 300;
     private const float MaxFallSeconds = 2;
-    private const float Spread = 1.8f;
+    private const float FallSecondsSpread = 1.8f;
     private const float ArrowSeconds = 3;
 
     /// <summary>The finish line lies above the middle of the maze, by this distance and half of <see cref="size"/>.</summary>
@@ -29,14 +29,14 @@ public sealed class MazeData : Component
             return;
         jiantou1 = parts[^1].SceneObject;
         jiantou2 = parts.ElementAtOrDefault(parts.Count - 2)?.SceneObject;
-        Show(false);
+        ShowArrows(false);
         var top = parts[0].LocalPosition.Y;
         foreach (var part in parts)
         {
             var end = part.LocalPosition.Y;
             var place = MathF.Round((top - end) * 10 / (Math.Max(1, size) * 3.2f));
-            part.LocalPosition = new Vector3(part.LocalPosition.X, end + Height, 0);
-            part.TweenLocalY(end, Math.Max(0, MaxFallSeconds - (Spread / Math.Max(1, row) * place))).Ease(Easing.CubicIn);
+            part.LocalPosition = new Vector3(part.LocalPosition.X, end + FallHeight, 0);
+            part.TweenLocalY(end, Math.Max(0, MaxFallSeconds - (FallSecondsSpread / Math.Max(1, row) * place))).Ease(Easing.CubicIn);
         }
 
         StartRoutine(ShowArrowsBriefly());
@@ -45,12 +45,12 @@ public sealed class MazeData : Component
     private System.Collections.IEnumerator ShowArrowsBriefly()
     {
         yield return Wait.Seconds(MaxFallSeconds);
-        Show(true);
+        ShowArrows(true);
         yield return Wait.Seconds(ArrowSeconds);
-        Show(false);
+        ShowArrows(false);
     }
 
-    private void Show(bool isShown)
+    private void ShowArrows(bool isShown)
     {
         jiantou1?.SetActive(isShown);
         jiantou2?.SetActive(isShown);

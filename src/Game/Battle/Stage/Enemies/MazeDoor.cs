@@ -6,25 +6,25 @@ public sealed class MazeDoor : Component
     private const float SlideSeconds = 0.25f;
 
     // The share of each leaf that is still visible when the door is open.
-    private const float Edge = 0.2f;
+    private const float VisibleLeafShare = 0.2f;
 
     private readonly Transform[] doorLeaves = new Transform[2];
-    private MazeRows board = null!;
-    private BoxCollider block = null!;
+    private MazeRows mazeRows = null!;
+    private BoxCollider blockingCollider = null!;
     private char doorDigit;
     private float openness;
 
     /// <param name="order">The drawing order: the leaves are drawn behind the walls, so that the walls hide them when the door is open.</param>
     internal void Build(MazeRows itsBoard, char itsDigit, Sprite? leaf, int order)
     {
-        board = itsBoard;
+        mazeRows = itsBoard;
         doorDigit = itsDigit;
-        block = GetComponent<BoxCollider>()!;
+        blockingCollider = GetComponent<BoxCollider>()!;
         for (var i = 0; i < doorLeaves.Length; i++)
         {
             var face = new SceneObject("Leaf", Transform).AddComponent<SpriteRenderer>();
             face.Sprite = leaf;
-            face.Size = new Vector2(board.CellSize / 2, board.CellSize);
+            face.Size = new Vector2(mazeRows.CellSize / 2, mazeRows.CellSize);
             face.IsFlippedX = i == 0;
             face.SortingOrder = order;
             doorLeaves[i] = face.Transform;
@@ -35,7 +35,7 @@ public sealed class MazeDoor : Component
 
     protected override void OnFrame()
     {
-        var isOpen = board.IsOpen(doorDigit) || block.ContainsPoint(StageDataManager.GetPlayerPos().AsVector2());
+        var isOpen = mazeRows.IsDoorOpen(doorDigit) || blockingCollider.ContainsPoint(StageDataManager.GetPlayerPos().AsVector2());
         var step = Time.Delta / SlideSeconds;
         var next = Math.Clamp(openness + (isOpen ? step : -step), 0, 1);
         if (next == openness)
@@ -47,8 +47,8 @@ public sealed class MazeDoor : Component
     private void UpdateLeafPositions()
     {
         // The ship can pass as soon as there is a gap.
-        block.Enabled = openness == 0;
-        var middle = board.CellSize / 2 * (0.5f + openness * (1 - Edge));
+        blockingCollider.Enabled = openness == 0;
+        var middle = mazeRows.CellSize / 2 * (0.5f + openness * (1 - VisibleLeafShare));
         doorLeaves[0].LocalPosition = new Vector3(-middle, 0, 0);
         doorLeaves[1].LocalPosition = new Vector3(middle, 0, 0);
     }

@@ -19,35 +19,35 @@ public sealed class MazeRows : Component
     public float DoorSeconds = 2;
 
     /// <summary>The picture of one cell of a wall.</summary>
-    public Sprite? Stone;
+    public Sprite? WallSprite;
 
     /// <summary>The picture of the right leaf of a door; the left leaf is its mirror image.</summary>
-    public Sprite? Leaf;
+    public Sprite? DoorLeafSprite;
 
     /// <summary>The picture that marks the exit.</summary>
-    public Sprite? Exit;
+    public Sprite? ExitSprite;
 
-    private float seconds;
-    private int turns;
+    private float elapsedSeconds;
+    private int doorPhaseCount;
 
     /// <summary>Returns whether the doors with this digit should be open now, or in so many seconds.</summary>
-    public bool IsOpen(char door, float later = 0) => (int)((seconds + later) / DoorSeconds) % turns == door - '1';
+    public bool IsDoorOpen(char door, float later = 0) => (int)((elapsedSeconds + later) / DoorSeconds) % doorPhaseCount == door - '1';
 
     protected override void OnCreated()
     {
         var markers = new List<Transform>();
         for (var marker = Transform.FirstChild; marker is not null; marker = marker.NextSibling)
             markers.Add(marker);
-        turns = Plan.SelectMany(static row => row).Where(char.IsAsciiDigit).Select(static door => door - '0').Append(MinDoorPhaseCount).Max();
+        doorPhaseCount = Plan.SelectMany(static row => row).Where(char.IsAsciiDigit).Select(static door => door - '0').Append(MinDoorPhaseCount).Max();
         for (var i = 0; i < Plan.Length; i++)
             AddRow(i);
         // MazeData expects the arrows to be the last children.
         markers.ForEach(static marker => marker.MoveToLastSibling());
     }
 
-    protected override void OnEnabled() => seconds = 0;
+    protected override void OnEnabled() => elapsedSeconds = 0;
 
-    protected override void OnFrame() => seconds += Time.Delta;
+    protected override void OnFrame() => elapsedSeconds += Time.Delta;
 
     private void AddRow(int place)
     {
@@ -59,7 +59,7 @@ public sealed class MazeRows : Component
             if (plan[from] != WallCharacter)
             {
                 if (place == 0)
-                    AddCellSprite(row, GetMiddleX(from, from, plan), Exit);
+                    AddCellSprite(row, GetMiddleX(from, from, plan), ExitSprite);
                 else if (char.IsAsciiDigit(plan[from]))
                     AddDoor(row, GetMiddleX(from, from, plan), plan[from], isUpright: plan[from - 1] != WallCharacter);
                 continue;
@@ -70,7 +70,7 @@ public sealed class MazeRows : Component
                 to++;
             AddWall(row, GetMiddleX(from, to, plan), (to - from + 1) * CellSize);
             for (var cell = from; cell <= to; cell++)
-                AddCellSprite(row, GetMiddleX(cell, cell, plan), Stone);
+                AddCellSprite(row, GetMiddleX(cell, cell, plan), WallSprite);
             from = to;
         }
     }
@@ -91,7 +91,7 @@ public sealed class MazeRows : Component
     {
         var door = AddWall(row, middle, CellSize).AddComponent<MazeDoor>();
         door.Transform.EulerAngles = new Vector3(0, 0, isUpright ? 90 : 0);
-        door.Build(this, digit, Leaf, SortingOrder - 1);
+        door.Build(this, digit, DoorLeafSprite, SortingOrder - 1);
     }
 
     private void AddCellSprite(Transform row, float middle, Sprite? sprite)

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// <remarks>To look for a target, loop over <see cref="GetAliveEnemy"/> instead of searching the scene.</remarks>
 public static class Stage_EnemyControl
 {
-    private const string Ships = "Ship_Enemy/";
+    private const string ShipFolder = "Ship_Enemy/";
     private const string ExplosionEffectPath = "Effect/Scene/PaVik_eff_jingyingguai_siwang";
     private const int FramesBetweenExplosions = 5;
 
@@ -14,9 +14,9 @@ public static class Stage_EnemyControl
     private const int MaxTargetRisk = 99;
 
     /// <summary>A dummy ship, for high actions that are run on a whole team and not on one ship.</summary>
-    public static RunTimeShipData EmptyShipData => Current.EmptyShip;
+    public static RunTimeShipData EmptyShipData => Registry.EmptyShip;
 
-    private static EnemyRegistry Current => PerGame<EnemyRegistry>.Instance;
+    private static EnemyRegistry Registry => PerGame<EnemyRegistry>.Instance;
 
     /// <summary>Makes a team of enemies, and returns its object. The ships of the team must already be loaded.</summary>
     /// <param name="sendLittleWaveFinish">Whether the next wave has to wait for the end of this team. A team without a row ends at once.</param>
@@ -57,12 +57,12 @@ public static class Stage_EnemyControl
     public static MoveEnemy? InsEnemyShip(int enemyID, Vector3 pos, Transform? pTrans, OnHeroZeroEvent? onDied, bool NeedSendWaveClear = false)
     {
         // An earlier attempt to make this enemy has failed, and the mistake is already in the log.
-        if (Current.Missing.Contains(enemyID))
+        if (Registry.MissingEnemyIds.Contains(enemyID))
             return null;
         var row = EnemyConfigDictionary.GetParam(enemyID);
         if (row is null || CreateView(row) is not { } view)
         {
-            Current.Missing.Add(enemyID);
+            Registry.MissingEnemyIds.Add(enemyID);
             return null;
         }
 
@@ -74,7 +74,7 @@ public static class Stage_EnemyControl
         EnemyAddStageBuff(view);
         view.NeedSendKill = NeedSendWaveClear && row.Targetable == 1;
         if (view.runTimeShip is not null && row.Targetable == 1)
-            Current.Alive.Add(view);
+            Registry.Alive.Add(view);
         return place;
     }
 
@@ -82,7 +82,7 @@ public static class Stage_EnemyControl
     public static void InsEnemyShipTemp(int enemyID, Vector3 pos, Transform? pTrans, OnHeroZeroEvent? onDied, bool NeedSendWaveClear = false)
     {
         if (EnemyConfigDictionary.GetParam(enemyID) is { } row)
-            AssetLoader.Instance.AsyncAddPrefabToDic(Ships + row.Prefab, () =>
+            AssetLoader.Instance.AsyncAddPrefabToDic(ShipFolder + row.Prefab, () =>
             {
                 if (IsBattleOn())
                     InsEnemyShip(enemyID, pos, pTrans.IsAlive() ? pTrans : null, onDied, NeedSendWaveClear);
@@ -103,7 +103,7 @@ public static class Stage_EnemyControl
     /// <summary>Removes all enemies at which weapons can aim. Enemies at which weapons cannot aim stay, and so do their teams.</summary>
     public static void ClearAllEnemy()
     {
-        foreach (var enemy in Current.Alive.ToArray())
+        foreach (var enemy in Registry.Alive.ToArray())
         {
             try
             {
@@ -126,9 +126,9 @@ public static class Stage_EnemyControl
 
     /// <summary>Returns the living enemies that can be aimed at, the oldest first.</summary>
     /// <remarks>Enemies that die leave the list, so a loop that harms enemies has to run backwards or over a copy.</remarks>
-    public static List<ShipView_Enemy> GetAliveEnemy() => Current.Alive;
+    public static List<ShipView_Enemy> GetAliveEnemy() => Registry.Alive;
 
-    public static ShipView_Enemy? GetRandomAliveEnemyship() => PickRandomEnemy(Current.Alive);
+    public static ShipView_Enemy? GetRandomAliveEnemyship() => PickRandomEnemy(Registry.Alive);
 
     public static ShipView_Enemy? GetRandomAliveEnemyShipByRange(float range, Vector2 point) => PickRandomEnemy(FindEnemiesInRange(range, point));
 
@@ -148,9 +148,9 @@ public static class Stage_EnemyControl
     /// <summary>Returns a random enemy, and another one with each call until all had their turn.</summary>
     public static SceneObject? GetDifRandomAliveEnemyShip()
     {
-        var unpicked = Current.UnpickedEnemies;
+        var unpicked = Registry.UnpickedEnemies;
         if (unpicked.Count == 0)
-            unpicked.AddRange(Current.Alive);
+            unpicked.AddRange(Registry.Alive);
         if (PickRandomEnemy(unpicked) is not { } enemy)
             return null;
         unpicked.Remove(enemy);
@@ -159,7 +159,7 @@ public static class Stage_EnemyControl
 
     public static ShipView_Enemy? GetTargetEnemy(int enemyID)
     {
-        foreach (var enemy in Current.Alive)
+        foreach (var enemy in Registry.Alive)
             if (enemy.m_EnemyConfig?.id == enemyID)
                 return enemy;
         return null;
@@ -167,33 +167,33 @@ public static class Stage_EnemyControl
 
     public static void RemoveEnemyAtAlive(ShipView_Enemy enemy)
     {
-        Current.Alive.Remove(enemy);
-        Current.UnpickedEnemies.Remove(enemy);
+        Registry.Alive.Remove(enemy);
+        Registry.UnpickedEnemies.Remove(enemy);
     }
 
     public static void AddEnemyHpPer(float percent)
     {
-        foreach (var enemy in Current.Alive.ToArray())
+        foreach (var enemy in Registry.Alive.ToArray())
             enemy.RecoverHp(percent);
     }
 
-    public static void AddEnemyControl(EnemyTeamControl team) => Current.Teams.Add(team);
+    public static void AddEnemyControl(EnemyTeamControl team) => Registry.Teams.Add(team);
 
-    public static void RemoveEnemyControl(EnemyTeamControl team) => Current.Teams.Remove(team);
+    public static void RemoveEnemyControl(EnemyTeamControl team) => Registry.Teams.Remove(team);
 
-    public static List<EnemyTeamControl> GetAllEnemyTeamControl() => Current.Teams;
+    public static List<EnemyTeamControl> GetAllEnemyTeamControl() => Registry.Teams;
 
-    public static EnemyTeamControl? GetAllEnemyControlByName(string name) => Current.Teams.Find(team => team.Name == name);
+    public static EnemyTeamControl? GetAllEnemyControlByName(string name) => Registry.Teams.Find(team => team.Name == name);
 
-    public static void LogAllEnemyTeamControl() => Current.Teams.ForEach(static team => team.LogInfo());
+    public static void LogAllEnemyTeamControl() => Registry.Teams.ForEach(static team => team.LogInfo());
 
     /// <summary>Forgets all enemies of the last battle.</summary>
     public static void Init()
     {
-        Current.Alive.Clear();
-        Current.UnpickedEnemies.Clear();
-        Current.Teams.Clear();
-        Current.Missing.Clear();
+        Registry.Alive.Clear();
+        Registry.UnpickedEnemies.Clear();
+        Registry.Teams.Clear();
+        Registry.MissingEnemyIds.Clear();
     }
 
     /// <summary>Returns whether new enemies may still appear in the battle.</summary>
@@ -201,7 +201,7 @@ public static class Stage_EnemyControl
 
     private static ShipView_Enemy? CreateView(EnemyConfig row)
     {
-        var path = Ships + row.Prefab;
+        var path = ShipFolder + row.Prefab;
         if (AssetLoader.Instance.PrefabDic.GetValueOrDefault(path) is null)
         {
             Log.Error("tempGo为空，path: " + path);
@@ -245,7 +245,7 @@ public static class Stage_EnemyControl
                 onLoaded();
         }, templates.Length);
         foreach (var template in templates)
-            AssetLoader.Instance.AsyncAddPrefabToDic(Ships + template, all.UpdateNum);
+            AssetLoader.Instance.AsyncAddPrefabToDic(ShipFolder + template, all.UpdateNum);
     }
 
     private static IEnumerator IE_MultBoom(Vector3 position, float scale)
@@ -263,9 +263,9 @@ public static class Stage_EnemyControl
 
     private static List<ShipView_Enemy> FindEnemiesInRange(float range, Vector2 point)
     {
-        var found = Current.InRange;
+        var found = Registry.EnemiesInRange;
         found.Clear();
-        foreach (var enemy in Current.Alive)
+        foreach (var enemy in Registry.Alive)
         {
             var place = enemy.GetPos();
             if (enemy.m_moveEnemy?.IsInScene() == true && Vector2.DistanceSquared(new Vector2(place.X, place.Y), point) <= range * range)
@@ -287,10 +287,10 @@ public static class Stage_EnemyControl
         /// <summary>The living enemies that can be aimed at.</summary>
         public readonly List<ShipView_Enemy> Alive = new(64);
         public readonly List<ShipView_Enemy> UnpickedEnemies = new(64);
-        public readonly List<ShipView_Enemy> InRange = new(64);
+        public readonly List<ShipView_Enemy> EnemiesInRange = new(64);
         public readonly List<EnemyTeamControl> Teams = new(16);
 
         /// <summary>The ids of enemies that cannot be made, because their row or template is missing.</summary>
-        public readonly HashSet<int> Missing = [];
+        public readonly HashSet<int> MissingEnemyIds = [];
     }
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 internal static class MoveActionFactory
 {
     /// <summary>Creates a step of that kind. A kind without a class of its own only waits.</summary>
-    public static MoveActionBase New(MoveActionType kind) => kind switch
+    public static MoveActionBase Create(MoveActionType kind) => kind switch
     {
         MoveActionType.RectangleFormation => new RectangleFormation(),
         MoveActionType.FixedPosFormation => new FixedPosFormation(),

@@ -3,15 +3,15 @@ namespace Proj_pavik;
 /// <summary>The base of steps in which enemies fly to points within their team.</summary>
 public abstract class TeamPositionMove : MoveActionBase
 {
-    private Vector3[] targets = [];
+    private Vector3[] targetPositions = [];
 
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
         base.InitMove(root, places, row, onComplete, team);
-        targets = new Vector3[ListedEnemyCount];
-        for (var i = 0; i < targets.Length; i++)
+        targetPositions = new Vector3[ListedEnemyCount];
+        for (var i = 0; i < targetPositions.Length; i++)
             if (GetListedTransform(i) is { } transform)
-                targets[i] = GetTargetPosition(i, transform);
+                targetPositions[i] = GetTargetPosition(i, transform);
     }
 
     /// <param name="position">The index in the row's list of enemies.</param>
@@ -21,9 +21,9 @@ public abstract class TeamPositionMove : MoveActionBase
     protected void MoveToTargets(float elapsed)
     {
         var hasArrived = mLeftTime <= MinStepSeconds;
-        for (var i = 0; i < targets.Length; i++)
+        for (var i = 0; i < targetPositions.Length; i++)
             if (GetListedTransform(i) is { } transform)
-                transform.LocalPosition = hasArrived ? targets[i] : transform.LocalPosition + (targets[i] - transform.LocalPosition) / mLeftTime * elapsed;
+                transform.LocalPosition = hasArrived ? targetPositions[i] : transform.LocalPosition + (targetPositions[i] - transform.LocalPosition) / mLeftTime * elapsed;
         if (hasArrived)
             OnComplete();
     }

@@ -19,21 +19,21 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
     public bool HasSteps => moveActionRefArray.Length > 0;
 
     /// <summary>Whether there are steps that are not done yet.</summary>
-    public bool GoOn => isStepDue || runningActions.Count > finishedActions.Count;
+    public bool HasUnfinishedSteps => isStepDue || runningActions.Count > finishedActions.Count;
 
     /// <summary>Drops the present steps and begins others.</summary>
     public void ReplaceSteps(MoveActionRef?[] rows)
     {
-        Tell("ReSetMoveAction:");
+        LogStep("ReSetMoveAction:");
         DropAllSteps();
         moveActionRefArray = rows;
         actionIndex = -1;
-        NextAction();
+        AdvanceSteps();
     }
 
-    public void SetIndex(int index)
+    public void SetNextStepIndex(int index)
     {
-        Tell("ReSetIndex:" + index);
+        LogStep("ReSetIndex:" + index);
         actionIndex = index - 1;
     }
 
@@ -45,7 +45,7 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
         finishedActions.Clear();
         startsLeft = MaxStartsPerFrame;
         if (isStepDue)
-            NextAction();
+            AdvanceSteps();
 
         // The list may grow during this loop: steps that begin now also move in this frame.
         for (var i = 0; i < runningActions.Count; i++)
@@ -66,7 +66,7 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
         finishedActions.Clear();
     }
 
-    private void NextAction()
+    private void AdvanceSteps()
     {
         isStepDue = true;
         if (isStarting)
@@ -79,7 +79,7 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
 
     private void StartNextStep()
     {
-        Tell("NextAction:" + actionIndex);
+        LogStep("NextAction:" + actionIndex);
         isStepDue = false;
         actionIndex++;
         var rows = moveActionRefArray;
@@ -92,12 +92,12 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
         }
 
         startsLeft--;
-        Tell("InsMoveAction:" + row.moveActionType);
-        var action = MoveActionFactory.New(row.moveActionType);
+        LogStep("InsMoveAction:" + row.moveActionType);
+        var action = MoveActionFactory.Create(row.moveActionType);
         startingStep = action;
         try
         {
-            action.InitMove(team.Transform, team.EnemyTransArray, row, ActionFinish, team);
+            action.InitMove(team.Transform, team.EnemyTransArray, row, OnActionFinished, team);
         }
         catch (Exception failure)
         {
@@ -130,13 +130,13 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
         catch (Exception failure)
         {
             LogSkippedStep(action.MoveActionRef, failure);
-            ActionFinish(action);
+            OnActionFinished(action);
         }
     }
 
-    private void ActionFinish(MoveActionBase action)
+    private void OnActionFinished(MoveActionBase action)
     {
-        Tell("ActionFinish:" + action.GetType().Name);
+        LogStep("ActionFinish:" + action.GetType().Name);
 
         // The team may have begun other steps in the meantime. Then this step is no longer in the list, and its end does not matter.
         if (hasEnded || (action != startingStep && !runningActions.Contains(action)))
@@ -144,13 +144,13 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
         if (!finishedActions.Contains(action))
             finishedActions.Add(action);
         if (action.MoveActionRef.NeedWaitFinsih)
-            NextAction();
+            AdvanceSteps();
     }
 
     private void LogSkippedStep(MoveActionRef row, Exception failure)
         => Log.Exception(failure, $"Step {row.id} ({row.moveActionType}) of enemy team {team.MyTeam.id} is left out");
 
-    private void Tell(string text)
+    private void LogStep(string text)
     {
         if (Utils_Log.OpenBattleLog)
             Utils_Log.Log(LogEnum.BattleEnemy, team.MyTeam.id + text);

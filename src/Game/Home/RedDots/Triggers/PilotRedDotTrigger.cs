@@ -8,12 +8,12 @@ public abstract class PilotRedDotTrigger : RedDotTriggerBase
     public override bool ShowRedDot(RedDotArgsBase? args)
     {
         if (args is RDT_Args_ID one)
-            return PilotShowConfigDictionary.GetParam(one.ID) is { } chosen && Check(chosen);
+            return PilotShowConfigDictionary.GetParam(one.ID) is { } chosen && CheckPilot(chosen);
         foreach (var pilot in PilotShowConfigDictionary.GetParamList())
-            if (Check(pilot))
+            if (CheckPilot(pilot))
                 return true;
         return false;
     }
 
-    protected abstract bool Check(PilotShowConfig pilot);
+    protected abstract bool CheckPilot(PilotShowConfig pilot);
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 [RedDot(RedDotType.ConPack_NotTap)]
 public sealed class RedDotTrigger_ConPack : ItemRedDotTrigger
 {
-    protected override bool CheckOne(int group) => ConPackControl.I.GetCount(group) > 0 && !ConPackControl.WasShownLately(group);
+    protected override bool CheckById(int group) => ConPackControl.I.GetCount(group) > 0 && !ConPackControl.WasShownLately(group);
 
-    protected override bool CheckAll() => ConPackControl.I.GetAllLTCGroups().Exists(CheckOne);
+    protected override bool CheckAny() => ConPackControl.I.GetAllLTCGroups().Exists(CheckById);
 }

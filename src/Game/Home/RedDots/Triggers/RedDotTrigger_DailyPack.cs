@@ -5,5 +5,5 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_DailyPack : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.DP_WeeklyAD, showMessage: false) && DailyPackControl.I.CheckPackEnable(DailyPackControl.PacksOfWeek);
+        => HomeControl.CheckJumpUI(UIEnum.DP_WeeklyAD, showMessage: false) && DailyPackControl.I.CheckPackEnable(DailyPackControl.WeeklyPackType);
 }

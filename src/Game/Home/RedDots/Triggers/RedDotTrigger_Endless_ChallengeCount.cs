@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Endless_PlayTime)]
 public sealed class RedDotTrigger_Endless_ChallengeCount : RedDotTriggerBase
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => ChallengeControl.IsEndlessOpen && DailyDataControl.I.GetData(StrConst.EndlessRedDotHasShow) == 0;
+    public override bool ShowRedDot(RedDotArgsBase? args)
+        => ChallengeControl.IsEndlessAvailable && DailyDataControl.I.GetData(StrConst.EndlessRedDotHasShow) == 0;
 }

@@ -4,5 +4,5 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Endless_Rwd)]
 public sealed class RedDotTrigger_Endless_Rwd : CountingRedDotTrigger
 {
-    public override int GetBadgeCount(RedDotArgsBase? args) => ChallengeControl.IsEndlessOpen ? ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args) => ChallengeControl.IsEndlessAvailable ? ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count : 0;
 }

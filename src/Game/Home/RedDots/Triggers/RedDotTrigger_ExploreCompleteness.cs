@@ -4,7 +4,7 @@ namespace Proj_pavik;
 [RedDot(RedDotType.ExploreCompleteness)]
 public sealed class RedDotTrigger_ExploreCompleteness : CountingRedDotTrigger
 {
-    private const int Steps = 4;
+    private const int StepCount = 4;
 
     public override int GetBadgeCount(RedDotArgsBase? args)
     {
@@ -12,7 +12,7 @@ public sealed class RedDotTrigger_ExploreCompleteness : CountingRedDotTrigger
             return 0;
         var exploring = ExploreSystemControl.DataFacade;
         var voyage = exploring.ExChapterID;
-        var reached = exploring.GetProgress(voyage) * Steps / 100;
+        var reached = exploring.GetProgress(voyage) * StepCount / 100;
         return Enumerable.Range(1, reached).Count(step => !exploring.GetProgressReward(voyage, step));
     }
 }

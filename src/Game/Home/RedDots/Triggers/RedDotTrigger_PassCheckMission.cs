@@ -8,6 +8,6 @@ public sealed class RedDotTrigger_PassCheckMission : CountingRedDotTrigger
     {
         if (!HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false))
             return 0;
-        return PassCheckControl.I.missionDic.Values.Count(PassCheckControl.I.CanTakeMissionReward);
+        return PassCheckControl.I.missionDic.Values.Count(PassCheckControl.I.CanClaimMissionReward);
     }
 }

@@ -4,8 +4,8 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PilotDraw)]
 public sealed class RedDotTrigger_PilotDraw : CountingRedDotTrigger
 {
-    private static bool IsOpen
+    private static bool IsUnlocked
         => HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.PilotDrawUI, showMessage: false);
 
-    public override int GetBadgeCount(RedDotArgsBase? args) => args is null && IsOpen && PilotControl.I.HasPilotFree() ? 1 : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args) => args is null && IsUnlocked && PilotControl.I.HasPilotFree() ? 1 : 0;
 }

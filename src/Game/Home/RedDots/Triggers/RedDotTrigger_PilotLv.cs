@@ -4,6 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PilotLv, IsGrowth = true)]
 public sealed class RedDotTrigger_PilotLv : PilotRedDotTrigger
 {
-    protected override bool Check(PilotShowConfig pilot)
+    protected override bool CheckPilot(PilotShowConfig pilot)
         => Pilots.GetPilotData(pilot.id) is { } owned && !owned.IsLevelMax() && owned.GetPilotLevelConfig() is { } level && level.Exp <= Pilots.GetTotalExp();
 }

@@ -6,5 +6,5 @@ public sealed class RedDotTrigger_PilotUnlock : NewItemRedDotTrigger
 {
     protected override IEnumerable<int> GetCandidateIds() => PilotShowConfigDictionary.GetParamList().Select(static row => row.id);
 
-    protected override bool CheckOne(int id) => !PilotControl.I.CheckOwnPilot(id) && CanPay(PilotShowConfigDictionary.GetParam(id)?.UnlockItems);
+    protected override bool CheckById(int id) => !PilotControl.I.CheckOwnPilot(id) && CanPay(PilotShowConfigDictionary.GetParam(id)?.UnlockItems);
 }

@@ -7,7 +7,7 @@ public sealed class RedDotTrigger_Ship_Change : NewItemRedDotTrigger
     // There is only one line-up of ships, so one id is enough.
     protected override IEnumerable<int> GetCandidateIds() => [0];
 
-    protected override bool CheckOne(int id) => PlayerShipControl.I.IsCanSwitchShip();
+    protected override bool CheckById(int id) => PlayerShipControl.I.IsCanSwitchShip();
 
     protected override int GetVersion(int id) => PlayerShipControl.I.GetAllShip().Count;
 }

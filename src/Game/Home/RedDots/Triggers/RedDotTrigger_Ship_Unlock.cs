@@ -9,5 +9,5 @@ public sealed class RedDotTrigger_Ship_Unlock : NewItemRedDotTrigger
             ? ShipShowDataDictionary.GetParamList().Select(static row => row.id)
             : [];
 
-    protected override bool CheckOne(int id) => !PlayerShipControl.I.CheckOwnShip(id) && CanPay(ShipShowDataDictionary.GetParam(id)?.unlockItem);
+    protected override bool CheckById(int id) => !PlayerShipControl.I.CheckOwnShip(id) && CanPay(ShipShowDataDictionary.GetParam(id)?.unlockItem);
 }

@@ -6,14 +6,14 @@ public sealed class RedDotTrigger_Ship_UpStar : ItemRedDotTrigger
 {
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
-    protected override bool CheckOne(int id) => Ships.CheckShipCanUpStar(id);
+    protected override bool CheckById(int id) => Ships.CheckShipCanUpStar(id);
 
-    protected override bool CheckAll()
+    protected override bool CheckAny()
     {
         if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage: false))
             return false;
         foreach (var id in Ships.GetAllShip().Keys)
-            if (CheckOne(id))
+            if (CheckById(id))
                 return true;
         return false;
     }

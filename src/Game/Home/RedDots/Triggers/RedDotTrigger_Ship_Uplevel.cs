@@ -6,9 +6,9 @@ public sealed class RedDotTrigger_Ship_Uplevel : ItemRedDotTrigger
 {
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
-    protected override bool CheckOne(int id) => Ships.GetShipData(id) is { } ship && CanLevelUp(ship);
+    protected override bool CheckById(int id) => Ships.GetShipData(id) is { } ship && CanLevelUp(ship);
 
-    protected override bool CheckAll()
+    protected override bool CheckAny()
     {
         if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage: false))
             return false;

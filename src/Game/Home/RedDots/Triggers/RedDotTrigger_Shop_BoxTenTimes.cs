@@ -4,7 +4,7 @@ namespace Proj_pavik;
 [RedDot(RedDotType.BoxTenTime)]
 public sealed class RedDotTrigger_Shop_BoxTenTimes : CountingRedDotTrigger
 {
-    private const int Keys = 10;
+    private const int RequiredKeyCount = 10;
 
     private static readonly (SupplyType Kind, UIEnum Page)[] Boxes =
     [
@@ -19,6 +19,6 @@ public sealed class RedDotTrigger_Shop_BoxTenTimes : CountingRedDotTrigger
     }
 
     private static bool HasEnoughKeys(SupplyType box)
-        => SupplyInfoDictionary.GetParam((int)box) is { KeyId: > 0 } row && UserItemControl.I.IsItemEnough(row.KeyId, Keys)
+        => SupplyInfoDictionary.GetParam((int)box) is { KeyId: > 0 } row && UserItemControl.I.IsItemEnough(row.KeyId, RequiredKeyCount)
             && PlayDataManager.Instance.CheckPassWithUnlock(row.limitLevel, showMessage: false);
 }

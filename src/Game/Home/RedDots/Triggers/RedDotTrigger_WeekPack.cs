@@ -5,5 +5,5 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_WeekPack : CountingRedDotTrigger
 {
     public override int GetBadgeCount(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.DP_PayPack, showMessage: false) ? DailyPackControl.I.GetDailyFreePackCount(DailyPackControl.PacksForSale) : 0;
+        => HomeControl.CheckJumpUI(UIEnum.DP_PayPack, showMessage: false) ? DailyPackControl.I.GetDailyFreePackCount(DailyPackControl.SalePackType) : 0;
 }

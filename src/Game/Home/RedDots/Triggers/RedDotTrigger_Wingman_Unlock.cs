@@ -9,5 +9,5 @@ public sealed class RedDotTrigger_Wingman_Unlock : NewItemRedDotTrigger
             ? WingmanDictionary.GetParamList().Select(static row => row.id)
             : [];
 
-    protected override bool CheckOne(int id) => !WingmanControl.I.CheckOwnWingman(id) && CanPay(WingmanDictionary.GetParam(id)?.unlockItem);
+    protected override bool CheckById(int id) => !WingmanControl.I.CheckOwnWingman(id) && CanPay(WingmanDictionary.GetParam(id)?.unlockItem);
 }

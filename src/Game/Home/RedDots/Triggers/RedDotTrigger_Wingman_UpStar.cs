@@ -6,14 +6,14 @@ public sealed class RedDotTrigger_Wingman_UpStar : ItemRedDotTrigger
 {
     private static WingmanControl Wingmen => WingmanControl.I;
 
-    private static bool IsOpen
+    private static bool IsUnlocked
         => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
-    protected override bool CheckOne(int id) => IsOpen && Wingmen.CheckWingmanUnlock(id) && CanUpgradeStar(id);
+    protected override bool CheckById(int id) => IsUnlocked && Wingmen.CheckWingmanUnlock(id) && CanUpgradeStar(id);
 
-    protected override bool CheckAll()
+    protected override bool CheckAny()
     {
-        if (!IsOpen)
+        if (!IsUnlocked)
             return false;
         foreach (var row in WingmanDictionary.GetParamList())
             if (CanUpgradeStar(row.id))

@@ -6,14 +6,14 @@ public sealed class RedDotTrigger_Wingman_Uplevel : ItemRedDotTrigger
 {
     private static WingmanControl Wingmen => WingmanControl.I;
 
-    private static bool IsOpen
+    private static bool IsUnlocked
         => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
-    protected override bool CheckOne(int id) => IsOpen && CanLevelUp(id);
+    protected override bool CheckById(int id) => IsUnlocked && CanLevelUp(id);
 
-    protected override bool CheckAll()
+    protected override bool CheckAny()
     {
-        if (!IsOpen)
+        if (!IsUnlocked)
             return false;
         foreach (var row in WingmanDictionary.GetParamList())
             if (CanLevelUp(row.id) || CanRaiseLevelCap(row.id))

@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <summary>Keeps the game's clock and all countdowns, and sends an event when a countdown ends.</summary>
 public sealed class CountdownManager : Singleton<CountdownManager>
 {
-    private const int Day = 86_400;
-    private const int Week = 7 * Day;
+    private const int SecondsPerDay = 86_400;
+    private const int SecondsPerWeek = 7 * SecondsPerDay;
     private const int SecondsPerHour = 3600;
 
     private readonly DayAndWeekResets periodResets = new();
@@ -35,9 +35,9 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             Add(countdown);
         }
 
-        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshZero, DateTools.GetNowZero(), Day);
-        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshFour, DateTools.GetNowZero(0, 4, 0, 0), Day);
-        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshMondayFour, GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), Week);
+        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshZero, DateTools.GetNowZero(), SecondsPerDay);
+        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshFour, DateTools.GetNowZero(0, 4, 0, 0), SecondsPerDay);
+        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshMondayFour, GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), SecondsPerWeek);
         if (isNewSave)
         {
             var endTime = unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * SecondsPerHour;
@@ -180,7 +180,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
 
     private void AddMissingResets()
     {
-        foreach (var countdown in TimerResets.Missing(CheckCDExist))
+        foreach (var countdown in TimerResets.CreateMissingCountdowns(CheckCDExist))
             Add(countdown);
     }
 

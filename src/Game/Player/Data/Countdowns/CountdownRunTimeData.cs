@@ -3,16 +3,16 @@ namespace Proj_pavik;
 /// <summary>The list of all countdowns, sorted by the time at which they end. Each name exists only once.</summary>
 public sealed class CountdownRunTimeData
 {
-    private readonly Dictionary<string, CDData> byKey = [];
+    private readonly Dictionary<string, CDData> countdownsByKey = [];
 
     public List<CDData> UserCDDataList { get; } = [];
 
-    public CDData? Find(string key) => byKey.GetValueOrDefault(key);
+    public CDData? Find(string key) => countdownsByKey.GetValueOrDefault(key);
 
     /// <summary>Adds a countdown. Returns false if a countdown with the same name already exists.</summary>
     public bool TryAdd(CDData countdown)
     {
-        if (!byKey.TryAdd(countdown.CDKey, countdown))
+        if (!countdownsByKey.TryAdd(countdown.CDKey, countdown))
             return false;
         var later = UserCDDataList.FindIndex(other => other.EndTime > countdown.EndTime);
         UserCDDataList.Insert(later < 0 ? UserCDDataList.Count : later, countdown);
@@ -21,7 +21,7 @@ public sealed class CountdownRunTimeData
 
     public void Remove(CDData countdown)
     {
-        byKey.Remove(countdown.CDKey);
+        countdownsByKey.Remove(countdown.CDKey);
         UserCDDataList.Remove(countdown);
     }
 

@@ -5,9 +5,9 @@ internal sealed class DayAndWeekResets
 {
     private bool hasPeriodChanged;
 
-    private static DailyDataControl Today => DailyDataControl.I;
+    private static DailyDataControl DailyData => DailyDataControl.I;
 
-    private static PlayDataControl Progress => PlayDataControl.I;
+    private static PlayDataControl PlayData => PlayDataControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -62,7 +62,7 @@ internal sealed class DayAndWeekResets
         static () =>
         {
             CountdownManager.Instance.OnlineTime = 0;
-            Progress.SetData(StrConst.OnlineTime, 0);
+            PlayData.SetData(StrConst.OnlineTime, 0);
             OnlineTimeControl.I.InitOnlineRewards();
         },
         static () => DailyPackControl.I.ResetDayAndADPack(),
@@ -71,7 +71,7 @@ internal sealed class DayAndWeekResets
         {
             if (!CountdownManager.Instance.CheckCDExist(MyGlobalEventType.CD_LoginRewardHasShow))
                 return;
-            Today.SetData(StrConst.TodayRewardsHasShow, 0);
+            DailyData.SetData(StrConst.TodayRewardsHasShow, 0);
             LoginRewardControl.I.UIRefresh();
         });
 
@@ -91,17 +91,17 @@ internal sealed class DayAndWeekResets
 
     private static void ResetDailyLimits()
     {
-        Today.SetData(StrConst.D_ADGoldTimes, Constants.ShopGoldWatchTimes);
-        Today.SetData(StrConst.DailySourceResetCount, UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh));
-        Today.SetData(StrConst.DailyEnergyObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyEnergyObtain));
-        Today.SetData(StrConst.DailyFuelObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyFuelObtain));
-        Today.SetData(StrConst.ShipLevelUpADCount, Constants.ShipAdUpgradeMax);
-        Today.SetData(StrConst.WingmanLevelUpADCount, Constants.WingmanAdUpgradeMax);
-        Today.SetData(StrConst.EquipLevelUpADCount, Constants.PartAdUpgradeMax);
-        Today.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, UserIdentityManager.GetData(IdentityValueKind.BattleBuffTime));
-        Progress.SetData(StrConst.MilitaryRankGetExpCount, 5);
-        Progress.SetData(StrConst.ExploreChapterChangeCount, 1);
-        Progress.SetData(StrConst.ExploreChapterADChangeCount, 5);
+        DailyData.SetData(StrConst.D_ADGoldTimes, Constants.ShopGoldWatchTimes);
+        DailyData.SetData(StrConst.DailySourceResetCount, UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh));
+        DailyData.SetData(StrConst.DailyEnergyObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyEnergyObtain));
+        DailyData.SetData(StrConst.DailyFuelObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyFuelObtain));
+        DailyData.SetData(StrConst.ShipLevelUpADCount, Constants.ShipAdUpgradeMax);
+        DailyData.SetData(StrConst.WingmanLevelUpADCount, Constants.WingmanAdUpgradeMax);
+        DailyData.SetData(StrConst.EquipLevelUpADCount, Constants.PartAdUpgradeMax);
+        DailyData.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, UserIdentityManager.GetData(IdentityValueKind.BattleBuffTime));
+        PlayData.SetData(StrConst.MilitaryRankGetExpCount, 5);
+        PlayData.SetData(StrConst.ExploreChapterChangeCount, 1);
+        PlayData.SetData(StrConst.ExploreChapterADChangeCount, 5);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
     }
 
@@ -110,7 +110,7 @@ internal sealed class DayAndWeekResets
         foreach (var chapter in ChapterDictionary.GetParamList())
             foreach (var mission in chapter.Missions)
                 foreach (var mode in Enum.GetValues<MissionMode>())
-                    Today.SetData(StrConst.DailySweepCount + PlayDataManager.GetMissionIdByMode(mission, mode), 0);
+                    DailyData.SetData(StrConst.DailySweepCount + PlayDataManager.GetMissionIdByMode(mission, mode), 0);
     }
 
     // A feature that throws must not stop those after it, because their next refresh is a day away.

@@ -36,7 +36,7 @@ public sealed partial class EquipmentControl
         PutIntoBag(piece);
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
-        Report(ReportItemEvent.ItemGet, piece);
+        ReportEquipment(ReportItemEvent.ItemGet, piece);
     }
 
     /// <summary>Removes a piece from the player's equipment. The player must not wear it.</summary>
@@ -45,13 +45,13 @@ public sealed partial class EquipmentControl
         if (!GetAllEquipment().Remove(piece.EQID))
             return;
         TakeFromBag(piece);
-        Report(ReportItemEvent.ItemCost, piece);
+        ReportEquipment(ReportItemEvent.ItemCost, piece);
     }
 
     /// <summary>Whether the player has ever had a piece of this kind.</summary>
     public bool IsGetEquipById(int equipmentId) => Settings.GetData(StrConst.HasGetEquipPrefix + equipmentId) == 1;
 
-    private static void Report(ReportItemEvent what, EquipmentRunTimeData piece)
+    private static void ReportEquipment(ReportItemEvent what, EquipmentRunTimeData piece)
         => GameStatistics.ReportItemEvents(what, piece.equipment.id, ItemWayInfo.Default, 1, withRemaining: false);
 
     private void RecordObtainedEquipment(Equipment row)

@@ -15,7 +15,7 @@ public sealed partial class EquipmentControl
     /// <summary>Whether the pieces in the bag are enough for another level of the piece in that slot. Rarer pieces don't count.</summary>
     public bool IsEquipCanUpLevel(int slot)
     {
-        if (!IsEquipSlotUnLock(slot) || wornEquipment[slot] is not { } piece || piece.Level >= piece.equipment.Level)
+        if (!IsEquipSlotUnLock(slot) || equippedPieces[slot] is not { } piece || piece.Level >= piece.equipment.Level)
             return false;
         if (piece.FindLevelRow(piece.Level + 1) is not { } next)
             return false;
@@ -36,13 +36,13 @@ public sealed partial class EquipmentControl
     /// <returns>Whether the piece has reached a new level.</returns>
     public bool Feed(EquipmentUpgradeMaterials materials)
     {
-        if (materials.Food.Count == 0 || !materials.CanLevelUp)
+        if (materials.Materials.Count == 0 || !materials.CanLevelUp)
             return false;
         var piece = materials.Piece;
         var before = materials.Piece.Level;
         (piece.Level, piece.curExp) = materials.Result;
         piece.CalRank();
-        foreach (var food in materials.Food)
+        foreach (var food in materials.Materials)
             DestroyEquipment(food);
         materials.Clear();
         PlayerPropertiesManager.Instance.ShowPowerChange();
@@ -56,7 +56,7 @@ public sealed partial class EquipmentControl
     public bool CanMixEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        if (!IsEquipSlotUnLock(slot) || wornEquipment[slot] is not { } old)
+        if (!IsEquipSlotUnLock(slot) || equippedPieces[slot] is not { } old)
             return false;
         var hasAdditional = old.minExtraRankVal != 0 || old.maxExtraRankVal != 0;
         return hasAdditional && old.minExtraRankVal < piece.maxExtraRankVal;

@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <content>The slots in which the player wears equipment, one for each part of the ship. Slots are numbered from 0 to 7, parts from 1 to 8.</content>
 public sealed partial class EquipmentControl
 {
-    private readonly EquipmentRunTimeData?[] wornEquipment = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];
+    private readonly EquipmentRunTimeData?[] equippedPieces = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];
     private readonly bool[] SlotUnlockCache = new bool[ShipSlotControl.SlotCount];
 
     /// <summary>The worn piece of each slot; null for an empty one.</summary>
-    public IReadOnlyList<EquipmentRunTimeData?> CurrentEquipment => wornEquipment;
+    public IReadOnlyList<EquipmentRunTimeData?> CurrentEquipment => equippedPieces;
 
     /// <summary>Whether a mission or the player's diamonds have opened the slot.</summary>
     public bool IsEquipSlotUnLock(int slot)
@@ -42,9 +42,9 @@ public sealed partial class EquipmentControl
         var part = piece.equipment.part;
         TakeFromBag(piece);
         piece.isEquip = true;
-        Fill(part - 1, piece);
+        SetEquippedPiece(part - 1, piece);
         MsgDispatcher.SendMessage(MyGlobalEventType.Eqiupment_Switch, part, piece.EQID);
-        if (GetSuitPropCount(piece.equipment.suitPropID) >= FullSuitCount)
+        if (GetSuitPropCount(piece.equipment.suitPropID) >= FullSuitPieceCount)
             EasyFunction.ShowTaozhuang();
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Equip, 1, part, piece.equipment.id);
@@ -61,11 +61,11 @@ public sealed partial class EquipmentControl
     public void UnEqiupEquipment(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        if (wornEquipment[slot] is not { } old)
+        if (equippedPieces[slot] is not { } old)
             return;
         old.isEquip = false;
         PutIntoBag(old);
-        Fill(slot, null);
+        SetEquippedPiece(slot, null);
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
     }
 
@@ -77,7 +77,7 @@ public sealed partial class EquipmentControl
     public bool IsCanReplaceEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        return IsEquipSlotUnLock(slot) && (wornEquipment[slot] is not { } old || IsEquipMax(piece, old));
+        return IsEquipSlotUnLock(slot) && (equippedPieces[slot] is not { } old || IsEquipMax(piece, old));
     }
 
     /// <summary>Whether the piece is the best one in the bag for its slot, and better than the one that is worn there.</summary>
@@ -93,7 +93,7 @@ public sealed partial class EquipmentControl
         return false;
     }
 
-    private static string GetWornEquipmentKey(int slot) => $"EM_{slot}";
+    private static string GetEquippedPieceKey(int slot) => $"EM_{slot}";
 
     private static string GetEarlyUnlockKey(int slotNumber) => $"EarlyUnLock_{slotNumber}";
 
@@ -105,29 +105,29 @@ public sealed partial class EquipmentControl
             && PlayDataManager.Instance.GetMissionFinishState(row.missionID) >= MissionFinishState.Pass;
     }
 
-    private void Fill(int slot, EquipmentRunTimeData? piece)
+    private void SetEquippedPiece(int slot, EquipmentRunTimeData? piece)
     {
-        wornEquipment[slot] = piece;
-        Settings.SetData(GetWornEquipmentKey(slot), piece?.EQID ?? 0);
-        CountWornSuits();
+        equippedPieces[slot] = piece;
+        Settings.SetData(GetEquippedPieceKey(slot), piece?.EQID ?? 0);
+        UpdateSuitCounts();
         // ReCount updates the attributes of the equipment at once; Dirty makes sure that the player's total is calculated again as well.
         ReCount();
         Dirty = true;
     }
 
-    private void RestoreWornEquipment()
+    private void RestoreEquippedPieces()
     {
-        for (var slot = 0; slot < wornEquipment.Length; slot++)
-            wornEquipment[slot] = GetEquipmentByID(Settings.GetData(GetWornEquipmentKey(slot))) is { } piece && piece.equipment.part == slot + 1 ? piece : null;
+        for (var slot = 0; slot < equippedPieces.Length; slot++)
+            equippedPieces[slot] = GetEquipmentByID(Settings.GetData(GetEquippedPieceKey(slot))) is { } piece && piece.equipment.part == slot + 1 ? piece : null;
         PartBag.Clear();
         foreach (var piece in GetAllEquipment().Values)
         {
-            piece.isEquip = wornEquipment.Contains(piece);
+            piece.isEquip = equippedPieces.Contains(piece);
             if (!piece.isEquip)
                 PutIntoBag(piece);
         }
 
         SortDirty = true;
-        CountWornSuits();
+        UpdateSuitCounts();
     }
 }

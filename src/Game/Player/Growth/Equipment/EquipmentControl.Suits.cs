@@ -3,15 +3,15 @@ namespace Proj_pavik;
 /// <content>The attributes that the player gets from worn equipment, from several worn pieces of the same suit (set), and from complete collections.</content>
 public sealed partial class EquipmentControl
 {
-    private const int HalfSuitCount = 2;
-    private const int FullSuitCount = 4;
+    private const int HalfSuitPieceCount = 2;
+    private const int FullSuitPieceCount = 4;
 
-    private readonly OrderedDictionary<int, int> wornCountBySuit = [];
+    private readonly OrderedDictionary<int, int> equippedCountBySuit = [];
 
     /// <summary>How many pieces of each suit the player wears; suits without any are missing.</summary>
-    public IReadOnlyDictionary<int, int> SuitPropDic => wornCountBySuit;
+    public IReadOnlyDictionary<int, int> SuitPropDic => equippedCountBySuit;
 
-    public int GetSuitPropCount(int suitId) => wornCountBySuit.GetValueOrDefault(suitId);
+    public int GetSuitPropCount(int suitId) => equippedCountBySuit.GetValueOrDefault(suitId);
 
     /// <summary>Whether the player has completed the collection, which means that the player has owned each of its pieces at some time.</summary>
     public bool IsGetEquipSuit(int collectionId) => Settings.GetData(StrConst.HasGetSuitPrefix + collectionId) == 1;
@@ -41,13 +41,13 @@ public sealed partial class EquipmentControl
     public float GetCurEquipProp(EquipmentEnum kind)
     {
         var properties = new PropertiesDic();
-        AddWornAttributes(properties);
+        AddEquippedAttributes(properties);
         return properties.GP(kind);
     }
 
     /// <summary>How much more of an attribute the piece would add than the one that is worn in its slot.</summary>
     public int GetAttributeGain(EquipmentRunTimeData piece, EquipmentEnum kind)
-        => piece.CalculateProperties().GP(kind) - (wornEquipment[piece.equipment.part - 1]?.CalculateProperties().GP(kind) ?? 0);
+        => piece.CalculateProperties().GP(kind) - (equippedPieces[piece.equipment.part - 1]?.CalculateProperties().GP(kind) ?? 0);
 
     /// <summary>How much of an attribute the open slots add, apart from the equipment in them.</summary>
     public float GetSlotProps(EquipmentEnum kind)
@@ -61,15 +61,15 @@ public sealed partial class EquipmentControl
     public EquipmentProperties GetCurEquipProperties(EquipmentEnum kind) => new(kind, Properties.GP(kind), 1);
 
     /// <summary>The skills of the worn pieces.</summary>
-    public List<int> GetCurEquipAllSkillIDs() => [.. wornEquipment.Select(static piece => piece?.equipment.BuffID ?? 0).Where(static skill => skill != 0)];
+    public List<int> GetCurEquipAllSkillIDs() => [.. equippedPieces.Select(static piece => piece?.equipment.BuffID ?? 0).Where(static skill => skill != 0)];
 
     /// <summary>The skills of the suits of which the player wears enough pieces.</summary>
-    public List<int> GetCurSuitSkillIDs() => [.. GetWornSuits(FullSuitCount).Select(static suit => suit.buffID).Where(static skill => skill != 0)];
+    public List<int> GetCurSuitSkillIDs() => [.. GetEquippedSuits(FullSuitPieceCount).Select(static suit => suit.buffID).Where(static skill => skill != 0)];
 
     public override void AddAttributesTo(PropertiesDic properties)
     {
-        AddWornAttributes(properties);
-        foreach (var suit in GetWornSuits(FullSuitCount))
+        AddEquippedAttributes(properties);
+        foreach (var suit in GetEquippedSuits(FullSuitPieceCount))
             if (suit.buffID == 0)
                 properties.Add(suit.propEffect4);
         foreach (var collection in EquipSuitDictionary.GetParamList())
@@ -77,23 +77,23 @@ public sealed partial class EquipmentControl
                 properties.Add(collection.suitProp);
     }
 
-    private void AddWornAttributes(PropertiesDic properties)
+    private void AddEquippedAttributes(PropertiesDic properties)
     {
-        foreach (var piece in wornEquipment)
+        foreach (var piece in equippedPieces)
             if (piece is not null)
                 properties.Add(piece.equipment.BaseProperties, piece.LevelRow);
-        foreach (var suit in GetWornSuits(HalfSuitCount))
+        foreach (var suit in GetEquippedSuits(HalfSuitPieceCount))
             properties.Add(suit.propEffect2);
     }
 
-    private IEnumerable<SuitProp> GetWornSuits(int least)
-        => wornCountBySuit.Where(suit => suit.Value >= least).Select(static suit => SuitPropDictionary.GetParam(suit.Key)!);
+    private IEnumerable<SuitProp> GetEquippedSuits(int least)
+        => equippedCountBySuit.Where(suit => suit.Value >= least).Select(static suit => SuitPropDictionary.GetParam(suit.Key)!);
 
-    private void CountWornSuits()
+    private void UpdateSuitCounts()
     {
-        wornCountBySuit.Clear();
-        foreach (var piece in wornEquipment)
+        equippedCountBySuit.Clear();
+        foreach (var piece in equippedPieces)
             if (piece is not null && SuitPropDictionary.Contain(piece.equipment.suitPropID))
-                wornCountBySuit[piece.equipment.suitPropID] = GetSuitPropCount(piece.equipment.suitPropID) + 1;
+                equippedCountBySuit[piece.equipment.suitPropID] = GetSuitPropCount(piece.equipment.suitPropID) + 1;
     }
 }

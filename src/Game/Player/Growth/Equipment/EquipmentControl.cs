@@ -7,7 +7,7 @@ public sealed partial class EquipmentControl : PropertiesControlBase<EquipmentCo
 
     public override void InitPlayerPropertiesListener()
     {
-        RestoreWornEquipment();
+        RestoreEquippedPieces();
         base.InitPlayerPropertiesListener();
     }
 

@@ -44,7 +44,7 @@ public sealed class EquipmentRunTimeData
     public EquipmentUpInfo? LevelRow => FindLevelRow(Level);
 
     /// <summary>Finds the table row for a level of the piece.</summary>
-    public EquipmentUpInfo? FindLevelRow(int level) => EquipmentUpInfo.Of(equipment.Rare, level);
+    public EquipmentUpInfo? FindLevelRow(int level) => EquipmentUpInfo.FindByRarityAndLevel(equipment.Rare, level);
 
     public UserEquipmentData ToSaveData() => new() { EQID = EQID, ConfigID = equipment.id, Rank = Rank, Level = Level, curExp = curExp };
 

@@ -8,7 +8,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     public EquipmentRunTimeData Piece => piece;
 
     /// <summary>The chosen pieces, in the order in which they were chosen.</summary>
-    public IReadOnlyList<EquipmentRunTimeData> Food => materials;
+    public IReadOnlyList<EquipmentRunTimeData> Materials => materials;
 
     /// <summary>The experience that all chosen pieces give together.</summary>
     public long Experience { get; private set; }
@@ -22,7 +22,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     public bool CanLevelUp => !IsMaxLevel && piece.FindLevelRow(piece.Level + 1) is not null;
 
     /// <summary>Whether the chosen pieces are enough for the highest level, so that further ones would be wasted.</summary>
-    public bool HasEnoughMaterials => IsMaxLevel || (PreviewLevel >= piece.equipment.Level && Rest >= 0);
+    public bool HasEnoughMaterials => IsMaxLevel || (PreviewLevel >= piece.equipment.Level && ExcessExperience >= 0);
 
     /// <summary>The level and the experience that the piece will have when the chosen pieces are used up.</summary>
     public (int Level, int Experience) Result
@@ -46,7 +46,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     private bool IsMaxLevel => piece.Level >= piece.equipment.Level;
 
     // How much experience the piece would have beyond PreviewLevel; negative if it wouldn't reach that level.
-    private long Rest
+    private long ExcessExperience
     {
         get
         {
@@ -57,27 +57,27 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
         }
     }
 
-    private static EquipmentControl Equipment => EquipmentControl.I;
+    private static EquipmentControl Control => EquipmentControl.I;
 
-    public bool Has(EquipmentRunTimeData other) => materials.Contains(other);
+    public bool Contains(EquipmentRunTimeData other) => materials.Contains(other);
 
     public void Add(EquipmentRunTimeData other)
     {
-        if (!Has(other))
+        if (!Contains(other))
             materials.Add(other);
-        Count();
+        Recalculate();
     }
 
     public void Remove(EquipmentRunTimeData other)
     {
         materials.Remove(other);
-        Count();
+        Recalculate();
     }
 
     public void Clear()
     {
         materials.Clear();
-        Count();
+        Recalculate();
     }
 
     /// <summary>Chooses enough pieces for one more level, the most common ones first, and deselects those that aren't needed for it.</summary>
@@ -85,7 +85,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     {
         if (!CanLevelUp)
             return;
-        var missing = -Rest;
+        var missing = -ExcessExperience;
         if (missing <= 0)
         {
             if (PreviewLevel >= piece.equipment.Level || piece.FindLevelRow(PreviewLevel + 1) is not { } next)
@@ -93,31 +93,31 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
             missing += next.Exp;
         }
 
-        foreach (var other in Equipment.GetSortedLstByPartAndRare(piece.equipment.part))
+        foreach (var other in Control.GetSortedLstByPartAndRare(piece.equipment.part))
         {
             if (missing < 1)
                 break;
-            if (Has(other))
+            if (Contains(other))
                 continue;
             materials.Add(other);
-            missing -= Equipment.GetEquipTotalExp(other);
+            missing -= Control.GetEquipTotalExp(other);
         }
 
         for (var i = materials.Count - 1; i >= 0 && missing < 0; i--)
         {
-            var worth = Equipment.GetEquipTotalExp(materials[i]);
+            var worth = Control.GetEquipTotalExp(materials[i]);
             if (worth + missing > 0)
                 continue;
             materials.RemoveAt(i);
             missing += worth;
         }
 
-        Count();
+        Recalculate();
     }
 
-    private void Count()
+    private void Recalculate()
     {
-        Experience = materials.Sum(static other => (long)Equipment.GetEquipTotalExp(other));
+        Experience = materials.Sum(static other => (long)Control.GetEquipTotalExp(other));
         PreviewLevel = IsMaxLevel ? 0 : PredictLevel();
     }
 

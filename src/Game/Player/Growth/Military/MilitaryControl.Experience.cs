@@ -9,7 +9,7 @@ public sealed partial class MilitaryControl
     private const int SecondsPerMinute = 60;
 
     /// <summary>The seconds between two gains of experience.</summary>
-    private const int Tick = 5;
+    private const int GainIntervalSeconds = 5;
 
     /// <summary>The items called feats. Each gives as much experience as the player would get in this number of minutes.</summary>
     private static readonly (int Item, int Minutes)[] Feats = [(1071, 15), (1072, 60), (1073, 240)];
@@ -33,15 +33,15 @@ public sealed partial class MilitaryControl
         set => PlayData.SetData(GlobalConst.MilitaryAddExpTimestamp, unchecked((int)value));
     }
 
-    public int GetCurExp() => Bag.GetItemNum(ExperienceItemId);
+    public int GetCurExp() => UserItems.GetItemNum(ExperienceItemId);
 
     /// <summary>The experience that the player would have after using all feats.</summary>
-    public int GetExpWithFeats() => Clamp(GetCurExp() + Feats.Sum(static feat => GetExperienceValue(feat.Item, Bag.GetItemNum(feat.Item))));
+    public int GetExpWithFeats() => ClampToInt(GetCurExp() + Feats.Sum(static feat => GetExperienceValue(feat.Item, UserItems.GetItemNum(feat.Item))));
 
     public void AddExp(int amount)
     {
         if (amount > 0)
-            Bag.AddItem(new UserItemData(ExperienceItemId, amount), ItemWayInfo.Default);
+            UserItems.AddItem(new UserItemData(ExperienceItemId, amount), ItemWayInfo.Default);
     }
 
     /// <summary>Uses feats, and returns their experience, which the caller has to add.</summary>
@@ -49,19 +49,19 @@ public sealed partial class MilitaryControl
     public int TryUseFeats(int item, int count)
     {
         var worth = GetExperienceValue(item, count);
-        if (worth <= 0 || !Bag.IsItemEnough(item, 1))
+        if (worth <= 0 || !UserItems.IsItemEnough(item, 1))
             return 0;
-        return Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? Clamp(worth) : 0;
+        return UserItems.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? ClampToInt(worth) : 0;
     }
 
     private static long GetExperienceValue(int item, int count)
         => (long)count * ExperiencePerMinute * Array.Find(Feats, feat => feat.Item == item).Minutes;
 
-    private static int Clamp(long amount) => (int)Math.Min(amount, int.MaxValue);
+    private static int ClampToInt(long amount) => (int)Math.Min(amount, int.MaxValue);
 
     private static void OnAddExpTime()
     {
-        if (!IsOpen || FurthestMission is not { } mission)
+        if (!IsUnlocked || FurthestMission is not { } mission)
             return;
         var now = Now;
         // If the saved time lies in the future, the device's clock was ahead when it was saved.
@@ -71,13 +71,13 @@ public sealed partial class MilitaryControl
             return;
         }
 
-        var elapsed = now - LastExperienceTime is > 0 and < Tick ? Tick : now - LastExperienceTime;
+        var elapsed = now - LastExperienceTime is > 0 and < GainIntervalSeconds ? GainIntervalSeconds : now - LastExperienceTime;
         var product = mission.addExp * elapsed;
         var gain = product > int.MaxValue ? int.MaxValue : (int)MathF.Round((float)product / SecondsPerMinute);
         // LastExperienceTime isn't changed here, so the time adds up until it is enough for one point.
         if (gain < 1)
             return;
-        Bag.OnlyAddItem(ExperienceItemId, gain);
+        UserItems.OnlyAddItem(ExperienceItemId, gain);
         LastExperienceTime = now;
         RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
         if (FerroxEntry.GetModule<UIModule>().GetUI<MilitaryRankUI>() is not { isInstance: true } screen)
@@ -92,7 +92,7 @@ public sealed partial class MilitaryControl
         var now = Now;
         if (LastExperienceTime == 0 || LastExperienceTime >= now || FurthestMission is not { } mission)
             return;
-        var gain = Clamp(mission.addExp * (now - LastExperienceTime) / SecondsPerMinute);
+        var gain = ClampToInt(mission.addExp * (now - LastExperienceTime) / SecondsPerMinute);
         if (gain < 1)
             return;
         AddExp(gain);

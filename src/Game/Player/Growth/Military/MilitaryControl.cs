@@ -8,9 +8,9 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
 
     private static PlayDataControl PlayData => PlayDataControl.I;
 
-    private static UserItemControl Bag => UserItemControl.I;
+    private static UserItemControl UserItems => UserItemControl.I;
 
-    private static bool IsOpen => HomeControl.CheckJumpUI(UIEnum.MilitaryRankUI, showMessage: false);
+    private static bool IsUnlocked => HomeControl.CheckJumpUI(UIEnum.MilitaryRankUI, showMessage: false);
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.CD_MilitaryAddExpTime, _ => OnAddExpTime());
 
@@ -19,7 +19,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         if (GetCurrentMilitary() is { } row && row.id != GetLevel())
             Log.Error($"The save has the invalid military rank {GetLevel()}, so the game uses the last one, {row.id}.");
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime))
-            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_MilitaryAddExpTime, Now + Tick, MyGlobalEventType.CD_MilitaryAddExpTime, [], Tick);
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_MilitaryAddExpTime, Now + GainIntervalSeconds, MyGlobalEventType.CD_MilitaryAddExpTime, [], GainIntervalSeconds);
         AddOfflineExp();
         if (PlayData.GetData(nameof(PlayEvent.A_MilitaryRank)) == 0)
             PlayData.SetData(nameof(PlayEvent.A_MilitaryRank), GetCurrentMilitaryId());
@@ -43,7 +43,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
 
     /// <summary>Whether the player can pay for the next rank; unused feats count as experience.</summary>
     public bool CanUpgrade()
-        => GetCurrentMilitary() is { } rank && HasNextLevel() && GetExpWithFeats() >= rank.Exp && Bag.IsItemEnough(rank.UpStarItem);
+        => GetCurrentMilitary() is { } rank && HasNextLevel() && GetExpWithFeats() >= rank.Exp && UserItems.IsItemEnough(rank.UpStarItem);
 
     /// <summary>Pays for the next rank and gives it to the player. Unused feats don't count as experience here.</summary>
     public bool TryUpgrade()
@@ -51,9 +51,9 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         if (GetCurrentMilitary() is not { } rank || !HasNextLevel())
             return false;
         // Some ranks also cost items. They are taken only if the player has enough experience, too.
-        if (rank.UpStarItem.Length > 0 && (GetCurExp() < rank.Exp || !Bag.TryUseItem(ItemWayInfo.Default, rank.UpStarItem, showLack: true)))
+        if (rank.UpStarItem.Length > 0 && (GetCurExp() < rank.Exp || !UserItems.TryUseItem(ItemWayInfo.Default, rank.UpStarItem, showLack: true)))
             return false;
-        if (!Bag.TryUseItem(ItemWayInfo.Default, ExperienceItemId, rank.Exp, showLack: true))
+        if (!UserItems.TryUseItem(ItemWayInfo.Default, ExperienceItemId, rank.Exp, showLack: true))
             return false;
         RaiseLevel();
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.Title, DevelopObject.MilitaryRank,
@@ -76,7 +76,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
 
     public override void AddAttributesTo(PropertiesDic properties)
     {
-        if (!IsOpen || GetCurrentMilitary() is not { } rank)
+        if (!IsUnlocked || GetCurrentMilitary() is not { } rank)
             return;
         properties.Add(EquipmentEnum.Atk, rank.AddATK);
         properties.Add(EquipmentEnum.HP, rank.AddHP);

@@ -32,7 +32,7 @@ public sealed partial class PilotControl
         var star = PilotStarConfigDictionary.GetParam(starRowId)!;
         if (GetUpLevelInfo(star.PilotId, level) is not { } row)
             return values;
-        foreach (var (key, value) in EquipmentProperties.ParseNumbers(star.Attribute))
+        foreach (var (key, value) in EquipmentProperties.ParsePairs(star.Attribute))
         {
             // If the number of an attribute in the table is above 255, only its lowest byte counts.
             var kind = (EquipmentEnum)(byte)key;

@@ -12,7 +12,7 @@ public sealed partial class PilotControl
     public PilotLevelConfig? GetUpLevelInfo(int pilotId, int level) => new UserPilotData(pilotId, star: 1, level).GetPilotLevelConfig();
 
     /// <summary>The experience that all items in the bag would give to pilots.</summary>
-    public int GetTotalExp() => Clamp(ExperienceItemIds.Sum(GetHeldExperience));
+    public int GetTotalExp() => ClampToInt(ExperienceItemIds.Sum(GetOwnedExperience));
 
     /// <summary>The experience that this number of levels costs.</summary>
     public int GetPilotUpLevelCost(int pilotId, int levels)
@@ -21,7 +21,7 @@ public sealed partial class PilotControl
         long cost = GetUpLevelInfo(pilotId, level)?.Exp ?? 0;
         for (var i = 1; i < levels && GetUpLevelInfo(pilotId, level + i) is { } row; i++)
             cost += row.Exp;
-        return Clamp(cost);
+        return ClampToInt(cost);
     }
 
     /// <summary>How many levels the player can pay for now.</summary>
@@ -47,24 +47,24 @@ public sealed partial class PilotControl
     public int[] GetUseExp(int need, out int total)
     {
         var counts = new int[ExperienceItemIds.Length];
-        var smaller = ExperienceItemIds.Sum(GetHeldExperience);
+        var smaller = ExperienceItemIds.Sum(GetOwnedExperience);
         var paid = 0L;
         for (var i = ExperienceItemIds.Length - 1; i >= 0 && paid < need; i--)
         {
             var worth = GetItemExperience(ExperienceItemIds[i]);
             if (worth < 1)
                 continue;
-            smaller -= GetHeldExperience(ExperienceItemIds[i]);
+            smaller -= GetOwnedExperience(ExperienceItemIds[i]);
             var left = need - paid;
             counts[i] = (int)Math.Min(left / worth + (left % worth > smaller ? 1 : 0), UserItemControl.I.GetItemNum(ExperienceItemIds[i]));
             paid += (long)counts[i] * worth;
         }
 
-        total = Clamp(paid);
+        total = ClampToInt(paid);
         if (paid < need)
         {
             total = 0;
-            counts[0] = Clamp(counts[0] + 1000L);
+            counts[0] = ClampToInt(counts[0] + 1000L);
         }
 
         return [.. ExperienceItemIds.Zip(counts, static (item, count) => (int[])[item, count]).SelectMany(static pair => pair)];
@@ -101,7 +101,7 @@ public sealed partial class PilotControl
             SendPlayEvent(PlayEvent.A_Pilot_Level_, 1, pilotId);
         }
 
-        PlayDataControl.I.SetData(StrConst.PilotExp_, Clamp(experience));
+        PlayDataControl.I.SetData(StrConst.PilotExp_, ClampToInt(experience));
         Dirty = true;
         return true;
     }
@@ -126,10 +126,10 @@ public sealed partial class PilotControl
     private int[]? FindNextStarCost(int pilotId)
         => GetPilotData(pilotId) is { } pilot && pilot.GetNextStarConfig() is not null ? pilot.GetPilotStarConfig()?.Consume : null;
 
-    private static long GetHeldExperience(int item) => (long)UserItemControl.I.GetItemNum(item) * GetItemExperience(item);
+    private static long GetOwnedExperience(int item) => (long)UserItemControl.I.GetItemNum(item) * GetItemExperience(item);
 
     private static int GetItemExperience(int item)
         => STRItemDictionary.GetParam(item)?.ItemEffectArray is [var effect, ..] && int.TryParse(effect.GetStr(0), out var experience) ? experience : 0;
 
-    private static int Clamp(long amount) => (int)Math.Min(amount, int.MaxValue);
+    private static int ClampToInt(long amount) => (int)Math.Min(amount, int.MaxValue);
 }

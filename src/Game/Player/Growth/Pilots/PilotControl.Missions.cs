@@ -7,13 +7,13 @@ public sealed partial class PilotControl
     public const int ReachedMissionState = 1;
     public const int ClaimedMissionState = 2;
 
-    private const string MissionState = "PCR_";
+    private const string MissionStateKeyPrefix = "PCR_";
 
     /// <summary>The goals of each chain, in the order of the table.</summary>
     public OrderedDictionary<int, List<PilotCollectReward>> CollectRewards { get; } = [];
 
     /// <summary>The state of a goal: <see cref="OpenMissionState"/>, <see cref="ReachedMissionState"/> or <see cref="ClaimedMissionState"/>.</summary>
-    public int GetMissionState(int missionId) => PlayDataControl.I.GetData(MissionState + missionId);
+    public int GetMissionState(int missionId) => PlayDataControl.I.GetData(MissionStateKeyPrefix + missionId);
 
     public int GetMissionProgress(int missionId)
         => PilotCollectRewardDictionary.Contain(missionId) ? GetProgress(PilotCollectRewardDictionary.GetParam(missionId)!) : 0;
@@ -52,5 +52,5 @@ public sealed partial class PilotControl
 
     private static int GetProgress(PilotCollectReward mission) => PlayDataControl.I.GetData(mission.Type);
 
-    private static void SetMissionState(int missionId, int state) => PlayDataControl.I.SetData(MissionState + missionId, state);
+    private static void SetMissionState(int missionId, int state) => PlayDataControl.I.SetData(MissionStateKeyPrefix + missionId, state);
 }

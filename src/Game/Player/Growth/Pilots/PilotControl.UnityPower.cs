@@ -27,7 +27,7 @@ public sealed partial class PilotControl
 
     /// <summary>Returns the attributes that the rank adds, as pairs of an attribute and its amount.</summary>
     public int[] GetTargetPowerAttribute(PilotGroupRank? rank)
-        => [.. EquipmentProperties.ParseNumbers(rank?.Attribute ?? "").SelectMany(static entry => (int[])[entry.Key, entry.Value])];
+        => [.. EquipmentProperties.ParsePairs(rank?.Attribute ?? "").SelectMany(static entry => (int[])[entry.Key, entry.Value])];
 
     /// <inheritdoc cref="GetTargetPowerAttribute"/>
     public int[] GetUnityPowerStarAttribute() => GetTargetPowerAttribute(GetCurentUnityPowerStarRank());
@@ -59,10 +59,10 @@ public sealed partial class PilotControl
 
     private void BuildPilotGroups()
     {
-        Group(PilotCollectRewardDictionary.GetParamList(), static mission => mission.MS, CollectRewards);
-        Group(PilotGroupRankDictionary.GetParamList(), static rank => rank.Type, GroupRanks);
+        AddGroups(PilotCollectRewardDictionary.GetParamList(), static mission => mission.MS, CollectRewards);
+        AddGroups(PilotGroupRankDictionary.GetParamList(), static rank => rank.Type, GroupRanks);
 
-        static void Group<TRow>(List<TRow> rows, Func<TRow, int> groupOf, OrderedDictionary<int, List<TRow>> groups)
+        static void AddGroups<TRow>(List<TRow> rows, Func<TRow, int> groupOf, OrderedDictionary<int, List<TRow>> groups)
         {
             foreach (var group in rows.GroupBy(groupOf))
                 groups.Add(group.Key, [.. group]);

@@ -106,7 +106,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     /// <summary>Uses the free draw. The next one is available a day later.</summary>
     public void UseFreeDraw()
     {
-        VideoGifts.CountFreeGift();
+        VideoGifts.RecordFreeGift();
         // If the old countdown ends in this very second, it still exists, and RegisterCDData would ignore the new one.
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PilotFree);
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + SecondsPerDay, MyGlobalEventType.CD_PilotFree, []);

@@ -13,34 +13,34 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override object Row => StarRow!;
 
-    public override object Look => row;
+    public override object AppearanceRow => row;
 
-    public override string Name => row.name;
+    public override string NameKey => row.name;
 
-    public override int Rare => row.Rare;
+    public override int Rarity => row.Rare;
 
     public override int RareColor => row.RareColor;
 
-    public override string Picture => Ships.GetShipSprite(row);
+    public override string SpriteName => Ships.GetShipSprite(row);
 
     public override bool HasAllTableRows => PlayerShipDictionary.GetParam(row.id + RowsPerStar) is not null;
 
-    public override bool IsOwned => Owned is not null;
+    public override bool IsOwned => OwnedShip is not null;
 
-    public override int Star => Owned?.Star ?? 1;
+    public override int Star => OwnedShip?.Star ?? 1;
 
-    public override bool IsStarMax => Owned?.IsStarMax() ?? false;
+    public override bool IsStarMax => OwnedShip?.IsStarMax() ?? false;
 
-    public override int Level => Owned?.Level ?? 0;
+    public override int Level => OwnedShip?.Level ?? 0;
 
-    public override int LevelCap => Progress.GetShipMaxLevel();
+    public override int LevelCap => PlayData.GetShipMaxLevel();
 
-    public override int NextLevelCap => Progress.GetShipMaxLevelNext();
+    public override int NextLevelCap => PlayData.GetShipMaxLevelNext();
 
-    public override bool IsMaxLevel => Owned is { } ship && (ship.GetNextLevelInfo() is null || (ship.IsLevelMax() && NextChapterMissionId < 1));
+    public override bool IsMaxLevel => OwnedShip is { } ship && (ship.GetNextLevelInfo() is null || (ship.IsLevelMax() && NextChapterMissionId < 1));
 
     public override string LevelRequirementText
-        => Owned?.IsLevelMax() == true ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(NextChapterMissionId)) : "";
+        => OwnedShip?.IsLevelMax() == true ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(NextChapterMissionId)) : "";
 
     public override int Power => Ships.GetTargetShipRank(row.id);
 
@@ -52,24 +52,24 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override int[] UnlockPrice => row.unlockItem;
 
-    public override int[] NextLevelPrice => Owned?.GetUpLevelInfo()?.consume ?? [];
+    public override int[] NextLevelPrice => OwnedShip?.GetUpLevelInfo()?.consume ?? [];
 
     public override int[] StarPrice => StarRow?.UpStarConsume ?? [];
 
     public override int[] PurchasePrice => row.buyType == ItemsBuyType ? row.purchaseInfo : [];
 
-    public override ItemWay PurchaseWay => ItemWay.消耗_战机直接购买;
+    public override ItemWay PurchaseReason => ItemWay.消耗_战机直接购买;
 
     public override bool HasActivity => row is { buyType: ActivityBuyType, purchaseInfo.Length: > 0 };
 
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
-    private static PlayDataManager Progress => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     // The mission that opens the next chapter, in which ships can reach higher levels.
-    private static int NextChapterMissionId => Progress.GetNextPlanetFirstMission();
+    private static int NextChapterMissionId => PlayData.GetNextPlanetFirstMission();
 
-    private UserShipData? Owned => Ships.GetShipData(row.id);
+    private UserShipData? OwnedShip => Ships.GetShipData(row.id);
 
     private PlayerShip? StarRow => PlayerShipDictionary.GetParam(row.id + Star * RowsPerStar);
 
@@ -77,7 +77,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
     {
         if (StarRow is not { } star)
             return [];
-        var ship = Owned ?? new UserShipData(row.id, star: 1, FirstLevel);
+        var ship = OwnedShip ?? new UserShipData(row.id, star: 1, FirstLevel);
         var level = ship.GetUpLevelInfo();
         var next = IsOwned && ship.Level != LevelCap ? ship.GetNextLevelInfo() : null;
         List<(EquipmentEnum Kind, int Value, int Gain)> attributes =
@@ -111,7 +111,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override void OpenActivity() => ActivitySystem.I.ActiveJump((ActType)row.purchaseInfo[0], [row.id]);
 
-    public override void Try()
+    public override void StartTrial()
         => HomeControl.I.EnterBattle(row.MissionID, [row.Trial], [0], [], BattleMode.TrialMode, UIEnum.ShipCustomUI, null, null);
 
     // A ship that the player doesn't own has no ranks yet, so they add nothing.

@@ -6,7 +6,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
     // The ids of the table rows leave room for 99 ranks. A damaged save may contain a higher number, so ranks are limited to 99.
     private const int MaxRank = 99;
 
-    private static PlayDataManager Store => PlayDataManager.Instance;
+    private static PlayDataManager PlayData => PlayDataManager.Instance;
 
     public override void InitAfterLogin()
     {
@@ -24,14 +24,14 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
     /// <summary>How many slots of the present rank the player has paid for.</summary>
     public int GetShipSlotLevel(STRItemType kind, int id) => kind switch
     {
-        STRItemType.PlayerShip => Store.GetData(StrConst.ShipSlotLevel + id),
-        STRItemType.WingMan => Store.GetData(StrConst.WingmanSlotLevel + id),
+        STRItemType.PlayerShip => PlayData.GetData(StrConst.ShipSlotLevel + id),
+        STRItemType.WingMan => PlayData.GetData(StrConst.WingmanSlotLevel + id),
         _ => 0,
     };
 
-    public void SetShipRankLevel(STRItemType kind, int id, int level) => Set(kind, StrConst.ShipRankLevel, StrConst.WingmanRankLevel, id, level);
+    public void SetShipRankLevel(STRItemType kind, int id, int level) => SaveRank(kind, StrConst.ShipRankLevel, StrConst.WingmanRankLevel, id, level);
 
-    public void SetShipSlotLevel(STRItemType kind, int id, int level) => Set(kind, StrConst.ShipSlotLevel, StrConst.WingmanSlotLevel, id, level);
+    public void SetShipSlotLevel(STRItemType kind, int id, int level) => SaveRank(kind, StrConst.ShipSlotLevel, StrConst.WingmanSlotLevel, id, level);
 
     public PlayerRankUp? GetCurPlayerRankUp(int shipId)
         => GetRankRow(STRItemType.PlayerShip, shipId, GetShipRankLevel(STRItemType.PlayerShip, shipId)) as PlayerRankUp;
@@ -124,12 +124,12 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
             select property with { Value = level <= reached ? property.Value : 0 });
     }
 
-    private static int GetRank(string key, int id) => Math.Clamp(Store.GetData(key + id), 0, MaxRank);
+    private static int GetRank(string key, int id) => Math.Clamp(PlayData.GetData(key + id), 0, MaxRank);
 
-    private static void Set(STRItemType kind, string shipKey, string wingmanKey, int id, int value)
+    private static void SaveRank(STRItemType kind, string shipKey, string wingmanKey, int id, int value)
     {
         if (kind is STRItemType.PlayerShip or STRItemType.WingMan)
-            Store.SetData((kind == STRItemType.PlayerShip ? shipKey : wingmanKey) + id, value);
+            PlayData.SetData((kind == STRItemType.PlayerShip ? shipKey : wingmanKey) + id, value);
     }
 
     private static RankUp? GetRankRow(STRItemType kind, int id, int level) => kind switch

@@ -16,15 +16,15 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override object Row => row;
 
-    public override object Look => row;
+    public override object AppearanceRow => row;
 
-    public override string Name => row.Name;
+    public override string NameKey => row.Name;
 
-    public override int Rare => row.Rare;
+    public override int Rarity => row.Rare;
 
     public override int RareColor => row.RareColor;
 
-    public override string Picture => Wingmen.GetWingmanSprite(row);
+    public override string SpriteName => Wingmen.GetWingmanSprite(row);
 
     public override bool HasAllTableRows
         => WingmanPropertiesDictionary.GetParam(FirstRowId) is not null && WingmanStarProDictionary.GetParam(FirstRowId) is not null;
@@ -62,7 +62,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override int[] PurchasePrice => row.buyType == ItemsBuyType ? row.purchaseInfo : [];
 
-    public override ItemWay PurchaseWay => ItemWay.消耗_僚机直接购买;
+    public override ItemWay PurchaseReason => ItemWay.消耗_僚机直接购买;
 
     private static WingmanControl Wingmen => WingmanControl.I;
 
@@ -108,12 +108,12 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override void GivePurchased()
     {
-        Wingmen.AddWingman(row.id, PurchaseWay);
+        Wingmen.AddWingman(row.id, PurchaseReason);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.WingmanPurchase, $"{row.id}", "", "", "", "");
     }
 
     // The argument [1] makes the home screen show the wingman that the player looked at last.
-    public override void Try()
+    public override void StartTrial()
         => HomeControl.I.EnterBattle(row.MissionID, [TrialShipId], [row.Trial], [], BattleMode.TrialMode, UIEnum.WingmanCustomUI, null, [1]);
 
     private int GetRankBonus(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;

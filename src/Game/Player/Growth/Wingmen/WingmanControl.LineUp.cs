@@ -5,7 +5,7 @@ public sealed partial class WingmanControl
 {
     private const string PositionKeyPrefix = "CurrentUseWingman_";
     private const string OldPositionKey = "CurrentUseWingman";
-    private const string LastWingmanIndex = "LastWingmanIndex";
+    private const string LastWingmanIndexKey = "LastWingmanIndex";
 
     /// <summary>The id of the wingman in the given place, which is 0 or 1. Returns 0 if the place is empty.</summary>
     public int GetCurrentUseWingman(int place) => Settings.GetData(PositionKeyPrefix + place);
@@ -36,9 +36,9 @@ public sealed partial class WingmanControl
     /// <summary>The ids of the table rows for both chosen wingmen at their present stars; 0 for an empty place.</summary>
     public int[] GetCurrentUseWingmanStar() => [GetCurrentUseWingmanStar(0)?.id ?? 0, GetCurrentUseWingmanStar(1)?.id ?? 0];
 
-    public int GetCurSelectWingmanIndex() => Settings.GetData(LastWingmanIndex);
+    public int GetCurSelectWingmanIndex() => Settings.GetData(LastWingmanIndexKey);
 
-    public void SetCurSelectWingman(int index) => Settings.SetData(LastWingmanIndex, index);
+    public void SetCurSelectWingman(int index) => Settings.SetData(LastWingmanIndexKey, index);
 
     private Wingman? GetRowAt(int place) => WingmanDictionary.GetParam(GetCurrentUseWingman(place));
 

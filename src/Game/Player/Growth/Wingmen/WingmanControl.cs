@@ -22,13 +22,13 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     public int GetWingmanStar(int wingmanId)
         => Math.Max(1, Math.Min(Settings.GetData(StarKeyPrefix + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
 
-    public void SetWingmanStar(int wingmanId, int star) => Set(StarKeyPrefix + wingmanId, star);
+    public void SetWingmanStar(int wingmanId, int star) => SaveValue(StarKeyPrefix + wingmanId, star);
 
     /// <summary>The level of the wingman; 0 if the player doesn't have it.</summary>
     public int GetWingmanLevel(int wingmanId)
         => HasExistWingman(wingmanId) ? Math.Max(1, Math.Min(Settings.GetData(LevelKeyPrefix + wingmanId), LevelMax(wingmanId))) : 0;
 
-    public void SetWingmanLevel(int wingmanId, int level) => Set(LevelKeyPrefix + wingmanId, level);
+    public void SetWingmanLevel(int wingmanId, int level) => SaveValue(LevelKeyPrefix + wingmanId, level);
 
     /// <summary>The highest level that the wingman can have at its present star.</summary>
     public int LevelMax(int wingmanId) => GetWingmanStarPro(wingmanId)?.LevelMax ?? 0;
@@ -56,7 +56,7 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
 
     public string GetWingmanSprite(Wingman row, int star) => StarAppearance.GetPicture(row.Sprite, star);
 
-    private void Set(string key, int value)
+    private void SaveValue(string key, int value)
     {
         Settings.SetData(key, value);
         Dirty = true;

@@ -8,7 +8,7 @@ public sealed class CallOfShipDailyItem : BaseItem
 {
     private int missionId;
 
-    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
 
     public void SetData(int id)
     {
@@ -17,22 +17,22 @@ public sealed class CallOfShipDailyItem : BaseItem
         gameObject.SetActive(mission is not null);
         if (mission is null)
             return;
-        var state = Calls.GetDailyMissinState(id);
+        var state = CallOfShip.GetDailyMissinState(id);
         var progress = DailyDataControl.I.GetDailyQuestCount(mission.Type);
-        Cells<BoxRewardItem>("rewards").Show([.. TempDataManager.SplitRewards(mission.Rewards).Take(1)], state == ShipGoals.Claimed);
+        Cells<BoxRewardItem>("rewards").Show([.. TempDataManager.SplitRewards(mission.Rewards).Take(1)], state == ShipGoals.ClaimedState);
         Get<Text>("text_mission").Content = LangText.GetText(mission.MissionDes);
-        Get<Text>("text_progress").Content = ProgressText.Write(progress, mission.DailyCount);
+        Get<Text>("text_progress").Content = ProgressText.Format(progress, mission.DailyCount);
         Get<KitBar>("img_progress").Show((float)progress / mission.DailyCount, isAnimated: false);
-        Get("text_finish").SetActive(state == ShipGoals.Claimed);
-        Get("btn_claim").SetActive(state != ShipGoals.Claimed);
+        Get("text_finish").SetActive(state == ShipGoals.ClaimedState);
+        Get("btn_claim").SetActive(state != ShipGoals.ClaimedState);
         var button = Get<KitButton>("btn_claim");
-        button.Show(state == ShipGoals.Reached ? ButtonLook.Take : ButtonLook.Plain);
-        button.SetText(LangText.GetText(state == ShipGoals.Reached ? "GetOnce" : "qianwang"));
+        button.Show(state == ShipGoals.ReachedState ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetText(LangText.GetText(state == ShipGoals.ReachedState ? "GetOnce" : "qianwang"));
     }
 
     protected override void Awake() => Get<Button>("btn_claim").AddClick(() =>
     {
-        Calls.ClaimDailyMissionRewardsById(missionId);
+        CallOfShip.ClaimDailyMissionRewardsById(missionId);
         if (!m_isDispose)
             SetData(missionId);
     });

@@ -3,20 +3,20 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A pack of items that is sold in the event of <see cref="CallOfShipUI"/>. Its button buys the pack, or takes a free pack.</summary>
 public sealed class CallOfShipPackItem : BaseItem
 {
-    private const int Free = 0;
+    private const int FreePriceType = 0;
 
     private int packId;
 
-    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
 
     public void SetData(int id)
     {
         packId = id;
-        var pack = Calls.GetActPackInfoById(id);
+        var pack = CallOfShip.GetActPackInfoById(id);
         gameObject.SetActive(pack is not null);
         if (pack is null)
             return;
-        var isTaken = !Calls.CheckPackEnable(id);
+        var isTaken = !CallOfShip.CheckPackEnable(id);
         Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(pack.rewards), isTaken);
         Get<Text>("text_PackDes").Content = LangText.GetText(pack.PackDes);
         Get<Text>("text_limitNum").Content = GetLimitText(pack);
@@ -26,13 +26,13 @@ public sealed class CallOfShipPackItem : BaseItem
 
     protected override void Awake() => Get<Button>("btn_claim").AddClick(() =>
     {
-        Calls.TryBuyPack(packId);
+        CallOfShip.TryBuyPack(packId);
         SetData(packId);
     });
 
     private static string GetLimitText(CallOfShipActPack pack)
     {
-        var count = $"{Calls.GetPackCount(pack.id)}/{pack.DailyCount}";
+        var count = $"{CallOfShip.GetPackCount(pack.id)}/{pack.DailyCount}";
         return pack.LimitType switch
         {
             0 => LangText.GetFormat("callOfShipPackLimit", count),
@@ -44,7 +44,7 @@ public sealed class CallOfShipPackItem : BaseItem
     private void ShowButton(CallOfShipActPack pack, bool isTaken)
     {
         var price = CallOfShipActControl.GetPrice(pack);
-        var isFree = pack.Type is [Free, ..];
+        var isFree = pack.Type is [FreePriceType, ..];
         Get("btn_claim").SetActive(!isTaken && (isFree || price is not null));
         var button = Get<KitButton>("btn_claim");
         button.Show(isFree ? ButtonLook.Take : ButtonLook.Plain);

@@ -26,16 +26,16 @@ public sealed class CallOfShipUI : UIOrderBase
     ];
 
     private readonly BoxShowItem[] displayedRewardCells = new BoxShowItem[DisplayedRewardCount];
-    private StableRowOrder missions = new();
+    private StableRowOrder missionOrder = new();
     private int curTab = -1;
     private int curShipIndex;
     private bool canClick = true;
 
     public CallOfShipUI() => Weight = 100;
 
-    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
 
-    private static UniversalDrawControl Draws => UniversalDrawControl.I;
+    private static UniversalDrawControl UniversalDraw => UniversalDrawControl.I;
 
     private ActivityInfo_CallOfShip Activity => GetArg<ActivityInfo_CallOfShip>(0)!;
 
@@ -48,7 +48,7 @@ public sealed class CallOfShipUI : UIOrderBase
         if (page == curTab || page < 0 || page >= Tabs.Length)
             return;
         curTab = page;
-        missions = new StableRowOrder();
+        missionOrder = new StableRowOrder();
         Get<Toggle>(Tabs[page].Toggle).IsOn = true;
         foreach (var (place, (_, root)) in Tabs.Index())
             Get(root).SetActive(place == page);
@@ -71,10 +71,10 @@ public sealed class CallOfShipUI : UIOrderBase
             Get<Image>("img_sure").SetSpriteAuto(Call.sprite);
         }
 
-        var sureAfter = Draws.GetOrignalDrawConfig(Call.DrawType)?.BigGuarantee ?? 0;
-        Get<KitScale>("Calls").Show(Draws.GetDrawProgress(Call.DrawType, isBig: true), Math.Max(0, sureAfter - 1));
+        var sureAfter = UniversalDraw.GetOrignalDrawConfig(Call.DrawType)?.BigGuarantee ?? 0;
+        Get<KitScale>("Calls").Show(UniversalDraw.GetDrawProgress(Call.DrawType, isBig: true), Math.Max(0, sureAfter - 1));
         Get<Text>("text_baodiTips").Content = LangText.GetFormat(
-            "CallOfShipBox", Draws.GetDrawLeftTime(Call.DrawType, isBig: true), LangText.GetText(ship?.name ?? ""));
+            "CallOfShipBox", UniversalDraw.GetDrawLeftTime(Call.DrawType, isBig: true), LangText.GetText(ship?.name ?? ""));
     }
 
     public void RefreshBoxShow(int index)
@@ -101,11 +101,11 @@ public sealed class CallOfShipUI : UIOrderBase
 
     public void RefreshDailyUI()
     {
-        var isOpen = Calls.CheckDailMissionMission();
+        var isOpen = CallOfShip.CheckDailMissionMission();
         Get("text_DailyFinish").SetActive(!isOpen);
         Get("img_dailyMask").SetActive(!isOpen);
         Activity.SortMissionIds();
-        Cells<CallOfShipDailyItem>("DailyItem_content").Show(missions.Keep(Activity.DailyIds), static (cell, mission) => cell.SetData(mission));
+        Cells<CallOfShipDailyItem>("DailyItem_content").Show(missionOrder.KeepOrder(Activity.DailyIds), static (cell, mission) => cell.SetData(mission));
     }
 
     public void RefreshShopUI()
@@ -117,7 +117,7 @@ public sealed class CallOfShipUI : UIOrderBase
     /// <summary>Hides the tab of the missions once they have ended.</summary>
     public void HideDailyTab()
     {
-        if (Calls.CheckDailMissionMission())
+        if (CallOfShip.CheckDailMissionMission())
             return;
         Get(Tabs[MissionTab].Toggle).SetActive(false);
         if (curTab == MissionTab)
@@ -160,10 +160,10 @@ public sealed class CallOfShipUI : UIOrderBase
 
         BindButtons();
         curShipIndex = Math.Clamp(GetArg<int?>(2) ?? 0, 0, Activity.callOfShipActs.Count - 1);
-        if (Calls.CheckDailMissionMission())
-            Calls.FinishDailyMissions(Activity.DailyIds);
+        if (CallOfShip.CheckDailMissionMission())
+            CallOfShip.FinishDailyMissions(Activity.DailyIds);
         // First marks the goals for ships that the player has reached, because only marked goals are counted.
-        Calls.CheckShipUpstarMissionFinish(Activity.UpstarIds);
+        CallOfShip.CheckShipUpstarMissionFinish(Activity.UpstarIds);
         ShowShipGoalBadge();
         RefreshTab(Math.Clamp(GetArg<int?>(1) ?? ShipTab, ShipTab, ShopTab));
         HideDailyTab();
@@ -193,7 +193,7 @@ public sealed class CallOfShipUI : UIOrderBase
         Get("btn_nextShip").SetActive(Activity.callOfShipActs.Count > 1);
         Get("btn_lastShip").SetActive(Activity.callOfShipActs.Count > 1);
         Get<Button>("btn_TryShip").AddClick(StartTrialBattle);
-        Get<Button>("btn_upstar").AddClick(() => Calls.ShowUpgraderUI(Activity.UpstarIds, curShipIndex));
+        Get<Button>("btn_upstar").AddClick(() => CallOfShip.ShowUpgraderUI(Activity.UpstarIds, curShipIndex));
         Get<Button>("btn_shop").AddClick(() => RefreshTab(PackTab));
         Get<Button>("btn_jumpBox").AddClick(JumpBoxAni);
         Get<Button>("btn_Once").AddClick(() => ShowBox(1));
@@ -201,7 +201,7 @@ public sealed class CallOfShipUI : UIOrderBase
         Get<KitButton>("btn_Ten").SetText(LangText.GetFormat("callOfShipBoxCount", BoxesAtOnce));
     }
 
-    private void ShowShipGoalBadge() => Get<KitBadge>("ShipUpstar_reddot").Show(Calls.CountClaimableShipGoals(Activity.UpstarIds));
+    private void ShowShipGoalBadge() => Get<KitBadge>("ShipUpstar_reddot").Show(CallOfShip.CountClaimableShipGoals(Activity.UpstarIds));
 
     private void RefreshPage()
     {
@@ -229,7 +229,7 @@ public sealed class CallOfShipUI : UIOrderBase
     private void RefreshDrawPrices()
     {
         ShowOwnedCount("text_BoxTokeNum", CallOfShipActControl.BoxTokenId);
-        var paidWith = Draws.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
+        var paidWith = UniversalDraw.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
         Get<KitButton>("btn_Once").SetPrice(new UserItemData(paidWith, 1));
         Get<KitButton>("btn_Ten").SetPrice(new UserItemData(paidWith, BoxesAtOnce));
     }
@@ -246,14 +246,14 @@ public sealed class CallOfShipUI : UIOrderBase
         if (!canClick)
             return;
         canClick = false;
-        var rewards = Calls.TryAddBoxRewards(Call.DrawType, count);
+        var rewards = CallOfShip.TryAddBoxRewards(Call.DrawType, count);
         if (rewards.Count == 0)
         {
             canClick = true;
             return;
         }
 
-        var isRare = Draws.GetDrawGuarenteeState(Call.DrawType, rewards).IsBig;
+        var isRare = UniversalDraw.GetDrawGuarenteeState(Call.DrawType, rewards).IsBig;
         if (isRare)
             GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, Call.ShipId, CallItemSource, 1, withRemaining: false);
         Get("eff_rare").SetActive(isRare);
@@ -288,8 +288,8 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private void UpdataTime()
     {
-        var untilClose = FormatRemainingTime(Calls.GetLastTime());
+        var untilClose = FormatRemainingTime(CallOfShip.GetLastTime());
         Get<Text>("text_mainui_time").Content = untilClose;
-        Get<Text>("text_DailyTime").Content = curTab == MissionTab ? FormatRemainingTime(Calls.GetDailyMissionLastTime()) : untilClose;
+        Get<Text>("text_DailyTime").Content = curTab == MissionTab ? FormatRemainingTime(CallOfShip.GetDailyMissionLastTime()) : untilClose;
     }
 }

@@ -24,5 +24,5 @@ public sealed class PieceActMissionItem : ShipGoalItem<ActPieceMission>
             Show(goal);
     }
 
-    protected override void Go(ActPieceMission goal) => PieceActControl.I.MissionJump(goal);
+    protected override void OpenTargetScreen(ActPieceMission goal) => PieceActControl.I.MissionJump(goal);
 }

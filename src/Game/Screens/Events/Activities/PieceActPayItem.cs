@@ -6,14 +6,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class PieceActPayItem : BaseItem
 {
-    private const int Free = 0;
+    private const int FreePriceType = 0;
     private const int VideoPurchaseType = 1;
 
     private int activityId;
     private ActPiecePay offer = null!;
     private int position;
 
-    private static PieceActControl Progress => PieceActControl.I;
+    private static PieceActControl PieceAct => PieceActControl.I;
 
     /// <param name="place">The number of the offer in the list, from 1.</param>
     public void SetData(ActivityInfo_Piece activity, ActPiecePay row, int place)
@@ -24,20 +24,20 @@ public sealed class PieceActPayItem : BaseItem
         Get<BtnVideo>("btn_AD").newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                Take();
+                ClaimOffer();
         }, firstReport: $"{activityId}", secondReport: $"{offer.id}");
         RefreshItem();
     }
 
     public void RefreshItem()
     {
-        var isFinished = Progress.CheckPayMissionFinish(activityId, offer);
-        var isOpen = Progress.CheckMissionUnlock(activityId, position);
+        var isFinished = PieceAct.CheckPayMissionFinish(activityId, offer);
+        var isOpen = PieceAct.CheckMissionUnlock(activityId, position);
         Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(offer.Rewards), isFinished);
         Get("img_offcount").SetActive(offer.OffCount > 0);
         Get<Text>("text_offcount").Content = LangText.GetFormat("PicecActiveOffCount", offer.OffCount);
         Get("text_count").SetActive(!isFinished && offer.MaxCount > 1);
-        Get<Text>("text_count").Content = LangText.GetFormat("PicecActivePackCount", $"{Progress.GetPayMissionState(activityId, offer.id)}/{offer.MaxCount}");
+        Get<Text>("text_count").Content = LangText.GetFormat("PicecActivePackCount", $"{PieceAct.GetPayMissionState(activityId, offer.id)}/{offer.MaxCount}");
         Get("img_locked").SetActive(!isOpen);
         Get("img_finish").SetActive(isOpen && isFinished);
         ShowButton(isOpen && !isFinished);
@@ -45,8 +45,8 @@ public sealed class PieceActPayItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("btn_free").AddClick(Take);
-        Get<Button>("btn_pay").AddClick(Take);
+        Get<Button>("btn_free").AddClick(ClaimOffer);
+        Get<Button>("btn_pay").AddClick(ClaimOffer);
         Listen(MyGlobalEventType.pieceActPayItmeRefresh, args =>
         {
             if (args is [int open, ..] && (position == open || position == open - 1))
@@ -57,15 +57,15 @@ public sealed class PieceActPayItem : BaseItem
     private void ShowButton(bool isThere)
     {
         var price = PieceActControl.GetPrice(offer);
-        Get("btn_free").SetActive(isThere && offer.PurchaseType == Free);
+        Get("btn_free").SetActive(isThere && offer.PurchaseType == FreePriceType);
         Get<BtnVideo>("btn_AD").SetVisible(isThere && offer.PurchaseType == VideoPurchaseType);
         Get("btn_pay").SetActive(isThere && price is not null);
         Get<KitButton>("btn_pay").SetPrice(price is { } asked ? [asked] : []);
     }
 
-    private void Take()
+    private void ClaimOffer()
     {
-        if (Progress.TryFinishPayMission(activityId, offer, position) && !m_isDispose)
+        if (PieceAct.TryFinishPayMission(activityId, offer, position) && !m_isDispose)
             RefreshItem();
     }
 }

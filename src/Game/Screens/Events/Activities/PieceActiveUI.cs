@@ -3,11 +3,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window of an event about one ship, with a page of goals and a page of offers. Opened with the event.</summary>
 public sealed class PieceActiveUI : UIOrderBase
 {
-    private const int Goals = 0;
-    private const int Offers = 1;
+    private const int GoalsPage = 0;
+    private const int OffersPage = 1;
 
-    private StableRowOrder rows = new();
-    private int page = Goals;
+    private StableRowOrder rowOrder = new();
+    private int page = GoalsPage;
 
     public PieceActiveUI()
     {
@@ -15,16 +15,16 @@ public sealed class PieceActiveUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private static PieceActControl Progress => PieceActControl.I;
+    private static PieceActControl PieceAct => PieceActControl.I;
 
     private ActivityInfo_Piece Activity => GetArg<ActivityInfo_Piece>(0)!;
 
     public void RefreshPage(int shown)
     {
-        Get("upMission").SetActive(shown == Goals);
-        Get("payMission").SetActive(shown != Goals);
-        Get("text_tips").SetActive(shown != Goals);
-        if (shown == Goals)
+        Get("upMission").SetActive(shown == GoalsPage);
+        Get("payMission").SetActive(shown != GoalsPage);
+        Get("text_tips").SetActive(shown != GoalsPage);
+        if (shown == GoalsPage)
             ShowGoals();
         else
             ShowOffers();
@@ -37,7 +37,7 @@ public sealed class PieceActiveUI : UIOrderBase
     public override void OnWakeup()
     {
         base.OnWakeup();
-        Progress.InitMissionState(Activity);
+        PieceAct.InitMissionState(Activity);
         RefreshPage(page);
     }
 
@@ -50,17 +50,17 @@ public sealed class PieceActiveUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        BindTab("btn_piece", Goals);
-        BindTab("btn_pay", Offers);
+        BindTab("btn_piece", GoalsPage);
+        BindTab("btn_pay", OffersPage);
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Listen(MyGlobalEventType.ActiveEnterItemHide, args =>
         {
             if (args is [int id, ..] && id == Activity.Id)
                 CloseSelf();
         });
-        CallEveryFrame(() => RefreshCD(Progress.GetLastTime(Activity.Id)));
-        Progress.InitMissionState(Activity);
-        Progress.InitPayMissionState(Activity);
+        CallEveryFrame(() => RefreshCD(PieceAct.GetLastTime(Activity.Id)));
+        PieceAct.InitMissionState(Activity);
+        PieceAct.InitPayMissionState(Activity);
         Get<LargeDrawing>("img__ship").Show(Activity.EffName);
         Get<Text>("img_title").Content = LangText.GetText(Activity.Title);
         InitUI();
@@ -68,7 +68,7 @@ public sealed class PieceActiveUI : UIOrderBase
 
     private void ShowGoals()
     {
-        var goals = rows.Keep(Activity.MissionIds).Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>();
+        var goals = rowOrder.KeepOrder(Activity.MissionIds).Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>();
         Cells<PieceActMissionItem>("upContent").Show(goals, (cell, goal) => cell.SetData(Activity, goal));
     }
 
@@ -83,7 +83,7 @@ public sealed class PieceActiveUI : UIOrderBase
         if (!isOn || page == leadsTo)
             return;
         page = leadsTo;
-        rows = new StableRowOrder();
+        rowOrder = new StableRowOrder();
         RefreshPage(page);
     });
 }

@@ -10,7 +10,7 @@ public abstract class ShipGoalItem<TGoal> : BaseItem where TGoal : ShipGoal
 
     protected abstract void Claim(TGoal goal);
 
-    protected abstract void Go(TGoal goal);
+    protected abstract void OpenTargetScreen(TGoal goal);
 
     protected void Show(TGoal shown)
     {
@@ -18,16 +18,16 @@ public abstract class ShipGoalItem<TGoal> : BaseItem where TGoal : ShipGoal
         var state = GetState(goal);
         var shipName = LangText.GetText(ShipShowDataDictionary.GetParam(goal.Count[0])?.name ?? "");
         Get<Text>("text_missionDes").Content = LangText.GetFormat(goal.TaskDes, shipName, goal.Count[1]);
-        Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(goal.Rewards), state == ShipGoals.Claimed);
-        Get("btn_claim").SetActive(state == ShipGoals.Reached);
-        Get("btn_go").SetActive(state == ShipGoals.Open);
-        Get("img_claimed").SetActive(state == ShipGoals.Claimed);
+        Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(goal.Rewards), state == ShipGoals.ClaimedState);
+        Get("btn_claim").SetActive(state == ShipGoals.ReachedState);
+        Get("btn_go").SetActive(state == ShipGoals.OpenState);
+        Get("img_claimed").SetActive(state == ShipGoals.ClaimedState);
         Get<KitButton>("btn_go").SetText(LangText.GetText(goal.JumpDes));
     }
 
     protected override void Awake()
     {
         Get<Button>("btn_claim").AddClick(() => Claim(goal));
-        Get<Button>("btn_go").AddClick(() => Go(goal));
+        Get<Button>("btn_go").AddClick(() => OpenTargetScreen(goal));
     }
 }

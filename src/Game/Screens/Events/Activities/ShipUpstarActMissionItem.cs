@@ -5,7 +5,7 @@ public sealed class ShipUpstarActMissionItem : ShipGoalItem<UpstarActMission>
 {
     private int tab;
 
-    private static CallOfShipActControl Goals => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
 
     private static ShipUpstarActUI? Window => FerroxEntry.GetModule<UIModule>().GetUI<ShipUpstarActUI>();
 
@@ -15,19 +15,19 @@ public sealed class ShipUpstarActMissionItem : ShipGoalItem<UpstarActMission>
         Show(mission);
     }
 
-    protected override int GetState(UpstarActMission goal) => Goals.GetMissionState(goal.id);
+    protected override int GetState(UpstarActMission goal) => CallOfShip.GetMissionState(goal.id);
 
     protected override void Claim(UpstarActMission goal)
     {
-        if (!Goals.TryClaimMissionRewards(goal))
+        if (!CallOfShip.TryClaimMissionRewards(goal))
             return;
         Window?.RefreshMissions();
         Window?.RefreshRedDot();
     }
 
-    protected override void Go(UpstarActMission goal)
+    protected override void OpenTargetScreen(UpstarActMission goal)
     {
         Window?.CloseSelf();
-        Goals.MissionJump(goal, tab);
+        CallOfShip.MissionJump(goal, tab);
     }
 }

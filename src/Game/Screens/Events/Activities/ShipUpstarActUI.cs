@@ -8,35 +8,35 @@ public sealed class ShipUpstarActUI : UIOrderBase
 {
     private const int MaxShips = 3;
 
-    private StableRowOrder rows = new();
-    private List<int> ids = [];
-    private int[] missions = [];
+    private StableRowOrder rowOrder = new();
+    private List<int> actIds = [];
+    private int[] missionIds = [];
     private int tab = -1;
 
     public ShipUpstarActUI() => Weight = 110;
 
-    private static CallOfShipActControl Goals => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
 
     public void SwitchTab(int index)
     {
-        if (index == tab || index < 0 || index >= ids.Count)
+        if (index == tab || index < 0 || index >= actIds.Count)
             return;
         tab = index;
         Get<Toggle>($"btn_ship{index + 1}").IsOn = true;
-        RefreshShipById(ids[index]);
+        RefreshShipById(actIds[index]);
     }
 
     /// <summary>Shows the goals of the selected ship, claimable rewards first. The order stays the same until the player selects another ship.</summary>
     public void RefreshMissions()
     {
-        var goals = rows.Keep(Goals.SortShipUpstarMissionList(missions)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>();
+        var goals = rowOrder.KeepOrder(CallOfShip.SortShipUpstarMissionList(missionIds)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>();
         Cells<ShipUpstarActMissionItem>("upContent").Show(goals, (cell, goal) => cell.SetData(goal, tab));
     }
 
     public void RefreshRedDot()
     {
-        for (var i = 0; i < Math.Min(ids.Count, MaxShips); i++)
-            Get<KitBadge>($"Reddot{i + 1}").Show(Goals.CountClaimableShipGoals([ids[i]]));
+        for (var i = 0; i < Math.Min(actIds.Count, MaxShips); i++)
+            Get<KitBadge>($"Reddot{i + 1}").Show(CallOfShip.CountClaimableShipGoals([actIds[i]]));
     }
 
     public override void OnWakeup()
@@ -51,16 +51,16 @@ public sealed class ShipUpstarActUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
-        ids = GetArg<List<int>>(0) ?? [];
+        actIds = GetArg<List<int>>(0) ?? [];
         RefreshMissionStates();
-        Get("tab").SetActive(ids.Count > 1);
+        Get("tab").SetActive(actIds.Count > 1);
         for (var i = 0; i < MaxShips; i++)
         {
             var place = i;
             var toggle = Get<Toggle>($"btn_ship{i + 1}");
-            toggle.SceneObject.SetActive(i < ids.Count);
-            if (i < ids.Count)
-                Get<Text>($"text_ship{i + 1}").Content = LangText.GetText(Find(ids[i])?.Title ?? "");
+            toggle.SceneObject.SetActive(i < actIds.Count);
+            if (i < actIds.Count)
+                Get<Text>($"text_ship{i + 1}").Content = LangText.GetText(FindAct(actIds[i])?.Title ?? "");
             toggle.Changed.Add(isOn =>
             {
                 if (isOn)
@@ -70,10 +70,10 @@ public sealed class ShipUpstarActUI : UIOrderBase
 
         SwitchTab(GetInitialTabIndex());
         RefreshRedDot();
-        CallEveryFrame(ShowTime);
+        CallEveryFrame(ShowRemainingTime);
         Listen(MyGlobalEventType.ActiveEnterItemHide, args =>
         {
-            if (args is [int id, ..] && id == (GetArg<ActivityInfo>(2) ?? Goals.ActivityInfo_Call)?.Id)
+            if (args is [int id, ..] && id == (GetArg<ActivityInfo>(2) ?? CallOfShip.ActivityInfo_Call)?.Id)
                 CloseSelf();
         });
     }
@@ -82,32 +82,32 @@ public sealed class ShipUpstarActUI : UIOrderBase
     // player here counts the rewards of all ships.
     private int GetInitialTabIndex()
     {
-        var asked = Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, ids.Count - 1));
-        return Enumerable.Range(0, ids.Count)
-            .Select(i => (asked + i) % ids.Count)
-            .Where(place => Goals.CountClaimableShipGoals([ids[place]]) > 0)
+        var asked = Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, actIds.Count - 1));
+        return Enumerable.Range(0, actIds.Count)
+            .Select(i => (asked + i) % actIds.Count)
+            .Where(place => CallOfShip.CountClaimableShipGoals([actIds[place]]) > 0)
             .FirstOrDefault(asked);
     }
 
-    private static ShipUpstarAct? Find(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);
+    private static ShipUpstarAct? FindAct(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);
 
-    private void RefreshMissionStates() => ids.ForEach(static id => Goals.InitMissionState(Find(id)?.MissionIds ?? []));
+    private void RefreshMissionStates() => actIds.ForEach(static id => CallOfShip.InitMissionState(FindAct(id)?.MissionIds ?? []));
 
     private void RefreshShipById(int id)
     {
-        if (Find(id) is not { } row)
+        if (FindAct(id) is not { } row)
             return;
         Get<Text>("img_title").Content = LangText.GetText(row.Title);
         if (ShipShowDataDictionary.GetParam(row.shipID) is { } ship)
             Get<LargeDrawing>("img__ship").Show(ship, PlayerShipControl.I.GetShipData(ship.id)?.Star ?? 1);
-        missions = row.MissionIds;
-        rows = new StableRowOrder();
+        missionIds = row.MissionIds;
+        rowOrder = new StableRowOrder();
         RefreshMissions();
     }
 
-    private void ShowTime()
+    private void ShowRemainingTime()
     {
-        var left = GetArg<ActivityInfo>(2) is { } activity ? ActivitySystem.I.GetLastTime(activity.Id) : Goals.GetLastTime();
+        var left = GetArg<ActivityInfo>(2) is { } activity ? ActivitySystem.I.GetLastTime(activity.Id) : CallOfShip.GetLastTime();
         Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(left));
     }
 }

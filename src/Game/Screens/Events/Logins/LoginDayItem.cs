@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A day in a week of login gifts, with its gift.</summary>
 public abstract class LoginDayItem : BaseItem
 {
-    private static readonly Color Near = Color.FromBytes(244, 248, 255);
+    private static readonly Color AvailableDayColor = Color.FromBytes(244, 248, 255);
     private static readonly Color UnavailableDayColor = Color.FromBytes(185, 200, 246);
 
     /// <param name="day">The number of the day, from 1.</param>
@@ -17,7 +17,7 @@ public abstract class LoginDayItem : BaseItem
     protected void ShowState(bool isLit, bool isTaken)
     {
         Get<KitLight>("Ground").IsLit = isLit;
-        Get<Text>("Day").Color = isLit ? Near : UnavailableDayColor;
+        Get<Text>("Day").Color = isLit ? AvailableDayColor : UnavailableDayColor;
         foreach (var cell in Cells<BoxRewardItem>("Rewards"))
             cell.SetItemObtain(isTaken);
     }

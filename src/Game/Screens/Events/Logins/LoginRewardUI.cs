@@ -9,15 +9,15 @@ public sealed class LoginRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 
     public LoginRewardUI() => (Weight, UINode) = (55, EUINode.UIPopup);
 
-    private static LoginRewardControl Logins => LoginRewardControl.I;
+    private static LoginRewardControl LoginRewards => LoginRewardControl.I;
 
-    private RewardInfo Today => dayCells[todayIndex];
+    private RewardInfo TodayCell => dayCells[todayIndex];
 
     public override void Refresh()
     {
         dayCells.ForEach(static day => day.Refresh());
-        Get("Btn_Obtain").SetActive(Today.State == LoginDayState.Today);
-        Get("Btn_Over").SetActive(Today.State != LoginDayState.Today);
+        Get("Btn_Obtain").SetActive(TodayCell.State == LoginDayState.Today);
+        Get("Btn_Over").SetActive(TodayCell.State != LoginDayState.Today);
     }
 
     protected override void Awake()
@@ -31,9 +31,9 @@ public sealed class LoginRewardUI : UIOrderBase, IUnclaimedRewardsWindow
         // Closes the window when a new day begins, because it still shows the state of the day before.
         Listen(MyGlobalEventType.CD_TimeRefreshFour, _ => CloseSelf());
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
-        seriesRewards = Logins.GetRewardsBySeriesID();
-        todayIndex = Logins.SetLoginRewardStateByTime();
-        dayCells = TemplateCells.Bind<RewardInfo>(Get("Reward_Content"));
+        seriesRewards = LoginRewards.GetRewardsBySeriesID();
+        todayIndex = LoginRewards.SetLoginRewardStateByTime();
+        dayCells = TemplateCells.BindChildren<RewardInfo>(Get("Reward_Content"));
         foreach (var ((place, day), row) in dayCells.Index().Zip(seriesRewards))
             day.SetData(new UserItemData(row.rewards[0], row.rewards[1]), place);
         var best = dayCells[^1].Data;
@@ -41,20 +41,20 @@ public sealed class LoginRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     }
 
     private void OnBtnOverClick()
-        => EasyFunction.ShowMessage(LangText.GetText(Today.State == LoginDayState.Taken ? "HasObtain" : "CanotObtain"));
+        => EasyFunction.ShowMessage(LangText.GetText(TodayCell.State == LoginDayState.Claimed ? "HasObtain" : "CanotObtain"));
 
     private void OnBtnObtainClick()
     {
-        if (Today.State != LoginDayState.Today)
+        if (TodayCell.State != LoginDayState.Today)
             return;
         PlayDataControl.I.SetData(StrConst.LastLoginIndex, todayIndex);
-        Logins.Take(todayIndex, Today.Data, ItemWay.产出_登录奖励);
+        LoginRewards.ClaimReward(todayIndex, TodayCell.Data, ItemWay.产出_登录奖励);
         Refresh();
-        var taken = Logins.GetObtainedRewardCount();
+        var taken = LoginRewards.GetObtainedRewardCount();
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivitySuccess, ActivityType.LoginReward, "Obtain", $"{seriesRewards[todayIndex].id}", "", "", "");
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.LoginReward, $"{taken - 1}", $"{taken}", "", "", "");
-        if (!Logins.CheckCanReissue())
+        if (!LoginRewards.CheckCanReissue())
             CloseSelf();
     }
 }

@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public sealed class LoginShowcase : Component
 {
     public LargeDrawing Drawing = null!;
-    public Image Class = null!;
+    public Image ClassImage = null!;
     public LocalisedText Words = null!;
     public Text Note = null!;
 
@@ -20,10 +20,10 @@ public sealed class LoginShowcase : Component
         if (unit is null)
             return;
         Drawing.Show(unit);
-        Class.SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
-        Words.Key = unit.Name;
+        ClassImage.SetSpriteAuto(StrConst.GetShipRare(unit.Rarity));
+        Words.Key = unit.NameKey;
         if (STRItemDictionary.GetParam(item) is { Type: STRItemType.PlayerShip or STRItemType.WingMan })
-            Note.Content = $"{note} · {LangText.GetFormat("Hangar_Power", PowerText.Write(unit.Power))}";
+            Note.Content = $"{note} · {LangText.GetFormat("Hangar_Power", PowerText.Format(unit.Power))}";
     }
 
     private static HangarUnit? FindHangarUnit(int item)

@@ -19,17 +19,17 @@ public sealed class OnlineRewardItem : BaseItem
 
     public override void Refresh()
     {
-        var state = OnlineTimeControl.I.GetState(slot);
+        var state = OnlineTimeControl.I.GetBoxState(slot);
         if (state == displayedState)
             return;
         displayedState = state;
-        Get<KitLight>("Img_Bg").IsLit = state == RewardState.Waiting;
-        Cells<BoxRewardItem>("Rewards").Show(VideoGifts.GetDisplayedRewards(TempDataManager.SplitRewards(row.boxReward)), isTaken: state == RewardState.Taken);
-        Get("Btn_Obtain").SetActive(state == RewardState.Waiting);
+        Get<KitLight>("Img_Bg").IsLit = state == RewardState.Claimable;
+        Cells<BoxRewardItem>("Rewards").Show(VideoGifts.GetDisplayedRewards(TempDataManager.SplitRewards(row.boxReward)), isTaken: state == RewardState.Claimed);
+        Get("Btn_Obtain").SetActive(state == RewardState.Claimable);
         Get<Text>("State").Content = state switch
         {
-            RewardState.Ahead => LangText.GetText("weidacheng"),
-            RewardState.Taken => LangText.GetText("yilingqu"),
+            RewardState.Locked => LangText.GetText("weidacheng"),
+            RewardState.Claimed => LangText.GetText("yilingqu"),
             _ => "",
         };
     }

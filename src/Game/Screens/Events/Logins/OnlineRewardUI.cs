@@ -10,21 +10,21 @@ public sealed class OnlineRewardUI : UIOrderBase
 
     public OnlineRewardUI() => Weight = 55;
 
-    private static OnlineTimeControl Boxes => OnlineTimeControl.I;
+    private static OnlineTimeControl OnlineTime => OnlineTimeControl.I;
 
-    private static int Seconds => CountdownManager.Instance.OnlineTime;
+    private static int PlayedSeconds => CountdownManager.Instance.OnlineTime;
 
     public override void Refresh()
     {
         foreach (var cell in Cells<OnlineRewardItem>("Rewards"))
             cell.Refresh();
-        var isWaiting = Boxes.CheckBtnState();
+        var isWaiting = OnlineTime.CheckBtnState();
         Get<BtnVideo>("Btn_Double").SetVisible(isWaiting && !VideoGifts.HasFreeGifts);
         var button = Get<KitButton>("Btn_Obtain");
         if (isWaiting)
             button.Show(ButtonLook.Take);
-        else if (Boxes.Rewards.FirstOrDefault(static box => box.activity > Seconds) is { } next)
-            button.Lock($"{(next.activity - Seconds) / 60}:{(next.activity - Seconds) % 60:00}");
+        else if (OnlineTime.Rewards.FirstOrDefault(static box => box.activity > PlayedSeconds) is { } next)
+            button.Lock($"{(next.activity - PlayedSeconds) / 60}:{(next.activity - PlayedSeconds) % 60:00}");
         else
             button.Lock(LangText.GetText("Packs_Tomorrow"));
     }
@@ -35,11 +35,11 @@ public sealed class OnlineRewardUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Img_Close").AddClick(CloseSelf);
-        Get<Button>("Btn_Obtain").AddClick(() => Obtain(isDoubled: false));
+        Get<Button>("Btn_Obtain").AddClick(() => ObtainRewards(isDoubled: false));
         Get<BtnVideo>("Btn_Double").newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                Obtain(isDoubled: true);
+                ObtainRewards(isDoubled: true);
         });
         ShowBoxes();
         CallEveryFrame(UpdateTime);
@@ -55,7 +55,7 @@ public sealed class OnlineRewardUI : UIOrderBase
         return ((next.Item.weight - from) * (float)(seconds - begin) / (next.Item.activity - begin) + from) / 100;
     }
 
-    private static string Clock(int seconds) => seconds switch
+    private static string FormatDuration(int seconds) => seconds switch
     {
         >= 3600 => LangText.GetFormat("leijizaixian2", $"{seconds / 3600}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}"),
         >= 60 => LangText.GetFormat("leijizaixian3", $"{seconds / 60}", $"{seconds % 60:00}"),
@@ -63,23 +63,23 @@ public sealed class OnlineRewardUI : UIOrderBase
     };
 
     // Shows the boxes of today. A new day may have other boxes than the one before.
-    private void ShowBoxes() => Cells<OnlineRewardItem>("Rewards").Show(Boxes.Rewards.Index(), static (cell, box) => cell.SetData(box.Item, box.Index));
+    private void ShowBoxes() => Cells<OnlineRewardItem>("Rewards").Show(OnlineTime.Rewards.Index(), static (cell, box) => cell.SetData(box.Item, box.Index));
 
     private void UpdateTime()
     {
-        if (displayedSecond == Seconds)
+        if (displayedSecond == PlayedSeconds)
             return;
-        displayedSecond = Seconds;
-        Get<Text>("Txt_Timer").Content = LangText.GetFormat("leijizaixian", Clock(Seconds));
-        Get<KitBar>("Img_Progress").Show(CheckFill(Boxes.Rewards, Seconds), isAnimated: false);
+        displayedSecond = PlayedSeconds;
+        Get<Text>("Txt_Timer").Content = LangText.GetFormat("leijizaixian", FormatDuration(PlayedSeconds));
+        Get<KitBar>("Img_Progress").Show(CheckFill(OnlineTime.Rewards, PlayedSeconds), isAnimated: false);
         Refresh();
     }
 
-    private void Obtain(bool isDoubled)
+    private void ObtainRewards(bool isDoubled)
     {
-        Boxes.ObtainRewards(isDoubled);
+        OnlineTime.ObtainRewards(isDoubled);
         Refresh();
-        if (!Boxes.CheckBtnShow())
+        if (!OnlineTime.CheckBtnShow())
             CloseSelf();
     }
 }

@@ -4,14 +4,14 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class RewardInfo : LoginDayItem
 {
     /// <summary>Whether the day is still to come, today, or missed, or its gift is already taken.</summary>
-    public LoginDayState State => Logins.GetState(TargetDay);
+    public LoginDayState State => LoginRewards.GetDayState(TargetDay);
 
     /// <summary>The index of the day in its week, from 0.</summary>
     public int TargetDay { get; private set; }
 
     public UserItemData Data { get; private set; }
 
-    private static LoginRewardControl Logins => LoginRewardControl.I;
+    private static LoginRewardControl LoginRewards => LoginRewardControl.I;
 
     /// <param name="day">The index of the day in its week, from 0.</param>
     public void SetData(UserItemData gift, int day)
@@ -19,26 +19,26 @@ public sealed class RewardInfo : LoginDayItem
         Data = gift;
         TargetDay = day;
         Show(day + 1, gift);
-        Get<BtnVideo>("CatchUp").newAddVideoPlayCallBack(TakeMissedReward, firstReport: $"{gift.ID}", secondReport: $"{gift.Num}");
+        Get<BtnVideo>("CatchUp").newAddVideoPlayCallBack(ClaimMissedReward, firstReport: $"{gift.ID}", secondReport: $"{gift.Num}");
         Refresh();
     }
 
     public override void Refresh()
     {
-        ShowState(isLit: State == LoginDayState.Today, isTaken: State == LoginDayState.Taken);
+        ShowState(isLit: State == LoginDayState.Today, isTaken: State == LoginDayState.Claimed);
         Get<BtnVideo>("CatchUp").SetVisible(State == LoginDayState.Missed);
         // The button for the video covers the place of the gift's name, so the name is hidden while the button is shown.
         foreach (var cell in Cells<BoxRewardItem>("Rewards"))
             cell.SetItemVisible(frame: true, name: !Get("CatchUp").ActiveSelf, count: true, icon: true, iconNode: true);
     }
 
-    private void TakeMissedReward(bool isWatched)
+    private void ClaimMissedReward(bool isWatched)
     {
         if (!isWatched || State != LoginDayState.Missed)
             return;
-        Logins.Take(TargetDay, Data, ItemWay.产出_登录补签);
+        LoginRewards.ClaimReward(TargetDay, Data, ItemWay.产出_登录补签);
         Refresh();
         GameStatistics.ReportActivityEvents(
-            ReportActivityEvent.ActivitySuccess, ActivityType.LoginReward, "Ressiue", $"{Logins.GetRewardsBySeriesID()[TargetDay].id}", "", "", "");
+            ReportActivityEvent.ActivitySuccess, ActivityType.LoginReward, "Ressiue", $"{LoginRewards.GetRewardsBySeriesID()[TargetDay].id}", "", "", "");
     }
 }

@@ -17,6 +17,6 @@ public sealed class SDLoginItem : LoginDayItem
     public void RefreshState()
     {
         var state = SevenDayLoginControl.I.GetStateByDay(day);
-        ShowState(isLit: state == RewardState.Waiting, isTaken: state == RewardState.Taken);
+        ShowState(isLit: state == RewardState.Claimable, isTaken: state == RewardState.Claimed);
     }
 }

@@ -10,14 +10,14 @@ public sealed class SevenDayLoginUI : UIOrderBase, IUnclaimedRewardsWindow
 
     public SevenDayLoginUI() => UINode = EUINode.UIPopup;
 
-    private static SevenDayLoginControl Logins => SevenDayLoginControl.I;
+    private static SevenDayLoginControl SevenDayLogin => SevenDayLoginControl.I;
 
     public override void Refresh()
     {
         dayItems.ForEach(static day => day.RefreshState());
         RefreshShip();
         var button = Get<KitButton>("btn_getAll");
-        if (Logins.CheckCanGetRewards())
+        if (SevenDayLogin.CheckCanGetRewards())
             button.Show(ButtonLook.Take);
         else
             button.Lock(LangText.GetText("Packs_Tomorrow"));
@@ -25,7 +25,7 @@ public sealed class SevenDayLoginUI : UIOrderBase, IUnclaimedRewardsWindow
 
     public override void OnWakeup()
     {
-        Logins.RecordLoginToday();
+        SevenDayLogin.RecordLoginToday();
         Refresh();
     }
 
@@ -35,30 +35,30 @@ public sealed class SevenDayLoginUI : UIOrderBase, IUnclaimedRewardsWindow
         Get<Button>("btn_getAll").AddClick(OnClaimAllClick);
         Get<Button>("btn_exit").AddClick(CloseSelf);
         CallOnDestroy(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
-        dayItems = TemplateCells.Bind<SDLoginItem>(Get("item"));
+        dayItems = TemplateCells.BindChildren<SDLoginItem>(Get("item"));
         foreach (var (place, day) in dayItems.Index())
             day.SetData(place + 1);
     }
 
     private void RefreshShip()
     {
-        var day = Logins.GetStateByDay(ShipRewardDay) == RewardState.Taken ? WingmanRewardDay : ShipRewardDay;
+        var day = SevenDayLogin.GetStateByDay(ShipRewardDay) == RewardState.Claimed ? WingmanRewardDay : ShipRewardDay;
         if (LoginRewardDictionary.GetParam(day) is { rewards: [var item, ..] })
             Get<LoginShowcase>("img_ship").Show(item, LangText.GetFormat("loginDay", day));
     }
 
     private void OnClaimAllClick()
     {
-        if (!Logins.CheckCanGetRewards())
+        if (!SevenDayLogin.CheckCanGetRewards())
         {
             EasyFunction.ShowMessage(LangText.GetText("BootCamp_17"));
             return;
         }
 
-        Logins.GetRewardsByDay();
+        SevenDayLogin.GetRewardsByDay();
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
         Refresh();
-        if (!Logins.CheckRewardCanShow())
+        if (!SevenDayLogin.CheckRewardCanShow())
             CloseSelf();
     }
 }

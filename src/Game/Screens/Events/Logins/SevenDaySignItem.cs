@@ -5,20 +5,20 @@ public sealed class SevenDaySignItem : BaseItem
 {
     private int id;
 
-    private static SevenDailySignControl SignInControl => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
 
     public void SetData(int mission)
     {
         id = mission;
         if (SevenSignMissionDictionary.GetParam(id) is not { } row)
             return;
-        var state = SignInControl.GetMissionState(id);
-        var progress = SignInControl.GetMissionProgress(id);
+        var state = SevenDailySign.GetMissionState(id);
+        var progress = SevenDailySign.GetMissionProgress(id);
         Get<Text>("text_jifen").Content = $"+{row.Score}";
         Get<Text>("text_mission").Content = row.StageId > 0
-            ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetNumber(row.StageId))
+            ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetMissionNumber(row.StageId))
             : LangText.GetFormat(row.lang_ID, row.Count);
-        Get<Text>("text_progress").Content = ProgressText.Write(progress, row.Count);
+        Get<Text>("text_progress").Content = ProgressText.Format(progress, row.Count);
         Get<KitBar>("img_progress").Show((float)progress / Math.Max(1, row.Count), isAnimated: false);
         Get<KitLight>("Ground").IsLit = state == SignMissionState.Finished;
         Get("btn_go").SetActive(state == SignMissionState.Open);
@@ -29,7 +29,7 @@ public sealed class SevenDaySignItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("btn_getReward").AddClick(() => SignInControl.TryGetMissionReward(id));
-        Get<Button>("btn_go").AddClick(() => SignInControl.GoToMission(id));
+        Get<Button>("btn_getReward").AddClick(() => SevenDailySign.TryGetMissionReward(id));
+        Get<Button>("btn_go").AddClick(() => SevenDailySign.GoToMission(id));
     }
 }

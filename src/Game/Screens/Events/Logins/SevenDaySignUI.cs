@@ -3,16 +3,16 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The missions for each day of the player's first week. They bring points, and the points open boxes.</summary>
 public sealed class SevenDaySignUI : UIOrderBase
 {
-    private const int Days = 7;
+    private const int DayCount = 7;
 
-    private StableRowOrder missions = new();
+    private StableRowOrder missionOrder = new();
     private int displayedDay;
     private int today;
     private List<SevenSignExtraRewardItem> boxes = [];
 
     public SevenDaySignUI() => (Weight, UINode) = (50, EUINode.UIPopup);
 
-    private static SevenDailySignControl SignInControl => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
 
     /// <summary>Shows what is in a box that is still closed.</summary>
     /// <param name="id">The id of the box's row in <see cref="SevenSignScore"/>.</param>
@@ -26,7 +26,7 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     public override void OnWakeup()
     {
-        SignInControl.FinishMissionsByDay();
+        SevenDailySign.FinishMissionsByDay();
         ShowMissions();
         ShowScore();
     }
@@ -37,9 +37,9 @@ public sealed class SevenDaySignUI : UIOrderBase
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("btn_hideRewardShow").AddClick(HideExtraReward);
         BannerADControl.I.ShowDuringWindow(this);
-        SignInControl.FinishMissionsByDay();
-        SignInControl.selectDay = SignInControl.GetSignDay(SignInControl.nowDay);
-        boxes = TemplateCells.Bind<SevenSignExtraRewardItem>(Get("reward"));
+        SevenDailySign.FinishMissionsByDay();
+        SevenDailySign.selectDay = SevenDailySign.GetSignDay(SevenDailySign.nowDay);
+        boxes = TemplateCells.BindChildren<SevenSignExtraRewardItem>(Get("reward"));
         foreach (var (place, box) in boxes.Index())
             box.SetData(place + 1, ShowExtraReward);
         ShowMissions();
@@ -52,37 +52,37 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     private void CheckNewDay()
     {
-        SignInControl.UpdateCurrentDay();
-        if (today != SignInControl.nowDay)
+        SevenDailySign.UpdateCurrentDay();
+        if (today != SevenDailySign.nowDay)
             OnWakeup();
     }
 
     private void ShowMissions()
     {
-        today = SignInControl.nowDay;
-        Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, Days), static (tab, day) => tab.SetData(day));
-        if (displayedDay != SignInControl.selectDay)
+        today = SevenDailySign.nowDay;
+        Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, DayCount), static (tab, day) => tab.SetData(day));
+        if (displayedDay != SevenDailySign.selectDay)
         {
-            displayedDay = SignInControl.selectDay;
-            missions = new StableRowOrder();
+            displayedDay = SevenDailySign.selectDay;
+            missionOrder = new StableRowOrder();
         }
 
         Cells<SevenDaySignItem>("Scroll View").Show(
-            missions.Keep(SignInControl.GetSortedMissionIds(displayedDay)),
+            missionOrder.KeepOrder(SevenDailySign.GetSortedMissionIds(displayedDay)),
             static (cell, mission) => cell.SetData(mission));
     }
 
     private void ShowScore()
     {
         boxes.ForEach(static box => box.Refresh());
-        Get<Text>("text_score").Content = LangText.GetFormat("SevenDay_Point", SignInControl.GetScore());
-        Get<KitBar>("img_progress").Show(SignInControl.GetScoreProgress());
+        Get<Text>("text_score").Content = LangText.GetFormat("SevenDay_Point", SevenDailySign.GetScore());
+        Get<KitBar>("img_progress").Show(SevenDailySign.GetScoreProgress());
     }
 
     // After the week, the player has two more days to finish the missions. The text says so, because a countdown of nine days for one week would be confusing.
     private void ShowRemainingTime()
     {
-        var key = SignInControl.GetNowSignDay() <= Days ? "SevenSign_Left" : "SevenSign_LastDays";
-        Get<Text>("text_time").Content = LangText.GetFormat(key, DateTools.FormatToDay(Math.Max(0, SignInControl.GetLastTime())));
+        var key = SevenDailySign.GetNowSignDay() <= DayCount ? "SevenSign_Left" : "SevenSign_LastDays";
+        Get<Text>("text_time").Content = LangText.GetFormat(key, DateTools.FormatToDay(Math.Max(0, SevenDailySign.GetLastTime())));
     }
 }

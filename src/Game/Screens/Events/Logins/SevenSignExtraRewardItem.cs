@@ -3,14 +3,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A box that opens when the missions of the first week have brought enough points.</summary>
 public sealed class SevenSignExtraRewardItem : BaseItem
 {
-    private const int Last = 8;
+    private const int LastBoxId = 8;
     private const string CrateSprite = "item_crate";
     private const int CrateRarity = 1;
 
     private int id;
     private Action<int>? showContents;
 
-    private static SevenDailySignControl SignInControl => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
 
     /// <param name="box">The id of the box's row in <see cref="SevenSignScore"/>.</param>
     /// <param name="onLook">Called with this id when the player taps the box while it can't be opened, to see what is in it.</param>
@@ -28,18 +28,18 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 
     public override void Refresh()
     {
-        var state = SignInControl.GetBoxState(id);
-        Get<KitCell>("img_box").HasTick = state == RewardState.Taken;
-        Get("Light").SetActive(state == RewardState.Waiting);
-        Get<KitBadge>("img_redDot").Show(state == RewardState.Waiting ? 1 : 0);
+        var state = SevenDailySign.GetBoxState(id);
+        Get<KitCell>("img_box").HasTick = state == RewardState.Claimed;
+        Get("Light").SetActive(state == RewardState.Claimable);
+        Get<KitBadge>("img_redDot").Show(state == RewardState.Claimable ? 1 : 0);
     }
 
-    protected override void Awake() => Get<Button>("img_box").AddClick(Open);
+    protected override void Awake() => Get<Button>("img_box").AddClick(ClaimOrShowContents);
 
-    private void Open()
+    private void ClaimOrShowContents()
     {
-        if (SignInControl.GetBoxState(id) == RewardState.Waiting)
-            SignInControl.TryGetExtraReward(id);
+        if (SevenDailySign.GetBoxState(id) == RewardState.Claimable)
+            SevenDailySign.TryGetExtraReward(id);
         else if (FindFinalPrize() is { } prize)
             UserItemControl.I.CheckItemDetail(prize.id);
         else
@@ -49,5 +49,5 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 
     // Only the last box shows its prize, so that players see what the week is for.
     private STRItem? FindFinalPrize()
-        => id == Last && SevenDailySignControl.GetExtraRewardList(id) is [var first, ..] ? STRItemDictionary.GetParam(first.ID) : null;
+        => id == LastBoxId && SevenDailySignControl.GetExtraRewardList(id) is [var first, ..] ? STRItemDictionary.GetParam(first.ID) : null;
 }

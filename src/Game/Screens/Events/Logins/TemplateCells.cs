@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 internal static class TemplateCells
 {
     /// <summary>Returns an item for each child of the object, in order.</summary>
-    public static List<TCell> Bind<TCell>(SceneObject parent) where TCell : BaseItem, new()
+    public static List<TCell> BindChildren<TCell>(SceneObject parent) where TCell : BaseItem, new()
     {
         var cells = new List<TCell>();
         for (var i = 0; i < parent.Transform.ChildCount; i++)

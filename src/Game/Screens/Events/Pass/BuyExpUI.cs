@@ -14,7 +14,7 @@ public sealed class BuyExpUI : UIOrderBase
 
     public BuyExpUI() => Weight = 150;
 
-    private static PassCheckControl Pass => PassCheckControl.I;
+    private static PassCheckControl PassCheck => PassCheckControl.I;
 
     private static int ExpPerVideo => ConfigMgr.Instance.constSettingConfig.BattlePassADEXP;
 
@@ -22,10 +22,10 @@ public sealed class BuyExpUI : UIOrderBase
 
     public override void Refresh()
     {
-        rewards = Pass.GetRwdLstByLv(Pass.CurLv + 1);
+        rewards = PassCheck.GetRwdLstByLv(PassCheck.CurLv + 1);
         ShowExp();
         ShowVideo();
-        Turn(0);
+        ChangeDisplayedReward(0);
     }
 
     public override void OnWakeup() => ShowVideo();
@@ -36,39 +36,39 @@ public sealed class BuyExpUI : UIOrderBase
         rewardPreview.InstantiateNoNewItem(Get("BoxRewardItem"));
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<Button>("btnClose").AddClick(CloseSelf);
-        Get<Button>("LeftBtn").AddClick(() => Turn(-1));
-        Get<Button>("RightBtn").AddClick(() => Turn(1));
+        Get<Button>("LeftBtn").AddClick(() => ChangeDisplayedReward(-1));
+        Get<Button>("RightBtn").AddClick(() => ChangeDisplayedReward(1));
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(isWatched =>
         {
             if (!isWatched)
                 return;
             DailyDataControl.I.AddData(StrConst.DailyGetExpLeftTimes, -1);
-            Pass.AddExp(ExpPerVideo);
+            PassCheck.AddExp(ExpPerVideo);
             CloseSelf();
         });
     }
 
     private void ShowExp()
     {
-        var isMax = Pass.IsMaxLevel();
-        var needed = isMax ? Pass.GetCurLvExp() : Pass.GetNextLvNeedExp(Pass.CurLv);
-        var exp = isMax ? needed : Pass.CurExp;
-        Get<Text>("ExpTxt").Content = ProgressText.Write(exp, needed);
+        var isMax = PassCheck.IsMaxLevel();
+        var needed = isMax ? PassCheck.GetCurLvExp() : PassCheck.GetNextLvNeedExp(PassCheck.CurLv);
+        var exp = isMax ? needed : PassCheck.CurExp;
+        Get<Text>("ExpTxt").Content = ProgressText.Format(exp, needed);
         Get<KitBar>("Slider").Show((float)exp / needed);
-        Get<Text>("LevelTip").Content = isMax ? "MAX" : LangText.GetFormat("buyExpTip1", Pass.CurLv + 1);
+        Get<Text>("LevelTip").Content = isMax ? "MAX" : LangText.GetFormat("buyExpTip1", PassCheck.CurLv + 1);
         Get<Text>("CanUpLevelTip").Content = isMax || !PassCheckControl.IsTrackEarnedByVideos
             ? ""
-            : LangText.GetFormat("buyExpTip3", ExpPerVideo, Pass.CalExpCanUpLevel(setExp: false, ExpPerVideo));
+            : LangText.GetFormat("buyExpTip3", ExpPerVideo, PassCheck.CalExpCanUpLevel(setExp: false, ExpPerVideo));
     }
 
     private void ShowVideo()
     {
-        Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && !Pass.IsMaxLevel());
+        Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && !PassCheck.IsMaxLevel());
         Get<BtnVideo>("Btn_Video").SetBtnEnable(VideosLeft > 0);
         Get<Text>("Txt_AdCount").Content = PassCheckControl.IsTrackEarnedByVideos ? LangText.GetFormat("dailyAd", VideosLeft, MaxDailyVideos) : "";
     }
 
-    private void Turn(int by)
+    private void ChangeDisplayedReward(int by)
     {
         rewardPreview.gameObject.SetActive(rewards.Count > 0);
         Get("LeftBtn").SetActive(rewards.Count > 1);

@@ -20,79 +20,79 @@ public sealed class MedalExpUI : Component
     public Button UnLockBtn = null!;
 
     /// <summary>The text that tells how many rewards wait in the paid track.</summary>
-    public Text Waiting = null!;
+    public Text WaitingRewardsText = null!;
 
     public Button RuleBtn = null!;
     public Button BuyExpBtn = null!;
 
-    private NumScrollEffect? number;
+    private NumScrollEffect? levelNumber;
     private SlowSlider? bar;
 
-    private static PassCheckControl Pass => PassCheckControl.I;
+    private static PassCheckControl PassCheck => PassCheckControl.I;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>Resets the displayed level. The display can only count upwards, but the level in a new season may be lower.</summary>
-    public void ResetDisplayedLevel() => number?.ResetValue();
+    public void ResetDisplayedLevel() => levelNumber?.ResetValue();
 
     public void RefreshShowUI(bool isQualify)
     {
         CacheParts();
         AdvanceEffect.SetActive(isQualify);
-        UpdateExpAndLv(Pass.CurLv, Pass.CurExp);
+        UpdateExpAndLv(PassCheck.CurLv, PassCheck.CurExp);
     }
 
     /// <summary>Fills the bar once for each level that the player has gained, and rolls the number up to the new level.</summary>
     public void UpdateExpAndLv(int level, int exp)
     {
-        if (number is null || bar is null)
+        if (levelNumber is null || bar is null)
             return;
-        if (Pass.IsMaxLevel())
+        if (PassCheck.IsMaxLevel())
         {
-            var last = Pass.GetCurLvExp();
+            var last = PassCheck.GetCurLvExp();
             medalExpTxt.Content = LangText.GetFormat("medalExp", last, last);
             bar.StartEffectByImage(1, isAnimated: false);
         }
         else
         {
-            var needed = Pass.GetNextLvNeedExp(level);
-            var gained = int.TryParse(LevelTxt.Content, out var shown) ? Pass.CurLv - shown : 0;
+            var needed = PassCheck.GetNextLvNeedExp(level);
+            var gained = int.TryParse(LevelTxt.Content, out var shown) ? PassCheck.CurLv - shown : 0;
             medalExpTxt.Content = LangText.GetFormat("medalExpNext", exp, needed, level + 1);
             bar.StartEffectByImage((float)exp / needed + gained, isAnimated: true);
         }
 
-        number.StartEffect(level);
-        Waiting.Content = level == 0 ? LangText.GetText("Pass_TrackNote") : LangText.GetFormat("Pass_TrackWaits", level);
+        levelNumber.StartEffect(level);
+        WaitingRewardsText.Content = level == 0 ? LangText.GetText("Pass_TrackNote") : LangText.GetFormat("Pass_TrackWaits", level);
     }
 
     /// <param name="showsLevels">Whether the page of the levels is open, which has the button that sells the paid track. The page of the missions has the
     /// button that shows the next level's rewards.</param>
     public void RefreshBtnEnable(bool showsLevels)
     {
-        if (number is null)
+        if (levelNumber is null)
             return;
         var price = ProductControl.I.GetPrice(PassCheckControl.PaidTrackProductId);
-        UnLockBtn.SceneObject.SetActive(showsLevels && !Pass.IsQualify && !PassCheckControl.IsTrackEarnedByVideos && price is not null);
+        UnLockBtn.SceneObject.SetActive(showsLevels && !PassCheck.IsQualify && !PassCheckControl.IsTrackEarnedByVideos && price is not null);
         if (price is not null)
             UnLockBtn.GetComponent<KitButton>()!.SetPrice(price.Value);
-        BuyExpBtn.SceneObject.SetActive(!showsLevels && !Pass.IsMaxLevel());
+        BuyExpBtn.SceneObject.SetActive(!showsLevels && !PassCheck.IsMaxLevel());
     }
 
     protected override void OnFrame()
     {
-        var left = Math.Max(0, Pass.EndTime - ServerControl.GetServerTimeLocal());
+        var left = Math.Max(0, PassCheck.EndTime - ServerControl.GetServerTimeLocal());
         TimeTip.Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(left));
     }
 
     private void CacheParts()
     {
-        if (number is not null)
+        if (levelNumber is not null)
             return;
-        number = AddComponent<NumScrollEffect>();
-        number.Init(NumberAnimationSeconds, 0, NumberRiseDistance, LevelTxt);
+        levelNumber = AddComponent<NumScrollEffect>();
+        levelNumber.Init(NumberAnimationSeconds, 0, NumberRiseDistance, LevelTxt);
         bar = new SlowSlider(BarAnimationSeconds, Slider);
-        BuyExpBtn.AddClick(static () => Windows.Show<BuyExpUI>());
-        UnLockBtn.AddClick(static () => Windows.Show<BuyMedalUI>());
-        RuleBtn.AddClick(static () => Windows.Show<MedalRuleTipUI>());
+        BuyExpBtn.AddClick(static () => UiModule.Show<BuyExpUI>());
+        UnLockBtn.AddClick(static () => UiModule.Show<BuyMedalUI>());
+        RuleBtn.AddClick(static () => UiModule.Show<MedalRuleTipUI>());
     }
 }

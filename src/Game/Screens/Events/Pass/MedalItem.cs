@@ -5,31 +5,31 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A level of the season pass, with the free reward on one side and the reward of the paid track on the other.</summary>
 public sealed class MedalItem : DynamicBaseItem
 {
-    private const string Free = "Normal";
-    private const string Paid = "Advance";
+    private const string FreeSide = "Normal";
+    private const string PaidSide = "Advance";
 
     private DynamicListProvider<MedalReward> levels = null!;
     private MedalReward row = null!;
 
-    private static PassCheckControl Pass => PassCheckControl.I;
+    private static PassCheckControl PassCheck => PassCheckControl.I;
 
     public override void OnCreate(IDynamicListProvider provider) => levels = (DynamicListProvider<MedalReward>)provider;
 
     public override void OnRenderer(int index)
     {
         row = levels.GetData(index);
-        UpdateShowUI(Pass.IsQualify);
+        UpdateShowUI(PassCheck.IsQualify);
     }
 
     public void UpdateShowUI(bool isQualify)
     {
-        var isReached = Pass.CurLv >= row.needLv;
-        var state = Pass.GetRewardState(row.needLv);
+        var isReached = PassCheck.CurLv >= row.needLv;
+        var state = PassCheck.GetRewardState(row.needLv);
         var hasTrack = isQualify || PassCheckControl.IsTrackEarnedByVideos;
         Get<Text>("LevelTxt").Content = $"{row.needLv}";
         Get<KitLight>("LevelBG").IsLit = Get<KitLight>("Line").IsLit = isReached;
-        ShowReward(Free, row.rewardIDLst, isReached && state == 0, isTaken: state > 0);
-        ShowReward(Paid, row.advancedRewardLst, isReached && hasTrack && state < 2, isTaken: state == 2);
+        ShowReward(FreeSide, row.rewardIDLst, isReached && state == 0, isTaken: state > 0);
+        ShowReward(PaidSide, row.advancedRewardLst, isReached && hasTrack && state < 2, isTaken: state == 2);
         Get("LockImg").SetActive(!hasTrack);
         Get("OfferBtn").SetActive(!hasTrack);
         if (PassCheckControl.IsTrackEarnedByVideos)
@@ -39,20 +39,20 @@ public sealed class MedalItem : DynamicBaseItem
 
     protected override void InitializeComponent()
     {
-        foreach (var side in (string[])[Free, Paid])
-            Get<Button>($"{side}Btn").Clicked.AddRemoveListener(() => Take(byVideo: false));
+        foreach (var side in (string[])[FreeSide, PaidSide])
+            Get<Button>($"{side}Btn").Clicked.AddRemoveListener(() => ClaimReward(byVideo: false));
         Get<Button>("OfferBtn").Clicked.AddRemoveListener(static () => FerroxEntry.GetModule<UIModule>().Show<BuyMedalUI>());
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                Take(byVideo: true);
+                ClaimReward(byVideo: true);
         });
     }
 
-    private void Take(bool byVideo)
+    private void ClaimReward(bool byVideo)
     {
-        Pass.ReceiveReward(row.needLv, byVideo);
-        UpdateShowUI(Pass.IsQualify);
+        PassCheck.ReceiveReward(row.needLv, byVideo);
+        UpdateShowUI(PassCheck.IsQualify);
     }
 
     private void ShowReward(string side, int[] pairs, bool isWaiting, bool isTaken)

@@ -13,7 +13,7 @@ public sealed class PassCheckUI : UIOrderBase
     private const int PointsPerMedal = 20;
 
     private readonly DynamicListProvider<MedalReward> levels = new();
-    private string medal = "";
+    private string medalSpriteName = "";
 
     public PassCheckUI()
     {
@@ -21,24 +21,24 @@ public sealed class PassCheckUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private static PassCheckControl Pass => PassCheckControl.I;
+    private static PassCheckControl PassCheck => PassCheckControl.I;
 
     private static ImagePool IconPool => NewObjectPoolMgr.Instance.ImagePool;
 
-    private MedalExpUI Head => Get<MedalExpUI>("ExpPart");
+    private MedalExpUI Header => Get<MedalExpUI>("ExpPart");
 
     private bool IsLevelTabOpen => Get("MedalPart").ActiveSelf;
 
     /// <summary>Shows the current season. Also called when a new season begins while the window is open.</summary>
     public override void Refresh()
     {
-        Get<LocalisedText>("Season").Key = $"Pass_Season{Pass.LoopIndex}";
-        if (Pass.advanceRwdLst is [var best, ..])
+        Get<LocalisedText>("Season").Key = $"Pass_Season{PassCheck.LoopIndex}";
+        if (PassCheck.advanceRwdLst is [var best, ..])
             Get<LargeDrawing>("Prize").ShowUnitUnlockedBy(best.ID);
-        levels.datas = [.. Pass.GetRwdLst().AsEnumerable().Reverse()];
+        levels.datas = [.. PassCheck.GetRwdLst().AsEnumerable().Reverse()];
         levels.UpdateList();
-        Head.ResetDisplayedLevel();
-        ShowTrack(Pass.IsQualify);
+        Header.ResetDisplayedLevel();
+        ShowTrack(PassCheck.IsQualify);
         ScrollToCurrentLevel(seconds: 0);
     }
 
@@ -47,14 +47,14 @@ public sealed class PassCheckUI : UIOrderBase
     {
         if (STRItemDictionary.GetParam(points.ID) is not { } row)
             return;
-        medal = row.Sprite;
-        var target = Head.LevelTxt.Transform.Parent!.Position;
+        medalSpriteName = row.Sprite;
+        var target = Header.LevelTxt.Transform.Parent!.Position;
         var count = MinFlyingMedals + (points.Num / PointsPerMedal);
-        IconPool.StartFly(medal, start, target, count, time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
+        IconPool.StartFly(medalSpriteName, start, target, count, time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
     }
 
     /// <summary>Updates the page, because the player may have taken rewards or bought the paid track in another window.</summary>
-    public override void OnWakeup() => ShowTrack(Pass.IsQualify);
+    public override void OnWakeup() => ShowTrack(PassCheck.IsQualify);
 
     protected override void Awake()
     {
@@ -63,14 +63,14 @@ public sealed class PassCheckUI : UIOrderBase
         Get<DynamicList>("MedalContent").InitRendererList<MedalItem, MedalReward>(levels);
         BindTab("medalTog", "MedalPart");
         BindTab("missionTog", "MissionPart");
-        Pass.AddListener(ShowLevel);
-        Pass.AddQualifyListener(ShowTrack);
+        PassCheck.AddListener(ShowLevel);
+        PassCheck.AddQualifyListener(ShowTrack);
         CallOnDestroy(() =>
         {
-            Pass.RemoveListener(ShowLevel);
-            Pass.AddQualifyListener(null);
+            PassCheck.RemoveListener(ShowLevel);
+            PassCheck.AddQualifyListener(null);
             // Removes the medals that are still flying, because their target disappears with the window.
-            IconPool.StopFly(medal);
+            IconPool.StopFly(medalSpriteName);
         });
     }
 
@@ -85,29 +85,29 @@ public sealed class PassCheckUI : UIOrderBase
 
     private void ShowLevel(int level, int exp)
     {
-        Head.UpdateExpAndLv(level, exp);
+        Header.UpdateExpAndLv(level, exp);
         RefreshOpenTab();
         ScrollToCurrentLevel(LevelScrollSeconds);
     }
 
     private void ShowTrack(bool isQualify)
     {
-        Head.RefreshShowUI(isQualify);
+        Header.RefreshShowUI(isQualify);
         RefreshOpenTab();
     }
 
     private void RefreshOpenTab()
     {
-        Head.RefreshBtnEnable(IsLevelTabOpen);
+        Header.RefreshBtnEnable(IsLevelTabOpen);
         if (IsLevelTabOpen)
             levels.RefreshSoft();
         else
-            Cells<MedalMissionItem>("MissionScroll").Show(Pass.GetMissionLst(), static (cell, id) => cell.Show(Pass.missionDic[id]));
+            Cells<MedalMissionItem>("MissionScroll").Show(PassCheck.GetMissionLst(), static (cell, id) => cell.Show(PassCheck.missionDic[id]));
     }
 
     private void ScrollToCurrentLevel(float seconds)
     {
         if (IsLevelTabOpen && levels.datas.Count > 0)
-            levels.CenteredWithIndex(Math.Min(levels.datas.Count - Pass.CurLv, levels.datas.Count - 1), seconds);
+            levels.CenteredWithIndex(Math.Min(levels.datas.Count - PassCheck.CurLv, levels.datas.Count - 1), seconds);
     }
 }

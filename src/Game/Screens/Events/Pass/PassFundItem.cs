@@ -8,7 +8,7 @@ public sealed class PassFundItem : BaseItem
     {
         Get<Text>("text_stageId").Content = PassFundControl.funds[row - 1].MissionDes;
         Get<KitLight>("Step").IsLit = PassFundControl.CheckMissionFinish(row);
-        int[] tracks = [PassFundControl.Free, PassFundControl.M, PassFundControl.L];
+        int[] tracks = [PassFundControl.FreeTrack, PassFundControl.MediumTrack, PassFundControl.LargeTrack];
         Cells<PassFundRewardItem>("Rewards").Show(tracks, (cell, track) => cell.SetData(row, track, onTaken));
     }
 }

@@ -5,14 +5,14 @@ public sealed class PassFundRewardItem : BaseItem
 {
     private int row;
     private int track;
-    private Action? taken;
+    private Action? onClaimed;
 
     /// <param name="onTaken">Called when the player has taken the reward.</param>
     public void SetData(int row, int track, Action onTaken)
     {
         this.row = row;
         this.track = track;
-        taken = onTaken;
+        onClaimed = onTaken;
         var reward = PassFundControl.GetReward(row, track);
         var item = STRItemDictionary.GetParam(reward.ID)!;
         Get<KitCell>("Cell").Show(item.Rate, item.Sprite, $"{reward.Num}");
@@ -22,9 +22,9 @@ public sealed class PassFundRewardItem : BaseItem
     public void RefreshSelf()
     {
         var state = PassFundControl.GetItemState(row, track);
-        Get<KitCell>("Cell").HasTick = state == PassFundControl.Taken;
-        Get("img_redDot").SetActive(state == PassFundControl.Waiting);
-        Get("img_lock").SetActive(track != PassFundControl.Free && !PassFundControl.CheckFundLock(track));
+        Get<KitCell>("Cell").HasTick = state == PassFundControl.ClaimedState;
+        Get("img_redDot").SetActive(state == PassFundControl.ClaimableState);
+        Get("img_lock").SetActive(track != PassFundControl.FreeTrack && !PassFundControl.CheckFundLock(track));
     }
 
     protected override void Awake() => Get<Button>("Cell").AddClick(() =>
@@ -32,9 +32,9 @@ public sealed class PassFundRewardItem : BaseItem
         if (PassFundControl.TryGetReward(row, track))
         {
             RefreshSelf();
-            taken?.Invoke();
+            onClaimed?.Invoke();
         }
-        else if (PassFundControl.GetItemState(row, track) == PassFundControl.Closed)
+        else if (PassFundControl.GetItemState(row, track) == PassFundControl.LockedState)
         {
             UserItemControl.I.CheckItemDetail(PassFundControl.GetReward(row, track).ID);
         }

@@ -9,8 +9,8 @@ public sealed class PassFundUI : UIOrderBase
     {
         Cells<PassFundItem>("Content").Show(Enumerable.Range(1, PassFundControl.funds.Count), (cell, row) => cell.SetData(row, RefreshBtn));
         Get<Image>("img_progress").FillAmount = PassFundControl.GetMissionProgress();
-        ShowOffer("btn_UnlockM", PassFundControl.M);
-        ShowOffer("btn_UnlockL", PassFundControl.L);
+        ShowOffer("btn_UnlockM", PassFundControl.MediumTrack);
+        ShowOffer("btn_UnlockL", PassFundControl.LargeTrack);
         RefreshBtn();
     }
 
@@ -21,8 +21,8 @@ public sealed class PassFundUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
-        Get<Button>("btn_UnlockM").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetTrackProductId(PassFundControl.M)));
-        Get<Button>("btn_UnlockL").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetTrackProductId(PassFundControl.L)));
+        Get<Button>("btn_UnlockM").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetTrackProductId(PassFundControl.MediumTrack)));
+        Get<Button>("btn_UnlockL").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetTrackProductId(PassFundControl.LargeTrack)));
         Get<Button>("btn_getAllRewards").AddClick(() =>
         {
             PassFundControl.GetAllReward();

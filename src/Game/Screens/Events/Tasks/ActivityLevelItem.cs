@@ -14,7 +14,7 @@ public sealed class ActivityLevelItem : BaseItem
         Get<Text>("Txt_Reach").Content = $"{box.activity}";
         Get<Image>("Img_ReachBox").SetSpriteAuto(box.boxImg);
         Get("Img_Available").SetActive(state == TaskState.Reached);
-        Get("Img_HasObtain").SetActive(state == TaskState.Taken);
+        Get("Img_HasObtain").SetActive(state == TaskState.Claimed);
         Get("Box").Transform.LocalScale = new Vector3(state == TaskState.Reached ? ReachedBoxScale : 1);
     }
 

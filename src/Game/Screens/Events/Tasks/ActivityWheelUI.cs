@@ -12,7 +12,7 @@ public sealed class ActivityWheelUI : UIOrderBase
 
     public ActivityWheelUI() => Weight = 70;
 
-    public LampWheel Lantern { get; } = new(laps: 6, accelSteps: 8, decelSteps: 10);
+    public LampWheel Wheel { get; } = new(laps: 6, accelSteps: 8, decelSteps: 10);
 
     public override void Refresh()
     {
@@ -39,17 +39,17 @@ public sealed class ActivityWheelUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Lantern.InstantiateNoNewItem(Get("Lantern"));
-        Lantern.Show([.. ActivityWheelDictionary.GetParamList().Select(static prize => new UserItemData(prize.RId, prize.RNum))]);
+        Wheel.InstantiateNoNewItem(Get("Lantern"));
+        Wheel.ShowPrizes([.. ActivityWheelDictionary.GetParamList().Select(static prize => new UserItemData(prize.RId, prize.RNum))]);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
-        Get<Button>("Btn_Draw").AddClick(Draw);
+        Get<Button>("Btn_Draw").AddClick(Spin);
         Get<BtnVideo>("Btn_AD").newAddVideoPlayCallBack(EarnSpin);
         Refresh();
     }
 
     private static void ShowPrize() => TempDataManager.Instance.ShowReserved<ActivityWheelUI>(ItemWay.产出_转盘奖励);
 
-    private void Draw()
+    private void Spin()
     {
         if (isSpinning)
             return;
@@ -63,7 +63,7 @@ public sealed class ActivityWheelUI : UIOrderBase
     {
         isSpinning = true;
         Refresh();
-        yield return Lantern.Turn(drawn);
+        yield return Wheel.TurnToPrize(drawn);
         yield return Wait.RealSeconds(RewardDelaySeconds);
         ShowPrize();
         yield return Wait.RealSeconds(ButtonDelaySeconds);

@@ -24,7 +24,7 @@ public sealed class DailyTaskItem : TaskItem
         if (TakesTime)
             ShowTime(state);
         else
-            ShowProgress(state == TaskState.Taken ? quest.progress : DailyDataControl.I.GetDailyQuestCount(quest.key), quest.progress);
+            ShowProgress(state == TaskState.Claimed ? quest.progress : DailyDataControl.I.GetDailyQuestCount(quest.key), quest.progress);
     }
 
     protected override void Awake()
@@ -39,7 +39,7 @@ public sealed class DailyTaskItem : TaskItem
         CallEveryFrame(UpdateTime);
     }
 
-    protected override void Obtain() => TasksControl.I.ObtainDailyTask(quest);
+    protected override void ObtainReward() => TasksControl.I.ObtainDailyTask(quest);
 
     private void UpdateTime()
     {

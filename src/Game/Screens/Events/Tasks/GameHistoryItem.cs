@@ -11,13 +11,13 @@ public sealed class GameHistoryItem : TaskItem
     {
         goal = GameHistoryDictionary.GetParam(id)!;
         var rewards = TempDataManager.SplitRewards(goal.reward);
-        ShowTask(LangText.GetFormat(goal.HistoryName, goal.progress), goal.ShowIcon, rewards, GameHistoryControl.GetState(goal));
+        ShowTask(LangText.GetFormat(goal.HistoryName, goal.progress), goal.ShowIcon, rewards, GameHistoryControl.GetGoalState(goal));
         ShowProgress(PlayDataControl.I.GetData(goal.HistoryKey), goal.progress);
     }
 
-    protected override void Obtain()
+    protected override void ObtainReward()
     {
-        GameHistoryControl.I.Obtain([goal.id]);
+        GameHistoryControl.I.ObtainRewards([goal.id]);
         TasksControl.I.RefreshTasksUI();
     }
 }

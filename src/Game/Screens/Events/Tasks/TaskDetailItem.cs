@@ -15,7 +15,7 @@ public sealed class TaskDetailItem : TaskItem
         ShowProgress(PlayDataControl.I.GetData(level.key), level.progress);
     }
 
-    protected override void Obtain()
+    protected override void ObtainReward()
     {
         TasksControl.I.ObtainAchievement(level);
         TasksControl.I.RefreshTasksUI();

@@ -11,11 +11,11 @@ public abstract class TaskItem : BaseItem
     private UIEnum? TargetScreen => JumpUICheckDictionary.GetParam(TargetScreenRowId)?.EnumCount;
 
     /// <summary>Gives the player the rewards of the task.</summary>
-    protected abstract void Obtain();
+    protected abstract void ObtainReward();
 
     protected override void Awake()
     {
-        Get<Button>("Btn_Available").AddClick(Obtain);
+        Get<Button>("Btn_Available").AddClick(ObtainReward);
         Get<Button>("Btn_Go").AddClick(OpenTargetScreen);
     }
 
@@ -25,23 +25,23 @@ public abstract class TaskItem : BaseItem
         Get<Image>("Img_Type").SetSpriteAuto(icon);
         Cells<BoxRewardItem>("RewardParent").Show(rewards);
         Get<KitLight>("Ground").IsLit = state == TaskState.Reached;
-        Get("Ground").SetActive(state != TaskState.Taken);
-        Get<CanvasGroup>("Contents").Alpha = state == TaskState.Taken ? DoneAlpha : 1;
+        Get("Ground").SetActive(state != TaskState.Claimed);
+        Get<CanvasGroup>("Contents").Alpha = state == TaskState.Claimed ? DoneAlpha : 1;
         Get("Btn_Available").SetActive(state == TaskState.Reached);
-        Get("HasObtain").SetActive(state == TaskState.Taken);
+        Get("HasObtain").SetActive(state == TaskState.Claimed);
         Get("Btn_Go").SetActive(state == TaskState.Open && TargetScreen is not null);
         if (TargetScreen is not { } screen)
             return;
         if (HomeControl.CheckJumpUI(screen, showMessage: false))
             Get<KitButton>("Btn_Go").Show(ButtonLook.Plain);
         else
-            Get<KitButton>("Btn_Go").Lock(PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
+            Get<KitButton>("Btn_Go").Lock(PlayDataManager.GetMissionNumber(HomeControl.GetUIUnlock(screen)));
     }
 
     protected void ShowProgress(int done, int target)
     {
         Get<KitBar>("Img_Jd").Show((float)done / Math.Max(1, target));
-        Get<Text>("Txt_Jd").Content = ProgressText.Write(done, target);
+        Get<Text>("Txt_Jd").Content = ProgressText.Format(done, target);
     }
 
     private void OpenTargetScreen()

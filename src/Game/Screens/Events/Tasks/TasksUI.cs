@@ -45,7 +45,7 @@ public sealed class TasksUI : UIOrderBase
         }
         else
         {
-            button.Lock(LangText.GetText(CurrentTab == TaskType.DailyTask && Tasks.HasTakenAllTasks ? "Tasks_Tomorrow" : "noReward"));
+            button.Lock(LangText.GetText(CurrentTab == TaskType.DailyTask && Tasks.HasClaimedAllTasks ? "Tasks_Tomorrow" : "noReward"));
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class TasksUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get<Button>("Btn_ObtainAll").AddClick(ObtainAll);
+        Get<Button>("Btn_ObtainAll").AddClick(ObtainAllOrOpenWheel);
         Get<Button>("Btn_LuckyWheel").AddClick(static () => Module.Show<ActivityWheelUI>());
         History.CheckFinish();
         var first = GetInitialTab();
@@ -99,24 +99,24 @@ public sealed class TasksUI : UIOrderBase
             cell.SetData(box);
             cell.rectTransform.AnchoredPosition = new Vector2(way * box.activity / TasksControl.RequiredWheelPoints, 0);
         });
-        Cells<DailyTaskItem>("Content_T").Show(rows.Keep(Tasks.GetDailyQuestDetail()), static (cell, id) => cell.SetData(id));
+        Cells<DailyTaskItem>("Content_T").Show(rows.KeepOrder(Tasks.GetDailyQuestDetail()), static (cell, id) => cell.SetData(id));
         return HasClaimableDailyReward;
     }
 
     private bool ShowHistory()
     {
-        Cells<GameHistoryItem>("Content_GH").Show(rows.Keep(History.GetSortedGoalIds()), static (cell, id) => cell.SetData(id));
+        Cells<GameHistoryItem>("Content_GH").Show(rows.KeepOrder(History.GetSortedGoalIds()), static (cell, id) => cell.SetData(id));
         return History.GetAllEnableHistory().Count > 0;
     }
 
     private bool ShowAchievements()
     {
-        var levels = rows.Keep(Tasks.GetAchievementDetail(), static id => AchievementDictionary.GetParam(id)!.MainID);
+        var levels = rows.KeepOrder(Tasks.GetAchievementDetail(), static id => AchievementDictionary.GetParam(id)!.MainID);
         Cells<TaskDetailItem>("Content_A").Show(levels, static (cell, id) => cell.SetData(id));
         return Tasks.CheckAchievementRedDot();
     }
 
-    private void ObtainAll()
+    private void ObtainAllOrOpenWheel()
     {
         if (ClaimAllOpensWheel)
             Module.Show<ActivityWheelUI>();
@@ -125,7 +125,7 @@ public sealed class TasksUI : UIOrderBase
         else if (CurrentTab == TaskType.DailyTask)
             Tasks.ObtainAllDailyTasks();
         else if (History.GetAllEnableHistory() is { Count: > 0 } reached)
-            History.Obtain(reached);
+            History.ObtainRewards(reached);
         else
             EasyFunction.ShowMessage(LangText.GetText("noReward"));
         RefreshUI();

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class TreasureBoxAddUI : UIOrderBase
 {
     private const int GradeCount = 3;
-    private static readonly Color Missing = Color.FromBytes(75, 75, 75);
+    private static readonly Color MissingBoxColor = Color.FromBytes(75, 75, 75);
 
     public TreasureBoxAddUI() => Weight = 100;
 
@@ -15,7 +15,7 @@ public sealed class TreasureBoxAddUI : UIOrderBase
             var owned = GetOwnedBoxCount(grade);
             Get("txt" + grade).SetActive(owned > 0);
             Get<Text>("txt" + grade).Content = Utils_String.GetNumber(owned);
-            Get<Image>("boximg_" + grade).Color = owned > 0 ? ColorConst.White : Missing;
+            Get<Image>("boximg_" + grade).Color = owned > 0 ? ColorConst.White : MissingBoxColor;
             Get<Text>("Time" + grade).Content = DateTools.SecondToHoursWithoutSecond(ExploreBoxDictionary.GetParam(grade)?.activity ?? 0);
         }
 

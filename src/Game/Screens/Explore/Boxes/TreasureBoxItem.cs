@@ -6,17 +6,17 @@ public sealed class TreasureBoxItem : BaseItem
     private int trenchId;
     private TapCooldown tapCooldown;
 
-    private static TreasureBoxControl Boxes => TreasureBoxControl.I;
+    private static TreasureBoxControl TreasureBoxes => TreasureBoxControl.I;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private TreasureBoxState State => Boxes.GetBoxState(trenchId);
+    private TreasureBoxState State => TreasureBoxes.GetBoxState(trenchId);
 
     public void Inititem(int place)
     {
         trenchId = place;
-        Get<Text>("Text_locked").Content = RankName();
-        CallEveryFrame(ShowTime);
+        Get<Text>("Text_locked").Content = GetRequiredRankName();
+        CallEveryFrame(ShowRemainingTime);
         Refresh();
     }
 
@@ -26,12 +26,12 @@ public sealed class TreasureBoxItem : BaseItem
         Get("Node_canput").SetActive(State == TreasureBoxState.Empty);
         Get("Node_lefttime").SetActive(State == TreasureBoxState.Opening);
         Get("Node_available").SetActive(State == TreasureBoxState.Ready);
-        var box = Boxes.GetBoxDetail(trenchId);
+        var box = TreasureBoxes.GetBoxDetail(trenchId);
         Get("Image_box").SetActive(box is not null);
         if (box is not null)
             Get<Image>("Image_box").ShowBox(box);
         Get<Image>("Img_Bg").ShowBoxBackground(box);
-        ShowTime();
+        ShowRemainingTime();
     }
 
     /// <summary>Shows or hides the mark for the place that the player is choosing a box for.</summary>
@@ -43,13 +43,13 @@ public sealed class TreasureBoxItem : BaseItem
         Get<Button>("btn_accelerate").AddClick(BtnOnclick);
     }
 
-    private string RankName()
+    private string GetRequiredRankName()
     {
         var neededRank = ExploreBoxUnockDictionary.GetParam(trenchId + 1)?.MilitaryRank ?? 0;
         return militaryDictionary.GetParam(neededRank) is { } rank ? LangText.GetText(rank.Des) : "";
     }
 
-    private void ShowTime()
+    private void ShowRemainingTime()
     {
         if (State != TreasureBoxState.Opening)
             return;
@@ -64,18 +64,18 @@ public sealed class TreasureBoxItem : BaseItem
         switch (State)
         {
             case TreasureBoxState.Locked:
-                EasyFunction.ShowMessage(LangText.GetFormat("ExBoxtips14", RankName()));
+                EasyFunction.ShowMessage(LangText.GetFormat("ExBoxtips14", GetRequiredRankName()));
                 break;
             case TreasureBoxState.Empty:
                 ItemSelected(isOn: true);
-                Windows.Show<TreasureBoxAddUI>();
+                UiModule.Show<TreasureBoxAddUI>();
                 break;
             case TreasureBoxState.Opening:
-                Windows.Show<TreasureBoxSpeedUpUI>(trenchId);
+                UiModule.Show<TreasureBoxSpeedUpUI>(trenchId);
                 break;
             case TreasureBoxState.Ready:
                 tapCooldown.Begin();
-                Boxes.GetBoxReward(trenchId);
+                TreasureBoxes.GetBoxReward(trenchId);
                 break;
         }
     }

@@ -6,20 +6,20 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     private const int HoursSaved = 2;
     private const int SecondsPerHour = 3600;
 
-    private static readonly UserItemData Key = new(TreasureBoxControl.KeyItemId, 1);
+    private static readonly UserItemData KeyPrice = new(TreasureBoxControl.KeyItemId, 1);
 
     public TreasureBoxSpeedUpUI() => Weight = 100;
 
-    private static TreasureBoxControl Boxes => TreasureBoxControl.I;
+    private static TreasureBoxControl TreasureBoxes => TreasureBoxControl.I;
 
     /// <summary>Returns the place of the box that this window shows.</summary>
     public int GetTrenchID() => GetArg<int>(0);
 
     public override void Refresh()
     {
-        Get<Text>("Text_count").Content = OwnedCountText.Write(Key);
-        Get<KitButton>("btn_unlock").Look = UserItemControl.I.IsItemEnough(Key.ID, Key.Num) ? ButtonLook.Go : ButtonLook.Unaffordable;
-        if (Boxes.GetBoxDetail(GetTrenchID()) is not { } box)
+        Get<Text>("Text_count").Content = OwnedCountText.Format(KeyPrice);
+        Get<KitButton>("btn_unlock").Look = UserItemControl.I.IsItemEnough(KeyPrice.ID, KeyPrice.Num) ? ButtonLook.Go : ButtonLook.Unaffordable;
+        if (TreasureBoxes.GetBoxDetail(GetTrenchID()) is not { } box)
             return;
         Get<Image>("Image_box").ShowBox(box);
         Get<Image>("Image_boxbg").ShowBoxBackground(box);
@@ -33,14 +33,14 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
         Get<Button>("btn_unlock").AddClick(OpenNow);
         Get<BtnVideo>("btn_speedup").newAddVideoPlayCallBack(SpeedUp, firstReport: $"{GetTrenchID()}", secondReport: "1");
         Get<BtnVideo>("btn_speedup").SetText(LangText.GetFormat("TreasureBoxSpeedUp_Sooner", HoursSaved));
-        CallEveryFrame(ShowTime);
+        CallEveryFrame(ShowRemainingTime);
         Listen(MyGlobalEventType.UserData_Change, _ => Refresh());
-        ShowTime();
+        ShowRemainingTime();
     }
 
-    private void ShowTime()
+    private void ShowRemainingTime()
     {
-        if (Boxes.GetBoxState(GetTrenchID()) != TreasureBoxState.Opening)
+        if (TreasureBoxes.GetBoxState(GetTrenchID()) != TreasureBoxState.Opening)
             return;
         var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.GetCountdownKey(GetTrenchID()));
         Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(left);
@@ -50,8 +50,8 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     {
         if (!isWatched)
             return;
-        Get<BtnVideo>("btn_speedup").CountUse();
-        Boxes.SpeedUp(GetTrenchID(), HoursSaved * SecondsPerHour);
+        Get<BtnVideo>("btn_speedup").RecordUse();
+        TreasureBoxes.SpeedUp(GetTrenchID(), HoursSaved * SecondsPerHour);
         CloseSelf();
     }
 
@@ -59,14 +59,14 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     private void OpenNow()
     {
         var trench = GetTrenchID();
-        if (Boxes.GetBoxState(trench) == TreasureBoxState.Opening)
+        if (TreasureBoxes.GetBoxState(trench) == TreasureBoxState.Opening)
         {
-            if (!UserItemControl.I.TryUseItem(ItemWay.消耗_解锁探索宝箱, Key.ID, Key.Num, showLack: true))
+            if (!UserItemControl.I.TryUseItem(ItemWay.消耗_解锁探索宝箱, KeyPrice.ID, KeyPrice.Num, showLack: true))
                 return;
-            Boxes.UnlockTresureBox(trench);
+            TreasureBoxes.UnlockTresureBox(trench);
         }
 
-        Boxes.GetBoxReward(trench);
+        TreasureBoxes.GetBoxReward(trench);
         CloseSelf();
     }
 }

@@ -10,7 +10,7 @@ public sealed class TreasureBoxUI : UIOrderBase
 
     public TreasureBoxUI() => Weight = 70;
 
-    private static TreasureBoxControl Boxes => TreasureBoxControl.I;
+    private static TreasureBoxControl TreasureBoxes => TreasureBoxControl.I;
 
     public override void Refresh()
     {
@@ -22,14 +22,14 @@ public sealed class TreasureBoxUI : UIOrderBase
     public override void OnWakeup()
     {
         items.ForEach(static item => item.ItemSelected(isOn: false));
-        Boxes.CheckMilitaryRank();
+        TreasureBoxes.CheckMilitaryRank();
         base.OnWakeup();
     }
 
     protected override void Awake()
     {
         base.Awake();
-        Boxes.CheckMilitaryRank();
+        TreasureBoxes.CheckMilitaryRank();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get("Button_key").SetActive(ConfigMgr.Instance.constSettingConfig.ExShopBysideSwitch == 1);
         Get<Button>("Button_key").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DailyPackageUI, KeyTabIndex));

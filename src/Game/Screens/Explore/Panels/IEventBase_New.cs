@@ -61,7 +61,7 @@ public abstract class IEventBase_New : Component
             tapCooldown = default;
         if (!CanDecide)
             return;
-        button.CountUse();
+        button.RecordUse();
         onWatched();
     });
 

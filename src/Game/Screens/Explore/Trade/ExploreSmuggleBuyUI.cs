@@ -7,23 +7,23 @@ public sealed class ExploreSmuggleBuyUI : SmuggleTradeUI
 
     protected override string AmountTextOutlet => "Txt_Count";
 
-    private int Limit => SmuggleItemDetailDictionary.GetParam(Goods)?.countLimit ?? 0;
+    private int MaxOwnedCount => SmuggleItemDetailDictionary.GetParam(GoodsId)?.countLimit ?? 0;
 
     public override void Refresh()
     {
         base.Refresh();
-        Get<Text>("Txt_weight").Content = $"{Held + Amount}/{Limit}";
+        Get<Text>("Txt_weight").Content = $"{OwnedCount + Amount}/{MaxOwnedCount}";
     }
 
-    protected override int GetMaxAmount() => Price < 1 ? 0 : Math.Min(ExploreSystemControl.DataFacade.Honour / Price, Limit - Held);
+    protected override int GetMaxAmount() => Price < 1 ? 0 : Math.Min(ExploreSystemControl.DataFacade.Honour / Price, MaxOwnedCount - OwnedCount);
 
     protected override bool TryTrade(int amount)
     {
-        if (!ExploreSystemControl.DataFacade.Usehonor(Way, Price * amount))
+        if (!ExploreSystemControl.DataFacade.Usehonor(TradeReason, Price * amount))
             return false;
-        UserItemControl.I.AddItem(new UserItemData(Goods, amount), Way);
-        SmuggleControl.ChangeCost(Goods, Price * amount);
-        Tell($"+{amount}");
+        UserItemControl.I.AddItem(new UserItemData(GoodsId, amount), TradeReason);
+        SmuggleControl.ChangeCost(GoodsId, Price * amount);
+        ShowTradeMessage($"+{amount}");
         return true;
     }
 }

@@ -10,25 +10,25 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
     public override void Refresh()
     {
         base.Refresh();
-        var profit = (Price - SmuggleControl.GetAverageCost(Goods)) * Amount;
+        var profit = (Price - SmuggleControl.GetAverageCost(GoodsId)) * Amount;
         Get<LocalisedText>("ProfitName").Key = profit < 0 ? "Smuggle_Loss" : "Smuggle_Profit";
         Get<Text>("Txt_profit").Content = $"{Math.Abs(profit)}";
     }
 
-    protected override int GetMaxAmount() => Held;
+    protected override int GetMaxAmount() => OwnedCount;
 
     protected override bool TryTrade(int amount)
     {
-        var cost = SmuggleControl.GetAverageCost(Goods);
-        var isAll = amount == Held;
-        if (!UserItemControl.I.TryUseItem(Way, Goods, amount, showLack: true))
+        var cost = SmuggleControl.GetAverageCost(GoodsId);
+        var isAll = amount == OwnedCount;
+        if (!UserItemControl.I.TryUseItem(TradeReason, GoodsId, amount, showLack: true))
             return false;
-        ExploreSystemControl.DataFacade.AddHonour(Way, Price * amount, asReward: false);
+        ExploreSystemControl.DataFacade.AddHonour(TradeReason, Price * amount, asReward: false);
         if (isAll)
-            SmuggleControl.ResetCost(Goods);
+            SmuggleControl.ResetCost(GoodsId);
         else
-            SmuggleControl.ChangeCost(Goods, -cost * amount);
-        Tell($"-{amount}");
+            SmuggleControl.ChangeCost(GoodsId, -cost * amount);
+        ShowTradeMessage($"-{amount}");
         FlyRenownToCounter(Price * amount);
         return true;
     }
@@ -39,7 +39,7 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
         if (Module.GetUI<UserStateUI>() is not { isInstance: true } panel || STRItemDictionary.GetParam(Currency.Renown) is not { } renown)
             return;
         var start = Get(TradeButtonOutlet).Transform.Position;
-        var count = BattleDropControl.CountIcons(gain);
+        var count = BattleDropControl.GetIconCount(gain);
         NewObjectPoolMgr.Instance.ImagePool.StartFly(
             renown.Sprite, start, panel.targetPos_RYB, count, time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
     }

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class SmuggleItem : BaseItem
 {
     private const float PriceMarkMoveSeconds = 0.4f;
-    private static readonly Color Gain = Color.FromBytes(244, 248, 255);
+    private static readonly Color GainColor = Color.FromBytes(244, 248, 255);
     private static readonly Color LossColor = Color.FromBytes(255, 138, 156);
 
     private readonly BoxRewardItem picture = new();
@@ -12,11 +12,11 @@ public sealed class SmuggleItem : BaseItem
     private int price;
 
     // The position of the price on its scale, from 0 to 1. The usual price is in the middle.
-    private float mark = 0.5f;
+    private float priceMarkPosition = 0.5f;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
-    private int Held => UserItemControl.I.GetItemNum(goods?.id ?? 0);
+    private int OwnedCount => UserItemControl.I.GetItemNum(goods?.id ?? 0);
 
     private bool CanPay => ExploreSystemControl.DataFacade.Honour >= price;
 
@@ -27,17 +27,17 @@ public sealed class SmuggleItem : BaseItem
             return;
         goods = row;
         price = unitPrice;
-        picture.SetData(new UserItemData(goodsId, Held), showName: false);
-        picture.SetNumText($"{Held}/{row.countLimit}");
+        picture.SetData(new UserItemData(goodsId, OwnedCount), showName: false);
+        picture.SetNumText($"{OwnedCount}/{row.countLimit}");
         Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(goodsId)?.Name ?? "");
         Get<Text>("Txt_curPrice").Content = $"{price}";
-        Get("Btn_sale").SetActive(Held > 0);
-        if (Held < row.countLimit)
+        Get("Btn_sale").SetActive(OwnedCount > 0);
+        if (OwnedCount < row.countLimit)
             Get<KitButton>("Btn_buy").Show(CanPay ? ButtonLook.Plain : ButtonLook.Unaffordable);
         else
             Get<KitButton>("Btn_buy").Lock(LangText.GetText("Smuggle_Full"));
         ShowProfit();
-        Tween.Between(mark, GetPriceMarkPosition(row), PriceMarkMoveSeconds, MovePriceMark).EndWhenDestroyed(Get<Image>("Mark"));
+        Tween.Between(priceMarkPosition, GetPriceMarkPosition(row), PriceMarkMoveSeconds, MovePriceMark).EndWhenDestroyed(Get<Image>("Mark"));
     }
 
     protected override void Awake()
@@ -50,16 +50,16 @@ public sealed class SmuggleItem : BaseItem
     private void ShowProfit()
     {
         var cost = ExploreSystemControl.SmuggleCtrl.GetAverageCost(goods!.id);
-        var profit = Held * (price - cost);
-        Get("Txt_cost").SetActive(Held > 0);
+        var profit = OwnedCount * (price - cost);
+        Get("Txt_cost").SetActive(OwnedCount > 0);
         Get<Text>("Txt_cost").Content = LangText.GetFormat("Smuggle_Cost", cost);
         var profitName = profit < 0 ? "Smuggle_Loss" : "Smuggle_Profit";
-        Get<Text>("ProfitName").Content = LangText.GetText(Held == 0 ? "Smuggle_None" : profitName);
-        Get("Way").SetActive(Held > 0);
+        Get<Text>("ProfitName").Content = LangText.GetText(OwnedCount == 0 ? "Smuggle_None" : profitName);
+        Get("Way").SetActive(OwnedCount > 0);
         Get<Image>("Way").SetSpriteAuto(profit < 0 ? "MarkFall" : "MarkRise");
-        Get("Txt_profit").SetActive(Held > 0);
+        Get("Txt_profit").SetActive(OwnedCount > 0);
         Get<Text>("Txt_profit").Content = $"{Math.Abs(profit)}";
-        Get<Text>("Txt_profit").Color = profit < 0 ? LossColor : Gain;
+        Get<Text>("Txt_profit").Color = profit < 0 ? LossColor : GainColor;
     }
 
     private float GetPriceMarkPosition(SmuggleItemDetail row)
@@ -70,7 +70,7 @@ public sealed class SmuggleItem : BaseItem
 
     private void MovePriceMark(float place)
     {
-        mark = place;
+        priceMarkPosition = place;
         var rect = Get<Image>("Mark").RectTransform;
         rect.AnchorMin = rect.AnchorMin with { X = place };
         rect.AnchorMax = rect.AnchorMax with { X = place };
@@ -80,17 +80,17 @@ public sealed class SmuggleItem : BaseItem
     {
         if (goods is null)
             return;
-        if (Held >= goods.countLimit)
+        if (OwnedCount >= goods.countLimit)
             EasyFunction.ShowMessage(LangText.GetText("ExGoodsName15"));
         else if (!CanPay)
             UserItemControl.I.ShowLackingItem(Currency.Renown);
         else
-            Windows.Show<ExploreSmuggleBuyUI>(goods.id, price);
+            UiModule.Show<ExploreSmuggleBuyUI>(goods.id, price);
     }
 
     private void Sell()
     {
-        if (Held > 0)
-            Windows.Show<ExploreSmuggleSaleUI>(goods!.id, price);
+        if (OwnedCount > 0)
+            UiModule.Show<ExploreSmuggleSaleUI>(goods!.id, price);
     }
 }

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public abstract class SmuggleTradeUI : UIOrderBase
 {
-    protected static readonly ItemWayInfo Way = ItemWay.产出_探索交易事件;
+    protected static readonly ItemWayInfo TradeReason = ItemWay.产出_探索交易事件;
 
     private readonly BoxRewardItem picture = new();
     private Slider slider = null!;
@@ -16,11 +16,11 @@ public abstract class SmuggleTradeUI : UIOrderBase
 
     protected static ExploreSmuggleControl SmuggleControl => ExploreSystemControl.SmuggleCtrl;
 
-    protected int Goods => GetArg<int>(0);
+    protected int GoodsId => GetArg<int>(0);
 
     protected int Price => GetArg<int>(1);
 
-    protected int Held => UserItemControl.I.GetItemNum(Goods);
+    protected int OwnedCount => UserItemControl.I.GetItemNum(GoodsId);
 
     protected int Amount => maxAmount < 1 ? 0 : (int)slider.Value;
 
@@ -40,9 +40,9 @@ public abstract class SmuggleTradeUI : UIOrderBase
     {
         base.Awake();
         picture.InstantiateNoNewItem(Get("BoxRewardItem"));
-        picture.SetData(new UserItemData(Goods, Held), showName: false);
+        picture.SetData(new UserItemData(GoodsId, OwnedCount), showName: false);
         picture.SetNumTxtVisible(false);
-        Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(Goods)?.Name ?? "");
+        Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(GoodsId)?.Name ?? "");
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_redu").AddClick(() => slider.Value--);
@@ -58,9 +58,9 @@ public abstract class SmuggleTradeUI : UIOrderBase
     /// <returns>Whether the trade took place. If not, nothing has changed.</returns>
     protected abstract bool TryTrade(int amount);
 
-    protected void Tell(string change)
+    protected void ShowTradeMessage(string change)
     {
-        var item = STRItemDictionary.GetParam(Goods);
+        var item = STRItemDictionary.GetParam(GoodsId);
         EasyFunction.ShowMessage($"{LangText.GetText(item?.Name ?? "")} {change}", rate: item?.Rate ?? 1);
     }
 

@@ -8,7 +8,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
 {
-    private const int Columns = 5;
+    private const int ColumnCount = 5;
     private const int CellHeight = 195;
     private const int Spacing = 10;
     private const float OpeningSeconds = 1;
@@ -30,14 +30,14 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
 
     private readonly IEnumerable<UserTempPackage> pendingRewards = TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
     private SupplyType box = SupplyType.EquipmentBoxSmall;
-    private ItemWayInfo way = ItemWayInfo.Default;
+    private ItemWayInfo rewardReason = ItemWayInfo.Default;
     private RewardCells cells = null!;
     private FeaturedReward featuredReward = null!;
-    private KitHurry tapWatcher = null!;
-    private BtnVideo extra = null!;
+    private KitSkipOverlay skipOverlay = null!;
+    private BtnVideo extraRewardButton = null!;
     private ScrollView scrollView = null!;
     private int visibleRowCount;
-    private int flying;
+    private int flyingTrailCount;
     private bool isObtained;
 
     public BoxRewardsUI() => (Weight, UINode) = (80, EUINode.UITip);
@@ -47,7 +47,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
     /// <summary>Closes the window, and gives the player the rewards.</summary>
     public override void CloseSelf()
     {
-        Obtain();
+        ObtainRewards();
         base.CloseSelf();
     }
 
@@ -62,11 +62,11 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         var kind = GetArg<SupplyType>(0);
         if (kind != SupplyType.None)
             box = kind;
-        way = GetArg<ItemWayInfo>(1) ?? way;
-        cells = new RewardCells(this, "ScrollRewards", pendingRewards, "BoxRewardItem") { HasNames = false };
+        rewardReason = GetArg<ItemWayInfo>(1) ?? rewardReason;
+        cells = new RewardCells(this, "ScrollRewards", pendingRewards, "BoxRewardItem") { ShowsNames = false };
         featuredReward = new FeaturedReward(this);
-        tapWatcher = Get<KitHurry>("Background");
-        extra = Get<BtnVideo>("Btn_Extra");
+        skipOverlay = Get<KitSkipOverlay>("Background");
+        extraRewardButton = Get<BtnVideo>("Btn_Extra");
         scrollView = Get<ScrollView>("ScrollRewards");
         visibleRowCount = (int)scrollView.SceneObject.RectTransform.Height / (CellHeight + Spacing);
     }
@@ -77,9 +77,9 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         foreach (var (effect, _) in BoxEffects.Values)
             Get(effect).SetActive(BoxEffects.TryGetValue(box, out var look) && look.Effect == effect);
         if (BoxEffects.TryGetValue(box, out var own))
-            extra.ResetVideoBtnData(own.Video);
-        extra.SetText(LangText.GetFormat("ExtraRewards", ExtraRewardCount));
-        extra.newAddVideoPlayCallBack(TakeExtraRewards, firstReport: $"{box}");
+            extraRewardButton.ResetVideoBtnData(own.Video);
+        extraRewardButton.SetText(LangText.GetFormat("ExtraRewards", ExtraRewardCount));
+        extraRewardButton.newAddVideoPlayCallBack(ClaimExtraRewards, firstReport: $"{box}");
         Get<Button>("Btn_Obtain").AddClick(CloseSelf);
         if (cells.Update() == cells.Count)
             ShowButtons(offersExtra: true);
@@ -87,16 +87,16 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
             Run(ShowRewards(0, OpeningSeconds, showExtra: true));
     }
 
-    private void Obtain()
+    private void ObtainRewards()
     {
         if (isObtained)
             return;
         isObtained = true;
-        TempDataManager.Instance.GiveReserved<BoxRewardsUI>(way);
+        TempDataManager.Instance.GiveReserved<BoxRewardsUI>(rewardReason);
         PlayerPropertiesManager.Instance.ShowPowerChange();
     }
 
-    private void TakeExtraRewards(bool isWatched)
+    private void ClaimExtraRewards(bool isWatched)
     {
         if (!isWatched || isObtained)
             return;
@@ -112,39 +112,39 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
 
     private IEnumerator ShowRewards(int first, float delay, bool showExtra)
     {
-        tapWatcher.Begin();
+        skipOverlay.Show();
         scrollView.SceneObject.SetActive(true);
-        scrollView.Vertical = false;
+        scrollView.ScrollsVertically = false;
         Get("Txt_Tips").SetActive(false);
-        extra.SceneObject.SetActive(false);
+        extraRewardButton.SceneObject.SetActive(false);
         Get("Btn_Obtain").SetActive(false);
         yield return Wait.RealSeconds(delay);
         for (var next = first; next < cells.Count; next++)
         {
-            if (next == first || next % Columns == 0)
+            if (next == first || next % ColumnCount == 0)
             {
                 // Waits until no reward is flying. Otherwise the list would scroll, and the reward would miss its cell.
-                yield return Wait.Until(() => flying == 0);
-                ScrollToRow(next / Columns);
+                yield return Wait.Until(() => flyingTrailCount == 0);
+                ScrollToRow(next / ColumnCount);
             }
 
-            Fly(next);
+            FlyTrailToCell(next);
             if (cells[next].CheckIsWingman || cells[next].CheckIsPilot)
             {
-                yield return Wait.Until(() => flying == 0);
+                yield return Wait.Until(() => flyingTrailCount == 0);
                 cells[next].ShowWingmanObtain();
-                yield return Wait.Until(static () => !FeaturedReward.IsPresenting);
+                yield return Wait.Until(static () => !FeaturedReward.IsNewUnitPresented);
             }
 
-            for (var left = RevealIntervalSeconds; left > 0 && !tapWatcher.HasTapped; left -= Time.UnscaledDelta)
+            for (var left = RevealIntervalSeconds; left > 0 && !skipOverlay.HasTapped; left -= Time.UnscaledDelta)
                 yield return null;
         }
 
-        yield return Wait.Until(() => flying == 0);
+        yield return Wait.Until(() => flyingTrailCount == 0);
         ShowFeaturedReward();
         ShowButtons(showExtra);
-        scrollView.Vertical = true;
-        tapWatcher.End();
+        scrollView.ScrollsVertically = true;
+        skipOverlay.HideSoon();
     }
 
     private void ScrollToRow(int row)
@@ -153,9 +153,9 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
             scrollView.Content!.AnchoredPosition = scrollView.Content.AnchoredPosition with { Y = (row - visibleRowCount + 1) * (CellHeight + Spacing) };
     }
 
-    private void Fly(int place)
+    private void FlyTrailToCell(int place)
     {
-        if (tapWatcher.HasTapped)
+        if (skipOverlay.HasTapped)
         {
             cells.RevealCell(place);
             return;
@@ -165,11 +165,11 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         Get<ParticleSystem>("ParticleS").StartColor = ColorConst.GetColorByRare(cell.GetItemRare());
         var trail = Get("pavik_eff_tuowei").Clone(Get("Content_tuowei").Transform);
         trail.SetActive(true);
-        flying++;
+        flyingTrailCount++;
         var flight = Tween.Between(trail.Transform.Position, cell.transform.Position, FlightSeconds, at => trail.Transform.Position = at);
-        flight.EndWhenDestroyed(trail).Unscaled().OnFinished(() =>
+        flight.EndWhenDestroyed(trail).UseUnscaledTime().OnFinished(() =>
         {
-            flying--;
+            flyingTrailCount--;
             cells.RevealCell(place);
             trail.Destroy();
         });
@@ -179,15 +179,15 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
     {
         Get("Boxes").SetActive(false);
         Get("Best").SetActive(true);
-        cells.Choose(featuredReward.Show(pendingRewards));
+        cells.MarkReward(featuredReward.ShowBestReward(pendingRewards));
         // If there is only one reward, the large picture above the list already shows it, so no list is needed.
         scrollView.SceneObject.SetActive(cells.Count > 1);
     }
 
     private void ShowButtons(bool offersExtra)
     {
-        extra.SetVisible(offersExtra && ExtraRewardCount > 0);
-        var hasExtra = extra.SceneObject.ActiveSelf;
+        extraRewardButton.SetVisible(offersExtra && ExtraRewardCount > 0);
+        var hasExtra = extraRewardButton.SceneObject.ActiveSelf;
         Get("Btn_Obtain").SetActive(true);
         Get<KitButton>("Btn_Obtain").Show(hasExtra ? ButtonLook.Plain : ButtonLook.Take);
         Get<LocalisedText>("ObtainWords").Key = hasExtra ? "BoxRewards_Take" : "Win_Claim";

@@ -19,7 +19,7 @@ public sealed class EqBoxProRewardItem : BaseItem
         var isReached = opened >= due[0];
         Get("Img_get").SetActive(isReached);
         Get("Img_open").SetActive(!isReached);
-        Get<Text>("Text_Des").Content = LangText.GetFormat("EqBoxTimesTip", ProgressText.Write(opened, due[0]));
+        Get<Text>("Text_Des").Content = LangText.GetFormat("EqBoxTimesTip", ProgressText.Format(opened, due[0]));
         Get<KitBar>("Bar").Show((float)opened / due[0], isAnimated: false);
         reward.SetData(box.FindReward(due[0], due[1]), showName: false);
     }

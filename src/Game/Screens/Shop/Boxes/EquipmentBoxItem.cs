@@ -17,7 +17,7 @@ public sealed class EquipmentBoxItem : BaseItem
     public void SetData(EquipmentBox box)
     {
         this.box = box;
-        Get("Node_times").SetActive(box.Next is not null);
+        Get("Node_times").SetActive(box.NextReward is not null);
         Refresh();
     }
 
@@ -30,7 +30,7 @@ public sealed class EquipmentBoxItem : BaseItem
         if (isUnlocked)
             RefreshEnable();
         else
-            Get<KitButton>("Node_Unable").Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(box.Row.limitLevel)));
+            Get<KitButton>("Node_Unable").Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(box.Row.limitLevel)));
         RefreshNextPool();
         RefreshProgress();
     }
@@ -52,8 +52,8 @@ public sealed class EquipmentBoxItem : BaseItem
     protected override void Awake()
     {
         reward.InstantiateNoNewItem(Get("BoxRewardItem"));
-        Get<Button>("Btn_Buy").AddClick(() => Open(1));
-        Get<Button>("Btn_LargeTen").AddClick(() => Open(StoreControl.BoxesAtOnce));
+        Get<Button>("Btn_Buy").AddClick(() => BuyBoxes(1));
+        Get<Button>("Btn_LargeTen").AddClick(() => BuyBoxes(StoreControl.BoxesAtOnce));
         Get<BtnVideo>("Btn_Free").newAddVideoPlayCallBack(isWatched =>
         {
             box.OpenFreeBox(isWatched);
@@ -68,7 +68,7 @@ public sealed class EquipmentBoxItem : BaseItem
         Listen(MyGlobalEventType.RefreshEquipmentBox, _ => Refresh());
     }
 
-    private void Open(int count)
+    private void BuyBoxes(int count)
     {
         box.Buy(count);
         Refresh();
@@ -122,8 +122,8 @@ public sealed class EquipmentBoxItem : BaseItem
         Get("Node_Tips").SetActive(next is not null);
         if (next is null)
             return;
-        var times = ProgressText.Write(box.OpenedCount, next.TimeLimit);
-        var mission = PlayDataManager.GetNumber(next.MissionLimit);
+        var times = ProgressText.Format(box.OpenedCount, next.TimeLimit);
+        var mission = PlayDataManager.GetMissionNumber(next.MissionLimit);
         Get<Text>("Text_tips").Content = LangText.FormatNameAndValue(
             LangText.GetText(next.SupplyDesc),
             $"<color=#FFD98A>{times}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{mission}</color>");
@@ -135,9 +135,9 @@ public sealed class EquipmentBoxItem : BaseItem
     /// </summary>
     private void RefreshProgress()
     {
-        if (box.Next is not var (count, item))
+        if (box.NextReward is not var (count, item))
             return;
-        Get<Text>("Text_Count").Content = ProgressText.Write(box.OpenedCount, count);
+        Get<Text>("Text_Count").Content = ProgressText.Format(box.OpenedCount, count);
         Get<KitBar>("Img_jindu").Show((float)box.OpenedCount / count, isAnimated: false);
         reward.SetData(item, showName: false);
     }

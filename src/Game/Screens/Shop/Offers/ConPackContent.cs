@@ -10,9 +10,9 @@ public abstract class ConPackContent : Component, IConPackContent
     public Text Discount = null!;
     public CountdownText TimeLeft = null!;
     public SceneObject Rewards = null!;
-    public Button Leave = null!;
-    public Button Buy = null!;
-    public BtnVideo Video = null!;
+    public Button LeaveButton = null!;
+    public Button BuyButton = null!;
+    public BtnVideo VideoButton = null!;
 
     private Cells<BoxRewardItem>? cells;
     private LTConditionReward? videoRewardRow;
@@ -24,9 +24,9 @@ public abstract class ConPackContent : Component, IConPackContent
     public void SetData(LTConditionReward row)
     {
         Row = row;
-        Buy.GetComponent<KitButton>()!.IgnoreTapsBriefly();
+        BuyButton.GetComponent<KitButton>()!.IgnoreTapsBriefly();
         // When the video ends, the pack's time may be over, and this object may show another pack. So the pack is remembered when the video begins.
-        Video.newAddVideoPlayCallBack(isWatched =>
+        VideoButton.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
                 ConPackControl.I.BuyLTC_AD(videoRewardRow!);
@@ -48,17 +48,17 @@ public abstract class ConPackContent : Component, IConPackContent
         Discount.Transform.Parent!.SceneObject.SetActive(Row.discount.Length > 0);
         TimeLeft.CountdownKey = ConPackControl.GetCountdownKey(Row.id);
         var price = Row.price == 0 ? null : ProductControl.I.GetPrice(Row.price);
-        Buy.SceneObject.SetActive(price is not null);
+        BuyButton.SceneObject.SetActive(price is not null);
         if (price is { } cost)
-            Buy.GetComponent<KitButton>()!.SetPrice(cost);
-        Video.SetVisible(Row.price == 0);
+            BuyButton.GetComponent<KitButton>()!.SetPrice(cost);
+        VideoButton.SetVisible(Row.price == 0);
     }
 
     protected override void OnCreated()
     {
-        Video.GivesLate = true;
-        Leave.AddClick(static () => Window?.CloseSelf());
-        Buy.AddClick(() =>
+        VideoButton.NotifiesAfterDestroy = true;
+        LeaveButton.AddClick(static () => Window?.CloseSelf());
+        BuyButton.AddClick(() =>
         {
             // While this is set, a player who lacks the diamonds isn't told where to get some.
             UserItemControl.I.HasShowConPack = false;

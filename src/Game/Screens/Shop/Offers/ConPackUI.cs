@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the condition packs of a group, with a tab for each. Opened with the number of the group and the index of the first pack to show.</summary>
 public sealed class ConPackUI : UIOrderBase
 {
-    private static readonly string[] Tabs = ["Giftpack1", "Giftpack2", "Giftpack3"];
+    private static readonly string[] TabNames = ["Giftpack1", "Giftpack2", "Giftpack3"];
 
     // The contents that are already loaded. The key is the ConUIID of the packs that they can show.
     private readonly Dictionary<int, SceneObject> contents = [];
@@ -14,9 +14,9 @@ public sealed class ConPackUI : UIOrderBase
 
     public ConPackUI() => (Weight, UINode) = (110, EUINode.UIPopup);
 
-    private static ConPackControl Packs => ConPackControl.I;
+    private static ConPackControl ConPacks => ConPackControl.I;
 
-    private int Group => GetArg<int>(0);
+    private int GroupId => GetArg<int>(0);
 
     public override void Refresh() => MyRefresh();
 
@@ -25,21 +25,21 @@ public sealed class ConPackUI : UIOrderBase
     {
         if (m_isDispose)
             return;
-        if (firstRow is null || Packs.GetCount(Group) == 0)
+        if (firstRow is null || ConPacks.GetCount(GroupId) == 0)
         {
             CloseSelf();
             return;
         }
 
-        for (var i = 0; i < Tabs.Length; i++)
+        for (var i = 0; i < TabNames.Length; i++)
         {
-            var pack = Packs.GetLTConditionReward(Group, i);
-            Get(Tabs[i]).SetActive(pack is not null);
+            var pack = ConPacks.GetLTConditionReward(GroupId, i);
+            Get(TabNames[i]).SetActive(pack is not null);
             if (pack is not null)
-                Get<Toggle>(Tabs[i]).Transform.Find("Label")!.GetComponent<Text>()!.Content = LangText.GetText(pack.topic);
+                Get<Toggle>(TabNames[i]).Transform.Find("Label")!.GetComponent<Text>()!.Content = LangText.GetText(pack.topic);
         }
 
-        Get("GiftpackMenu").SetActive(Packs.GetCount(Group) > 1);
+        Get("GiftpackMenu").SetActive(ConPacks.GetCount(GroupId) > 1);
         ShowUI(openIndex);
     }
 
@@ -57,14 +57,14 @@ public sealed class ConPackUI : UIOrderBase
     {
         base.Awake();
         openIndex = GetArg<int>(1);
-        firstRow = Packs.GetLTConditionReward(Group, openIndex);
+        firstRow = ConPacks.GetLTConditionReward(GroupId, openIndex);
         if (firstRow is not null)
-            Packs.StartShowCooldown(Group, firstRow.OpenCD);
+            ConPacks.StartShowCooldown(GroupId, firstRow.OpenCD);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
-        for (var i = 0; i < Tabs.Length; i++)
+        for (var i = 0; i < TabNames.Length; i++)
         {
             var index = i;
-            Get<Toggle>(Tabs[i]).Changed.Add(isOn =>
+            Get<Toggle>(TabNames[i]).Changed.Add(isOn =>
             {
                 if (isOn && index != displayedIndex)
                     ShowUI(index);
@@ -74,7 +74,7 @@ public sealed class ConPackUI : UIOrderBase
 
     private void ShowUI(int index)
     {
-        if (Packs.GetLTConditionReward(Group, index) is not { } row)
+        if (ConPacks.GetLTConditionReward(GroupId, index) is not { } row)
         {
             openIndex = 0;
             MyRefresh();
@@ -83,16 +83,16 @@ public sealed class ConPackUI : UIOrderBase
 
         displayedIndex = index;
         displayedRow = row;
-        Get<Toggle>(Tabs[index]).IsOn = true;
+        Get<Toggle>(TabNames[index]).IsOn = true;
         foreach (var (kind, content) in contents)
             content.SetActive(kind == row.ConUIID);
         if (contents.TryGetValue(row.ConUIID, out var known))
             known.GetComponent<IConPackContent>()!.SetData(row);
         else
-            AssetLoader.Instance.AsyncLoadPrefab($"Item/ConPackContent{row.ConUIID}", template => Place(template, row));
+            AssetLoader.Instance.AsyncLoadPrefab($"Item/ConPackContent{row.ConUIID}", template => ShowLoadedContent(template, row));
     }
 
-    private void Place(SceneObject? template, LTConditionReward row)
+    private void ShowLoadedContent(SceneObject? template, LTConditionReward row)
     {
         // While the template was loading, the player may have closed the window or selected another pack.
         if (!template.IsAlive() || m_isDispose || displayedRow != row || contents.ContainsKey(row.ConUIID))

@@ -9,19 +9,19 @@ public sealed class LTReward : BaseItem
     private const float OpenDelaySeconds = 0.5f;
 
     private LTGiftPack pack = null!;
-    private int place;
+    private int rewardNumber;
     private LTRewardDetail reward = null!;
 
     private UserItemData Price => new(Currency.Diamonds, reward.price);
 
-    private GiftPackState State { get => pack.GetGiftPackState(place); set => pack.SetState(place, value); }
+    private GiftPackState State { get => pack.GetGiftPackState(rewardNumber); set => pack.SetRewardState(rewardNumber, value); }
 
     /// <param name="place">The number of the reward in the gift, from 1.</param>
     public void SetData(LTGiftPack pack, int place)
     {
         this.pack = pack;
-        this.place = place;
-        reward = Find(pack.GetReward(place));
+        this.rewardNumber = place;
+        reward = FindRewardDetail(pack.GetRewardId(place));
         Get<BtnVideo>("Btn_LockVideo").newAddVideoPlayCallBack(OnAdUnlock, firstReport: $"{reward.id}", secondReport: "1");
         Get<BtnVideo>("Btn_VideoObtain").newAddVideoPlayCallBack(OnAdObtain, firstReport: $"{reward.id}", secondReport: "1");
         if (State != GiftPackState.Locked)
@@ -50,11 +50,11 @@ public sealed class LTReward : BaseItem
         Get<Button>("Btn_Obtain").AddClick(() => Claim(PurchaseWay.Free));
         Get<Button>("Btn_Buy").AddClick(OnBuy);
         // The gift's time may end before the video does, but the player still gets the reward.
-        Get<BtnVideo>("Btn_LockVideo").GivesLate = true;
-        Get<BtnVideo>("Btn_VideoObtain").GivesLate = true;
+        Get<BtnVideo>("Btn_LockVideo").NotifiesAfterDestroy = true;
+        Get<BtnVideo>("Btn_VideoObtain").NotifiesAfterDestroy = true;
     }
 
-    private static LTRewardDetail Find(int id)
+    private static LTRewardDetail FindRewardDetail(int id)
     {
         if (LTRewardDetailDictionary.Contain(id))
             return LTRewardDetailDictionary.GetParam(id)!;
@@ -67,7 +67,7 @@ public sealed class LTReward : BaseItem
         if (pack.FreeUnlock < 1)
             return;
         pack.FreeUnlock--;
-        VideoGifts.CountFreeGift();
+        VideoGifts.RecordFreeGift();
         Unlock(PurchaseWay.Free);
     }
 
@@ -94,7 +94,7 @@ public sealed class LTReward : BaseItem
         if (State != GiftPackState.Locked)
             return;
         State = GiftPackState.CanObtain;
-        var opened = pack.Count(GiftPackState.CanObtain);
+        var opened = pack.CountRewards(GiftPackState.CanObtain);
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Unlock", $"{way}", $"{opened - 1}", $"{opened}", "");
         AutoSound.PlaySound(AudioDefine.ui_activation_2029);
@@ -106,7 +106,7 @@ public sealed class LTReward : BaseItem
     {
         if (State != GiftPackState.CanObtain)
             return;
-        var taken = pack.Count(GiftPackState.Obatained);
+        var taken = pack.CountRewards(GiftPackState.Obatained);
         var paidWith = way == PurchaseWay.Buy ? $"{Currency.Diamonds}" : "0";
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Obtain", $"{way}", $"{reward.id}", paidWith, "");

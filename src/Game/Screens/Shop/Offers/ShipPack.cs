@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class ShipPack : ConPackContent
 {
     public LargeDrawing Drawing = null!;
-    public Button Try = null!;
+    public Button TryButton = null!;
 
     public override void RefreshItem()
     {
@@ -16,7 +16,7 @@ public sealed class ShipPack : ConPackContent
     protected override void OnCreated()
     {
         base.OnCreated();
-        Try.AddClick(EnterTrialBattle);
+        TryButton.AddClick(EnterTrialBattle);
     }
 
     private void EnterTrialBattle()

@@ -28,15 +28,15 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
         Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimitOfDay")} {(IsPackAvailable ? "0/1" : "1/1")}";
         Get("Btn_ObtianOver").SetActive(!IsPackAvailable);
         Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsPackAvailable);
-        ShowButton(CanTake(hasCard));
+        ShowButton(CanClaim(hasCard));
     }
 
     /// <summary>Returns whether the player can take the pack now because of the week card.</summary>
-    protected bool CanTake(bool hasCard) => hasCard && IsPackAvailable && Store.CanTakePacks;
+    protected bool CanClaim(bool hasCard) => hasCard && IsPackAvailable && Store.CanClaimPacks;
 
     protected override void Awake() => Get<Button>("Btn_BuyPack").AddClick(() =>
     {
-        if (Store.CanTakePacks)
+        if (Store.CanClaimPacks)
             Store.ObtainPack(pack!.id);
         else
             ProductControl.I.Buy(pack!.pId);

@@ -53,16 +53,16 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Get<Button>("Btn_Tip").AddClick(ShowRules);
 
         weekCardReward.InstantiateNoNewItem(Get("PackReward"));
-        if (Store.WeekCardRewards is [var first, ..])
+        if (Store.ImmediateWeekCardRewards is [var first, ..])
             weekCardReward.SetData(first, showName: false);
-        Get<Text>("Txt_PackName").Content = LangText.GetText(texts.CardTitle);
+        Get<Text>("Txt_PackName").Content = LangText.GetText(texts.CardTitleKey);
         Packs.Show(Store.PackConfigs, static (cell, pack) => cell.SetData(pack.id));
         RefreshUI();
-        Run(CountDown());
+        Run(UpdateTimesPeriodically());
     }
 
     private void ShowRules()
-        => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.Rules}{i}")).ToList());
+        => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.RulesKeyPrefix}{i}")).ToList());
 
     private void ShowWeekCard(bool isActive)
     {
@@ -79,7 +79,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
 
     private void ShowWeekCardTime() => Get<Text>("Txt_LeftDay").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Store.CardSecondsLeft));
 
-    private IEnumerator CountDown()
+    private IEnumerator UpdateTimesPeriodically()
     {
         while (true)
         {

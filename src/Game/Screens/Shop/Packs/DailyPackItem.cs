@@ -12,15 +12,15 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var isUnlocked = DailyPackControl.IsUnlocked(Pack);
         var price = DailyPackControl.GetPrice(Pack);
         // The first pack of a day is free, and all other packs of that day cost a video. Players who see no videos get all of these packs for free.
-        var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && (VideoGifts.HasFreeGifts || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
+        var isForVideo = Pack.packType == DailyPackControl.DailyPackType && (VideoGifts.HasFreeGifts || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
         var isSoldOut = isUnlocked && left == 0;
         var video = Get<BtnVideo>("ADBuyBtn");
         if (isForVideo)
-            video.Left = left > 0 ? left : Pack.buyLimitCount;
+            video.GiftsPerClick = left > 0 ? left : Pack.buyLimitCount;
         else
-            video.Left = 1;
+            video.GiftsPerClick = 1;
         var isGift = isForVideo && video.IsFree;
-        var rewards = TempDataManager.SplitRewards(Pack.rewards).ConvertAll(reward => new UserItemData(reward.ID, reward.Num * video.Left));
+        var rewards = TempDataManager.SplitRewards(Pack.rewards).ConvertAll(reward => new UserItemData(reward.ID, reward.Num * video.GiftsPerClick));
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isSoldOut);
         Get<Text>("Name").Content = rewards.Count < MinRewardsWithoutName ? LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name) : "";
         Get<KitLight>("Ground").IsLit = isUnlocked && left > 0 && price is null && (isGift || !isForVideo);
@@ -41,7 +41,7 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var button = Get<KitButton>("BuyBtn");
         if (!isUnlocked)
         {
-            button.Lock(PlayDataManager.GetNumber(Pack.unlockID));
+            button.Lock(PlayDataManager.GetMissionNumber(Pack.unlockID));
             return;
         }
 
@@ -57,7 +57,7 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
     {
         if (!DailyPackControl.IsUnlocked(Pack))
         {
-            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Pack.unlockID)));
+            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(Pack.unlockID)));
             return;
         }
 

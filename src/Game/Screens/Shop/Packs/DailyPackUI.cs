@@ -3,10 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the packs of the day, of the week and for sale, and the rewards for days with purchases. Opened with the number of the first tab.</summary>
 public sealed class DailyPackUI : UIOrderBase
 {
-    private const int BuyingDays = 0;
-    private const int Daily = 1;
-    private const int Weekly = 2;
-    private const int ForSale = 3;
+    private const int PurchaseDaysTab = 0;
+    private const int DailyTab = 1;
+    private const int WeeklyTab = 2;
+    private const int ForSaleTab = 3;
 
     // The index of a tab in this list is its number, with which the window is opened.
     private static readonly (string Toggle, string List, string Words, UIOpenName Report)[] Tabs =
@@ -17,8 +17,8 @@ public sealed class DailyPackUI : UIOrderBase
         ("PayTog", "PayScroll", "Packs_Words", UIOpenName.pack_purchase),
     ];
 
-    private readonly PackStepView step = new();
-    private int tab = -1;
+    private readonly PackStepView stepView = new();
+    private int selectedTab = -1;
 
     public DailyPackUI()
     {
@@ -27,32 +27,32 @@ public sealed class DailyPackUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private static DailyPackControl Packs => DailyPackControl.I;
+    private static DailyPackControl DailyPacks => DailyPackControl.I;
 
     private static bool SellsPacks => ConfigMgr.Instance.constSettingConfig.PayPackSwitch == 1;
 
     /// <summary>Shows a tab: 0 for the days with purchases, 2 for packs of the week, 3 for packs for sale, any other number for packs of the day.</summary>
-    public void Show(int page) => Get<Toggle>(Tabs[page is BuyingDays or Weekly or ForSale ? page : Daily].Toggle).IsOn = true;
+    public void Show(int page) => Get<Toggle>(Tabs[page is PurchaseDaysTab or WeeklyTab or ForSaleTab ? page : DailyTab].Toggle).IsOn = true;
 
     /// <summary>Updates the tab. Called when the player has taken or bought something, or when a new day has begun.</summary>
     public void RefreshUI()
     {
-        Get("TopContent").SetActive(tab != BuyingDays);
-        Get("GiftOfDay").SetActive(tab == BuyingDays);
-        step.Show(tab == ForSale ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack);
-        switch (tab)
+        Get("TopContent").SetActive(selectedTab != PurchaseDaysTab);
+        Get("GiftOfDay").SetActive(selectedTab == PurchaseDaysTab);
+        stepView.Show(selectedTab == ForSaleTab ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack);
+        switch (selectedTab)
         {
-            case BuyingDays:
+            case PurchaseDaysTab:
                 ShowBuyingDays();
                 break;
-            case Weekly:
-                Cells<WeeklyAdItem>("ADWeekScroll").Show(Packs.GetADWeekLst(), (cell, pack) => cell.InitItem(pack, RefreshUI));
+            case WeeklyTab:
+                Cells<WeeklyAdItem>("ADWeekScroll").Show(DailyPacks.GetADWeekLst(), (cell, pack) => cell.InitItem(pack, RefreshUI));
                 break;
-            case ForSale:
-                ShowPacks("PayScroll", Packs.GetPayPackLst());
+            case ForSaleTab:
+                ShowPacks("PayScroll", DailyPacks.GetPayPackLst());
                 break;
             default:
-                ShowPacks("ADScroll", Packs.GetADLst());
+                ShowPacks("ADScroll", DailyPacks.GetADLst());
                 break;
         }
     }
@@ -66,17 +66,17 @@ public sealed class DailyPackUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        step.InstantiateNoNewItem(Get("TopContent"));
+        stepView.InstantiateNoNewItem(Get("TopContent"));
         Get<Button>("ReturnBtn").AddClick(CloseSelf);
         Get("Btn_GoVip").SetActive(HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false));
         Get<Button>("Btn_GoVip").AddClick(static () => Module.Show<VIPUI>());
         Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
-        Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(tab == ForSale ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack));
-        Get<Button>("Btn_ObtainReCharge").AddClick(Packs.ObtainFreeReward);
+        Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(selectedTab == ForSaleTab ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack));
+        Get<Button>("Btn_ObtainReCharge").AddClick(DailyPacks.ObtainFreeReward);
         Listen(MyGlobalEventType.Store_Bought, _ => RefreshUI());
         foreach (var (place, (toggle, _, _, _)) in Tabs.Index())
         {
-            Get(toggle).SetActive(SellsPacks || place is Daily or Weekly);
+            Get(toggle).SetActive(SellsPacks || place is DailyTab or WeeklyTab);
             Get<Toggle>(toggle).Changed.Add(isOn =>
             {
                 if (isOn)
@@ -84,16 +84,16 @@ public sealed class DailyPackUI : UIOrderBase
             });
         }
 
-        Show(GetArg<int?>() ?? Daily);
-        if (tab < 0)
-            SelectTab(Daily);
+        Show(GetArg<int?>() ?? DailyTab);
+        if (selectedTab < 0)
+            SelectTab(DailyTab);
     }
 
     private void SelectTab(int place)
     {
-        if (place == tab)
+        if (place == selectedTab)
             return;
-        tab = place;
+        selectedTab = place;
         foreach (var (other, (_, list, _, _)) in Tabs.Index())
             Get(list).SetActive(other == place);
         Get<LocalisedText>("Words").Key = Tabs[place].Words;
@@ -105,10 +105,10 @@ public sealed class DailyPackUI : UIOrderBase
 
     private void ShowBuyingDays()
     {
-        var isTaken = Packs.GetRechargeDailyState() == 1;
+        var isTaken = DailyPacks.GetRechargeDailyState() == 1;
         Cells<BoxRewardItem>("ReChargeReward").Show(TempDataManager.SplitRewards(ConfigMgr.Instance.constSettingConfig.ReChargeReward), isTaken);
         Get("Btn_ObtainReCharge").SetActive(!isTaken);
         Get<LocalisedText>("GiftWords").Key = isTaken ? "Packs_GiftTaken" : "Packs_Gift";
-        Cells<RechargePackItem>("ReChargeScroll").Show(Packs.rechargeConfigs, (cell, day) => cell.Show(day, () => Show(ForSale)));
+        Cells<RechargePackItem>("ReChargeScroll").Show(DailyPacks.rechargeConfigs, (cell, day) => cell.Show(day, () => Show(ForSaleTab)));
     }
 }

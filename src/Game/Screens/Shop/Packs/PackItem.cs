@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The base of cells that show a <see cref="DailyPack"/>, with a button that plays a video for it.</summary>
 public abstract class PackItem(string videoButton) : BaseItem
 {
-    private Action? changed;
+    private Action? changedCallback;
 
     protected DailyPack Pack { get; private set; } = null!;
 
@@ -11,22 +11,22 @@ public abstract class PackItem(string videoButton) : BaseItem
     public void InitItem(int packId, Action onChanged)
     {
         Pack = DailyPackDictionary.GetParam(packId)!;
-        changed = onChanged;
-        Get<BtnVideo>(videoButton).newAddVideoPlayCallBack(TakeForVideo, firstReport: $"{packId}", secondReport: "1");
+        changedCallback = onChanged;
+        Get<BtnVideo>(videoButton).newAddVideoPlayCallBack(ClaimForVideo, firstReport: $"{packId}", secondReport: "1");
         Refresh();
     }
 
     protected void NotifyChanged()
     {
         if (!m_isDispose)
-            changed?.Invoke();
+            changedCallback?.Invoke();
     }
 
-    private void TakeForVideo(bool isWatched)
+    private void ClaimForVideo(bool isWatched)
     {
         if (!isWatched)
             return;
-        DailyPackControl.I.TakeForVideo(Pack);
+        DailyPackControl.I.ClaimForVideo(Pack);
         NotifyChanged();
     }
 }

@@ -11,7 +11,7 @@ public sealed class PackStepView : BaseItem
 
     private int track;
 
-    private static DailyPackControl Packs => DailyPackControl.I;
+    private static DailyPackControl DailyPacks => DailyPackControl.I;
 
     /// <summary>Returns a text that says how much is missing for the step.</summary>
     public static string GetMissingText(PackStepRwd step, float missing)
@@ -24,11 +24,11 @@ public sealed class PackStepView : BaseItem
     public void Show(int track)
     {
         this.track = track;
-        if (Packs.GetPackStep(track) is not { } step)
+        if (DailyPacks.GetPackStep(track) is not { } step)
             return;
-        var progress = Packs.GetCurStepProgress(step, out var text, out var missing);
-        var isTaken = Packs.IsGetPackStepRwd(step.id);
-        var rewards = Packs.GetClaimableSteps(track).DefaultIfEmpty(step).SelectMany(static one => TempDataManager.SplitRewards(one.reward))
+        var progress = DailyPacks.GetCurStepProgress(step, out var text, out var missing);
+        var isTaken = DailyPacks.IsGetPackStepRwd(step.id);
+        var rewards = DailyPacks.GetClaimableSteps(track).DefaultIfEmpty(step).SelectMany(static one => TempDataManager.SplitRewards(one.reward))
             .GroupBy(static reward => reward.ID, static reward => reward.Num).Select(static counts => new UserItemData(counts.Key, counts.Sum())).ToArray();
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isTaken);
         Get("Facts").SetActive(rewards.Length <= MaxRewardsWithText);
@@ -46,7 +46,7 @@ public sealed class PackStepView : BaseItem
 
     protected override void Awake() => Get<Button>("GetBtn").AddClick(() =>
     {
-        Packs.TakeStepRewards(track);
+        DailyPacks.ClaimAllStepRewards(track);
         Show(track);
     });
 }

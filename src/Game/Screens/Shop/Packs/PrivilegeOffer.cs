@@ -9,22 +9,22 @@ namespace Proj_pavik;
 public sealed class PrivilegeOffer : Component
 {
     private const int InactiveState = -1;
-    private const int Waiting = 1;
+    private const int ClaimableState = 1;
 
     /// <summary>The parent of the cells for the daily rewards.</summary>
     public SceneObject Rewards = null!;
 
-    public Text Time = null!;
-    public Button Buy = null!;
+    public Text TimeText = null!;
+    public Button BuyButton = null!;
     public KitLight Ground = null!;
 
     private Cells<BoxRewardItem>? cells;
 
-    private static DailyPackControl Packs => DailyPackControl.I;
+    private static DailyPackControl DailyPacks => DailyPackControl.I;
 
     protected override void OnCreated()
     {
-        Buy.AddClick(Press);
+        BuyButton.AddClick(OnPressed);
         MsgDispatcher.AddEventListener(MyGlobalEventType.Store_Bought, OnOfferChanged);
         // This event is also sent when a new day begins.
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, OnOfferChanged);
@@ -50,29 +50,29 @@ public sealed class PrivilegeOffer : Component
     {
         var privilege = DailyPackControl.Privilege;
         var price = privilege is null ? null : ProductControl.I.GetPrice(privilege.pID);
-        var state = Packs.GetPlatinumPrivilegeState();
+        var state = DailyPacks.GetPlatinumPrivilegeState();
         SceneObject.SetActive(privilege is not null && (price is not null || state != InactiveState));
         if (!SceneObject.ActiveSelf)
             return;
         (cells ??= new Cells<BoxRewardItem>(Rewards)).Show(TempDataManager.SplitRewards(privilege!.rewards), state == 0);
-        Time.Content = state == InactiveState
+        TimeText.Content = state == InactiveState
             ? LangText.GetFormat("Privilege_Days", privilege.day)
-            : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
-        Ground.IsLit = state == Waiting;
-        Buy.SceneObject.SetActive(state != 0);
-        var button = Buy.GetComponent<KitButton>()!;
-        button.Show(state == Waiting ? ButtonLook.Take : ButtonLook.Plain);
-        button.SetText(state == Waiting ? LangText.GetText("GetOnce") : "");
+            : LangText.GetFormat("tequanshengyu", DailyPacks.GetPlatinumPrivilegeLeftDay());
+        Ground.IsLit = state == ClaimableState;
+        BuyButton.SceneObject.SetActive(state != 0);
+        var button = BuyButton.GetComponent<KitButton>()!;
+        button.Show(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetText(state == ClaimableState ? LangText.GetText("GetOnce") : "");
         if (state == InactiveState)
             button.SetPrice(price!.Value);
         else
             button.SetPrice();
     }
 
-    private void Press()
+    private void OnPressed()
     {
-        if (Packs.GetPlatinumPrivilegeState() == Waiting)
-            Packs.ObtainPlatinumPrivilege(DailyPackControl.Privilege!);
+        if (DailyPacks.GetPlatinumPrivilegeState() == ClaimableState)
+            DailyPacks.ObtainPlatinumPrivilege(DailyPackControl.Privilege!);
         else
             ProductControl.I.Buy(DailyPackControl.Privilege!.pID);
         Refresh();

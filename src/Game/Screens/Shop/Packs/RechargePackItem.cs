@@ -5,7 +5,7 @@ public sealed class RechargePackItem : BaseItem
 {
     private const int NotEarnedState = 0;
     private const int ClaimableState = 1;
-    private const int Claimed = 2;
+    private const int ClaimedState = 2;
 
     private ContinueReChargeConfig day = null!;
     private Action? goToPacks;
@@ -19,13 +19,13 @@ public sealed class RechargePackItem : BaseItem
         var isNext = DailyDataControl.I.GetData(StrConst.RechargeDay) + 1 == row.Day;
         var isCounted = DailyDataControl.I.GetData(StrConst.RechargeTag) == 1;
         Get<Text>("Txt_PackName").Content = LangText.GetFormat("activityDay", row.Day);
-        Cells<BoxRewardItem>("Content_Reward").Show(TempDataManager.SplitRewards(row.Rewards), state == Claimed);
+        Cells<BoxRewardItem>("Content_Reward").Show(TempDataManager.SplitRewards(row.Rewards), state == ClaimedState);
         Get<KitLight>("Image").IsLit = state == ClaimableState;
         Get("Btn_BuyPack").SetActive(state == ClaimableState);
         Get("Btn_Go").SetActive(state == NotEarnedState && isNext && !isCounted);
         Get<Text>("Txt_Limit").Content = state switch
         {
-            Claimed => LangText.GetText("yilingqu"),
+            ClaimedState => LangText.GetText("yilingqu"),
             NotEarnedState when !isNext => LangText.GetText("weidacheng"),
             NotEarnedState when isCounted => LangText.GetText("RechargeNextDay"),
             _ => "",

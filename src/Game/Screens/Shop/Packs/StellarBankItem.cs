@@ -35,7 +35,7 @@ public sealed class StellarBankItem : BaseItem
 
     protected override void Awake() => Get<Button>("BtnObtain").AddClick(() =>
     {
-        DailyPackControl.I.TakeStepReward(step!);
+        DailyPackControl.I.ClaimStepReward(step!);
         Refresh();
     });
 

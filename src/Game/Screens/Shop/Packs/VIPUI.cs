@@ -4,18 +4,18 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class VIPUI : UIOrderBase
 {
     private const int InactiveState = -1;
-    private const int Waiting = 1;
+    private const int ClaimableState = 1;
 
     public VIPUI() => Weight = 20;
 
-    private static DailyPackControl Packs => DailyPackControl.I;
+    private static DailyPackControl DailyPacks => DailyPackControl.I;
 
     public override void Refresh()
     {
-        var state = Packs.GetPlatinumPrivilegeState();
+        var state = DailyPacks.GetPlatinumPrivilegeState();
         Get<Text>("Txt_tip").Content = state == InactiveState
             ? LangText.GetText("baijintequantishi")
-            : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
+            : LangText.GetFormat("tequanshengyu", DailyPacks.GetPlatinumPrivilegeLeftDay());
         Cells<BoxRewardItem>("PContent").Show(TempDataManager.SplitRewards(DailyPackControl.Privilege?.rewards ?? []), state == 0);
         var button = Get<KitButton>("BtnPGet");
         if (state == 0)
@@ -24,8 +24,8 @@ public sealed class VIPUI : UIOrderBase
             return;
         }
 
-        button.Show(state == Waiting ? ButtonLook.Take : ButtonLook.Plain);
-        button.SetText(LangText.GetText(state == Waiting ? "GetOnce" : "shouchongjihuo"));
+        button.Show(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetText(LangText.GetText(state == ClaimableState ? "GetOnce" : "shouchongjihuo"));
     }
 
     public override void OnWakeup() => Refresh();
@@ -34,18 +34,18 @@ public sealed class VIPUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("ReturnBtn").AddClick(CloseSelf);
-        Get<Button>("BtnPGet").AddClick(Press);
+        Get<Button>("BtnPGet").AddClick(OnPressed);
         Listen(MyGlobalEventType.Store_Bought, _ => Refresh());
         if (DailyDataControl.I.ConsumeData(StrConst.RedDot_VIPPack))
             RedDotCtr.I.NotifyAll(RedDotType.VIPPack);
     }
 
-    private void Press()
+    private void OnPressed()
     {
-        switch (Packs.GetPlatinumPrivilegeState())
+        switch (DailyPacks.GetPlatinumPrivilegeState())
         {
-            case Waiting:
-                Packs.ObtainPlatinumPrivilege(DailyPackControl.Privilege!);
+            case ClaimableState:
+                DailyPacks.ObtainPlatinumPrivilege(DailyPackControl.Privilege!);
                 Refresh();
                 break;
             case InactiveState:

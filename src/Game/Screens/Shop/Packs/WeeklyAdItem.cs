@@ -14,10 +14,10 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
         Cells<BoxRewardItem>("Img_Item").Show(rewards, isOver);
         Get<Text>("Txt_Item").Content = LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name);
         Get<KitBar>("Img_Pro").Show((float)watched / Pack.price);
-        Get<Text>("Txt_Pro").Content = ProgressText.Write(watched, Pack.price);
+        Get<Text>("Txt_Pro").Content = ProgressText.Format(watched, Pack.price);
         var video = Get<BtnVideo>("Unlock");
         // The player can't watch more videos than the packs that are left this week need.
-        video.Left = Math.Min(leftToday, left * Pack.price - watched);
+        video.GiftsPerClick = Math.Min(leftToday, left * Pack.price - watched);
         var note = Get<Text>("Txt_DailyLeft");
         if (isOver)
             note.Content = LangText.GetText("Packs_NextWeek");

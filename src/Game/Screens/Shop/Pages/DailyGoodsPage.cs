@@ -15,7 +15,7 @@ public sealed class DailyGoodsPage : ShopPage
         Get<KitButton>("Btn_Refresh").SetText(LangText.GetFormat("Goods_Others", refreshes));
     }
 
-    public override void ShowTime() => Get<Text>("Txt_Timer").Content = GetCountdownText(MyGlobalEventType.CD_DailySourceReset);
+    public override void UpdateCountdowns() => Get<Text>("Txt_Timer").Content = GetCountdownText(MyGlobalEventType.CD_DailySourceReset);
 
     protected override void Awake() => Get<Button>("Btn_Refresh").AddClick(Store.RefreshGoods);
 

@@ -11,8 +11,8 @@ public sealed class DiamondPage : ShopPage
         var button = Get<BtnVideo>("Btn_FreeDiamond1");
         button.SetBtnEnable(left > 0);
         // When the player has taken all free diamonds of today, the page shows how many the next day brings.
-        button.Left = left > 0 ? left : Constants.FreeDiamondCount;
-        Get<KitCell>("Img_Diamond").Count = $"{Constants.FreeDiamond * button.Left}";
+        button.GiftsPerClick = left > 0 ? left : Constants.FreeDiamondCount;
+        Get<KitCell>("Img_Diamond").CountText = $"{Constants.FreeDiamond * button.GiftsPerClick}";
         Get("Txt_FreeLastNum1").SetActive(left == 0 || !button.IsFree);
         Get<Text>("Txt_FreeLastNum1").Content = left > 0 ? LangText.GetFormat("Supply_Left", left) : LangText.GetText("NoMoreFree");
     }
@@ -21,6 +21,6 @@ public sealed class DiamondPage : ShopPage
     {
         if (STRItemDictionary.GetParam(Currency.Diamonds) is { } item)
             Get<KitCell>("Img_Diamond").Show(item.Rate, item.Sprite, "");
-        Get<BtnVideo>("Btn_FreeDiamond1").newAddVideoPlayCallBack(StoreControl.I.TakeFreeDiamonds);
+        Get<BtnVideo>("Btn_FreeDiamond1").newAddVideoPlayCallBack(StoreControl.I.ClaimFreeDiamonds);
     }
 }

@@ -13,9 +13,9 @@ public sealed class EquipmentBoxPage : ShopPage
         BoxCountReward.GiveStoredReward();
     }
 
-    public override void Wake()
+    public override void OnWakeup()
     {
-        base.Wake();
+        base.OnWakeup();
         BoxCountReward.GiveStoredReward();
     }
 
@@ -23,10 +23,10 @@ public sealed class EquipmentBoxPage : ShopPage
     {
         foreach (var box in boxes)
             box.Refresh();
-        ShowTime();
+        UpdateCountdowns();
     }
 
-    public override void ShowTime()
+    public override void UpdateCountdowns()
     {
         if (boxes.Count == 0)
             return;

@@ -3,17 +3,17 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The page with the packs for sale, and with the next extra reward for purchases.</summary>
 public sealed class PaidPackPage : ShopPage
 {
-    private readonly PackStepView step = new();
+    private readonly PackStepView stepView = new();
 
     public override void Refresh()
     {
-        step.Show(DailyPackControl.PurchaseTrack);
+        stepView.Show(DailyPackControl.PurchaseTrack);
         Cells<DailyPackItem>("PurchaseContent").Show(DailyPackControl.I.GetPayPackLst(), (cell, pack) => cell.InitItem(pack, Refresh));
     }
 
     protected override void Awake()
     {
-        step.InstantiateNoNewItem(Get("Step"));
+        stepView.InstantiateNoNewItem(Get("Step"));
         Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
         Get<Button>("BankBtn").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.PurchaseTrack));
         Listen(MyGlobalEventType.Store_Bought, _ => Refresh());

@@ -5,7 +5,7 @@ public sealed class PilotDrawCard : BaseItem
 {
     private const float HalfTurnSeconds = 0.08f;
     private const float GrowSeconds = 0.25f;
-    private const float Grown = 1.25f;
+    private const float GrownScale = 1.25f;
 
     private UserItemData drawnReward;
 
@@ -13,12 +13,12 @@ public sealed class PilotDrawCard : BaseItem
 
     private Transform Face => Cell.Transform;
 
-    public void Show(int letter, UserItemData answer)
+    public void ShowLetter(int letter, UserItemData answer)
     {
         drawnReward = answer;
         Cell.IsChosen = false;
         Face.LocalScale = Vector3.One;
-        Show(letter, count: "");
+        ShowItem(letter, count: "");
     }
 
     /// <param name="isBest">Whether this is the best reward of the draw. If so, the cell grows after it has turned over.</param>
@@ -26,14 +26,14 @@ public sealed class PilotDrawCard : BaseItem
     {
         var turn = new Sequence()
             .Append(Face.TweenScaleX(0, HalfTurnSeconds))
-            .Call(() => Show(drawnReward.ID, drawnReward.Num > 1 ? $"x{drawnReward.Num}" : ""))
+            .AppendCall(() => ShowItem(drawnReward.ID, drawnReward.Num > 1 ? $"x{drawnReward.Num}" : ""))
             .Append(Face.TweenScaleX(1, HalfTurnSeconds));
         if (isBest)
-            turn.Call(() => Cell.IsChosen = true).Append(Face.TweenScale(Grown, GrowSeconds));
-        turn.Unscaled().EndWhenDestroyed(gameObject);
+            turn.AppendCall(() => Cell.IsChosen = true).Append(Face.TweenScale(GrownScale, GrowSeconds));
+        turn.UseUnscaledTime().EndWhenDestroyed(gameObject);
     }
 
-    private void Show(int item, string count)
+    private void ShowItem(int item, string count)
     {
         if (STRItemDictionary.GetParam(item) is { } row)
             Cell.Show(row.Rate, row.Sprite, count);

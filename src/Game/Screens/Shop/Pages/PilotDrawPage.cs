@@ -8,12 +8,12 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class PilotDrawPage : ShopPage
 {
-    private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
-    private const int Letter = 3004;
+    private const UniversalDrawType DrawType = UniversalDrawType.Activity_Pilot;
+    private const int LetterItemId = 3004;
     private const int DrawsAtOnce = 10;
 
     // After so many draws, the player gets an extra reward. There are two of these rewards, which alternate.
-    private const int Milestone = 25;
+    private const int DrawsPerMilestone = 25;
 
     private const float FreeTimeRefreshSeconds = 0.5f;
     private const float FirstTurnDelaySeconds = 0.25f;
@@ -21,26 +21,26 @@ public sealed class PilotDrawPage : ShopPage
     private const float RewardDelaySeconds = 2.1f;
     private const float ButtonDelaySeconds = 0.4f;
 
-    private bool pilotDrawing;
+    private bool isDrawing;
 
-    private static UniversalDrawControl Draws => UniversalDrawControl.I;
+    private static UniversalDrawControl UniversalDraw => UniversalDrawControl.I;
 
     private static PilotControl Pilots => PilotControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    private static int Letters => UserItemControl.I.GetItemNum(Letter);
+    private static int LetterCount => UserItemControl.I.GetItemNum(LetterItemId);
 
     public override void Refresh()
     {
-        RefreshPilot();
-        RefreshPilotPanel();
+        RefreshDrawButtons();
+        RefreshDrawProgress();
     }
 
-    public override void Wake()
+    public override void OnWakeup()
     {
         // If a draw is under way, the game first shows what it has brought.
-        if (!pilotDrawing)
+        if (!isDrawing)
             GiveMilestoneRewards();
         Refresh();
     }
@@ -51,9 +51,9 @@ public sealed class PilotDrawPage : ShopPage
         ShowMilestoneReward("Btn_Reward2", 1);
         Get<Button>("Btn_DrawOnce").AddClick(() => Draw(1));
         Get<Button>("Btn_DrawTen").AddClick(() => Draw(DrawsAtOnce));
-        Get<Button>("Btn_DrawInfo").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(Draws.GetOrignalDrawConfig(Pool)?.TipId ?? 0));
+        Get<Button>("Btn_DrawInfo").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(UniversalDraw.GetOrignalDrawConfig(DrawType)?.TipId ?? 0));
         Get<Button>("Btn_Pack").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<PilotStoreUI>());
-        Listen(MyGlobalEventType.CD_PilotFree, _ => RefreshPilot());
+        Listen(MyGlobalEventType.CD_PilotFree, _ => RefreshDrawButtons());
         Run(UpdateFreeTimePeriodically());
     }
 
@@ -65,30 +65,30 @@ public sealed class PilotDrawPage : ShopPage
     /// </summary>
     private static UserItemData[] GetPrice(int count)
     {
-        if (Letters == 0)
+        if (LetterCount == 0)
             return [new UserItemData(Currency.Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)];
-        if (Letters >= count)
-            return [new UserItemData(Letter, count)];
-        return [new UserItemData(Letter, Letters), UserItemControl.GetPrice(STRItemDictionary.GetParam(Letter)!, count - Letters)];
+        if (LetterCount >= count)
+            return [new UserItemData(LetterItemId, count)];
+        return [new UserItemData(LetterItemId, LetterCount), UserItemControl.GetPrice(STRItemDictionary.GetParam(LetterItemId)!, count - LetterCount)];
     }
 
     private bool TryPay(int count)
     {
         if (GetPrice(count) is [var price])
             return UserItemControl.I.TryUseItem(ItemWayInfo.Default, price, showLack: true);
-        FerroxEntry.GetModule<UIModule>().Show<BuyTipUI>(Letter, (Action<int, int>)((_, _) => Draw(count)), 1, count - Letters);
+        FerroxEntry.GetModule<UIModule>().Show<BuyTipUI>(LetterItemId, (Action<int, int>)((_, _) => Draw(count)), 1, count - LetterCount);
         return false;
     }
 
     private static (int Rarity, bool IsGuaranteed) GetRarityAndGuarantee(UserItemData answer)
-        => (STRItemDictionary.GetParam(answer.ID)?.Rate ?? 0, Draws.GetDrawGuarenteeState(Pool, [answer]).IsSmall);
+        => (STRItemDictionary.GetParam(answer.ID)?.Rate ?? 0, UniversalDraw.GetDrawGuarenteeState(DrawType, [answer]).IsSmall);
 
     private static void GiveMilestoneRewards()
     {
-        var calls = Draws.GetDrawCount(Pool);
+        var calls = UniversalDraw.GetDrawCount(DrawType);
         var given = PlayDataControl.I.GetData(StrConst.PilotDrawRewardClaimNum);
         var rewards = new List<UserItemData>();
-        for (; calls >= Milestone * (given + 1); given++)
+        for (; calls >= DrawsPerMilestone * (given + 1); given++)
             rewards.Add(GetMilestoneReward(given % 2));
         if (rewards.Count == 0)
             return;
@@ -105,7 +105,7 @@ public sealed class PilotDrawPage : ShopPage
         Get<Button>(cell).AddClick(() => UserItemControl.I.CheckItemDetail(reward.ID));
     }
 
-    private void RefreshPilot()
+    private void RefreshDrawButtons()
     {
         var isFree = Pilots.HasPilotFree();
         Get("Txt_FreeTip").SetActive(!isFree);
@@ -126,43 +126,43 @@ public sealed class PilotDrawPage : ShopPage
     {
         var face = Get<KitButton>(button);
         // Nothing else on the page shows how many letters the player has, so the button for a single draw does.
-        face.Price!.Tags[0].ShowsHeld = price is [{ ID: Letter, Num: 1 }];
+        face.Price!.Tags[0].ShowsOwnedCount = price is [{ ID: LetterItemId, Num: 1 }];
         face.SetPrice(price);
     }
 
-    private void RefreshPilotPanel()
+    private void RefreshDrawProgress()
     {
-        var calls = Draws.GetDrawCount(Pool) % (2 * Milestone);
-        Get<Text>("Txt_Progress1").Content = ProgressText.Write(calls, Milestone);
-        Get<Text>("Txt_Progress2").Content = ProgressText.Write(calls, 2 * Milestone);
-        Get<KitBar>("Img_Bar1").Show((float)calls / Milestone, isAnimated: false);
-        Get<KitBar>("Img_Bar2").Show((float)(calls - Milestone) / Milestone, isAnimated: false);
-        Get<KitCell>("Btn_Reward1").HasTick = calls >= Milestone;
-        Get<Text>("Txt_Tip").Content = LangText.GetFormat("pilotDrawTip", Draws.GetDrawLeftTime(Pool, isBig: false), Draws.GetDrawLeftTime(Pool, isBig: true));
+        var calls = UniversalDraw.GetDrawCount(DrawType) % (2 * DrawsPerMilestone);
+        Get<Text>("Txt_Progress1").Content = ProgressText.Format(calls, DrawsPerMilestone);
+        Get<Text>("Txt_Progress2").Content = ProgressText.Format(calls, 2 * DrawsPerMilestone);
+        Get<KitBar>("Img_Bar1").Show((float)calls / DrawsPerMilestone, isAnimated: false);
+        Get<KitBar>("Img_Bar2").Show((float)(calls - DrawsPerMilestone) / DrawsPerMilestone, isAnimated: false);
+        Get<KitCell>("Btn_Reward1").HasTick = calls >= DrawsPerMilestone;
+        Get<Text>("Txt_Tip").Content = LangText.GetFormat("pilotDrawTip", UniversalDraw.GetDrawLeftTime(DrawType, isBig: false), UniversalDraw.GetDrawLeftTime(DrawType, isBig: true));
     }
 
     private void Draw(int count)
     {
-        if (pilotDrawing || Draws.GetOrignalDrawConfig(Pool) is null)
+        if (isDrawing || UniversalDraw.GetOrignalDrawConfig(DrawType) is null)
             return;
         var isFree = count == 1 && Pilots.HasPilotFree();
         if (isFree)
             Pilots.UseFreeDraw();
         else if (!TryPay(count))
             return;
-        pilotDrawing = true;
+        isDrawing = true;
         // The cells turn over in this order, so that the best reward comes last.
-        List<UserItemData> answers = [.. Draws.DrawRewards(Pool, count).OrderBy(GetRarityAndGuarantee)];
+        List<UserItemData> answers = [.. UniversalDraw.DrawRewards(DrawType, count).OrderBy(GetRarityAndGuarantee)];
         // The order is reversed, because if several rewards are equally rare, the reward window shows the first of them large.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Reverse(answers)], keepPending: false);
         TempDataManager.Instance.MergePackages();
         TempDataManager.Instance.ReserveFor<PilotDrawPage>();
-        Present(answers);
+        PresentDrawnRewards(answers);
         GameStatistics.ReportActivityEvents(
-            ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{Draws.GetDrawCount(Pool)}", "");
+            ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{UniversalDraw.GetDrawCount(DrawType)}", "");
     }
 
-    private async void Present(List<UserItemData> answers)
+    private async void PresentDrawnRewards(List<UserItemData> answers)
     {
         SetLettersVisible(areShown: true);
         AutoSound.PlaySound(AudioDefine.ui_box02_2033);
@@ -171,7 +171,7 @@ public sealed class PilotDrawPage : ShopPage
         await Wait.RealSeconds(RewardDelaySeconds);
         // The rewards are also shown if the player has left the shop by then.
         TempDataManager.Instance.ShowReserved<PilotDrawPage>(ItemWayInfo.Default);
-        pilotDrawing = false;
+        isDrawing = false;
         if (m_isDispose)
             return;
         // The reward window now shows what the player has drawn, so the cells aren't needed any more.
@@ -194,7 +194,7 @@ public sealed class PilotDrawPage : ShopPage
     private IEnumerator TurnOverLetters(List<UserItemData> answers)
     {
         var letters = Cells<PilotDrawCard>("Letters");
-        letters.Show(answers, static (cell, answer) => cell.Show(Letter, answer));
+        letters.Show(answers, static (cell, answer) => cell.ShowLetter(LetterItemId, answer));
         yield return Wait.RealSeconds(FirstTurnDelaySeconds);
         for (var i = 0; i < letters.Count; i++)
         {

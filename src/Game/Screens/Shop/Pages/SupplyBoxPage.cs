@@ -15,10 +15,10 @@ public sealed class SupplyBoxPage : ShopPage
         // At most one button is highlighted. If a box is free, its button is highlighted, and not one that costs something.
         UpdateBoxButtons(SupplyType.Ultimate, "Btn_Large", Store.IsBoxFree(SupplyType.Advanced) ? ButtonLook.Plain : ButtonLook.Go);
         UpdateBoxButtons(SupplyType.Advanced, "Btn_Middle", ButtonLook.Plain);
-        ShowTime();
+        UpdateCountdowns();
     }
 
-    public override void ShowTime()
+    public override void UpdateCountdowns()
     {
         SetBoxFreeCD("Timer_Small", "Supply_Next", SupplyType.Free);
         SetBoxFreeCD("Timer_Large", "Supply_Free", SupplyType.Ultimate);

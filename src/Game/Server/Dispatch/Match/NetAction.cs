@@ -19,7 +19,7 @@ public sealed class NetAction : INetAction
     {
         var data = message.GetData<IMessage>();
         // Tells the gate first, because PvpMatchControl asks the gate whether the match service is connected.
-        CommonMsgDispatcher.Tell(data);
+        CommonMsgDispatcher.Dispatch(data);
         var match = PvpMatchControl.I;
         switch (data)
         {

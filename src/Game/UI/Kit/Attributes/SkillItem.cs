@@ -21,7 +21,7 @@ public sealed class SkillItem : Component
     public float SetSkillWithoutBestFit(EquipmentBuff buff)
     {
         SetSkill(buff);
-        return Grow(nameText?.PreferredHeight ?? 0);
+        return GrowToFitText(nameText?.PreferredHeight ?? 0);
     }
 
     /// <summary>Shows a skill, and makes the item high enough for the whole description.</summary>
@@ -30,12 +30,12 @@ public sealed class SkillItem : Component
     public float SetSkillWithoutBestFit(string? icon, string? nameKey, string description)
     {
         SetSkill(icon, nameKey, description);
-        return Grow(0);
+        return GrowToFitText(0);
     }
 
     public float GetBuffSizeY() => SceneObject.RectTransform.Height;
 
-    private float Grow(float nameHeight)
+    private float GrowToFitText(float nameHeight)
     {
         if (desText?.GetComponent<Text>() is not { } words)
             return 0;

@@ -17,7 +17,7 @@ public sealed class BattleTarget : Component
     {
         var boss = StageBoss.Find(stage);
         Note.Key = "";
-        Note.Value = isMission ? PlayDataManager.GetNumberWithTrack(stage.id) : "";
+        Note.Value = isMission ? PlayDataManager.GetMissionNumberWithTrack(stage.id) : "";
         Title.Key = boss?.BossName ?? MissionDictionary.GetParam(stage.id)?.name ?? "";
         Planet.SetActive(boss is null);
         Boss.SetActive(boss is not null);

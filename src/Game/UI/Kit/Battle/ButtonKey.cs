@@ -9,7 +9,7 @@ public sealed class ButtonKey : Component
     private string key = "";
 
     /// <param name="digit">The key, from 1 to 9.</param>
-    public void Choose(int digit)
+    public void SetDigit(int digit)
     {
         button = GetComponentInParent<Button>(includeInactive: true);
         key = $"{digit}";

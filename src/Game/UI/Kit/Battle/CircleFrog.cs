@@ -29,7 +29,7 @@ public sealed class CircleFrog : Component
 
     private void UpdatePos(Vector3 player)
     {
-        if (spriteRenderer?.Values is not { } values)
+        if (spriteRenderer?.ShaderValues is not { } values)
             return;
         values.SetFloat("_NotMaskDistance", Range);
         values.SetFloat("_CenterX", player.X);

@@ -19,7 +19,7 @@ public sealed class CricEffect : Component
 
     public void SetNum(int number)
     {
-        Write(number.ToString());
+        SetText(number.ToString());
 
         // The position differs from frame to frame, so that the numbers of quick hits don't cover each other.
         var place = new Vector3((float)(Time.Frame * R2SequenceX % 1) - 0.5f, (float)(Time.Frame * R2SequenceY % 1) - 0.5f, 0) * Spread;
@@ -27,7 +27,7 @@ public sealed class CricEffect : Component
         Txt_White?.Transform.LocalPosition = place;
     }
 
-    public void SetNull() => Write("");
+    public void SetNull() => SetText("");
 
     // Runs after the animation, so that a number from the pool never appears with the colours that it had last.
     protected override void OnLateFrame()
@@ -36,7 +36,7 @@ public sealed class CricEffect : Component
         Txt_White?.Color = Color.White.WithAlpha(A_white);
     }
 
-    private void Write(string words)
+    private void SetText(string words)
     {
         Txt_Red?.Content = words;
         Txt_White?.Content = words;

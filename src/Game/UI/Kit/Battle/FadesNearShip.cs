@@ -7,7 +7,7 @@ public sealed class FadesNearShip : Component
     private const float AlphaChangePerSecond = 5;
 
     /// <summary>The distance from the edges of the group at which the ship counts as near.</summary>
-    public float Reach = 130;
+    public float FadeDistance = 130;
 
     private CanvasGroup group = null!;
 
@@ -27,6 +27,6 @@ public sealed class FadesNearShip : Component
         var ship = Transform.ToLocalPoint(seen);
         var place = ((RectTransform)Transform).Rect;
         var way = new Vector2(ship.X - Math.Clamp(ship.X, place.X, place.Right), ship.Y - Math.Clamp(ship.Y, place.Y, place.Top));
-        return way.LengthSquared() < Reach * Reach;
+        return way.LengthSquared() < FadeDistance * FadeDistance;
     }
 }

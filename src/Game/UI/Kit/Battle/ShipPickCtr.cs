@@ -6,7 +6,7 @@ public sealed class ShipPickCtr : Component
     private const float RiseSeconds = 0.2f;
     private const float SettleEndSeconds = 0.4f;
     private const float HoldEndSeconds = 1;
-    private const float End = 1.6f;
+    private const float FadeEndSeconds = 1.6f;
     private const float RiseEndAlpha = 0.8f;
     private const float StartHeight = 10;
     private const float EndHeight = 24;
@@ -20,12 +20,12 @@ public sealed class ShipPickCtr : Component
     public TextMesh? Txt_Skill;
 
     private Color baseColor;
-    private float elapsed;
-    private bool playing;
+    private float elapsedSeconds;
+    private bool isPlaying;
     private float height;
     private Sequence? sequence;
 
-    private static List<ShipPickCtr> Shown => PerGame<List<ShipPickCtr>>.Instance;
+    private static List<ShipPickCtr> VisibleMessages => PerGame<List<ShipPickCtr>>.Instance;
 
     public void ShowMsg(string text)
     {
@@ -44,42 +44,42 @@ public sealed class ShipPickCtr : Component
             .Append(Go.Transform.TweenLocalY(EndHeight + lift, RiseSeconds))
             .Join(words.TweenScale(1.1f, RiseSeconds))
             .Append(words.TweenScale(1, SettleEndSeconds - RiseSeconds))
-            .Wait(HoldEndSeconds - SettleEndSeconds)
-            .Append(words.TweenScale(0.8f, End - HoldEndSeconds));
-        elapsed = 0;
-        playing = true;
+            .AppendDelay(HoldEndSeconds - SettleEndSeconds)
+            .Append(words.TweenScale(0.8f, FadeEndSeconds - HoldEndSeconds));
+        elapsedSeconds = 0;
+        isPlaying = true;
     }
 
     protected override void OnCreated() => baseColor = Txt_Skill?.Color ?? Color.White;
 
     protected override void OnFrame()
     {
-        if (!playing)
+        if (!isPlaying)
             return;
-        Txt_Skill?.Color = baseColor.WithAlpha(GetAlpha(elapsed));
-        if (elapsed >= End)
+        Txt_Skill?.Color = baseColor.WithAlpha(GetAlpha(elapsedSeconds));
+        if (elapsedSeconds >= FadeEndSeconds)
         {
             Go?.SetActive(false);
-            playing = false;
+            isPlaying = false;
         }
 
-        elapsed += Time.Delta;
+        elapsedSeconds += Time.Delta;
     }
 
     protected override void OnDisabled()
     {
         sequence?.Kill();
-        Shown.Remove(this);
+        VisibleMessages.Remove(this);
     }
 
     // Several things are often picked up at once, so each message moves up until it covers no other.
     private void MoveToFreeLine()
     {
-        Shown.Remove(this);
+        VisibleMessages.Remove(this);
         height = Transform.Position.Y;
-        while (Shown.Find(other => Math.Abs(other.height - height) < LineHeight - Tolerance) is { } neighbour)
+        while (VisibleMessages.Find(other => Math.Abs(other.height - height) < LineHeight - Tolerance) is { } neighbour)
             height = neighbour.height + LineHeight;
-        Shown.Add(this);
+        VisibleMessages.Add(this);
     }
 
     private static float GetAlpha(float time) => time switch
@@ -87,7 +87,7 @@ public sealed class ShipPickCtr : Component
         <= RiseSeconds => time / RiseSeconds * RiseEndAlpha,
         <= SettleEndSeconds => time / SettleEndSeconds,
         <= HoldEndSeconds => 1,
-        < End => (End - time) / (End - HoldEndSeconds),
+        < FadeEndSeconds => (FadeEndSeconds - time) / (FadeEndSeconds - HoldEndSeconds),
         _ => 0,
     };
 }

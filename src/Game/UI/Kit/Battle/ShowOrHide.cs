@@ -11,19 +11,19 @@ public sealed class ShowOrHide : Component
     /// <summary>Shows the objects for this state and hides the others. Empty places in the lists are ignored.</summary>
     public void SetState(bool isShown)
     {
-        Activate(ForShow, isShown);
-        Enable(ForEnable, isShown);
-        Activate(ForHide, !isShown);
-        Enable(ForUnable, !isShown);
+        SetPartsActive(ForShow, isShown);
+        SetPartsEnabled(ForEnable, isShown);
+        SetPartsActive(ForHide, !isShown);
+        SetPartsEnabled(ForUnable, !isShown);
     }
 
-    private static void Activate(List<SceneObject> parts, bool isActive)
+    private static void SetPartsActive(List<SceneObject> parts, bool isActive)
     {
         for (var i = parts.Count - 1; i >= 0; i--)
             parts[i]?.SetActive(isActive);
     }
 
-    private static void Enable(List<Component> parts, bool isEnabled)
+    private static void SetPartsEnabled(List<Component> parts, bool isEnabled)
     {
         for (var i = parts.Count - 1; i >= 0; i--)
             parts[i]?.Enabled = isEnabled;

@@ -17,7 +17,7 @@ public sealed class TransparencyGroup : Component
     private bool playing;
     private float elapsed;
 
-    private float Duration => curve.Wrap == WrapMode.Once ? curve.EndTime : LoopedCurveSeconds;
+    private float DurationSeconds => curve.Wrap == WrapMode.Once ? curve.EndTime : LoopedCurveSeconds;
 
     /// <summary>Adds all sprites and particles below the node to the group.</summary>
     public void CheckSpritesAndParticles(Transform node)
@@ -41,7 +41,7 @@ public sealed class TransparencyGroup : Component
     {
         if (!playing)
             return;
-        if (elapsed >= Duration)
+        if (elapsed >= DurationSeconds)
         {
             playing = false;
             return;

@@ -14,10 +14,10 @@ public sealed class ButtonFace
     /// <summary>Whether the mark stands behind the words instead of before them.</summary>
     public bool IsMarkLast;
 
-    public Color Words = Color.White;
+    public Color TextColor = Color.White;
 
     /// <summary>The colour of the words' shadow; transparent for none.</summary>
-    public Color Shade = Color.Clear;
+    public Color TextShadowColor = Color.Clear;
 
     /// <summary>Whether the price is shown in a tray (a recessed area) at the end of the button.</summary>
     public bool HasTray;

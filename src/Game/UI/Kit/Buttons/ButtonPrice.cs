@@ -6,10 +6,10 @@ public sealed class ButtonPrice : Component, ILayoutElement
     public PriceTag[] Tags = [];
 
     // Where the price stands if the button has a tray for it. Without a tray, the button's layout group places the price beside the words.
-    [TemplateField] private (Vector2 From, Vector2 To, Vector2 Position, Vector2 Size) tray;
+    [TemplateField] private (Vector2 From, Vector2 To, Vector2 Position, Vector2 Size) trayLayout;
 
     /// <summary>How many items the price consists of.</summary>
-    public int Count { get; private set; }
+    public int ItemCount { get; private set; }
 
     /// <summary>The smallest width of the price, which is that of its contents. If a button has too little space, its words are made smaller instead.</summary>
     public float MinWidth => GetComponent<HorizontalLayoutGroup>()?.PreferredWidth ?? -1;
@@ -27,12 +27,12 @@ public sealed class ButtonPrice : Component, ILayoutElement
     {
         if (price.Length > Tags.Length)
             Log.Warning($"{this} has room for {Tags.Length} of {price.Length} items; the rest is not shown.");
-        Count = Math.Min(price.Length, Tags.Length);
+        ItemCount = Math.Min(price.Length, Tags.Length);
         var isPaid = true;
         for (var i = 0; i < Tags.Length; i++)
         {
-            Tags[i].SceneObject.SetActive(i < Count);
-            if (i < Count)
+            Tags[i].SceneObject.SetActive(i < ItemCount);
+            if (i < ItemCount)
                 isPaid &= Tags[i].Show(price[i]);
         }
 
@@ -40,10 +40,10 @@ public sealed class ButtonPrice : Component, ILayoutElement
     }
 
     /// <summary>Returns whether the price is exactly this item with this count.</summary>
-    public bool ShowsOnly(UserItemData item) => Count == 1 && (Tags[0].Item.ID, Tags[0].Item.Num) == (item.ID, item.Num);
+    public bool ShowsOnly(UserItemData item) => ItemCount == 1 && (Tags[0].Item.ID, Tags[0].Item.Num) == (item.ID, item.Num);
 
     /// <summary>Returns whether the item is a part of the price.</summary>
-    public bool Takes(int item) => Tags.Take(Count).Any(tag => tag.Item.ID == item);
+    public bool IncludesItem(int item) => Tags.Take(ItemCount).Any(tag => tag.Item.ID == item);
 
     /// <summary>Places the price in a tray at the right end of the button, or beside the words.</summary>
     public void SetInTray(bool isOn)
@@ -52,20 +52,20 @@ public sealed class ButtonPrice : Component, ILayoutElement
             return;
         var rect = SceneObject.RectTransform;
         if (isOn)
-            (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta) = tray;
+            (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta) = trayLayout;
         else
-            tray = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta);
+            trayLayout = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta);
         GetComponent<Image>()?.Enabled = isOn;
         place.IgnoresLayout = isOn;
     }
 
     protected override void OnFrame()
     {
-        for (var i = 0; i < Count; i++)
+        for (var i = 0; i < ItemCount; i++)
         {
             if (!Tags[i].IsOutdated)
                 continue;
-            var isPaid = Show([.. Tags.Take(Count).Select(static tag => tag.Item)]);
+            var isPaid = Show([.. Tags.Take(ItemCount).Select(static tag => tag.Item)]);
             AffordabilityChanged?.Invoke(isPaid);
             return;
         }

@@ -6,33 +6,33 @@ public sealed class ImgDragControl : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>Objects that are hidden during a drag.</summary>
     public SceneObject[] onDragStateLst = [];
 
-    private Action? begin;
-    private Action? drag;
-    private Action? end;
+    private Action? beginListener;
+    private Action? dragListener;
+    private Action? endListener;
 
     /// <summary>Whether a drag is running. Still true while the listener for its end is called, so that a click that ends a drag can be recognised.</summary>
     public bool IsOnDrag { get; private set; }
 
     public void AddListener(Action? onBegin, Action? onDrag, Action? onEnd)
     {
-        begin = onBegin;
-        drag = onDrag;
-        end = onEnd;
+        beginListener = onBegin;
+        dragListener = onDrag;
+        endListener = onEnd;
     }
 
     public void OnBeginDrag(PointerEvent pointer)
     {
         Show(false);
         IsOnDrag = true;
-        begin?.Invoke();
+        beginListener?.Invoke();
     }
 
-    public void OnDrag(PointerEvent pointer) => drag?.Invoke();
+    public void OnDrag(PointerEvent pointer) => dragListener?.Invoke();
 
     public void OnEndDrag(PointerEvent pointer)
     {
         Show(true);
-        end?.Invoke();
+        endListener?.Invoke();
         IsOnDrag = false;
     }
 

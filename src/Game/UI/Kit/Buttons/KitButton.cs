@@ -24,7 +24,7 @@ public sealed class KitButton : Component
     public Sprite? OwnMark;
 
     /// <summary>The look while the player can't pay. Buttons whose words already say where to get more may use another one than Unaffordable.</summary>
-    public ButtonLook ShortLook = ButtonLook.Unaffordable;
+    public ButtonLook UnaffordableLook = ButtonLook.Unaffordable;
 
     /// <summary>If false, the button shows no icon except a lock.</summary>
     public bool HasMark = true;
@@ -33,7 +33,7 @@ public sealed class KitButton : Component
     /// Whether every tap counts, as for arrows, counters and buttons that are held.
     /// All others ignore the second of two quick taps, so that the player doesn't pay twice.
     /// </summary>
-    public bool HearsEachTap;
+    public bool AcceptsEveryTap;
 
     [TemplateField] private ButtonLook look;
     private string unlockedText = "";
@@ -42,10 +42,10 @@ public sealed class KitButton : Component
     private TapCooldown tapCooldown;
 
     /// <summary>The button that was tapped in this frame; null if there is none.</summary>
-    public static KitButton? Pressed => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
+    public static KitButton? PressedButton => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
 
     /// <summary>
-    /// The look that is shown: Locked, otherwise <see cref="ShortLook"/> if the player can't pay, otherwise the one that was set.
+    /// The look that is shown: Locked, otherwise <see cref="UnaffordableLook"/> if the player can't pay, otherwise the one that was set.
     /// What costs diamonds is never golden, because players press golden buttons without reading.
     /// </summary>
     public ButtonLook Look
@@ -55,7 +55,7 @@ public sealed class KitButton : Component
             if (isLocked)
                 return ButtonLook.Locked;
             if (isUnaffordable)
-                return ShortLook;
+                return UnaffordableLook;
             return look == ButtonLook.Go && CostsDiamonds ? ButtonLook.Plain : look;
         }
         set
@@ -66,13 +66,13 @@ public sealed class KitButton : Component
     }
 
     /// <summary>Whether the button would react to a tap now.</summary>
-    public bool AcceptsTaps => HearsEachTap || tapCooldown.IsOver;
+    public bool AcceptsTaps => AcceptsEveryTap || tapCooldown.IsOver;
 
-    private bool CostsDiamonds => Price?.Takes(Currency.Diamonds) == true;
+    private bool CostsDiamonds => Price?.IncludesItem(Currency.Diamonds) == true;
 
     private bool IsMarkLast => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
 
-    private LocalisedText? Key => Label?.GetComponent<LocalisedText>();
+    private LocalisedText? LocalisedLabel => Label?.GetComponent<LocalisedText>();
 
     /// <summary>Sets the look. A locked button is unlocked, and gets its own words back.</summary>
     public void Show(ButtonLook look)
@@ -92,21 +92,21 @@ public sealed class KitButton : Component
             unlockedText = Label?.Content ?? "";
         isLocked = true;
         // Otherwise the component Key would replace the reason by the text of its key.
-        Key?.Enabled = false;
+        LocalisedLabel?.Enabled = false;
         Label?.Content = reason;
         UpdateLook();
     }
 
     public void SetText(string words)
     {
-        Key?.Key = "";
+        LocalisedLabel?.Key = "";
         if (isLocked)
             unlockedText = words;
         else
             Label?.Content = words;
     }
 
-    /// <summary>Sets the price of a click; without arguments, it is free. While the player can't pay, the button has its <see cref="ShortLook"/>.</summary>
+    /// <summary>Sets the price of a click; without arguments, it is free. While the player can't pay, the button has its <see cref="UnaffordableLook"/>.</summary>
     public void SetPrice(params ReadOnlySpan<UserItemData> price)
     {
         isUnaffordable = Price?.Show(price) == false;
@@ -138,10 +138,10 @@ public sealed class KitButton : Component
 
     private bool TryAcceptTap()
     {
-        if (!HearsEachTap)
+        if (!AcceptsEveryTap)
         {
             // Deselected, so that the Return key closes what the press has opened, and doesn't press this button again.
-            if (EventSystem.Current is { } events && events.Selected == SceneObject)
+            if (EventSystem.Current is { } events && events.SelectedObject == SceneObject)
                 events.Select(null);
             if (!tapCooldown.TryBegin())
                 return false;
@@ -156,7 +156,7 @@ public sealed class KitButton : Component
     private void Unlock()
     {
         isLocked = false;
-        if (Key is { Key.Length: > 0 } key)
+        if (LocalisedLabel is { Key.Length: > 0 } key)
         {
             key.Enabled = true;
             key.Refresh();
@@ -175,11 +175,11 @@ public sealed class KitButton : Component
         GetComponent<Button>()?.PressedSprite = face.Pressed;
         GetComponent<ButtonSink>()?.Depth = face.Pressed is null ? 0 : ButtonSink.PressDepth;
         Glow?.SetActive(face.Glows);
-        Label?.Color = face.Words;
+        Label?.Color = face.TextColor;
         if (Label?.GetComponent<Shadow>() is { } shade)
         {
-            shade.Enabled = face.Shade.A > 0;
-            shade.Color = face.Shade;
+            shade.Enabled = face.TextShadowColor.A > 0;
+            shade.Color = face.TextShadowColor;
         }
 
         ShowMark(face);
@@ -213,7 +213,7 @@ public sealed class KitButton : Component
     {
         if (Price is null || GetComponent<HorizontalLayoutGroup>() is not { } row)
             return;
-        Price.SceneObject.SetActive(Price.Count > 0 && !isLocked);
+        Price.SceneObject.SetActive(Price.ItemCount > 0 && !isLocked);
         Price.SetInTray(face.HasTray);
         row.PaddingRight = row.PaddingLeft + (face.HasTray && Price.SceneObject.ActiveSelf ? Price.Width + TrayDistance : 0);
     }

@@ -8,14 +8,14 @@ public sealed class LongPressButton : Button
 
     private bool isHeld;
     private bool hasRepeated;
-    private float seconds;
+    private float heldSeconds;
 
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
         isHeld = true;
         hasRepeated = false;
-        seconds = 0;
+        heldSeconds = 0;
     }
 
     public override void OnPointerUp(PointerEvent pointer)
@@ -42,18 +42,18 @@ public sealed class LongPressButton : Button
     public void Release()
     {
         isHeld = false;
-        seconds = 0;
+        heldSeconds = 0;
     }
 
     protected override void OnFrame()
     {
         if (!isHeld || !IsUsable)
             return;
-        seconds += Time.Delta;
+        heldSeconds += Time.Delta;
         var wait = hasRepeated ? RepeatIntervalSeconds : FirstRepeatDelaySeconds;
-        if (seconds < wait)
+        if (heldSeconds < wait)
             return;
-        seconds -= wait;
+        heldSeconds -= wait;
         hasRepeated = true;
         Clicked.Invoke();
     }

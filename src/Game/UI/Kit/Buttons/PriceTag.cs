@@ -9,24 +9,24 @@ public sealed class PriceTag : Component
     public Text? Number;
 
     /// <summary>Whether the tag also shows how many of the item the player has.</summary>
-    public bool ShowsHeld;
+    public bool ShowsOwnedCount;
 
-    private int held;
+    private int ownedCount;
 
     public UserItemData Item { get; private set; }
 
     /// <summary>Whether the player has more or fewer of the item than when the tag was last updated.</summary>
-    public bool IsOutdated => UserItemControl.I.GetItemNum(Item.ID) != held;
+    public bool IsOutdated => UserItemControl.I.GetItemNum(Item.ID) != ownedCount;
 
     /// <returns>Whether the player has enough of the item.</returns>
     public bool Show(UserItemData item)
     {
         Item = item;
-        held = UserItemControl.I.GetItemNum(item.ID);
+        ownedCount = UserItemControl.I.GetItemNum(item.ID);
         Icon?.SetSpriteAuto(STRItemDictionary.GetParam(item.ID)?.Sprite);
-        Number?.Content = ShowsHeld ? OwnedCountText.Write(item) : Utils_String.GetNumber(item.Num);
-        var isPaid = held >= item.Num;
-        Number?.Color = isPaid || ShowsHeld ? Color.White : UnaffordableColor;
+        Number?.Content = ShowsOwnedCount ? OwnedCountText.Format(item) : Utils_String.GetNumber(item.Num);
+        var isPaid = ownedCount >= item.Num;
+        Number?.Color = isPaid || ShowsOwnedCount ? Color.White : UnaffordableColor;
         return isPaid;
     }
 }

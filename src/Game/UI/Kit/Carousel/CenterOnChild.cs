@@ -66,7 +66,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 
     private float ContentX => Content.AnchoredPosition.X;
 
-    private bool HasCurrent => currentIndex >= 0 && currentIndex < elements.Length;
+    private bool HasCurrentElement => currentIndex >= 0 && currentIndex < elements.Length;
 
     /// <summary>Returns the remainder of a division by the length. It is never negative: from 0 to length - 1.</summary>
     public static int InRange(int value, int length) => (value % length + length) % length;
@@ -223,7 +223,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 
     private void SettleOnRelease()
     {
-        if (!HasCurrent)
+        if (!HasCurrentElement)
             return;
         var offset = GetPositionX(currentIndex) + ContentX;
         if (BackOffset <= 0.5f && MathF.Abs(offset) > BackOffset * Xoffset)
@@ -299,7 +299,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 
     private void NotifyListeners()
     {
-        if (!HasCurrent)
+        if (!HasCurrentElement)
             return;
         // The element in the centre is drawn above its neighbours.
         elements[currentIndex].MoveToLastSibling();

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A scroll view with the support items that the player can take into a battle.</summary>
 public sealed class ItemScrollViewUI : Component
 {
-    private const string Pattern = "Item/UserItem";
+    private const string ItemTemplatePath = "Item/UserItem";
 
     public RectTransform Content = null!;
     public int rowCount = 2;
@@ -26,7 +26,7 @@ public sealed class ItemScrollViewUI : Component
     {
         foreach (var old in allItems)
             old.SceneObject.Destroy();
-        allItems = [.. items.Select((item, place) => Add(item.ID, showCount ? item.Num : -1, isSelectable, buyModes[place])).OfType<UserItemView>()];
+        allItems = [.. items.Select((item, place) => AddItem(item.ID, showCount ? item.Num : -1, isSelectable, buyModes[place])).OfType<UserItemView>()];
         if (ScrollContent.GetComponent<LayoutGroup>() is null)
             SetLayout();
     }
@@ -49,9 +49,9 @@ public sealed class ItemScrollViewUI : Component
     }
 
     // Returns null if the template is missing, which is already logged.
-    private UserItemView? Add(int id, int count, bool isSelectable, int buyMode)
+    private UserItemView? AddItem(int id, int count, bool isSelectable, int buyMode)
     {
-        var cell = AssetLoader.Instance.LoadFormDic(Pattern, Vector3.Zero, Content)?.GetComponent<UserItemView>();
+        var cell = AssetLoader.Instance.LoadFormDic(ItemTemplatePath, Vector3.Zero, Content)?.GetComponent<UserItemView>();
         cell?.InitItem(id, count, isSelectable, buyMode);
         return cell;
     }

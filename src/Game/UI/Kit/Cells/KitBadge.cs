@@ -41,7 +41,7 @@ public sealed class KitBadge : Component
 
     public void Show(RedDotBadge badge)
     {
-        IsArrow = !badge.Calls;
+        IsArrow = !badge.NeedsAttention;
         if (badge.Count > 0)
             Show(badge.Count);
         else

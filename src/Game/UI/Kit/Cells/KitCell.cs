@@ -8,8 +8,8 @@ public sealed class KitCell : Component
 {
     private const int MaxLamps = 8;
     private const int MinTightLamps = 6;
-    private const float LampStep = 1.06f;
-    private const float TightLampStep = 0.82f;
+    private const float LampSpacing = 1.06f;
+    private const float TightLampSpacing = 0.82f;
     private const float LockedIconAlpha = 0.3f;
     private static readonly Color IconShadowColor = Color.FromBytes(7, 11, 38, 140);
 
@@ -28,10 +28,10 @@ public sealed class KitCell : Component
     private int rarity;
 
     /// <summary>The rarity, which decides the frame; 0 for an empty place.</summary>
-    public int Rarity { get => rarity; set => Wear(value, StrConst.GetItemBoxNameByRare(value)); }
+    public int Rarity { get => rarity; set => SetRarityAndFrame(value, StrConst.GetItemBoxNameByRare(value)); }
 
     /// <summary>A number or a level below the icon; without it, the icon is larger.</summary>
-    public string Count
+    public string CountText
     {
         get => HasCount ? Number.Content : "";
         set
@@ -67,7 +67,7 @@ public sealed class KitCell : Component
     }
 
     /// <summary>Whether only the shadow of the icon is shown, to mark an empty place and what belongs there.</summary>
-    public bool IsShadow
+    public bool ShowsIconAsShadow
     {
         get;
         set
@@ -78,7 +78,7 @@ public sealed class KitCell : Component
     }
 
     /// <inheritdoc cref="KitBadge.Content"/>
-    public string Badge { get => Corner.Content; set => Corner.Content = value; }
+    public string BadgeText { get => Corner.Content; set => Corner.Content = value; }
 
     /// <param name="sprite">The name of the icon; if it is empty, the cell shows no icon.</param>
     public void Show(int rarity, string sprite, string count)
@@ -87,16 +87,16 @@ public sealed class KitCell : Component
         Icon.SceneObject.SetActive(sprite.Length > 0);
         if (sprite.Length > 0)
             Icon.SetSpriteAuto(sprite);
-        Count = count;
+        CountText = count;
     }
 
     /// <summary>Sets the rarity, with a frame that may belong to another one. The lamps show the real rarity.</summary>
-    public void Wear(int rarity, string frameSprite)
+    public void SetRarityAndFrame(int rarity, string frameSprite)
     {
         this.rarity = rarity;
         Frame.SetSpriteAuto(frameSprite);
-        Lamps.Places = Math.Clamp(rarity, 0, MaxLamps);
-        Lamps.Step = rarity < MinTightLamps ? LampStep : TightLampStep;
+        Lamps.PlaceCount = Math.Clamp(rarity, 0, MaxLamps);
+        Lamps.Spacing = rarity < MinTightLamps ? LampSpacing : TightLampSpacing;
         UpdateLayout();
     }
 
@@ -104,7 +104,7 @@ public sealed class KitCell : Component
 
     private void UpdateIconColor()
     {
-        if (IsShadow)
+        if (ShowsIconAsShadow)
             Icon.Color = IconShadowColor;
         else
             Icon.Color = Color.White.WithAlpha(IsLocked ? LockedIconAlpha : 1);

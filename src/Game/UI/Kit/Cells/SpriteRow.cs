@@ -4,23 +4,23 @@ namespace Proj_pavik;
 public sealed class SpriteRow : Graphic
 {
     [field: TemplateField]
-    public Sprite? Sprite { get; set => Set(ref field, value); }
+    public Sprite? Sprite { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>The number of places in the row, which is centred in the rectangle.</summary>
     [field: TemplateField]
-    public int Places { get; set => Set(ref field, value); }
+    public int PlaceCount { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>The first place that is filled.</summary>
     [field: TemplateField]
-    public int First { get; set => Set(ref field, value); }
+    public int FilledStart { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>The first place after those that are filled.</summary>
     [field: TemplateField]
-    public int End { get; set => Set(ref field, value); } = int.MaxValue;
+    public int FilledEnd { get; set => SetAndInvalidateMesh(ref field, value); } = int.MaxValue;
 
     /// <summary>The distance between two sprites, as a multiple of the rectangle's height.</summary>
     [field: TemplateField]
-    public float Step { get; set => Set(ref field, value); } = 1;
+    public float Spacing { get; set => SetAndInvalidateMesh(ref field, value); } = 1;
 
     public override Texture? MainTexture => Sprite?.Texture;
 
@@ -30,9 +30,9 @@ public sealed class SpriteRow : Graphic
             return;
         var rect = RectTransform.Rect;
         var size = new Vector2(rect.Height * Sprite.Size.X / Sprite.Size.Y, rect.Height);
-        var step = Step * rect.Height;
-        var left = rect.Center.X - ((Places - 1) * step + size.X) / 2;
-        for (var i = First; i < Math.Min(End, Places); i++)
+        var step = Spacing * rect.Height;
+        var left = rect.Center.X - ((PlaceCount - 1) * step + size.X) / 2;
+        for (var i = FilledStart; i < Math.Min(FilledEnd, PlaceCount); i++)
             mesh.AddQuad(new Rect(left + i * step, rect.Y, size.X, size.Y), Sprite.UvMin, Sprite.UvMax, Color);
     }
 }

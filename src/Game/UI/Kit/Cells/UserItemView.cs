@@ -30,7 +30,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     public bool isUse => isSelectable ? toggle.IsOn : count > 0;
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
     private int RequiredMissionId => SupportItemDictionary.GetParam(itemID)?.LevelLimit ?? 0;
 
@@ -88,18 +88,18 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
     {
         if (!PlayDataManager.Instance.CheckPassWithUnlock(RequiredMissionId, showMessage: true))
             return;
-        if (Windows.GetUI<BuyTipUI>() is { isInstance: true, IsVisible: true } open)
+        if (UiModule.GetUI<BuyTipUI>() is { isInstance: true, IsVisible: true } open)
             open.Refresh(itemID, BuySuccess, BuyMode);
         else
-            Windows.Show<BuyTipUI>(itemID, (Action<int, int>)BuySuccess, BuyMode);
+            UiModule.Show<BuyTipUI>(itemID, (Action<int, int>)BuySuccess, BuyMode);
     }
 
     public void ShowItenDetal()
     {
-        if (Windows.GetUI<ItemDetalUI>() is { isInstance: true, IsVisible: true } open)
+        if (UiModule.GetUI<ItemDetalUI>() is { isInstance: true, IsVisible: true } open)
             open.Refresh(itemID);
         else
-            Windows.Show<ItemDetalUI>(itemID);
+            UiModule.Show<ItemDetalUI>(itemID);
     }
 
     public void OnPointerDown(PointerEvent pointer)

@@ -6,24 +6,24 @@ internal sealed class DrawingLayer
     // The width and height of every whole drawing; the sprite of a layer is only the part that isn't empty.
     private const float DrawingSize = 1024;
 
-    private static readonly Material Light = new("Light of a drawing", ShaderNames.Additive);
+    private static readonly Material LightMaterial = new("Light of a drawing", ShaderNames.Additive);
 
     private readonly Image image;
     private readonly bool isEngine;
-    private readonly int form;
+    private readonly int firstForm;
 
     public DrawingLayer(Sprite sprite, Transform drawing, int place)
     {
         var name = sprite.Name;
         isEngine = name.StartsWith("engines", StringComparison.Ordinal);
         IsLight = isEngine || name.StartsWith("lamps", StringComparison.Ordinal);
-        form = char.IsAsciiDigit(name[^1]) ? name[^1] - '0' : 1;
+        firstForm = char.IsAsciiDigit(name[^1]) ? name[^1] - '0' : 1;
 
         image = new SceneObject(name, drawing, hasRect: true) { Layer = drawing.SceneObject.Layer }.AddComponent<Image>();
         image.Sprite = sprite;
         image.IsPointerTarget = false;
         if (IsLight)
-            image.Material = Light;
+            image.Material = LightMaterial;
 
         // The layer is placed only by its anchors, so that it scales together with the drawing.
         var size = image.NativeSize / DrawingSize;
@@ -39,7 +39,7 @@ internal sealed class DrawingLayer
 
     public bool IsLight { get; }
 
-    public void UpdateVisibility(int reached) => image.Enabled = form <= reached;
+    public void UpdateVisibility(int reached) => image.Enabled = firstForm <= reached;
 
     /// <param name="time">The present time in seconds, for lights that flicker.</param>
     /// <param name="thrust">The factor for the length of the engines' fire.</param>

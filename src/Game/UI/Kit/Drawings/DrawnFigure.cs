@@ -8,7 +8,7 @@ public sealed class DrawnFigure : Component
 {
     private const float FadeSeconds = 0.12f;
 
-    private AssetHandle? loaded;
+    private AssetHandle? requestedAtlas;
     private bool isDrawingApplied;
 
     /// <summary>The folder and name of the drawing, such as "Pilots/Oda".</summary>
@@ -21,13 +21,13 @@ public sealed class DrawnFigure : Component
     {
         Figure.Color = Color.White.WithAlpha(0);
         if (Drawing.Length > 0)
-            loaded = GameContent.Load(LargeDrawing.GetAtlasPath(Drawing), ApplyDrawing);
+            requestedAtlas = GameContent.Load(LargeDrawing.GetAtlasPath(Drawing), ApplyDrawing);
     }
 
     protected override void OnDisabled()
     {
-        loaded?.Release();
-        loaded = null;
+        requestedAtlas?.Release();
+        requestedAtlas = null;
         isDrawingApplied = false;
     }
 
@@ -40,9 +40,9 @@ public sealed class DrawnFigure : Component
     private void ApplyDrawing(AssetHandle answer)
     {
         // This component may have been destroyed in this frame.
-        if (answer != loaded || !this.IsAlive() || answer.AssetObject is not SpriteAtlas drawing)
+        if (answer != requestedAtlas || !this.IsAlive() || answer.AssetObject is not SpriteAtlas drawing)
             return;
-        Figure.Wear(new SkeletonSkin { Slots = [.. drawing.Sprites.Select(static layer => new SkinSlot { Name = layer.Name, Sprites = [layer] })] });
+        Figure.ApplySkin(new SkeletonSkin { Slots = [.. drawing.Sprites.Select(static layer => new SkinSlot { Name = layer.Name, Sprites = [layer] })] });
         isDrawingApplied = true;
     }
 }

@@ -18,11 +18,11 @@ public sealed class LargeDrawing : Component
     private static LargeDrawing? currentlyLoading;
 
     private readonly List<DrawingLayer> layers = [];
-    private AssetHandle? loaded;
+    private AssetHandle? requestedAtlas;
 
     // The drawing that the layers show. While a new drawing is being loaded, this is still the previous one.
     private AssetHandle? displayedAtlas;
-    private float visible;
+    private float opacity;
     private bool isWaitingToLoad;
 
     /// <summary>The folder and name of the drawing, such as "Pilots/Oda"; empty for none. Drawings are square, so this object should be square, too.</summary>
@@ -48,7 +48,7 @@ public sealed class LargeDrawing : Component
     /// <summary>Whether no drawing is being loaded any more, even if loading has failed.</summary>
     public bool IsReady => !isWaitingToLoad && !IsLoading;
 
-    private bool IsLoading => this.IsAlive() && loaded is { IsDone: false };
+    private bool IsLoading => this.IsAlive() && requestedAtlas is { IsDone: false };
 
     /// <summary>Returns the path of the file that contains the layers of a drawing.</summary>
     internal static string GetAtlasPath(string drawing) => $"Textures/Drawings/{drawing}.spriteatlas";
@@ -62,7 +62,7 @@ public sealed class LargeDrawing : Component
         Form = form;
         if (isOther && IsRunning)
             Load();
-        if (isWaitingToLoad || loaded != displayedAtlas)
+        if (isWaitingToLoad || requestedAtlas != displayedAtlas)
             return;
         foreach (var layer in layers)
             layer.UpdateVisibility(form);
@@ -78,7 +78,7 @@ public sealed class LargeDrawing : Component
             StartLoadingIfFree();
         if (layers.Count == 0)
             return;
-        visible = Math.Min(visible + Time.UnscaledDelta / FadeSeconds, 1);
+        opacity = Math.Min(opacity + Time.UnscaledDelta / FadeSeconds, 1);
         DrawLayers();
     }
 
@@ -90,9 +90,9 @@ public sealed class LargeDrawing : Component
             return;
         }
 
-        if (loaded != displayedAtlas)
-            loaded?.Release();
-        loaded = displayedAtlas;
+        if (requestedAtlas != displayedAtlas)
+            requestedAtlas?.Release();
+        requestedAtlas = displayedAtlas;
         isWaitingToLoad = true;
         StartLoadingIfFree();
     }
@@ -103,14 +103,14 @@ public sealed class LargeDrawing : Component
             return;
         currentlyLoading = this;
         isWaitingToLoad = false;
-        loaded = GameContent.Load(GetAtlasPath(Drawing), Take);
+        requestedAtlas = GameContent.Load(GetAtlasPath(Drawing), OnAtlasLoaded);
     }
 
     private void Clear()
     {
-        if (loaded != displayedAtlas)
-            loaded?.Release();
-        loaded = null;
+        if (requestedAtlas != displayedAtlas)
+            requestedAtlas?.Release();
+        requestedAtlas = null;
         isWaitingToLoad = false;
         ReleaseLoadingTurn();
         ClearLayers();
@@ -131,14 +131,14 @@ public sealed class LargeDrawing : Component
         layers.Clear();
     }
 
-    private void Take(AssetHandle answer)
+    private void OnAtlasLoaded(AssetHandle answer)
     {
         ReleaseLoadingTurn();
         // This component may have been destroyed in this frame.
-        if (answer != loaded || !this.IsAlive())
+        if (answer != requestedAtlas || !this.IsAlive())
             return;
         // Fades in only if nothing was shown before.
-        visible = layers.Count > 0 ? 1 : 0;
+        opacity = layers.Count > 0 ? 1 : 0;
         ClearLayers();
         displayedAtlas = answer;
         if (answer.AssetObject is not SpriteAtlas drawing)
@@ -155,7 +155,7 @@ public sealed class LargeDrawing : Component
         foreach (var layer in layers)
         {
             var color = layer.IsLight ? Color.White.WithAlpha(Glow) : Color;
-            layer.Draw(color.WithAlpha(color.A * visible), Time.UnscaledNow, Thrust);
+            layer.Draw(color.WithAlpha(color.A * opacity), Time.UnscaledNow, Thrust);
         }
     }
 }

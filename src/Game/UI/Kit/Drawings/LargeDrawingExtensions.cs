@@ -9,15 +9,16 @@ public static class LargeDrawingExtensions
     /// <summary>The colour of ships, wingmen and pilots that the player doesn't have.</summary>
     public static readonly Color UnownedColor = Color.FromBytes(100, 100, 100);
 
-    private const string Ships = "Ships";
+    private const string ShipsFolder = "Ships";
     private const string WrecksFolder = "Wrecks";
-    private const string ShipIcon = "ship_";
+    private const string ShipIconPrefix = "ship_";
 
     private static readonly Color UnmetBossColor = Color.FromBytes(10, 16, 48);
 
-    public static void Show(this LargeDrawing drawing, ShipShowData ship, int star) => drawing.ShowShip(Ships, ship, star);
+    public static void Show(this LargeDrawing drawing, ShipShowData ship, int star) => drawing.ShowShip(ShipsFolder, ship, star);
 
-    public static void Show(this LargeDrawing drawing, Wingman wingman, int star) => drawing.Show($"Wingmen/{wingman.Prefab}", StarAppearance.Of(star));
+    public static void Show(this LargeDrawing drawing, Wingman wingman, int star)
+        => drawing.Show($"Wingmen/{wingman.Prefab}", StarAppearance.GetAppearanceNumber(star));
 
     public static void Show(this LargeDrawing drawing, PilotShowConfig pilot) => drawing.Show($"Pilots/{pilot.PilotPic}");
 
@@ -31,9 +32,9 @@ public static class LargeDrawingExtensions
     /// <summary>Shows a ship or wingman in the form that it has with its present stars.</summary>
     public static void Show(this LargeDrawing drawing, HangarUnit unit)
     {
-        if (unit.Look is ShipShowData ship)
+        if (unit.AppearanceRow is ShipShowData ship)
             drawing.Show(ship, unit.Star);
-        else if (unit.Look is Wingman wingman)
+        else if (unit.AppearanceRow is Wingman wingman)
             drawing.Show(wingman, unit.Star);
     }
 
@@ -77,9 +78,9 @@ public static class LargeDrawingExtensions
     public static void ShowOwnShip(this LargeDrawing drawing, bool isWreck = false)
     {
         if (FindOwnShip() is ({ } ship, var star))
-            drawing.ShowShip(isWreck ? WrecksFolder : Ships, ship, star);
+            drawing.ShowShip(isWreck ? WrecksFolder : ShipsFolder, ship, star);
     }
 
     private static void ShowShip(this LargeDrawing drawing, string folder, ShipShowData ship, int star)
-        => drawing.Show($"{folder}/{ship.icon.Replace(ShipIcon, "", StringComparison.Ordinal)}", StarAppearance.Of(star));
+        => drawing.Show($"{folder}/{ship.icon.Replace(ShipIconPrefix, "", StringComparison.Ordinal)}", StarAppearance.GetAppearanceNumber(star));
 }

@@ -6,21 +6,21 @@ namespace Proj_pavik;
 /// </summary>
 public sealed class LateTexture : Component
 {
-    private AssetHandle? loaded;
+    private AssetHandle? requestedTexture;
 
     /// <param name="path">The path of the texture below "Textures/", with the file extension.</param>
     /// <param name="color">The colour with which the texture is tinted as soon as it is loaded.</param>
     public void Show(string path, Color color)
     {
-        loaded?.Release();
-        loaded = GameContent.LoadTexture(path, answer => Take(answer, color));
+        requestedTexture?.Release();
+        requestedTexture = GameContent.LoadTexture(path, answer => OnTextureLoaded(answer, color));
     }
 
-    protected override void OnDestroyed() => loaded?.Release();
+    protected override void OnDestroyed() => requestedTexture?.Release();
 
-    private void Take(AssetHandle answer, Color color)
+    private void OnTextureLoaded(AssetHandle answer, Color color)
     {
-        if (answer != loaded || !this.IsAlive() || answer.AssetObject is not Texture texture || GetComponent<RawImage>() is not { } image)
+        if (answer != requestedTexture || !this.IsAlive() || answer.AssetObject is not Texture texture || GetComponent<RawImage>() is not { } image)
             return;
         image.Texture = texture;
         image.Color = color;

@@ -6,12 +6,12 @@ public sealed class KitFace : Component
     private const float MinWidthForDrawing = 200;
 
     public Image Frame = null!;
-    public Sprite? Usual;
-    public Sprite? Chosen;
+    public Sprite? UsualFrame;
+    public Sprite? ChosenFrame;
     public Image Icon = null!;
     public LargeDrawing Drawing = null!;
 
-    public bool IsChosen { get => Frame.Sprite == Chosen; set => Frame.Sprite = value ? Chosen : Usual; }
+    public bool IsChosen { get => Frame.Sprite == ChosenFrame; set => Frame.Sprite = value ? ChosenFrame : UsualFrame; }
 
     /// <param name="icon">The sprite for small frames.</param>
     /// <param name="drawing">The drawing for large frames, such as "Pilots/Wick"; characters without a drawing are shown by their icon there as well.</param>

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class HomeMenuItem : Component, IPointerClick
 {
     private const float SelectedIconScale = 1.24f;
-    private const int Words = 30;
+    private const int NormalFontSize = 30;
     private const int SelectedFontSize = 36;
 
     private static readonly Color UnlockedTextColor = Color.FromBytes(185, 200, 246);
@@ -58,11 +58,11 @@ public sealed class HomeMenuItem : Component, IPointerClick
         spritePrefix = icon.Sprite?.Name[..^1] ?? "";
         background.SetActive(false);
         toggle.Group ??= GetComponentInParent<ToggleGroup>();
-        toggle.Changed.Add(Select);
+        toggle.Changed.Add(SetSelected);
         UpdateColors();
     }
 
-    private void Select(bool isOn)
+    private void SetSelected(bool isOn)
     {
         if (isOn == isSelected)
             return;
@@ -70,7 +70,7 @@ public sealed class HomeMenuItem : Component, IPointerClick
         background.SetActive(isOn);
         icon.SetSpriteAuto(spritePrefix + (isOn ? "2" : "1"));
         icon.Transform.LocalScale = new Vector3(isOn ? SelectedIconScale : 1);
-        label.FontSize = isOn ? SelectedFontSize : Words;
+        label.FontSize = isOn ? SelectedFontSize : NormalFontSize;
         UpdateColors();
     }
 

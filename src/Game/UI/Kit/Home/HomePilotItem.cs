@@ -22,14 +22,14 @@ public sealed class HomePilotItem : Component
             return;
         displayedPilotId = pilotId;
         this.isUnlocked = isUnlocked;
-        template = GameContent.LoadTemplate($"Prefabs/Pilot/{row.PilotPrefab}", loaded => Place(loaded, row));
+        template = GameContent.LoadTemplate($"Prefabs/Pilot/{row.PilotPrefab}", loaded => ShowLoadedPilot(loaded, row));
     }
 
     /// <summary>Shows the pilot half grey, or in full colour. This also works while the pilot's template is still being loaded.</summary>
     public void SetGray(bool isUnlocked)
     {
         this.isUnlocked = isUnlocked;
-        model?.GetComponentInChildren<SkeletonGraphic>()?.Grey = isUnlocked ? 0 : LockedGreyAmount;
+        model?.GetComponentInChildren<SkeletonGraphic>()?.GreyAmount = isUnlocked ? 0 : LockedGreyAmount;
     }
 
     /// <summary>Plays the pilot's cheer, for a new level or star.</summary>
@@ -46,7 +46,7 @@ public sealed class HomePilotItem : Component
 
     protected override void OnDestroyed() => ReleasePilot();
 
-    private void Place(AssetHandle loaded, PilotShowConfig row)
+    private void ShowLoadedPilot(AssetHandle loaded, PilotShowConfig row)
     {
         if (loaded != template || !this.IsAlive() || loaded.AssetObject is not SceneObject pattern)
             return;

@@ -4,17 +4,17 @@ namespace Proj_pavik;
 public sealed class KitLight : Component
 {
     public Image Picture = null!;
-    public Sprite? Lit;
+    public Sprite? LitSprite;
 
     /// <summary>The sprite for the dark state; if it is null, the picture is hidden then.</summary>
-    public Sprite? Dark;
+    public Sprite? DarkSprite;
 
     public Image? Mark;
     public Sprite? LitMark;
     public Sprite? DarkMark;
     public Text? Words;
-    public Color LitWords = Color.White;
-    public Color DarkWords = Color.White;
+    public Color LitTextColor = Color.White;
+    public Color DarkTextColor = Color.White;
 
     [TemplateField] private bool isLit;
 
@@ -42,9 +42,9 @@ public sealed class KitLight : Component
 
     private void Show()
     {
-        Picture.Sprite = isLit ? Lit : Dark;
+        Picture.Sprite = isLit ? LitSprite : DarkSprite;
         Picture.Enabled = Picture.Sprite is not null;
         Mark?.Sprite = isLit ? LitMark : DarkMark;
-        Words?.Color = isLit ? LitWords : DarkWords;
+        Words?.Color = isLit ? LitTextColor : DarkTextColor;
     }
 }

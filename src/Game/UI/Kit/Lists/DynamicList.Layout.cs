@@ -112,7 +112,7 @@ public sealed partial class DynamicList
         if (mScrollRect is null)
             return;
         var scrolls = keepScroll || length > viewSize[Axis];
-        (mScrollRect.Horizontal, mScrollRect.Vertical) = (!IsVertical && scrolls, IsVertical && scrolls);
+        (mScrollRect.ScrollsHorizontally, mScrollRect.ScrollsVertically) = (!IsVertical && scrolls, IsVertical && scrolls);
         // A list that no longer scrolls would stay where it was scrolled to.
         if (!scrolls)
             MoveTo(GetStartPosition());

@@ -137,7 +137,7 @@ public sealed partial class DynamicList : Component
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
             if (child.Name == prefabItem.Name)
                 child.SceneObject.SetActive(false);
-        mScrollRect?.Changed.Add(Follow);
+        mScrollRect?.Changed.Add(OnScrolled);
     }
 
     protected override void OnLateFrame()
@@ -149,7 +149,7 @@ public sealed partial class DynamicList : Component
     protected override void OnDestroyed() => Dispose();
 
     // Marks the cells for an update while the list scrolls, and once more when it has stopped. Code that moves the content sets dirty itself.
-    private void Follow(Vector2 position)
+    private void OnScrolled(Vector2 position)
     {
         var isMoving = mScrollRect!.Velocity != Vector2.Zero;
         dirty |= isMoving || wasMoving;
@@ -202,7 +202,7 @@ public sealed partial class DynamicList : Component
                 renderer.gameObject?.SetActive(false);
         foreach (var renderer in newlyBound)
         {
-            Place(renderer);
+            PlaceItem(renderer);
             renderer.Render();
             OnNewItemRender?.Invoke();
         }
@@ -232,7 +232,7 @@ public sealed partial class DynamicList : Component
 
     private bool IsInView(DynamicItemRect place, Rect view) => IsNormalList || place.Overlaps(view);
 
-    private void Place(DynamicRenderItem renderer)
+    private void PlaceItem(DynamicRenderItem renderer)
     {
         var cell = renderer.gameObject!;
         var place = renderer.rect!;

@@ -12,10 +12,10 @@ public class DynamicListProviderSelection<D> : DynamicListProvider<D> where D : 
         if (index < 0)
             return;
         var chosen = GetData(index);
-        Change(index, isChosen: true);
+        SetSelected(index, isChosen: true);
         for (var i = 0; i < GetListCount(); i++)
             if (!ReferenceEquals(GetData(i), chosen))
-                Change(i, isChosen: false);
+                SetSelected(i, isChosen: false);
         if (centre)
             CenteredWithIndex(index, duration);
     }
@@ -23,10 +23,10 @@ public class DynamicListProviderSelection<D> : DynamicListProvider<D> where D : 
     public void KillSelect()
     {
         for (var i = 0; i < GetListCount(); i++)
-            Change(i, isChosen: false);
+            SetSelected(i, isChosen: false);
     }
 
-    private void Change(int index, bool isChosen)
+    private void SetSelected(int index, bool isChosen)
     {
         var data = GetData(index);
         if (data.Selected == isChosen)

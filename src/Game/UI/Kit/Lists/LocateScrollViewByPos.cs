@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Scrolls a row until the selected item is visible.</summary>
 public sealed class LocateScrollViewByPos : Component
 {
-    private const float Seconds = 0.3f;
+    private const float ScrollSeconds = 0.3f;
 
     /// <summary>The number of items that are visible at the same time.</summary>
     public int showLineCount = 5;
@@ -23,6 +23,6 @@ public sealed class LocateScrollViewByPos : Component
         var offset = place + content.LocalPosition.X;
         var farthest = (itemSizeX + spacing) * (showLineCount - 1) / 2;
         if (MathF.Abs(offset) > farthest)
-            content.TweenLocalPosition(content.LocalPosition with { X = MathF.CopySign(farthest, offset) - place }, Seconds).EndWhenDestroyed(this);
+            content.TweenLocalPosition(content.LocalPosition with { X = MathF.CopySign(farthest, offset) - place }, ScrollSeconds).EndWhenDestroyed(this);
     }
 }

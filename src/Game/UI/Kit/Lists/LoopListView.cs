@@ -70,10 +70,10 @@ public class LoopListView : Component
         {
             var item = views[i].gameObject.GetComponent<IRenderItem>()!;
             item.rect = i < cellRects.Length ? cellRects[i] : null;
-            Place(item, i);
+            PlaceItem(item, i);
             itemLst.Add(item);
             if (i < data.Count)
-                Fill(item, data[i]);
+                SetItemData(item, data[i]);
         }
     }
 
@@ -178,18 +178,18 @@ public class LoopListView : Component
     {
         var item = itemLst.Find(static item => item.rect is null) ?? throw new InvalidOperationException("未找到空渲染格");
         item.rect = cell;
-        Place(item, cell.Index);
+        PlaceItem(item, cell.Index);
         if (cell.Index < dataLst.Count)
-            Fill(item, dataLst[cell.Index]);
+            SetItemData(item, dataLst[cell.Index]);
     }
 
-    private void Fill(IRenderItem item, object? data)
+    private void SetItemData(IRenderItem item, object? data)
     {
         itemArguments[0] = data;
         item.SetData(itemArguments);
     }
 
-    private void Place(IRenderItem item, int index)
+    private void PlaceItem(IRenderItem item, int index)
     {
         var (row, column) = Math.DivRem(index, ColumnCount);
         item.go.Transform.LocalPosition = new Vector3(

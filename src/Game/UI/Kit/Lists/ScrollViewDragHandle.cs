@@ -3,20 +3,20 @@ namespace Proj_pavik;
 /// <summary>Tells a screen when the player drags the scroll view on the same object.</summary>
 public sealed class ScrollViewDragHandle : Component, IBeginDrag, IDrag, IEndDrag
 {
-    private Action? begin;
-    private Action? drag;
-    private Action? end;
+    private Action? beginListener;
+    private Action? dragListener;
+    private Action? endListener;
 
     public void AddListener(Action? onBegin, Action? onDrag, Action? onEnd)
     {
-        begin = onBegin;
-        drag = onDrag;
-        end = onEnd;
+        beginListener = onBegin;
+        dragListener = onDrag;
+        endListener = onEnd;
     }
 
-    public void OnBeginDrag(PointerEvent pointer) => begin?.Invoke();
+    public void OnBeginDrag(PointerEvent pointer) => beginListener?.Invoke();
 
-    public void OnDrag(PointerEvent pointer) => drag?.Invoke();
+    public void OnDrag(PointerEvent pointer) => dragListener?.Invoke();
 
-    public void OnEndDrag(PointerEvent pointer) => end?.Invoke();
+    public void OnEndDrag(PointerEvent pointer) => endListener?.Invoke();
 }

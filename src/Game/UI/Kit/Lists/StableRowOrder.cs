@@ -10,7 +10,7 @@ internal sealed class StableRowOrder
 
     /// <param name="sorted">The rows as they would be sorted if the window was opened now.</param>
     /// <param name="placeOf">Returns a number that identifies the place of a row. A row that replaces another one has the same number.</param>
-    public List<T> Keep<T>(IEnumerable<T> sorted, Func<T, long> placeOf)
+    public List<T> KeepOrder<T>(IEnumerable<T> sorted, Func<T, long> placeOf)
     {
         var rows = sorted.ToList();
         var next = 0;
@@ -31,5 +31,5 @@ internal sealed class StableRowOrder
     }
 
     /// <summary>Keeps the rows in their places in a list that consists only of ids.</summary>
-    public List<int> Keep(IEnumerable<int> sorted) => Keep(sorted, static id => id);
+    public List<int> KeepOrder(IEnumerable<int> sorted) => KeepOrder(sorted, static id => id);
 }

@@ -10,7 +10,7 @@ public sealed class LampLane : Image
 
     /// <summary>The width and height of the nearest lamps. They are at the lower corners of the rectangle; its upper edge is the horizon.</summary>
     [field: TemplateField]
-    public float LampSize { get; set => Set(ref field, value); } = 190;
+    public float LampSize { get; set => SetAndInvalidateMesh(ref field, value); } = 190;
 
     protected override void BuildMesh(UiMesh mesh)
     {

@@ -27,7 +27,7 @@ public sealed class LangText : LocalisedText
             text.BestFit = Texts.LangType is not (ELangType.ZH_CN or ELangType.ZH_TW);
     }
 
-    protected override string Find(string searchedKey) => GetText(searchedKey);
+    protected override string FindText(string searchedKey) => GetText(searchedKey);
 
     protected override void OnTextShown(Text target)
     {

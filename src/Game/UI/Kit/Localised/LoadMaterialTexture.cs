@@ -14,13 +14,13 @@ public sealed class LoadMaterialTexture : Component
             return;
         var key = appliedKey = LangImgKey;
         if (FerroxEntry.GetModule<LangModule>().GetImageData(key) is { Count: > 0 } picture)
-            TextureLoader.Instance.AsyncLoadTexture($"UI_effect_img/{picture[0]}.png", loaded => Show(loaded, key));
+            TextureLoader.Instance.AsyncLoadTexture($"UI_effect_img/{picture[0]}.png", loaded => ApplyTexture(loaded, key));
     }
 
     // Another key may have been set while the texture was loaded.
-    private void Show(AssetHandle loaded, string key)
+    private void ApplyTexture(AssetHandle loaded, string key)
     {
         if (key == appliedKey && TargetImg.IsAlive())
-            TargetImg.OwnMaterial.Values.SetTexture("_mask", loaded.AssetObject as Texture);
+            TargetImg.OwnMaterial.ShaderValues.SetTexture("_mask", loaded.AssetObject as Texture);
     }
 }

@@ -39,8 +39,8 @@ public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
         underlines.Clear();
         foreach (var line in layout.Lines)
         {
-            var left = layout.Characters[line.First].Cursor.X;
-            var width = line.End > line.First ? layout.Characters[line.End - 1].Cursor.X - left : 0;
+            var left = layout.Characters[line.FirstIndex].CursorPosition.X;
+            var width = line.EndIndex > line.FirstIndex ? layout.Characters[line.EndIndex - 1].CursorPosition.X - left : 0;
             AddUnderline(left, line.Top - line.Height, width);
         }
 

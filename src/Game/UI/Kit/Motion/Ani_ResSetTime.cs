@@ -20,7 +20,7 @@ public sealed class Ani_ResSetTime : Component
 
     protected override void OnEnabled()
     {
-        m_renderer.Values.SetFloat("_StartTime", Time.SecondsSinceSceneLoad);
+        m_renderer.ShaderValues.SetFloat("_StartTime", Time.SecondsSinceSceneLoad);
         RandomizeRotationAndScale(Transform, Scale, ScaleFac);
     }
 }

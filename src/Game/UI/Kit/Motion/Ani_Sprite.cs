@@ -20,15 +20,15 @@ public sealed class Ani_Sprite : Component
         if (GetComponent<SpriteRenderer>() is not { } renderer)
             return;
         Ani_ResSetTime.RandomizeRotationAndScale(Transform, Scale, ScaleFac);
-        renderer.Values.SetFloat("_UseLoop", _loop ? 1 : 0);
-        renderer.Values.SetFloat("_Rows", _Row);
-        renderer.Values.SetFloat("_Cols", _Col);
-        renderer.Values.SetFloat("_Speed", _speed);
+        renderer.ShaderValues.SetFloat("_UseLoop", _loop ? 1 : 0);
+        renderer.ShaderValues.SetFloat("_Rows", _Row);
+        renderer.ShaderValues.SetFloat("_Cols", _Col);
+        renderer.ShaderValues.SetFloat("_Speed", _speed);
         SetTime();
     }
 
     /// <summary>Starts the animation again.</summary>
-    public void SetTime() => GetComponent<SpriteRenderer>()?.Values.SetFloat("_StartTime", Time.SecondsSinceSceneLoad);
+    public void SetTime() => GetComponent<SpriteRenderer>()?.ShaderValues.SetFloat("_StartTime", Time.SecondsSinceSceneLoad);
 
     protected override void OnEnabled() => SetNormalValue();
 }

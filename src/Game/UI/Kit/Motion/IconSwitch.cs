@@ -13,21 +13,21 @@ public sealed class IconSwitch : Component
     public Image img = null!;
 
     private int index;
-    private float timer;
+    private float secondsUntilSwitch;
 
-    private bool HasSeveral => sprits.Length > 1;
+    private bool HasSeveralSprites => sprits.Length > 1;
 
-    protected override void OnStarted() => eff?.SetActive(HasSeveral);
+    protected override void OnStarted() => eff?.SetActive(HasSeveralSprites);
 
     protected override void OnFrame()
     {
-        timer -= Time.Delta;
-        if (timer > 0 || sprits.Length == 0)
+        secondsUntilSwitch -= Time.Delta;
+        if (secondsUntilSwitch > 0 || sprits.Length == 0)
             return;
-        timer = switch_time;
+        secondsUntilSwitch = switch_time;
         index = (index + 1) % sprits.Length;
         img.SetSpriteAuto(sprits[index]);
-        if (HasSeveral)
+        if (HasSeveralSprites)
             particle?.Play();
     }
 }

@@ -26,10 +26,10 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
     public AudioDefine Sound = AudioDefine.ui_pop01_2026;
 
     /// <summary>Whether the window closes without a sound; for windows that close by themselves.</summary>
-    public bool LeavesQuietly;
+    public bool ClosesSilently;
 
     /// <summary>Whether the opening sound is a tune. The music pauses for it, until no window with a tune is open any more.</summary>
-    public bool RestsMusic;
+    public bool PausesMusic;
 
     /// <summary>The dark background between a dialog or sheet and the rest of the screen.</summary>
     public RectTransform? Background;
@@ -58,11 +58,11 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
 
     public IEnumerator Close()
     {
-        Finish();
-        if (!LeavesQuietly)
+        FinishOpening();
+        if (!ClosesSilently)
             PlaySound(AudioDefine.ui_pop02_2027);
         parts = [.. GetClosingParts()];
-        for (var time = parts.Max(static part => part.End); time > 0; time -= Time.UnscaledDelta)
+        for (var time = parts.Max(static part => part.EndSeconds); time > 0; time -= Time.UnscaledDelta)
         {
             UpdateParts(time);
             yield return null;
@@ -71,12 +71,12 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
         UpdateParts(0);
     }
 
-    protected override void OnEnabled() => openingRoutine = StartRoutine(Open());
+    protected override void OnEnabled() => openingRoutine = StartRoutine(PlayOpening());
 
     protected override void OnDisabled()
     {
         // Ends the animation, so that the window isn't still half-way when it is enabled again.
-        Finish();
+        FinishOpening();
         if (!WindowsPausingMusic.Remove(this))
             return;
         // If the tune is over, its source may already play another sound, which must not be stopped.
@@ -86,21 +86,21 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
             UIAudioManager.Instance.PauseAll(false);
     }
 
-    private IEnumerator Open()
+    private IEnumerator PlayOpening()
     {
         // Invisible for one frame, in which the code that opens the window fills it and may move its parts.
         Group.Alpha = 0;
         yield return null;
         Group.Alpha = 1;
         var said = PlaySound(Sound);
-        if (RestsMusic && WindowsPausingMusic.Add(this))
+        if (PausesMusic && WindowsPausingMusic.Add(this))
         {
             openingTune = (said, said?.Clip);
             UIAudioManager.Instance.PauseAll(true);
         }
 
         parts = [.. GetOpeningParts()];
-        var end = parts.Max(static part => part.End);
+        var end = parts.Max(static part => part.EndSeconds);
         for (var time = 0f; time < end; time += Time.UnscaledDelta)
         {
             UpdateParts(time);
@@ -119,7 +119,7 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
 
     private AudioSource? PlaySound(AudioDefine sound) => Kind == WindowAnimationKind.Toast ? null : KitSound.Play(sound);
 
-    private void Finish()
+    private void FinishOpening()
     {
         openingRoutine?.Stop();
         Group.Alpha = 1;
@@ -130,7 +130,7 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
     private void UpdateParts(float time)
     {
         foreach (var part in parts)
-            part.Show(time);
+            part.ShowAt(time);
     }
 
     private IEnumerable<MovingPart> GetOpeningParts()
@@ -155,7 +155,7 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
                 foreach (var (place, surface) in FindSurfaces().Index())
                     yield return new MovingPart(surface, SurfaceMoveSeconds)
                     {
-                        Rise = SurfaceRise, Delay = SurfaceDelaySeconds * Math.Min(place, MaxDelaySteps),
+                        Rise = SurfaceRise, DelaySeconds = SurfaceDelaySeconds * Math.Min(place, MaxDelaySteps),
                     };
                 break;
             case WindowAnimationKind.Toast:
@@ -195,12 +195,12 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
     {
         yield return new MovingPart(Root, ToastFadeSeconds / 2);
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
-            yield return new MovingPart((RectTransform)child, ToastFadeSeconds / 2) { Delay = ToastFadeSeconds / 2 };
+            yield return new MovingPart((RectTransform)child, ToastFadeSeconds / 2) { DelaySeconds = ToastFadeSeconds / 2 };
     }
 
     // The buttons on a sheet don't move with it; they fade in when the sheet is behind them.
     private IEnumerable<MovingPart> GetSheetParts(float seconds)
-        => FindSurfaces().Select(button => new MovingPart(button, seconds / 2) { Delay = seconds / 2 })
+        => FindSurfaces().Select(button => new MovingPart(button, seconds / 2) { DelaySeconds = seconds / 2 })
             .Prepend(new MovingPart(Panel!, seconds) { Rise = Panel!.Rect.Height, Fades = false });
 
     private IEnumerable<RectTransform> FindSurfaces()

@@ -12,7 +12,7 @@ public sealed class CountdownText : Component
     public Image? timeIcon;
     public Text? timeText;
 
-    private long seconds;
+    private long remainingSeconds;
     private float secondsUntilUpdate;
 
     protected override void OnFrame()
@@ -22,7 +22,7 @@ public sealed class CountdownText : Component
             return;
         secondsUntilUpdate = 1;
         if (CountdownControl.I.CheckCDExist(CountdownKey))
-            seconds = CountdownControl.I.GetCountdownTime(CountdownKey);
-        timeText.Content = IsShort ? DateTools.SetLeftTime(seconds) : DateTools.FormatToDay(seconds);
+            remainingSeconds = CountdownControl.I.GetCountdownTime(CountdownKey);
+        timeText.Content = IsShort ? DateTools.SetLeftTime(remainingSeconds) : DateTools.FormatToDay(remainingSeconds);
     }
 }

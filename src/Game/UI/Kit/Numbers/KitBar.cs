@@ -6,9 +6,9 @@ public sealed class KitBar : Component
     private const float FillSeconds = 0.4f;
 
     public Image Filling = null!;
-    public Sprite? Usual;
-    public Sprite? Complete;
-    public Sprite? TooLittle;
+    public Sprite? UsualSprite;
+    public Sprite? CompleteSprite;
+    public Sprite? InsufficientSprite;
 
     private SlowSlider? slider;
 
@@ -17,9 +17,9 @@ public sealed class KitBar : Component
     public void Show(float share, bool isEnough = true, bool isAnimated = true)
     {
         if (isEnough)
-            Filling.Sprite = share >= 1 ? Complete : Usual;
+            Filling.Sprite = share >= 1 ? CompleteSprite : UsualSprite;
         else
-            Filling.Sprite = TooLittle;
+            Filling.Sprite = InsufficientSprite;
         // At exactly 1 the slider would start again from 0, but this bar has to stay full.
         var shown = Math.Clamp(share, 0, isAnimated ? MathF.BitDecrement(1) : 1);
         (slider ??= new SlowSlider(FillSeconds, Filling)).StartEffectByImage(shown, isAnimated);

@@ -14,10 +14,10 @@ public sealed class KitCounter : Component
     public Text Number = null!;
 
     /// <summary>The button that leads the player to more of the item.</summary>
-    public Button Source = null!;
+    public Button SourceButton = null!;
 
     /// <summary>Whether the number is the player's power, which is written in a form of its own.</summary>
-    public bool IsPower;
+    public bool ShowsPower;
 
     private Tween? countTween;
     private Tween? pulseTween;
@@ -25,7 +25,7 @@ public sealed class KitCounter : Component
     private int displayedCount = -1;
 
     /// <summary>The item that is counted; 0 if no icons of received items fly to this counter.</summary>
-    public int Item { get; set; }
+    public int ItemId { get; set; }
 
     /// <summary>The limit that is shown behind the number, for things that recover by themselves; 0 for none.</summary>
     public int Limit
@@ -43,7 +43,7 @@ public sealed class KitCounter : Component
     /// <summary>Shows or hides the button to get more; without it, the number has more space.</summary>
     public void ShowSourceButton(bool isThere)
     {
-        Source.SceneObject.SetActive(isThere);
+        SourceButton.SceneObject.SetActive(isThere);
         Number.RectTransform.OffsetMax = new Vector2(isThere ? -SourceButtonWidth : -EdgeMargin, 0);
     }
 
@@ -52,7 +52,7 @@ public sealed class KitCounter : Component
     {
         Icon.SetSpriteAuto(sprite);
         countTween?.Kill();
-        Write(count);
+        SetDisplayedCount(count);
     }
 
     public void CountTo(int count)
@@ -60,38 +60,38 @@ public sealed class KitCounter : Component
         countTween?.Kill();
         if (displayedCount < 0 || displayedCount == count)
         {
-            Write(count);
+            SetDisplayedCount(count);
             return;
         }
 
         if (count > displayedCount && iconArrivalTime > Time.UnscaledNow)
         {
-            countTween = Tween.After(iconArrivalTime - Time.UnscaledNow, () => CountTo(count)).EndWhenDestroyed(this).Unscaled();
+            countTween = Tween.CallAfter(iconArrivalTime - Time.UnscaledNow, () => CountTo(count)).EndWhenDestroyed(this).UseUnscaledTime();
             return;
         }
 
         if (count > displayedCount)
-            Swell();
-        countTween = Tween.Between(displayedCount, count, CountSeconds, Write).EndWhenDestroyed(this).Unscaled();
+            PulseNumber();
+        countTween = Tween.Between(displayedCount, count, CountSeconds, SetDisplayedCount).EndWhenDestroyed(this).UseUnscaledTime();
     }
 
     /// <summary>Lets the icon of a received item fly to the counter. The number changes when the icon arrives.</summary>
-    public void Receive(Image thing)
+    public void FlyIconIn(Image thing)
     {
         var layer = FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UITip));
-        var flying = new SceneObject(nameof(Receive), layer, hasRect: true);
+        var flying = new SceneObject(nameof(FlyIconIn), layer, hasRect: true);
         var picture = flying.AddComponent<Image>();
         picture.Sprite = thing.Sprite;
         picture.PreservesAspect = true;
         picture.IsPointerTarget = false;
         flying.RectTransform.SizeDelta = thing.RectTransform.Rect.Size;
         flying.Transform.Position = thing.Transform.Position;
-        flying.Transform.TweenScale(Icon.RectTransform.Rect.Width / thing.RectTransform.Rect.Width, FlightSeconds).Unscaled();
-        flying.Transform.TweenPosition(Icon.Transform.Position, FlightSeconds).Ease(Easing.QuadIn).Unscaled().OnFinished(() => flying.Destroy());
+        flying.Transform.TweenScale(Icon.RectTransform.Rect.Width / thing.RectTransform.Rect.Width, FlightSeconds).UseUnscaledTime();
+        flying.Transform.TweenPosition(Icon.Transform.Position, FlightSeconds).Ease(Easing.QuadIn).UseUnscaledTime().OnFinished(() => flying.Destroy());
         iconArrivalTime = Time.UnscaledNow + FlightSeconds;
     }
 
-    private void Write(int count)
+    private void SetDisplayedCount(int count)
     {
         if (displayedCount != count)
             Number.Content = GetText(count);
@@ -100,14 +100,14 @@ public sealed class KitCounter : Component
 
     private string GetText(int count)
     {
-        if (IsPower)
-            return PowerText.Write(count);
+        if (ShowsPower)
+            return PowerText.Format(count);
         return Limit == 0 || count > MaxCountWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
     }
 
-    private void Swell()
+    private void PulseNumber()
     {
         pulseTween?.Complete();
-        pulseTween = Number.Transform.TweenScale(PulseScale, CountSeconds / 2).Loop(2, backAndForth: true).Unscaled();
+        pulseTween = Number.Transform.TweenScale(PulseScale, CountSeconds / 2).Loop(2, backAndForth: true).UseUnscaledTime();
     }
 }

@@ -8,9 +8,9 @@ public sealed class KitScale : Component
 
     public void Show(int reached, int of)
     {
-        Reached.Places = of;
-        Reached.End = reached;
-        Open.Places = of;
-        Open.First = reached;
+        Reached.PlaceCount = of;
+        Reached.FilledEnd = reached;
+        Open.PlaceCount = of;
+        Open.FilledStart = reached;
     }
 }

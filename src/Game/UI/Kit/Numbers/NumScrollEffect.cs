@@ -7,7 +7,7 @@ public sealed class NumScrollEffect : Component
     private Text text = null!;
     private Sequence exitAnimation = null!;
     private Sequence enterAnimation = null!;
-    private Vector3 start;
+    private Vector3 startPosition;
     private int lastValue;
 
     /// <param name="seconds">How long the old number takes to leave, and again the new one to arrive.</param>
@@ -18,9 +18,9 @@ public sealed class NumScrollEffect : Component
         pendingValues.Clear();
         var home = new Vector3(text.Transform.LocalPosition.X, text.Transform.LocalPosition.Y, 0);
         var offset = new Vector3(offsetX, offsetY, 0);
-        start = home - offset;
-        exitAnimation = Move(home + offset, alpha: 0, seconds).OnFinished(ShowNext);
-        enterAnimation = Move(home, alpha: 1, seconds);
+        startPosition = home - offset;
+        exitAnimation = CreateMoveAnimation(home + offset, alpha: 0, seconds).OnFinished(ShowNext);
+        enterAnimation = CreateMoveAnimation(home, alpha: 1, seconds);
     }
 
     /// <summary>Forgets the last value, so that the next one is shown at once, even if it is lower.</summary>
@@ -51,7 +51,7 @@ public sealed class NumScrollEffect : Component
 
     protected override void OnDisabled() => ResetValue();
 
-    private Sequence Move(Vector3 end, float alpha, float seconds)
+    private Sequence CreateMoveAnimation(Vector3 end, float alpha, float seconds)
     {
         var move = new Sequence()
             .Append(text.Transform.TweenLocalPosition(end, seconds).Ease(Easing.Linear))
@@ -64,7 +64,7 @@ public sealed class NumScrollEffect : Component
     {
         if (pendingValues.TryDequeue(out var next))
             text.Content = $"{next}";
-        text.Transform.LocalPosition = start;
+        text.Transform.LocalPosition = startPosition;
         enterAnimation.Restart();
     }
 }

@@ -9,10 +9,10 @@ public static class OwnedCountText
     private const int HundredThousand = Million / 10;
 
     /// <summary>Writes both numbers, such as "3/5". Large numbers are shortened: "0.9M/1.8M".</summary>
-    public static string Write(int held, int needed) => string.Join('/', Shorten(held, needed));
+    public static string Format(int held, int needed) => string.Join('/', Shorten(held, needed));
 
     /// <summary>Writes both numbers for one item of a price. The first one has a warning colour if the player has too few.</summary>
-    public static string Write(UserItemData cost)
+    public static string Format(UserItemData cost)
     {
         var held = UserItemControl.I.GetItemNum(cost.ID);
         var texts = Shorten(held, cost.Num);
@@ -29,7 +29,7 @@ public static class OwnedCountText
         if (item is null)
             return;
         cell.Show(item.Rate, item.Sprite, "");
-        count.Content = Write(cost);
+        count.Content = Format(cost);
     }
 
     // If the shortened texts are the same although the player has too little, the whole numbers are shown.

@@ -4,5 +4,5 @@ namespace Proj_pavik;
 public static class ProgressText
 {
     /// <summary>Writes the progress, such as "3/5". The first number is never higher than the goal.</summary>
-    public static string Write(int done, int goal) => OwnedCountText.Write(Math.Min(done, goal), goal);
+    public static string Format(int done, int goal) => OwnedCountText.Format(Math.Min(done, goal), goal);
 }

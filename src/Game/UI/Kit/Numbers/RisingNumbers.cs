@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// </summary>
 public sealed class RisingNumbers : Component
 {
-    private const float Seconds = 1.3f;
+    private const float RiseSeconds = 1.3f;
     private const float LineHeight = 62;
 
     /// <summary>The texts for the lines, each with a CanvasGroup. If all are in use, a new line replaces the oldest one.</summary>
@@ -16,27 +16,27 @@ public sealed class RisingNumbers : Component
     public float Rise = 170;
 
     private (float Start, float Age)[] lineStates = [];
-    private int next;
+    private int nextLine;
 
-    public void Add(string words)
+    public void AddLine(string words)
     {
         var below = lineStates.Count(static way => way.Age == 0);
         if (below == 0)
             Clear();
-        lineStates[next] = (-below * LineHeight, 0);
-        Lines[next].Content = words;
-        Lines[next].SceneObject.SetActive(true);
-        Draw(next);
-        next = (next + 1) % Lines.Length;
+        lineStates[nextLine] = (-below * LineHeight, 0);
+        Lines[nextLine].Content = words;
+        Lines[nextLine].SceneObject.SetActive(true);
+        Draw(nextLine);
+        nextLine = (nextLine + 1) % Lines.Length;
     }
 
-    protected override void OnCreated() => lineStates = Array.ConvertAll(Lines, static _ => (0f, Seconds));
+    protected override void OnCreated() => lineStates = Array.ConvertAll(Lines, static _ => (0f, RiseSeconds));
 
     protected override void OnFrame()
     {
         for (var i = 0; i < lineStates.Length; i++)
         {
-            if (lineStates[i].Age >= Seconds)
+            if (lineStates[i].Age >= RiseSeconds)
                 continue;
             lineStates[i].Age += Time.UnscaledDelta;
             Draw(i);
@@ -47,7 +47,7 @@ public sealed class RisingNumbers : Component
     {
         for (var i = 0; i < lineStates.Length; i++)
         {
-            lineStates[i].Age = Seconds;
+            lineStates[i].Age = RiseSeconds;
             Draw(i);
         }
     }
@@ -55,7 +55,7 @@ public sealed class RisingNumbers : Component
     private void Draw(int line)
     {
         var (start, age) = lineStates[line];
-        var share = Math.Min(age / Seconds, 1);
+        var share = Math.Min(age / RiseSeconds, 1);
         Lines[line].RectTransform.AnchoredPosition = new Vector2(0, start + Rise * Easing.QuadOut.Apply(share));
         Lines[line].GetComponent<CanvasGroup>()!.Alpha = 1 - share * share * share;
         if (share >= 1)

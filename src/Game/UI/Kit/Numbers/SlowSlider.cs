@@ -14,12 +14,12 @@ public sealed class SlowSlider(float seconds, Image bar)
             return;
         if (isAnimated)
             fillTween = Tween.To(bar, Math.Min(progress, 1), seconds, static on => on.FillAmount, static (on, value) => on.FillAmount = value)
-                .Ease(Easing.SineIn).OnFinished(() => Finish(progress));
+                .Ease(Easing.SineIn).OnFinished(() => OnFillFinished(progress));
         else
             bar.FillAmount = progress;
     }
 
-    private void Finish(float progress)
+    private void OnFillFinished(float progress)
     {
         fillTween = null;
         if (progress < 1)

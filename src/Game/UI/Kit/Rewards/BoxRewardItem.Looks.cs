@@ -10,7 +10,7 @@ public sealed partial class BoxRewardItem
         suitBackground.SetActive(false);
         suitIcon.SceneObject.SetActive(false);
         pilotFrame?.SceneObject.SetActive(false);
-        rare.SceneObject.SetActive(false);
+        rarityImage.SceneObject.SetActive(false);
         if (itemRow is null)
             return;
         var effect = itemRow.ItemEffectArray.FirstOrDefault() ?? new ItemEffect();
@@ -23,7 +23,7 @@ public sealed partial class BoxRewardItem
             STRItemType.PilotPlayer when PilotShowConfigDictionary.GetParam(ItemEffectInterpreter.GetPilotByEffect(effect)) is { } row => ShowPilot(row),
             _ => ShowItem(itemRow),
         };
-        cell.Wear(rarity, frameSprite);
+        cell.SetRarityAndFrame(rarity, frameSprite);
         name.Content = LangText.GetText(nameKey);
         icon.SetSpriteAuto(iconSprite);
         SetNumTxtVisible(ItemType switch
@@ -64,8 +64,8 @@ public sealed partial class BoxRewardItem
     private (int Rarity, string Frame, string Name) ShowPilot(PilotShowConfig pilot)
     {
         iconSprite = pilot.PilotIcon;
-        rare.SceneObject.SetActive(true);
-        rare.SetSpriteAuto($"wb_{pilot.Rare}");
+        rarityImage.SceneObject.SetActive(true);
+        rarityImage.SetSpriteAuto($"wb_{pilot.Rare}");
         pilotFrame?.SceneObject.SetActive(true);
         pilotFrame?.SetSpriteAuto($"pzk_{pilot.Rare}");
         return (pilot.Rare, StrConst.GetPilotItemBg(pilot.Rare), pilot.PilotName);

@@ -32,7 +32,7 @@ public sealed partial class BoxRewardItem : BaseItem
     private Image frame = null!;
     private Image icon = null!;
     private Image suitIcon = null!;
-    private Image rare = null!;
+    private Image rarityImage = null!;
     private Image? pilotFrame;
     private Text count = null!;
     private Text name = null!;
@@ -114,7 +114,7 @@ public sealed partial class BoxRewardItem : BaseItem
             return;
         iconNode.SetActive(true);
         _ = Tween.Between(LandingScale, 1, LandingSeconds, size => iconNode.Transform.LocalScale = new Vector3(size))
-            .EndWhenDestroyed(iconNode.Transform).Unscaled();
+            .EndWhenDestroyed(iconNode.Transform).UseUnscaledTime();
     }
 
     public void ShowItemRare()
@@ -227,7 +227,7 @@ public sealed partial class BoxRewardItem : BaseItem
         frame = Get<Image>("Img_Bg");
         icon = Get<Image>("Img_Item");
         suitIcon = Get<Image>("typeMark");
-        rare = Get<Image>("Img_Rare");
+        rarityImage = Get<Image>("Img_Rare");
         pilotFrame = objectList.GetValueOrDefault("Img_PilotRare")?.GetComponent<Image>();
         count = Get<Text>("Txt_ItemNum");
         name = Get<Text>("Txt_ItemName");

@@ -5,7 +5,7 @@ public sealed class LampWheelPrize : BaseItem
 {
     private const float LitScale = 216 / 176f;
 
-    private int item;
+    private int itemId;
 
     private KitCell Cell => Get<KitCell>("Cell");
 
@@ -21,11 +21,11 @@ public sealed class LampWheelPrize : BaseItem
 
     public void SetData(UserItemData prize)
     {
-        item = prize.ID;
-        if (STRItemDictionary.GetParam(item) is { } row)
+        itemId = prize.ID;
+        if (STRItemDictionary.GetParam(itemId) is { } row)
             Cell.Show(row.Rate, row.Sprite, $"x{prize.Num}");
         IsLit = false;
     }
 
-    protected override void Awake() => Get<Button>("Cell").AddClick(() => UserItemControl.I.CheckItemDetail(item));
+    protected override void Awake() => Get<Button>("Cell").AddClick(() => UserItemControl.I.CheckItemDetail(itemId));
 }

@@ -7,7 +7,7 @@ namespace Proj_pavik.UI.MainMenu;
 internal sealed class LootRows(ScrollView view, RewardCells cells, int mostAtRest = LootRows.MaxVisibleCells)
 {
     private const int MaxVisibleCells = 10;
-    private const int Columns = 5;
+    private const int ColumnCount = 5;
     private const int RowHeight = 205;
     private const float RevealIntervalSeconds = 0.15f;
 
@@ -21,7 +21,7 @@ internal sealed class LootRows(ScrollView view, RewardCells cells, int mostAtRes
         {
             if (i > first)
                 yield return Wait.RealSeconds(RevealIntervalSeconds);
-            if (i >= MaxVisibleCells && i % Columns == 0)
+            if (i >= MaxVisibleCells && i % ColumnCount == 0)
                 rows.AnchoredPosition += new Vector2(0, RowHeight);
             cells.RevealCell(i);
         }

@@ -14,7 +14,7 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
     public int Count => cells.Count;
 
     /// <summary>Whether the cells show the names of their rewards.</summary>
-    public bool HasNames { get; set; } = true;
+    public bool ShowsNames { get; set; } = true;
 
     public BoxRewardItem this[int place] => cells[place];
 
@@ -33,7 +33,7 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
                 counts.Add(reward.mItemNum);
             }
 
-            cell.SetData(reward, HasNames);
+            cell.SetData(reward, ShowsNames);
             if (place < known && cell.ItemType != STRItemType.ChangeToEquipment)
                 cell.ShowItemRare();
             if (counts[place] < reward.mItemNum)
@@ -45,7 +45,7 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
     public void RevealCell(int place) => cells[place].ShowMySelf();
 
     /// <summary>Marks the cell of this reward, and no other.</summary>
-    public void Choose(UserTempPackage? reward)
+    public void MarkReward(UserTempPackage? reward)
     {
         for (var i = 0; i < cells.Count; i++)
             cells[i].IsChosen = cells[i].TempPackage == reward;
@@ -60,7 +60,7 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
 
     /// <summary>Doubles all rewards, and updates the cells.</summary>
     /// <inheritdoc cref="Update"/>
-    public int Double()
+    public int DoubleRewards()
     {
         TempDataManager.Instance.MultiTempPackage(rewards, 2);
         return Update();
@@ -71,6 +71,6 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
         var cell = cells[place];
         var from = counts[place];
         counts[place] = to;
-        Tween.Between(from, to, CountUpSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWhenDestroyed(cell.transform).Unscaled();
+        Tween.Between(from, to, CountUpSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWhenDestroyed(cell.transform).UseUnscaledTime();
     }
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Lists rewards in a scroll view, the rarest first.</summary>
 public sealed class RewardScrollViewUI : Component
 {
-    private const string Pattern = "Item/BoxRewardItem";
+    private const string CellTemplatePath = "Item/BoxRewardItem";
 
     public int rowCount = 2;
     public int columnCount = 4;
@@ -27,7 +27,7 @@ public sealed class RewardScrollViewUI : Component
         UserItemData[] sorted = [.. items.OrderByDescending(static item =>
             STRItemDictionary.Contain(item.ID) ? STRItemDictionary.GetParam(item.ID)!.Rate : -1)];
         sorted.CopyTo(items, 0);
-        Fill(ItemDropHelper.FilterKnownItems(items), (cell, item) =>
+        ShowRewards(ItemDropHelper.FilterKnownItems(items), (cell, item) =>
         {
             cell.SetData(item, showName: false);
             cell.SetItemVisible(frame: true, name: true, showCount, icon: true, iconNode: true);
@@ -37,8 +37,8 @@ public sealed class RewardScrollViewUI : Component
     /// <summary>Shows rewards that the player hasn't taken yet. Equal rewards share one cell, except pieces of equipment.</summary>
     public void InitScrollView(List<UserTempPackage> packages)
     {
-        var sorted = Merge(packages).OrderByDescending(static package => package.mSTRItem?.Rate);
-        Fill([.. sorted], static (cell, package) => cell.SetData(package, showName: true));
+        var sorted = MergeEqualRewards(packages).OrderByDescending(static package => package.mSTRItem?.Rate);
+        ShowRewards([.. sorted], static (cell, package) => cell.SetData(package, showName: true));
     }
 
     public void SetLayout()
@@ -65,7 +65,7 @@ public sealed class RewardScrollViewUI : Component
     }
 
     // Adds up the counts in copies, because the packages themselves are still waiting to be taken and must not change.
-    private static List<UserTempPackage> Merge(List<UserTempPackage> packages)
+    private static List<UserTempPackage> MergeEqualRewards(List<UserTempPackage> packages)
     {
         var shown = new List<UserTempPackage>();
         foreach (var package in packages)
@@ -86,9 +86,9 @@ public sealed class RewardScrollViewUI : Component
         return shown;
     }
 
-    private void Fill<T>(IReadOnlyCollection<T> rewards, Action<BoxRewardItem, T> show)
+    private void ShowRewards<T>(IReadOnlyCollection<T> rewards, Action<BoxRewardItem, T> show)
     {
-        AssetLoader.Instance.AsyncLoadPrefab(Pattern, pattern =>
+        AssetLoader.Instance.AsyncLoadPrefab(CellTemplatePath, pattern =>
         {
             if (!pattern.IsAlive() || !this.IsAlive())
                 return;

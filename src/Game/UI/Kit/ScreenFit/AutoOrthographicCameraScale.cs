@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Adapts the view of a tilted orthographic camera to the screen, and moves the camera back accordingly.</summary>
 public sealed class AutoOrthographicCameraScale : Component
 {
-    private const float Height = 10;
+    private const float CameraHeight = 10;
 
     /// <summary>The size of the screen for which the scene was designed.</summary>
     public Vector2 PreScreenSize = new(1080, 1920);
@@ -14,6 +14,6 @@ public sealed class AutoOrthographicCameraScale : Component
             return;
         var growth = PreScreenSize.X * Screen.Height / Screen.Width / PreScreenSize.Y;
         camera.OrthographicSize *= growth;
-        Transform.Position = new Vector3(0, Height, Transform.Position.Z * growth);
+        Transform.Position = new Vector3(0, CameraHeight, Transform.Position.Z * growth);
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Finds the size of the canvas that contains an object.</summary>
 internal static class CanvasSize
 {
-    private const int Steps = 5;
+    private const int MaxParentSteps = 5;
 
     /// <param name="nearest">Whether to use the nearest canvas above the object, instead of the common canvas of all windows.</param>
     /// <returns>The size of the canvas. If there is no canvas, logs that and returns null.</returns>
@@ -18,7 +18,7 @@ internal static class CanvasSize
     private static Canvas? FindParentCanvas(Transform from)
     {
         var above = from.Parent;
-        for (var step = 0; step < Steps && above is not null; step++, above = above.Parent)
+        for (var step = 0; step < MaxParentSteps && above is not null; step++, above = above.Parent)
             if (above.GetComponent<Canvas>() is { } canvas)
                 return canvas;
         return null;

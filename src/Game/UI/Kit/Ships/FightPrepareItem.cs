@@ -21,7 +21,7 @@ public sealed class FightPrepareItem : Component
     public SceneObject? redDot;
 
     private bool isLocked;
-    private Action<FightPrepareItem>? selected;
+    private Action<FightPrepareItem>? onSelected;
     private Action<FightPrepareItem>? onUnselected;
 
     /// <summary>The index of this place in the line-up.</summary>
@@ -34,10 +34,10 @@ public sealed class FightPrepareItem : Component
     {
         Index = index;
         this.isLocked = isLocked;
-        selected = onSelect;
+        onSelected = onSelect;
         onUnselected = onUnselect;
         Img_Lock?.SetActive(isLocked);
-        Txt_Unlock?.Content = isLocked ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(unlockStage)) : "";
+        Txt_Unlock?.Content = isLocked ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(unlockStage)) : "";
         RefreshShipPage(shipIconName);
     }
 
@@ -62,7 +62,7 @@ public sealed class FightPrepareItem : Component
         btn_Select?.AddClick(() =>
         {
             if (!isLocked)
-                selected?.Invoke(this);
+                onSelected?.Invoke(this);
         });
         btn_UnSelect.AddClick(() => onUnselected?.Invoke(this));
         btn_UnSelect.SceneObject.SetActive(false);

@@ -61,12 +61,12 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
     private void ApplyState(SpecialUIState state)
     {
         if (UserStateIns is { isInstance: true } hud)
-            Apply(hud, state.states[0]);
+            ApplyToHud(hud, state.states[0]);
         if (HomeMenuIns is { isInstance: true } menu)
-            Apply(menu, state.states[1]);
+            ApplyToMenu(menu, state.states[1]);
     }
 
-    private static void Apply(UserStateUI hud, UIShowState wanted)
+    private static void ApplyToHud(UserStateUI hud, UIShowState wanted)
     {
         if (wanted is UIShowState.ShowAll or UIShowState.Show2 or UIShowState.Show3)
         {
@@ -79,7 +79,7 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
         }
     }
 
-    private static void Apply(HomeMenuUI menu, UIShowState wanted)
+    private static void ApplyToMenu(HomeMenuUI menu, UIShowState wanted)
     {
         if (wanted is UIShowState.Default or UIShowState.Show5)
             return;

@@ -6,7 +6,7 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     // A sorting order below that of the home screen's tab bar, which is 13 while a window covers the home screen.
     private const int SortingOrderBelowTabs = 11;
 
-    private SpecialUIState? suState;
+    private SpecialUIState? specialUIState;
     private List<AutoLayerSet>? layerSets;
 
     /// <summary>
@@ -37,7 +37,7 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
 
     public int GetUINode() => (int)UINode;
 
-    public SpecialUIState? GetSpecialUIState() => suState;
+    public SpecialUIState? GetSpecialUIState() => specialUIState;
 
     /// <summary>To be called when the window has changed its own sorting order.</summary>
     public virtual void AutoSetCanvasLayers()
@@ -69,6 +69,6 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     protected void UpdateSpecialUIState(UIShowState[]? states)
     {
         if (states is not null)
-            suState = new SpecialUIState(this, states);
+            specialUIState = new SpecialUIState(this, states);
     }
 }

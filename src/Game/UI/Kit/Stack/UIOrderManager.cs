@@ -16,7 +16,7 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     private Action<string>? closeListeners;
 
     // The window that the player uses now; only windows that cover nothing may stand above it.
-    private IUIOrder? Used => windows.FindLast(static window => window.CoversLowerWindows);
+    private IUIOrder? TopCoveringWindow => windows.FindLast(static window => window.CoversLowerWindows);
 
     /// <summary>Clears the stack, at the start of the game.</summary>
     public void Init() => windows.Clear();
@@ -32,7 +32,7 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
                 covered.CloseByWeight(weight);
         // The covered window may already be closing, because windows stay on the stack until their closing animation is over.
         if (entry.CoversLowerWindows)
-            Used?.OnSleep(weight);
+            TopCoveringWindow?.OnSleep(weight);
 
         windows.Add(entry);
         SpecialUIManager.Instance.AddIn(entry);
@@ -52,7 +52,7 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     }
 
     /// <summary>Calls OnWakeup on the window that the player uses now, because its contents may have changed.</summary>
-    public void WakeTopWindow() => Used?.OnWakeup();
+    public void WakeTopWindow() => TopCoveringWindow?.OnWakeup();
 
     /// <summary>Closes the windows on the layers above all pages, whatever their weight, so that the player sees the page that opens next.</summary>
     public void CloseWindowsAbovePages()
@@ -72,7 +72,7 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     public bool isTop(string name) => windows.Count > 0 && GetName(windows[^1]) == name;
 
     /// <summary>Returns whether the window is the topmost one. Windows that cover nothing, such as a small strip, are ignored.</summary>
-    public bool IsTopCoveringWindow(string name) => Used is { } window && GetName(window) == name;
+    public bool IsTopCoveringWindow(string name) => TopCoveringWindow is { } window && GetName(window) == name;
 
     /// <summary>Adds a listener that gets the full class name of the top window whenever that may have changed.</summary>
     public void AddEvent(Action<string> callback) => topChangedListeners += callback;

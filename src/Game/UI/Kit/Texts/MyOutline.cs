@@ -10,67 +10,67 @@ public sealed class MyOutline : MeshEffect
     private const string ShadowOutlineColorProperty = "_ShadowOutlineColor";
 
     private Material? material;
-    private UiVertex[] shadow = [];
+    private UiVertex[] shadowVertices = [];
 
     /// <summary>The colours of the text from top to bottom, if <see cref="BUseTextGradient"/> is true.</summary>
     [field: TemplateField]
-    public Gradient TextGradient { get; set => Set(ref field, value); } = new();
+    public Gradient TextGradient { get; set => SetAndInvalidateMesh(ref field, value); } = new();
 
     [field: TemplateField]
-    public bool BUseTextGradient { get; set => Set(ref field, value); }
+    public bool BUseTextGradient { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
     public Color OutlineColor { get; set => SetColor(OutlineColorProperty, ref field, value); } = Color.White;
 
     [field: TemplateField]
-    public float OutlineWidth { get; set => Set(ref field, value); }
+    public float OutlineWidth { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public bool BUseShadow { get; set => Set(ref field, value); }
+    public bool BUseShadow { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>Whether the shadow keeps its opacity when the text fades.</summary>
     [field: TemplateField]
-    public bool BShadowAlphaStand { get; set => Set(ref field, value); }
+    public bool BShadowAlphaStand { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>Whether the shadow uses the whole gradient instead of only its first colour.</summary>
     [field: TemplateField]
-    public bool BUseShadowGradient { get; set => Set(ref field, value); }
+    public bool BUseShadowGradient { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public Gradient ShadowGradient { get; set => Set(ref field, value); } = new();
+    public Gradient ShadowGradient { get; set => SetAndInvalidateMesh(ref field, value); } = new();
 
     [field: TemplateField]
     public Color ShadowOutlineColor { get; set => SetColor(ShadowOutlineColorProperty, ref field, value); } = Color.White;
 
     [field: TemplateField]
-    public Vector2 ShadowOutlineOffset { get; set => Set(ref field, value); }
+    public Vector2 ShadowOutlineOffset { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public float ShadowOutlineWidth { get; set => Set(ref field, value); }
+    public float ShadowOutlineWidth { get; set => SetAndInvalidateMesh(ref field, value); }
 
     [field: TemplateField]
-    public bool UseCurve { get; set => Set(ref field, value); }
+    public bool UseCurve { get; set => SetAndInvalidateMesh(ref field, value); }
 
     /// <summary>The curve that the words follow: their height from the left to the right. Its last key is moved to the right edge of the text.</summary>
     [field: TemplateField]
-    public Curve curve { get; set => Set(ref field, value); } = Curve.Line(0, 0, 1, 200);
+    public Curve curve { get; set => SetAndInvalidateMesh(ref field, value); } = Curve.Line(0, 0, 1, 200);
 
     [field: TemplateField]
-    public float curveMultiplier { get; set => Set(ref field, value); } = 1;
+    public float curveMultiplier { get; set => SetAndInvalidateMesh(ref field, value); } = 1;
 
     public override void ModifyMesh(UiMesh mesh)
     {
-        var count = mesh.Count;
+        var count = mesh.CornerCount;
         if (BUseShadow)
         {
-            Array.Resize(ref shadow, count);
-            mesh.Corners.CopyTo(shadow);
-            mesh.Add(count);
-            shadow.CopyTo(mesh.Corners[count..]);
-            shadow.CopyTo(mesh.Corners);
+            Array.Resize(ref shadowVertices, count);
+            mesh.Corners.CopyTo(shadowVertices);
+            mesh.AddCorners(count);
+            shadowVertices.CopyTo(mesh.Corners[count..]);
+            shadowVertices.CopyTo(mesh.Corners);
         }
 
-        var areas = new GlyphArea[mesh.Count / 4];
+        var areas = new GlyphArea[mesh.CornerCount / 4];
         if (BUseShadow)
         {
             ExpandGlyphQuads(mesh.Corners[..count], ShadowOutlineWidth, areas, isShadow: true);
@@ -80,7 +80,7 @@ public sealed class MyOutline : MeshEffect
         var words = mesh.Corners[^count..];
         ExpandGlyphQuads(words, OutlineWidth, areas.AsSpan()[^(count / 4)..], isShadow: false);
         if (UseCurve)
-            Bend(words);
+            BendAlongCurve(words);
         if (BUseTextGradient)
             ApplyGradient(words, TextGradient);
         mesh.GlyphAreas = areas;
@@ -89,8 +89,8 @@ public sealed class MyOutline : MeshEffect
     protected override void OnCreated()
     {
         material = new Material(Name, ShaderNames.TextOutline);
-        material.Values.SetColor(OutlineColorProperty, OutlineColor);
-        material.Values.SetColor(ShadowOutlineColorProperty, ShadowOutlineColor);
+        material.ShaderValues.SetColor(OutlineColorProperty, OutlineColor);
+        material.ShaderValues.SetColor(ShadowOutlineColorProperty, ShadowOutlineColor);
         Graphic?.Material = material;
         FitCurve();
     }
@@ -107,10 +107,10 @@ public sealed class MyOutline : MeshEffect
             var quad = corners.Slice(i * 4, 4);
             areas[i] = new GlyphArea(Vector2.Min(quad[0].Uv, quad[2].Uv), Vector2.Max(quad[0].Uv, quad[2].Uv), isShadow);
             var (right, up) = (GetStep(quad[0], quad[3], width), GetStep(quad[0], quad[1], width));
-            Move(ref quad[0], -right, -up);
-            Move(ref quad[1], -right, up);
-            Move(ref quad[2], right, up);
-            Move(ref quad[3], right, -up);
+            MoveCorner(ref quad[0], -right, -up);
+            MoveCorner(ref quad[1], -right, up);
+            MoveCorner(ref quad[2], right, up);
+            MoveCorner(ref quad[3], right, -up);
         }
     }
 
@@ -121,7 +121,7 @@ public sealed class MyOutline : MeshEffect
         return length > 0 ? new Step(way * (width / length), (to.Uv - from.Uv) * (width / length)) : default;
     }
 
-    private static void Move(ref UiVertex corner, Step across, Step along)
+    private static void MoveCorner(ref UiVertex corner, Step across, Step along)
     {
         corner.Position += across.Position + along.Position;
         corner.Uv += across.Uv + along.Uv;
@@ -151,7 +151,7 @@ public sealed class MyOutline : MeshEffect
             ApplyGradient(corners, ShadowGradient);
     }
 
-    private void Bend(Span<UiVertex> corners)
+    private void BendAlongCurve(Span<UiVertex> corners)
     {
         var left = SceneObject.RectTransform.Rect.X;
         foreach (ref var corner in corners)
@@ -167,7 +167,7 @@ public sealed class MyOutline : MeshEffect
     private void SetColor(string name, ref Color field, Color value)
     {
         field = value;
-        material?.Values.SetColor(name, value);
+        material?.ShaderValues.SetColor(name, value);
     }
 
     /// <summary>How far a corner moves, on the screen and in the texture.</summary>

@@ -4,22 +4,22 @@ namespace Proj_pavik;
 public sealed class OnTextValueChanged : Component
 {
     private Text text = null!;
-    private string last = "";
-    private Action? changed;
+    private string lastText = "";
+    private Action? changedCallback;
 
-    public void SetValueChanged(Action callback) => changed = callback;
+    public void SetValueChanged(Action callback) => changedCallback = callback;
 
     protected override void OnCreated()
     {
         text = GetComponent<Text>()!;
-        last = text.Content;
+        lastText = text.Content;
     }
 
     protected override void OnFrame()
     {
-        if (text.Content == last)
+        if (text.Content == lastText)
             return;
-        last = text.Content;
-        changed?.Invoke();
+        lastText = text.Content;
+        changedCallback?.Invoke();
     }
 }

@@ -9,7 +9,7 @@ public sealed class RuleParagraphs : Component
     private Cells<Text>? lines;
 
     /// <summary>Returns the lines of a text in the player's language.</summary>
-    public static List<string> Read(string key) => [.. LangText.GetText(key).Split('\n')];
+    public static List<string> GetParagraphs(string key) => [.. LangText.GetText(key).Split('\n')];
 
     public void Show(IEnumerable<string> paragraphs)
         => (lines ??= new Cells<Text>(SceneObject)).Show(paragraphs, static (line, words) => line.Content = words);
@@ -17,6 +17,6 @@ public sealed class RuleParagraphs : Component
     protected override void OnCreated()
     {
         if (Key.Length > 0)
-            Show(Read(Key));
+            Show(GetParagraphs(Key));
     }
 }

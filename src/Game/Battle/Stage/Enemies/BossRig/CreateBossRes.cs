@@ -10,9 +10,9 @@ public sealed class CreateBossRes : DataAsset
     public CreateReData Data = new();
     public RuningData RunData = new();
 
-    public void AddOverrides(string bone) => Add(Data.overrideBones, bone, "Override");
+    public void AddOverrides(string bone) => AddUniqueBone(Data.overrideBones, bone, "Override");
 
-    public void AddInsPoints(string bone) => Add(Data.Inspoints, bone, "InsPoints");
+    public void AddInsPoints(string bone) => AddUniqueBone(Data.Inspoints, bone, "InsPoints");
 
     public void AddEffectInfo(string bone)
     {
@@ -24,7 +24,7 @@ public sealed class CreateBossRes : DataAsset
 
     public bool IsContainEffectInfo(string bone) => Data.effectInfos.Exists(effect => effect.boneName == bone);
 
-    private static void Add(List<string> bones, string bone, string what)
+    private static void AddUniqueBone(List<string> bones, string bone, string what)
     {
         if (bones.Contains(bone))
             LogDuplicate(what, bone);

@@ -18,7 +18,7 @@ public sealed class AveCurveMove : PathMove
             if (GetMemberTransform(i) is not { } transform)
                 continue;
             var walker = GetOrAddWalker<AveCurveComponent>(transform);
-            walker.InitCurve(points, duration, FacesMoveDirection, Mode);
+            walker.InitCurve(points, duration, FacesMoveDirection, WalkerMode);
             components.Add(walker);
         }
     }

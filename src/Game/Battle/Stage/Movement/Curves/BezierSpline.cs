@@ -23,7 +23,7 @@ public sealed partial class BezierSpline : Component
 
     /// <summary>Creates a spline on an object of its own.</summary>
     /// <param name="text">See <see cref="Import"/>.</param>
-    public static BezierSpline New(string text)
+    public static BezierSpline CreateFromText(string text)
     {
         var spline = new SceneObject(nameof(BezierSpline)).AddComponent<BezierSpline>();
         try
@@ -41,14 +41,14 @@ public sealed partial class BezierSpline : Component
     /// <param name="t">How far along the spline, from 0 to 1.</param>
     public Vector3 GetPoint(float t)
     {
-        var first = FindCurve(ref t);
+        var first = GetCurveStartIndex(ref t);
         return Transform.ToWorldPoint(Bezier.GetPoint(points[first], points[first + 1], points[first + 2], points[first + 3], t));
     }
 
     /// <inheritdoc cref="GetPoint"/>
     public Vector3 GetVelocity(float t)
     {
-        var first = FindCurve(ref t);
+        var first = GetCurveStartIndex(ref t);
         return Transform.ToWorldVector(Bezier.GetFirstDerivative(points[first], points[first + 1], points[first + 2], points[first + 3], t));
     }
 
@@ -56,7 +56,7 @@ public sealed partial class BezierSpline : Component
     public Vector3 GetDirection(float t) => Vectors.Normalize(GetVelocity(t));
 
     /// <summary>Moves only the two ends, by distances in the world.</summary>
-    public void MoveEnds(Vector3 start, Vector3 end)
+    public void OffsetEnds(Vector3 start, Vector3 end)
     {
         points[0] += start / Transform.LocalScale.X;
         points[^1] += end / Transform.LocalScale.X;
@@ -101,23 +101,23 @@ public sealed partial class BezierSpline : Component
         var place = Transform.LocalPosition;
         string[] header =
         [
-            loop ? "1" : "0", Text(points.Length), Text(modes.Length), Text(Transform.LocalScale.X), Text(place.X), Text(place.Y),
+            loop ? "1" : "0", FormatNumber(points.Length), FormatNumber(modes.Length), FormatNumber(Transform.LocalScale.X), FormatNumber(place.X), FormatNumber(place.Y),
         ];
         var coordinates = points.SelectMany(static point => new[] { point.X, point.Y, point.Z });
         return string.Join('|', [
             .. header,
             .. coordinates.Select(static number => number.ToString("F2", CultureInfo.InvariantCulture)),
-            .. modes.Select(static mode => Text((int)mode)),
+            .. modes.Select(static mode => FormatNumber((int)mode)),
         ]);
 
-        static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
+        static string FormatNumber(float number) => number.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>Destroys the spline. This must only be called when nothing flies along it any more.</summary>
     public void CanDestroy() => SceneObject.Destroy();
 
     // Finds the curve that contains t, and returns the index of its first point. Also changes t from a share of the whole spline to a share of this curve.
-    private int FindCurve(ref float t)
+    private int GetCurveStartIndex(ref float t)
     {
         if (t >= 1)
         {

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Moves a whole team of enemies along a spline.</summary>
 public sealed class CurveMove : PathMove
 {
-    private const int StartHereValueCount = 5;
+    private const int MinValuesToStartHere = 5;
 
     private CurveComponent component = null!;
     private BezierSpline? spline;
@@ -11,11 +11,11 @@ public sealed class CurveMove : PathMove
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
         base.InitMove(root, places, row, onComplete, team);
-        spline = BezierSpline.New(row.Curve);
-        if (Values.Length >= StartHereValueCount)
+        spline = BezierSpline.CreateFromText(row.Curve);
+        if (Values.Length >= MinValuesToStartHere)
             spline.Transform.Position += pTrans.Position - spline.GetPoint(0);
         component = GetOrAddWalker<CurveComponent>(pTrans);
-        component.InitCurve(spline, duration, FacesMoveDirection, Mode, placesAtStart: true);
+        component.InitCurve(spline, duration, FacesMoveDirection, WalkerMode, placesAtStart: true);
     }
 
     public override void Move(float elapsed)

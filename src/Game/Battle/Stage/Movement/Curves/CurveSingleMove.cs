@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets the enemies of a team fly along the same spline, starting one after another.</summary>
 public sealed class CurveSingleMove : PathMove
 {
-    private const int StartHereValueCount = 6;
+    private const int MinValuesToStartHere = 6;
 
     private readonly List<CurveComponent> components = [];
     private BezierSpline? spline;
@@ -13,8 +13,8 @@ public sealed class CurveSingleMove : PathMove
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
         base.InitMove(root, places, row, onComplete, team);
-        spline = BezierSpline.New(row.Curve);
-        if (Values.Length >= StartHereValueCount)
+        spline = BezierSpline.CreateFromText(row.Curve);
+        if (Values.Length >= MinValuesToStartHere)
         {
             startOffset = pTrans.Position - spline.GetPoint(0);
             spline.Transform.Position += startOffset;
@@ -26,7 +26,7 @@ public sealed class CurveSingleMove : PathMove
             if (GetMemberTransform(i) is not { } transform)
                 continue;
             var walker = GetOrAddWalker<CurveComponent>(transform);
-            walker.InitCurve(spline, duration, FacesMoveDirection, Mode, placesAtStart: true);
+            walker.InitCurve(spline, duration, FacesMoveDirection, WalkerMode, placesAtStart: true);
             components.Add(walker);
         }
     }

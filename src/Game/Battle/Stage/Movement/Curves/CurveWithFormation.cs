@@ -17,13 +17,13 @@ public sealed class CurveWithFormation : PathMove
         {
             if (GetMemberTransform(i) is not { } transform)
                 continue;
-            var spline = BezierSpline.New(row.Curve);
+            var spline = BezierSpline.CreateFromText(row.Curve);
             splines.Add(spline);
             spline.Transform.Position += pTrans.Position - spline.GetPoint(0);
             shift = spline.GetPoint(1) - pTrans.Position;
-            spline.MoveEnds(transform.LocalPosition, new Vector3(Values[FirstEndPointIndex + 2 * i], Values[FirstEndPointIndex + 2 * i + 1], 0));
+            spline.OffsetEnds(transform.LocalPosition, new Vector3(Values[FirstEndPointIndex + 2 * i], Values[FirstEndPointIndex + 2 * i + 1], 0));
             var walker = GetOrAddWalker<CurveComponent>(transform);
-            walker.InitCurve(spline, duration, FacesMoveDirection, Mode, placesAtStart: false);
+            walker.InitCurve(spline, duration, FacesMoveDirection, WalkerMode, placesAtStart: false);
             components.Add(walker);
         }
 

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The base of steps in which enemies fly along a path. It knows how long one pass takes, and after how many passes the step is done.</summary>
 public abstract class PathMove : MoveActionBase
 {
-    private const float Endless = -1;
+    private const float EndlessPasses = -1;
 
     private float passesLeft;
 
@@ -12,7 +12,7 @@ public abstract class PathMove : MoveActionBase
 
     protected bool FacesMoveDirection => Values[1] == 1;
 
-    protected SplineWalkerMode Mode => (SplineWalkerMode)ToInt(Values[2]);
+    protected SplineWalkerMode WalkerMode => (SplineWalkerMode)ToInt(Values[2]);
 
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
@@ -25,7 +25,7 @@ public abstract class PathMove : MoveActionBase
 
     protected void UpdateRemainingPasses(float elapsed)
     {
-        if (passesLeft == Endless)
+        if (passesLeft == EndlessPasses)
             return;
         passesLeft -= elapsed / duration;
         if (passesLeft <= 0)

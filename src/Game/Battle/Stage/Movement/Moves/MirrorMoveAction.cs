@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Lets the enemies of a team copy the player's movements or mirror them. Rows choose this separately for x and y.</summary>
 public sealed class MirrorMoveAction : MoveActionBase
 {
-    private const int Mirrored = -1;
-    private const int Own = 0;
+    private const int MirrorMode = -1;
+    private const int StayMode = 0;
 
     private int modeX;
     private int modeY;
@@ -34,10 +34,10 @@ public sealed class MirrorMoveAction : MoveActionBase
         mLeftTime -= elapsed;
     }
 
-    private static float Choose(int mode, float center, float own, float players) => mode switch
+    private static float GetTargetCoordinate(int mode, float center, float own, float players) => mode switch
     {
-        Mirrored => 2 * center - players,
-        Own => own,
+        MirrorMode => 2 * center - players,
+        StayMode => own,
         _ => players,
     };
 
@@ -50,5 +50,5 @@ public sealed class MirrorMoveAction : MoveActionBase
     }
 
     private Vector3 GetMirrorTarget(Vector3 place, Vector3 player)
-        => new(Choose(modeX, mirrorCenter.X, place.X, player.X), Choose(modeY, mirrorCenter.Y, place.Y, player.Y), player.Z);
+        => new(GetTargetCoordinate(modeX, mirrorCenter.X, place.X, player.X), GetTargetCoordinate(modeY, mirrorCenter.Y, place.Y, player.Y), player.Z);
 }

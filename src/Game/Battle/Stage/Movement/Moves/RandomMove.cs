@@ -9,7 +9,7 @@ public sealed class RandomMove : MoveActionBase
     private RandomMovePlan[] plans = [];
     private float turnTime;
     private float elapsed;
-    private bool isTurning;
+    private bool hasStartedTurning;
 
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
@@ -28,7 +28,7 @@ public sealed class RandomMove : MoveActionBase
             OnComplete();
         mLeftTime -= elapsed;
         if (this.elapsed <= turnTime)
-            Turn();
+            StartTurning();
         else if (!Fly(elapsed))
             return;
         this.elapsed += elapsed;
@@ -44,11 +44,11 @@ public sealed class RandomMove : MoveActionBase
         return new RandomMovePlan(new Vector3(sin, cos, 0) * speed, new Vector3(0, 0, heading), Values[3] / speed);
     }
 
-    private void Turn()
+    private void StartTurning()
     {
-        if (isTurning)
+        if (hasStartedTurning)
             return;
-        isTurning = true;
+        hasStartedTurning = true;
         for (var i = 0; i < plans.Length; i++)
             if (GetMemberTransform(i) is { } transform)
                 transform.TweenLocalRotation(plans[i].RotateNum, turnTime);

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets an enemy turn to the point where the player is when the attack begins, charge at it, and perhaps fly back the same way.</summary>
 internal sealed class CommonSortieState
 {
-    private const string Effect = "Effect/Scene/Sortie_1";
+    private const string EffectPath = "Effect/Scene/Sortie_1";
     private const float TurnTime = 0.5f;
 
     private static readonly Vector3 EffectOffset = -Vector3.UnitY;
@@ -92,7 +92,7 @@ internal sealed class CommonSortieState
         switch (next)
         {
             case SortieState.Charge:
-                AssetLoader.Instance.AsyncLoadPrefab(Effect, AttachEffect);
+                AssetLoader.Instance.AsyncLoadPrefab(EffectPath, AttachEffect);
                 if (warnLineId != 0)
                     WarnlineCtrl.CreateLine(warnLineId, Rotations.ToEuler(Rotations.FromTo(Vector3.UnitY, dashDir)), moveTrans.Position, null);
                 break;

@@ -10,20 +10,20 @@ public sealed class SortieBackMoveAction : MoveActionBase
     {
         base.InitMove(root, places, row, onComplete, team);
         this.team = team;
-        Send();
+        StartSortie();
     }
 
     public override void Move(float elapsed)
     {
         if (sortie is null)
-            Send();
+            StartSortie();
 
         // If no ship can go yet, a team that has to wait for this step tries again in the next frame.
         if (sortie is null ? !MoveActionRef.NeedWaitFinsih : !sortie.IsAlive())
             OnComplete();
     }
 
-    private void Send()
+    private void StartSortie()
     {
         if (team.GetOneEnemyInTeam() is not { View: { } ship } slot)
             return;

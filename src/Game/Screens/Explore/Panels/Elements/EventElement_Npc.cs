@@ -9,7 +9,7 @@ public sealed class EventElement_Npc : IEventElementBase
     public Image NPCZY = null!;
 
     /// <summary>The object that is shown in place of a person, if the event has none.</summary>
-    public SceneObject? Alone;
+    public SceneObject? NoNpcPlaceholder;
 
     public override void InitEvent(ExEvent row)
     {
@@ -18,7 +18,7 @@ public sealed class EventElement_Npc : IEventElementBase
         NpcName1.SceneObject.SetActive(person is not null);
         NpcName1.Content = LangText.GetText(person?.npcName);
         NPCImg?.Show(person?.npcFilePath ?? "");
-        Alone?.SetActive(person is null);
+        NoNpcPlaceholder?.SetActive(person is null);
         NPCZY.SceneObject.SetActive(person is not null);
         if (person is not null)
             NPCZY.SetSpriteAuto(ExploreSystemControl.GetImgNameByRelate(person.npcGroup));

@@ -33,7 +33,7 @@ public sealed class CollectEventUI : IEventBase_New
         var item = STRItemDictionary.GetParam(target.ID);
         var hasEnough = item is not null && UserItemControl.I.GetItemNum(target.ID) >= target.Num;
         txtTarget.Content = $"{LangText.GetText("Collect")} {target.Num} {LangText.GetText(item?.Name)}";
-        txtItemCount1.Content = OwnedCountText.Write(target);
+        txtItemCount1.Content = OwnedCountText.Format(target);
         BtnFinish.SceneObject.SetActive(hasEnough);
     }
 

@@ -8,7 +8,7 @@ public sealed class DeliverGoodsEventUI : ErrandEventUI
 
     protected override bool IsDone => GetInt(0) == 1;
 
-    protected override ItemWay Way => ItemWay.产出_探索送货给予物品事件;
+    protected override ItemWay RewardReason => ItemWay.产出_探索送货给予物品事件;
 
     public override void InitEvent(ExEvent row)
     {

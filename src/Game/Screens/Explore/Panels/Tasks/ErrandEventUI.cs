@@ -18,7 +18,7 @@ public abstract class ErrandEventUI : IEventBase_New
 
     protected abstract bool IsDone { get; }
 
-    protected abstract ItemWay Way { get; }
+    protected abstract ItemWay RewardReason { get; }
 
     public override void InitEvent(ExEvent row)
     {
@@ -41,6 +41,6 @@ public abstract class ErrandEventUI : IEventBase_New
     private void FinishErrand()
     {
         if (TryDecide())
-            FinishTask(Way, rewardItems);
+            FinishTask(RewardReason, rewardItems);
     }
 }

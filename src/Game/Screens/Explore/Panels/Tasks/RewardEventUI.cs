@@ -19,16 +19,16 @@ public sealed class RewardEventUI : IEventBase_New
     {
         base.InitEvent(row);
         rewardItems = [.. DrawItems(0).Take(MaxRewards)];
-        choices.Show(rewardItems, (choice, item) => choice.Show(item, () => Choose(item)));
+        choices.Show(rewardItems, (choice, item) => choice.Show(item, () => GiveChosenRewards(item)));
     }
 
     protected override void OnCreated()
     {
         choices = new Cells<RewardChoice>(rewardSlots);
-        BindVideoButton(ADGetBtn, () => Choose(rewardItems));
+        BindVideoButton(ADGetBtn, () => GiveChosenRewards(rewardItems));
     }
 
-    private void Choose(params IReadOnlyList<UserItemData> chosen)
+    private void GiveChosenRewards(params IReadOnlyList<UserItemData> chosen)
     {
         if (TryDecide())
             GiveRewardsAndContinue(ItemWay.产出_探索交易事件, chosen);

@@ -9,7 +9,7 @@ public sealed class SearchPeopleEventUI : ErrandEventUI
 
     protected override bool IsDone => GetInt(1) == 1;
 
-    protected override ItemWay Way => ItemWay.产出_探索寻人给予物品事件;
+    protected override ItemWay RewardReason => ItemWay.产出_探索寻人给予物品事件;
 
     public override void InitEvent(ExEvent row)
     {

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel of the honour shop. Its goods stay the same until the map changes, or until the player asks for new ones.</summary>
 public sealed class ExploreShopEvent : IEventBase_New
 {
-    private const int Places = ExploreSystemControl.ShopSlotCount;
+    private const int SlotCount = ExploreSystemControl.ShopSlotCount;
 
     /// <summary>The list of the goods. Its last child is the cell that is copied for each of them.</summary>
     public SceneObject Content = null!;
@@ -13,7 +13,7 @@ public sealed class ExploreShopEvent : IEventBase_New
     public Text Txt_RefreshLast = null!;
 
     /// <summary>The counter that shows how much renown the player has.</summary>
-    public KitCounter Held = null!;
+    public KitCounter RenownCounter = null!;
 
     private Cells<HonorShopItem> shopItems = null!;
 
@@ -39,7 +39,7 @@ public sealed class ExploreShopEvent : IEventBase_New
 
     private void OnItemsChanged(object?[]? args) => ShowRenown();
 
-    private void ShowRenown() => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
+    private void ShowRenown() => RenownCounter.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
 
     /// <summary>Shows the goods, the player's renown, and how often the player can still ask for new goods today.</summary>
     public void ShowGoods()
@@ -47,7 +47,7 @@ public sealed class ExploreShopEvent : IEventBase_New
         ShowRenown();
         Refresh.GetComponent<KitButton>()?.Show(RefreshesLeft < 1 ? ButtonLook.Locked : ButtonLook.Plain);
         Txt_RefreshLast.Content = $"{LangText.GetText("RemainingTimes")} <color=#FFA23E>{Math.Max(0, RefreshesLeft)}</color>";
-        shopItems.Show(Explore.GetExploreShopID(Places).Index(), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
+        shopItems.Show(Explore.GetExploreShopID(SlotCount).Index(), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
     }
 
     private void RefreshGoods()
@@ -56,7 +56,7 @@ public sealed class ExploreShopEvent : IEventBase_New
             return;
         IgnoreTapsBriefly();
         DailyDataControl.I.AddData(StrConst.ExploreHonorShopRefreshCount, 1);
-        Explore.RandomShopItem(Places);
+        Explore.RandomShopItem(SlotCount);
         ShowGoods();
     }
 }

@@ -6,31 +6,31 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class SmuggleEventUI : IEventBase_New
 {
     private const int MinExtraInfoLength = 3;
-    private const int Percent = 100;
+    private const int UnitsPerPercent = 100;
 
     /// <summary>The list of the goods. Its last child is the cell that is copied for each of them.</summary>
     public SceneObject Content = null!;
 
     public Button btn_leave = null!;
-    public KitCounter Renown = null!;
+    public KitCounter RenownCounter = null!;
 
     private Cells<SmuggleItem> rows = null!;
     private int[] goodsPrices = [];
 
-    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
 
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        goodsPrices = row.extrainfo.Length < MinExtraInfoLength ? [] : [.. SmuggleItemDetailDictionary.GetParamList().Select(GetPrice)];
-        Renown.ShowSourceButton(isThere: false);
+        goodsPrices = row.extrainfo.Length < MinExtraInfoLength ? [] : [.. SmuggleItemDetailDictionary.GetParamList().Select(UpdatePrice)];
+        RenownCounter.ShowSourceButton(isThere: false);
         RefreshEvent();
     }
 
     /// <summary>Updates what the player holds. The prices stay the same.</summary>
     public void RefreshEvent()
     {
-        Renown.CountTo(Data.Honour);
+        RenownCounter.CountTo(ExploreData.Honour);
         rows.Show(SmuggleItemDetailDictionary.GetParamList().Zip(goodsPrices), static (cell, goods) => cell.SetData(goods.First.id, goods.Second));
     }
 
@@ -40,7 +40,7 @@ public sealed class SmuggleEventUI : IEventBase_New
         btn_leave.AddClick(Finish);
     }
 
-    private int GetPrice(SmuggleItemDetail goods, int place) => (SmugglePriceMode)GetInt(0) switch
+    private int UpdatePrice(SmuggleItemDetail goods, int place) => (SmugglePriceMode)GetInt(0) switch
     {
         SmugglePriceMode.Floating => ApplyPriceChange(goods, GetInt(place + 1)),
         SmugglePriceMode.RandomFloating => ApplyPriceChange(goods, RandomHelper.Random(GetInt(1), GetInt(2))),
@@ -52,8 +52,8 @@ public sealed class SmuggleEventUI : IEventBase_New
 
     private static int ApplyPriceChange(SmuggleItemDetail goods, int percent)
     {
-        var drift = Math.Clamp(Data.GetSmugglePriceOffset(goods.id) / Percent + percent, -goods.priceLowerLimit, goods.priceUpperLimit);
-        Data.UpdateSmugglePirceFloating(goods.id, drift * Percent);
+        var drift = Math.Clamp(ExploreData.GetSmugglePriceOffset(goods.id) / UnitsPerPercent + percent, -goods.priceLowerLimit, goods.priceUpperLimit);
+        ExploreData.UpdateSmugglePirceFloating(goods.id, drift * UnitsPerPercent);
         return (int)MathF.Ceiling((drift * 0.01f + 1) * goods.standardPrice);
     }
 }

@@ -1,0 +1,58 @@
+namespace Pavik.Bench;
+
+internal static class FrameworkBenchmark
+{
+    private const int TimerCount = 1000;
+    private const int HandleCount = 1000;
+    private const int EventCount = 10_000;
+
+    /// <summary>Removes all callbacks in each frame, and adds new ones in their place.</summary>
+    public static Action PrepareHandleRemoval()
+    {
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
+        var calls = 0;
+        var handles = Enumerable.Range(0, HandleCount * 2).Select(number => new UpdateHandle(() => calls += number)).ToArray();
+        var first = 0;
+        foreach (var handle in handles.AsSpan(0, HandleCount))
+            UpdateManager.AddHandle(handle);
+
+        return () =>
+        {
+            foreach (var handle in handles.AsSpan(first, HandleCount))
+                UpdateManager.RemoveHandle(handle);
+            first = HandleCount - first;
+            foreach (var handle in handles.AsSpan(first, HandleCount))
+                UpdateManager.AddHandle(handle);
+            runtime.RunFrame([]);
+        };
+    }
+
+    public static Action Prepare()
+    {
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
+        var calls = 0;
+        var timers = new TimeModule();
+        timers.Init([]);
+        for (var i = 0; i < TimerCount / 4; i++)
+        {
+            timers.AddLoopTimer(0.5f, useGamePause: true, useTimeScale: true, start: true, _ => calls++);
+            timers.AddEngineEverySecondTimer(useTimeScale: false, () => calls++);
+            timers.SetCountDownByMillisecond(3_600_000, _ => calls++, (_, _) => calls++);
+            timers.SetEverySecond((_, _) => calls++, 1);
+        }
+
+        for (var i = 0; i < HandleCount; i++)
+            UpdateManager.AddHandle(() => calls++);
+        object?[] arguments = [1];
+        MsgDispatcher.ClearEvent();
+        MsgDispatcher.AddEventListener("UserData_Change", _ => calls++);
+
+        return () =>
+        {
+            runtime.RunFrame([]);
+            timers.Update(Time.Delta, Time.UnscaledDelta);
+            for (var i = 0; i < EventCount; i++)
+                MsgDispatcher.SendMessage("UserData_Change", arguments);
+        };
+    }
+}

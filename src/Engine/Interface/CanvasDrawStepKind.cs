@@ -1,0 +1,8 @@
+namespace Pavik.Engine;
+
+internal enum CanvasDrawStepKind : byte
+{
+    Graphic,
+    MaskBegin,
+    MaskEnd,
+}

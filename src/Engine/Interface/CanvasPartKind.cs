@@ -1,8 +1,0 @@
-namespace Pavik.Engine;
-
-internal enum CanvasPartKind : byte
-{
-    Graphic,
-    MaskBegin,
-    MaskEnd,
-}

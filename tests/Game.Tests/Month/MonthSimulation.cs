@@ -1,0 +1,154 @@
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Simulates a player's month with the game, from the first battle on. The program is killed again and again.</summary>
+internal sealed class MonthSimulation : IDisposable
+{
+    private const int StepsPerSecond = 10;
+    private const int ArrivalFrames = 15;
+    private const int DaysBetweenChecks = 5;
+
+    private readonly StoppedClock clock;
+    private readonly PlayerRun player;
+    private readonly Hand hand;
+    private readonly SimulatedPlayer simulatedPlayer;
+    private readonly KillSchedule killSchedule;
+    private readonly SaveChecker saveChecker;
+    private PlaySession? currentSession;
+    private SavedState? loadedState;
+    private int battleCount;
+
+    /// <param name="luck">The seed of the random numbers; another one gives another month.</param>
+    public MonthSimulation(TestService service, StoppedClock clock, int luck)
+    {
+        this.clock = clock;
+        (killSchedule, saveChecker) = (new KillSchedule(new Random(luck)), new SaveChecker(fault => Today.Complaints.Add(fault)));
+        player = new PlayerRun(server: service, waits: true) { BeforeStart = PrepareStart };
+        player.Game.Options = player.Game.Options with { FixedFrameRate = StepsPerSecond, Seed = (ulong)luck };
+        hand = new Hand(RunFrame);
+        simulatedPlayer = new SimulatedPlayer(hand, DecideBattle, Diary.Add) { OnTapped = OnTapped };
+    }
+
+    /// <summary>Everything that the player did, each as a line.</summary>
+    public List<string> Diary { get; } = [];
+
+    public List<DayReport> DayReports { get; } = [];
+
+    public int KillCount => killSchedule.Count;
+
+    /// <summary>Faults that belong to no single day.</summary>
+    public IEnumerable<string> Errors => player.Game.Errors.Concat(simulatedPlayer.Errors);
+
+    private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
+
+    private DayReport Today => DayReports[^1];
+
+    public void Play(PlaySession sitting)
+    {
+        currentSession = sitting;
+        if (sitting.IsFirstOfDay)
+        {
+            DayReports.Add(new DayReport(sitting.Day));
+            StartProgram(sitting.StartTime - Time.UtcNow, isKilled: false);
+            Today.Power = (Power, Power);
+        }
+        else
+        {
+            WaitInBackgroundUntil(sitting.StartTime);
+        }
+
+        Diary.Add($"Day {sitting.Day}, {Time.LocalNow:t}, power {Power}");
+        hand.RunIdleFrames(ArrivalFrames);
+        RecordMostBadges();
+        var known = UnlockedScreens.Find().ToHashSet();
+        battleCount = 0;
+        (simulatedPlayer.RemainingMissions, simulatedPlayer.RemainingBattles, simulatedPlayer.RemainingCuriosityTaps) = sitting.IsFirstOfDay ? (2, 1, 8) : (1, 0, 8);
+        simulatedPlayer.BattleButtonPath = BattleButtonPaths.GetForDay(sitting.Day);
+        simulatedPlayer.TapEverything(TapReason.Curiosity);
+        Today.Power = (Today.Power.Before, Power);
+        var unlocked = UnlockedScreens.Find().Except(known).ToList();
+        Today.NewlyOpenedScreens.AddRange(unlocked);
+        Diary.Add($"Rewards to press away today: {Today.LargeRewardWindowCount}");
+        Diary.Add($"Most badges at home: {string.Join(", ", Today.Badges)}");
+        Diary.Add($"Opened since: {(unlocked.Count == 0 ? "nothing" : string.Join(", ", unlocked))}");
+        Today.Complaints.AddRange(BattleOfferCheck.FindComplaints(battleCount));
+        if (!sitting.IsFirstOfDay && sitting.Day % DaysBetweenChecks == 0)
+            CheckRepeatedLogin();
+    }
+
+    public void Dispose() => player.Dispose();
+
+    private void PrepareStart()
+    {
+        NativeBridge.Current = new DesktopBridge();
+        PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = false;
+        Runtime.Current.Device.LocalTimeZone = MonthCalendar.LocalTimeZone;
+        Runtime.Current.Device.Reachability = currentSession!.IsOnline ? Reachability.LocalNetwork : Reachability.None;
+        clock.Now = Time.UtcNow;
+        loadedState = null;
+        MsgDispatcher.AddEventListener(GlobalEventType.OpenUI, args => Today.LargeRewardWindowCount += args is [UniversalRewardUI { IsSmall: false }, ..] ? 1 : 0);
+        MsgDispatcher.AddEventListener("InitAfterLogin", _ => loadedState ??= SavedState.ReadCurrent());
+    }
+
+    private void StartProgram(TimeSpan later, bool isKilled)
+    {
+        player.CloseAndRestart(later, isKilled: isKilled, until: static () => Arrival.IsHomeReady || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        saveChecker.CheckStart(loadedState!);
+    }
+
+    /// <summary>Lets time pass while the game runs behind other windows.</summary>
+    private void WaitInBackgroundUntil(DateTime time)
+    {
+        RunFrame([new InputEvent(InputKind.Focus)]);
+        Runtime.Current.Device.UtcNow = time;
+        RunFrame([new InputEvent(InputKind.Focus, IsOn: true)]);
+    }
+
+    /// <summary>Logs in twice more on the same day, and checks that the second of these logins brings no rewards.</summary>
+    private void CheckRepeatedLogin()
+    {
+        // The first login may still pay for a goal that was just reached, so only the second one is checked.
+        StartProgram(default, isKilled: false);
+        hand.RunIdleFrames(ArrivalFrames);
+        var before = ItemInventory.CountItems();
+        StartProgram(default, isKilled: false);
+        hand.RunIdleFrames(ArrivalFrames);
+        Today.Complaints.AddRange(ItemInventory.DescribeGains(before).Select(static gain => $"another login brings {gain}"));
+    }
+
+    private void RunFrame(InputEvent[] input)
+    {
+        player.Game.RunFrames(1, input);
+        clock.Now = Time.UtcNow;
+        saveChecker.CheckFrame();
+    }
+
+    private void RecordMostBadges()
+    {
+        if (HomeBadges.Find() is var badges && badges.Count > Today.Badges.Count)
+            Today.Badges = badges;
+    }
+
+    private bool DecideBattle()
+    {
+        battleCount++;
+        Today.Modes.Add(StageConstData.Rules.Mode);
+        return QuickFight.DecideBattle();
+    }
+
+    private void OnTapped(TapTarget call)
+    {
+        if (call.Reason == TapReason.ClaimReward)
+            Today.TakenRewardCount++;
+        RecordMostBadges();
+        if (!killSchedule.IsDueAfterTap(hand))
+            return;
+        Diary.Add($"The program ends in {WindowExits.FrontWindowName}.");
+        StartProgram(default, isKilled: true);
+        Today.Complaints.AddRange(loadedState!.FindLostItems(SavedState.ReadCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
+        hand.RunIdleFrames(ArrivalFrames);
+    }
+}

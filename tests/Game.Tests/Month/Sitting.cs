@@ -1,6 +1,0 @@
-namespace Pavik.Game.Tests;
-
-/// <summary>Half an hour of play.</summary>
-/// <param name="Day">The number of the day, from 1.</param>
-/// <param name="IsFirst">Whether it is the first sitting of its day.</param>
-internal sealed record Sitting(int Day, DateTime Begin, bool IsFirst, bool IsOnline);

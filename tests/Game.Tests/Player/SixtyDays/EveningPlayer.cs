@@ -1,0 +1,19 @@
+namespace Pavik.Game.Tests;
+
+/// <summary>A simulated player who plays 16 minutes each evening: five battles, and what lies on the way to them.</summary>
+internal sealed class EveningPlayer : LongTermPlayer
+{
+    private const int BattleCount = 5;
+    private const int Hour = 20;
+
+    protected override void Play(DateTime day)
+    {
+        ReturnAt(day.AddHours(Hour));
+        for (var battle = 0; battle < BattleCount; battle++)
+        {
+            if (!Missions.WinNext(repeats: false) && !LadderClimb.TryWin())
+                Missions.WinNext();
+            Upgrades.Buy();
+        }
+    }
+}
