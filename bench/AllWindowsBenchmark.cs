@@ -36,7 +36,7 @@ internal static class AllWindowsBenchmark
         // The last example of each window is that of the player who owns most.
         var examples = Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>()
             .Where(type => names.Length == 0 || Array.Exists(names, type.Name.Contains))
-            .Select(static type => WindowExamples.Of(type)[^1]).ToList();
+            .Select(static type => WindowExamples.GetExamplesFor(type)[^1]).ToList();
         // Other programs may slow a frame down, but rarely twice in a row: each window opens again twice, and the shorter time counts.
         var openings = examples.ConvertAll(example => (
             example.WindowType.Name,

@@ -33,7 +33,7 @@ internal static class HomeBenchmark
     /// <summary>Asks whether each red dot shows, for a player who owns everything.</summary>
     public static Action PrepareRedDots()
     {
-        var game = StartGameAsOwner();
+        var game = StartGameAsMaxedOutPlayer();
         RedDotType[] all = [.. RedDotTriggers.All.Select(static triggers => triggers.Key)];
         var before = GetLastSaveTime();
         CheckAllRedDots();
@@ -42,24 +42,26 @@ internal static class HomeBenchmark
             throw new InvalidOperationException("The red dots changed the saved data, although they should only read it.");
         return CheckAllRedDots;
 
-        void CheckAllRedDots() => Array.ForEach(all, static type => RedDotCtr.I.GetBadge(type, args: null, RedDotBadge.None));
+        void CheckAllRedDots() => Array.ForEach(all, static type => RedDotCtr.I.AddToBadge(type, args: null, RedDotBadge.None));
     }
 
     /// <summary>Runs the frames around midnight, in which everything that belongs to a day is reset.</summary>
     public static Action PrepareMidnight()
     {
         const double SecondsBefore = 1.5;
-        var game = StartGameAsOwner();
+        var game = StartGameAsMaxedOutPlayer();
         var device = Runtime.Current.Device;
         device.UtcNow += Time.LocalNow.Date.AddDays(1).AddSeconds(-SecondsBefore) - Time.LocalNow;
         CountdownControl.I.RefreshTimeScale();
+        // Players have usually been at home for a while. Without this, a measured frame could include the collection of all garbage from the start.
+        GC.Collect();
         return () => game.RunIdleFrames(1);
     }
 
     private static DateTime GetLastSaveTime()
         => Directory.EnumerateFiles(HeadlessGame.SaveFolder, "*", SearchOption.AllDirectories).Max(File.GetLastWriteTimeUtc);
 
-    private static HeadlessGame StartGameAsOwner()
+    private static HeadlessGame StartGameAsMaxedOutPlayer()
     {
         var game = new HeadlessGame();
         SamplePlayer.MaxedOut.Load();

@@ -10,14 +10,14 @@ internal static class ListBenchmark
     private const int CellsPerRow = 5;
     private const float CellSize = 180;
 
-    private static readonly string[] CountTexts = [.. Enumerable.Range(0, EntryCount).Select(static i => $"x{i}")];
+    private static readonly string[] EntryTexts = [.. Enumerable.Range(0, EntryCount).Select(static i => $"x{i}")];
 
     public static Action Prepare()
     {
         var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         DynamicItemPool.I.OnInit();
         var list = CreateList();
-        var provider = new DynamicListProvider<string> { datas = [.. CountTexts] };
+        var provider = new DynamicListProvider<string> { datas = [.. EntryTexts] };
         list.InitRendererList<CountCell, string>(provider);
         provider.UpdateList();
         runtime.RunFrame([]);

@@ -31,13 +31,13 @@ internal static class LogBenchmark
         var settings = window.Settings;
         foreach (var column in (ReporterSwitch[])[settings.ShowTime, settings.ShowScene, settings.ShowMemory, settings.ShowFps, settings.Collapse])
             column.IsOn = true;
-        window.List.FilterLogs();
+        window.LogList.FilterLogs();
         return () =>
         {
-            scroll(window.List);
+            scroll(window.LogList);
             runtime.RunFrame([]);
-            if (window.List.Lines.Count < LineCount)
-                throw new InvalidOperationException($"The log has only {window.List.Lines.Count} lines.");
+            if (window.LogList.Lines.Count < LineCount)
+                throw new InvalidOperationException($"The log has only {window.LogList.Lines.Count} lines.");
         };
     }
 

@@ -57,7 +57,7 @@ internal static class PageBenchmark
     private static SceneObject AddPage()
     {
         var page = AddObject("Page", FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow))!, new Vector2(FrameData.Width, FrameData.Height));
-        page.AddComponent<KitMotion>();
+        page.AddComponent<KitWindowAnimation>();
         AddObject("Ship", page.Transform, new Vector2(640)).AddComponent<LargeDrawing>().Show("Ships/Lamplighter");
         PackedAssets.Load<SceneObject>("UI/Kit/Button")!.Clone(page.Transform).GetComponent<KitButton>()!.Show(ButtonLook.Go);
 

@@ -11,11 +11,11 @@ internal static class ParticleBenchmark
         new SceneObject("camera").AddComponent<Camera>();
         var settings = new ParticleSettings
         {
-            Rate = 100,
+            EmissionRate = 100,
             StartsFull = true,
-            Speed = new Vector2(1, 3),
-            Direction = new Vector2(-180, 180),
-            Spin = new Vector2(-90, 90),
+            SpeedRange = new Vector2(1, 3),
+            DirectionRange = new Vector2(-180, 180),
+            SpinRange = new Vector2(-90, 90),
             Gravity = new Vector2(0, -1),
             SizeOverLife = Curve.Line(0, 1, 1, 0),
             SpeedOverLife = Curve.Line(0, 1, 1, 0.5f),

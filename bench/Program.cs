@@ -26,7 +26,7 @@ switch (args)
         StartBenchmark.SaveNewPlayer();
         return 0;
     case [WaitTimeBenchmark.CommandLineOption]:
-        WaitTimeBenchmark.Play();
+        WaitTimeBenchmark.PlayAndPrintWaitTimes();
         return 0;
     case [ProcessMemoryBenchmark.CommandLineOption]:
         ProcessMemoryBenchmark.PlayFirstBattles();

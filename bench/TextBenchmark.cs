@@ -26,7 +26,7 @@ internal static class TextBenchmark
     private static Runtime StartRuntimeWithLabels(out Text[] labels)
     {
         var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
-        TextColors.Current = new TextColors { Colors = [new TextColor { DisplayedColor = Color.Black, ReplacedColors = [Color.White] }] };
+        TextColors.Current = new TextColors { Colors = [new TextColorReplacement { DisplayedColor = Color.Black, ReplacedColors = [Color.White] }] };
         var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform;
         labels = new Text[LabelCount];
         for (var i = 0; i < LabelCount; i++)

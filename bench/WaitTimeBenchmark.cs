@@ -30,7 +30,7 @@ internal static class WaitTimeBenchmark
     }
 
     /// <summary>Lets the player enter a battle and go home again, right after the start of the game. This runs in a process of its own.</summary>
-    public static void Play() => WindowedGame.Play(static async () =>
+    public static void PlayAndPrintWaitTimes() => WindowedGame.Play(static async () =>
     {
         await WindowedGame.AwaitHome();
         await Wait.RealSeconds(PauseSeconds);

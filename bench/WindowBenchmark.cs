@@ -65,7 +65,7 @@ internal static class WindowBenchmark
         list.RectTransform.AnchorMax = Vector2.One;
         var column = list.AddComponent<VerticalLayoutGroup>();
         column.ControlsWidth = column.ControlsHeight = column.ExpandsWidth = true;
-        list.AddComponent<ContentSizeFitter>().Height = FitMode.Preferred;
+        list.AddComponent<ContentSizeFitter>().HeightMode = FitMode.Preferred;
         window.AddComponent<ScrollView>().Content = list.RectTransform;
         for (var i = 0; i < RowCount; i++)
         {

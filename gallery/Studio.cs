@@ -10,7 +10,7 @@ internal sealed class Studio : IDisposable
     private const int NoSaveLoadType = 4;
     private const float Scale = 0.5f;
 
-    private static readonly LetterboxArea Area = new((int)(FrameData.Width * Scale), (int)(FrameData.Height * Scale));
+    private static readonly LetterboxArea PictureArea = new((int)(FrameData.Width * Scale), (int)(FrameData.Height * Scale));
 
     private readonly HashSet<string> loggedErrors = [];
     private readonly Runtime runtime;
@@ -25,9 +25,9 @@ internal sealed class Studio : IDisposable
         // On Linux, this lets the window exist without a screen.
         if (OperatingSystem.IsLinux())
             SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        window = new GameWindow((Area.TargetWidth, Area.TargetHeight));
+        window = new GameWindow((PictureArea.TargetWidth, PictureArea.TargetHeight));
         frameRenderer = new FrameRenderer(window.Graphics, window.AreaInPixels);
-        screenshotRenderer = new ScreenshotRenderer(window.Graphics, frameRenderer, Area);
+        screenshotRenderer = new ScreenshotRenderer(window.Graphics, frameRenderer, PictureArea);
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1, ContentFolder = content, DataFolder = dataFolder });
         Log.Written += OnLogMessage;
@@ -44,7 +44,7 @@ internal sealed class Studio : IDisposable
     public bool HasFoundErrors { get; private set; }
 
     /// <summary>The orders that the frame that ran last gives to the sound device.</summary>
-    public List<SoundCommand> Sounds => frame.SoundCommands;
+    public List<SoundCommand> SoundCommands => frame.SoundCommands;
 
     /// <summary>Takes the exhibit's pictures. Everything that goes wrong meanwhile is reported under the exhibit's name.</summary>
     public List<Picture> TakePicturesOf(Exhibit exhibit)
@@ -132,9 +132,9 @@ internal sealed class Studio : IDisposable
     /// <summary>Taps the object as a finger does.</summary>
     public void Tap(SceneObject target)
     {
-        var place = Finger.FindTapPosition(target) ?? throw new FerroxException($"No finger reaches '{target.Name}'.");
+        var place = TapHitTest.FindTapPosition(target) ?? throw new FerroxException($"No finger reaches '{target.Name}'.");
         RunFrame([new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1)]);
-        RunFrame([new InputEvent(InputKind.Up, Finger: 1)]);
+        RunFrame([new InputEvent(InputKind.Up, FingerId: 1)]);
     }
 
     /// <summary>A picture of the frame that ran last.</summary>

@@ -7,21 +7,21 @@ namespace Pavik.Gallery;
 /// <summary>Starts processes that take the pictures. If an exhibit never ends or crashes its process, only its own pictures are missing.</summary>
 internal static class Supervisor
 {
-    private const int TimeoutSeconds = 90;
+    private const int OutputTimeoutSeconds = 90;
 
     private static readonly TimeSpan ExitTimeout = TimeSpan.FromSeconds(5);
 
     public static int Run(string[] args)
     {
-        if (Request.Parse(args) is not { } request)
+        if (GalleryOptions.Parse(args) is not { } request)
         {
-            Console.Error.WriteLine(Request.Help);
+            Console.Error.WriteLine(GalleryOptions.Help);
             return Worker.StartFailedExitCode;
         }
 
         var results = new ConcurrentBag<int>();
         var measured = new ConcurrentBag<BattleMetrics>();
-        var shares = request.HasBattles ? Environment.ProcessorCount : 1;
+        var shares = request.IncludesBattles ? Environment.ProcessorCount : 1;
         var threads = Enumerable.Range(0, shares).Select(share => new Thread(() => ProcessShare(share))).ToList();
         threads.ForEach(static thread => thread.Start());
         threads.ForEach(static thread => thread.Join());
@@ -86,7 +86,7 @@ internal static class Supervisor
     {
         var line = worker.StandardOutput.ReadLineAsync();
         // Waits second by second: if the machine sleeps meanwhile, that uses up only one of these seconds, not all.
-        for (var second = 0; second < TimeoutSeconds; second++)
+        for (var second = 0; second < OutputTimeoutSeconds; second++)
             if (line.Wait(TimeSpan.FromSeconds(1)))
                 return line.Result;
         return null;

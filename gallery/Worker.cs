@@ -43,18 +43,18 @@ internal static class Worker
         var finished = int.Parse(order[2], CultureInfo.InvariantCulture);
         var broken = order[3].Split(Separator);
         var share = order[1].Split('/').Select(static number => int.Parse(number, CultureInfo.InvariantCulture)).ToArray();
-        var request = Request.Parse(order[4..])!;
+        var request = GalleryOptions.Parse(order[4..])!;
         try
         {
             // The game has the developers' console only if it runs for a developer, so it does when pictures of the console are wanted.
-            DesktopBridge.IsDeveloperMode = request.Names.Contains(ConsoleExhibit.Title, StringComparer.OrdinalIgnoreCase);
+            DesktopBridge.IsDeveloperMode = request.ExhibitNames.Contains(ConsoleExhibit.Title, StringComparer.OrdinalIgnoreCase);
             using var studio = new Studio(dataFolder);
             var catalogue = new ExhibitCatalogue();
             // Each worker would find the same unknown names, so only the first one reports them.
-            foreach (var name in request.Names.Where(name => share[0] == 0 && !catalogue.HasExhibit(name)))
+            foreach (var name in request.ExhibitNames.Where(name => share[0] == 0 && !catalogue.HasExhibit(name)))
                 studio.ReportError(name, "The gallery has no pictures with this name.");
             Directory.CreateDirectory(request.OutputFolder);
-            foreach (var (sheet, exhibits) in catalogue.ArrangeOnSheets(request.Names).Where((_, i) => i % share[1] == share[0]).Skip(finished))
+            foreach (var (sheet, exhibits) in catalogue.ArrangeOnSheets(request.ExhibitNames).Where((_, i) => i % share[1] == share[0]).Skip(finished))
             {
                 foreach (var exhibit in exhibits.Where(exhibit => !broken.Contains(exhibit.Name)))
                 {

@@ -14,7 +14,7 @@ internal sealed class ActionExhibit(HighAction action) : TestBattleExhibit("Acti
     private const int FramesUntilBossArrived = 200;
 
     // The place to which the ship is moved, so that its shots hide nothing and its mirror image stands apart from it.
-    private static readonly Vector3 AsidePosition = new(-25, 0, 0);
+    private static readonly Vector3 ShipOffset = new(-25, 0, 0);
 
     public static IEnumerable<ActionExhibit> All
         => HighActionDictionary.GetParamList()
@@ -42,7 +42,7 @@ internal sealed class ActionExhibit(HighAction action) : TestBattleExhibit("Acti
     protected override void OnEnemiesAppeared(Studio studio)
     {
         studio.RunFrames(IsForBoss ? FramesUntilBossArrived : FramesUntilArrived);
-        StageDataManager.PlayerTrans!.Position += AsidePosition;
+        StageDataManager.PlayerTrans!.Position += ShipOffset;
         // Prepares a wingman, in case the action calls one.
         StageSingleControl.Instance.Stage_WingmanControl.InitCtr(WingmanStarProDictionary.GetParamList()[0].id);
         BattleActionInterpreter.InterpreterHighAction(AffectedShip, action);

@@ -15,8 +15,8 @@ internal sealed class BattleExhibit(Mission mission) : SimulatedBattleExhibit("B
         var mix = soundMix = new SoundMix();
         var comparison = ComparePilots(studio, mission, report =>
         {
-            mix.MixFrame(studio.Sounds);
-            if (report.Seconds > pictures.Count)
+            mix.MixFrame(studio.SoundCommands);
+            if (report.DurationSeconds > pictures.Count)
                 pictures.Add(new Picture($"{pictures.Count} s", $"wave {report.CurrentWave}", studio.TakePicture()));
         });
         foreach (var (pilot, report) in new[] { ("The bot", comparison.BotReport), ("Standing still", comparison.StationaryReport), ("Never dodging", comparison.ChasingReport) })

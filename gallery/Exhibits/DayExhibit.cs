@@ -50,7 +50,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
         {
             Errors = HomeBadges.Find() is { Count: > HomeBadges.MaxBadgeCount } badges ? badges : [],
         });
-        var player = new SimulatedPlayer(new Hand(Run), PlayBattle, static _ => { })
+        var player = new SimulatedPlayer(new TouchSimulator(RunWithInput), PlayBattle, static _ => { })
         {
             RemainingMissions = 3,
             RemainingBattles = 1,
@@ -69,7 +69,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
         life.SavedRecord = CloudSaveManager.Instance.GetAllDataInfo();
         life.NextDayTime = Time.UtcNow.Date.AddDays(1).AddHours(10);
 
-        void Run(InputEvent[] input)
+        void RunWithInput(InputEvent[] input)
         {
             studio.RunFrame(input);
             studio.RunFrames(FramesPerInput - 1);
@@ -78,7 +78,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
         void TakePictureAfterTap(TapTarget call)
         {
             Worker.ReportExhibit(this);
-            if (WindowExits.FrontWindow?.GetType().Name is not { } window)
+            if (WindowFinder.FrontWindow?.GetType().Name is not { } window)
                 return;
             if (life.SeenWindows.Add(window) && news < MaxNewWindowPictures)
             {

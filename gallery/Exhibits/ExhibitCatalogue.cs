@@ -16,7 +16,7 @@ internal sealed class ExhibitCatalogue
     {
         var windows = Ferrox.Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>().ToDictionary(GetBundleName);
         foreach (var (bundle, window) in windows)
-            all.AddRange(WindowExamples.Of(window).Select(example => new WindowExhibit(bundle, example)));
+            all.AddRange(WindowExamples.GetExamplesFor(window).Select(example => new WindowExhibit(bundle, example)));
         all.Add(new KitExhibit());
         all.Add(new ConsoleExhibit());
         all.AddRange(InterfacePartExhibit.All);

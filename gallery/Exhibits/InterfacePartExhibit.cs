@@ -12,9 +12,9 @@ internal sealed class InterfacePartExhibit(string name, Action show, Action hide
         new("ConfirmUI", static () => ConfirmTips.ShowConfirm(FerroxLang.Get("FX.SavedDataTemporary"), "Confirm", null), ConfirmTips.CloseConfirm),
         new("ConfirmUI", static () => SDKToolManager.Instance.ShowExitDialog(), ConfirmTips.CloseConfirm),
         new("LoadingUI", ConfirmTips.ShowLoadingUI, ConfirmTips.CloseLoadingUI),
-        new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.FindObject("Toasts")?.DestroyNow()),
-        .. LogoutPanels.All,
-        .. RatingPrompts.All,
+        new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.FindActiveObject("Toasts")?.DestroyNow()),
+        .. LogoutPanelExhibits.All,
+        .. RatingPromptExhibits.All,
     ];
 
     public override IEnumerable<Picture> TakePictures(Studio studio)

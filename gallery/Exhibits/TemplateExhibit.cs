@@ -30,7 +30,7 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(GetS
         {
             Languages.Choose(language);
             var shown = template.Clone(FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow)));
-            studio.RunFrames(shown.GetComponent<Proj_pavik.KitMotion>() is null ? FramesUntilShown : FramesUntilArrived);
+            studio.RunFrames(shown.GetComponent<Proj_pavik.KitWindowAnimation>() is null ? FramesUntilShown : FramesUntilArrived);
             yield return new Picture(Name, isOnlyOne ? "" : $"{language}", studio.TakePicture(GetScreenArea(shown.RectTransform)));
             shown.DestroyNow();
         }

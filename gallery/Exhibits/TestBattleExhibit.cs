@@ -26,7 +26,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     private const int UnfoldFrames = 14;
 
     // If an enemy leaves sooner than the table says, the pictures are taken again at earlier moments, multiplied by the next of these factors.
-    private static readonly float[] RetryMomentFactors = [1, 0.8f, 0.6f, 0.45f, 0.3f];
+    private static readonly float[] RetryTimeScales = [1, 0.8f, 0.6f, 0.45f, 0.3f];
 
     /// <summary>The text below the pictures.</summary>
     protected abstract string Detail { get; }
@@ -48,7 +48,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
         // Prevents the hint that shows new players how to steer, because its hand would cover part of the pictures.
         PlayDataControl.I.SetData(StrConst.FirstEnterGame, 1);
         List<Picture> pictures = [];
-        foreach (var timeScale in RetryMomentFactors)
+        foreach (var timeScale in RetryTimeScales)
         {
             var isComplete = TryTakePictures(studio, timeScale, pictures);
             LeaveBattle(studio);

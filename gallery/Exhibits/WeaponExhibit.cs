@@ -17,9 +17,9 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TestBattleExhibit("Weapo
     }
 
     // The ship flies aside while the first bullets are on their way, because only then do homing bullets look different from aimed ones.
-    private const float MoveDelaySeconds = 2.2f;
-    private const float MoveSeconds = 1.2f;
-    private const float AsideX = 36;
+    private const float ShipMoveDelaySeconds = 2.2f;
+    private const float ShipMoveSeconds = 1.2f;
+    private const float ShipTargetX = 36;
 
     protected override string Detail => weapons[0].Remark;
 
@@ -49,7 +49,7 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TestBattleExhibit("Weapo
         }
 
         HoldPlayersFire();
-        StageDataManager.PlayerTrans!.TweenLocalX(AsideX, MoveSeconds).Delay(MoveDelaySeconds);
+        StageDataManager.PlayerTrans!.TweenLocalX(ShipTargetX, ShipMoveSeconds).Delay(ShipMoveDelaySeconds);
     }
 
     private static bool IsFiring(VlyShotCtrl weapon)

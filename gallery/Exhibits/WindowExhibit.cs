@@ -11,7 +11,7 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
     private const int MaxRewardWaitFrames = 90;
 
     private static bool HasPendingReward
-        => TempDataManager.Instance.GetMyTempPackages().Exists(static reward => reward.WindowType is { } window && window != typeof(UniversalRewardUI));
+        => TempDataManager.Instance.GetMyTempPackages().Exists(static reward => reward.ReservingWindowType is { } window && window != typeof(UniversalRewardUI));
 
     public override IEnumerable<Picture> TakePictures(Studio studio)
     {

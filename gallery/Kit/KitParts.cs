@@ -11,10 +11,10 @@ internal static class KitParts
     private const float PathStepHeight = 142;
 
     public static KitSample TextSample(string template, float width, float height, string words, string detail)
-        => Part<Text>($"UI/Kit/{template}", width, height, template, detail, text => text.Content = words);
+        => FromTemplate<Text>($"UI/Kit/{template}", width, height, template, detail, text => text.Content = words);
 
     public static KitSample OutlinedText(string words)
-        => Part<Text>("UI/Kit/Heading", 260, 70, nameof(MyOutline), "line, shadow, colours", text =>
+        => FromTemplate<Text>("UI/Kit/Heading", 260, 70, nameof(MyOutline), "line, shadow, colours", text =>
         {
             text.Content = words;
             var line = text.AddComponent<MyOutline>();
@@ -38,7 +38,7 @@ internal static class KitParts
         });
 
     public static KitSample Button(float width, float height, string name, string detail, string words, ButtonLook look, Action<KitButton>? ready = null)
-        => Part<KitButton>("UI/Kit/Button", width, height, name, detail, button =>
+        => FromTemplate<KitButton>("UI/Kit/Button", width, height, name, detail, button =>
         {
             button.SetText(words);
             button.Show(look);
@@ -46,7 +46,7 @@ internal static class KitParts
         });
 
     public static KitSample VideoButton(string words)
-        => Part<BtnVideo>("UI/Kit/VideoButton", 320, 136, "VideoButton", "at once, or for a film", button =>
+        => FromTemplate<BtnVideo>("UI/Kit/VideoButton", 320, 136, "VideoButton", "at once, or for a film", button =>
         {
             // This component would hide the button where no video can be played.
             button.Enabled = false;
@@ -63,14 +63,14 @@ internal static class KitParts
     }
 
     public static KitSample Cell(string name, string detail, int rarity, string sprite, string count, Action<KitCell>? ready = null, float size = 184)
-        => Part<KitCell>("UI/Kit/Cell", size, size, name, detail, cell =>
+        => FromTemplate<KitCell>("UI/Kit/Cell", size, size, name, detail, cell =>
         {
             cell.Show(rarity, sprite, count);
             ready?.Invoke(cell);
         });
 
     public static KitSample ItemFacts(string detail, int item)
-        => Part("UI/Kit/ItemFacts", 1000, 236, "ItemFacts", detail, facts =>
+        => FromTemplate("UI/Kit/ItemFacts", 1000, 236, "ItemFacts", detail, facts =>
         {
             var row = STRItemDictionary.GetParam(item)!;
             facts.GetComponentInChildren<KitCell>()!.Show(row.Rate, row.Sprite, "");
@@ -89,17 +89,17 @@ internal static class KitParts
         });
 
     public static KitSample SupportItem(string name, string detail, int item)
-        => Part<UserItemView>("Prefabs/Item/UserItem", 160, 160, name, detail, view =>
+        => FromTemplate<UserItemView>("Prefabs/Item/UserItem", 160, 160, name, detail, view =>
         {
             view.InitItem(item, count: 3, isSelectable: true, buyMode: 1);
             view.toggle.IsOn = true;
         });
 
     public static KitSample Bar(float width, string detail, float share, bool isEnough)
-        => Part<KitBar>("UI/Kit/Bar", width, 36, "Bar", detail, bar => bar.Show(share, isEnough));
+        => FromTemplate<KitBar>("UI/Kit/Bar", width, 36, "Bar", detail, bar => bar.Show(share, isEnough));
 
     public static KitSample Lantern(string mark, bool isOn)
-        => Part<KitLight>("UI/Kit/Lantern", 156, 182, "Lantern", isOn ? "a switch, on" : "off", lantern =>
+        => FromTemplate<KitLight>("UI/Kit/Lantern", 156, 182, "Lantern", isOn ? "a switch, on" : "off", lantern =>
         {
             lantern.LitMark = LoadSprite($"KitParts/Mark{mark}Lit");
             lantern.DarkMark = LoadSprite($"KitParts/Mark{mark}");
@@ -107,14 +107,14 @@ internal static class KitParts
         });
 
     public static KitSample Portrait(float size, string detail, bool isChosen)
-        => Part<KitFace>("UI/Kit/Face", size, size, "Face", detail, face =>
+        => FromTemplate<KitFace>("UI/Kit/Face", size, size, "Face", detail, face =>
         {
             face.Show("pilot_isolde", "Pilots/Wick");
             face.IsChosen = isChosen;
         });
 
     public static KitSample Entry(string words, string sprite, int waiting)
-        => Part("UI/Kit/Entry", 136, 158, "Entry", "112, label 30", entry =>
+        => FromTemplate("UI/Kit/Entry", 136, 158, "Entry", "112, label 30", entry =>
         {
             entry.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto(sprite);
             entry.Transform.Find("Label")!.GetComponent<Text>()!.Content = words;

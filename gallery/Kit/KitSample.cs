@@ -9,20 +9,20 @@ internal sealed record KitSample(string Name, string Detail, Vector2 Size, Actio
 {
     /// <param name="template">The path of the template, in the content's folder or in the packed assets.</param>
     /// <param name="ready">Fills the part as windows would.</param>
-    public static KitSample Part(string template, float width, float height, string name, string detail, Action<SceneObject>? ready = null)
+    public static KitSample FromTemplate(string template, float width, float height, string name, string detail, Action<SceneObject>? ready = null)
         => new(name, detail, new Vector2(width, height), place =>
         {
             var part = AddTemplateCopy(template, place);
             ready?.Invoke(part);
         });
 
-    /// <inheritdoc cref="Part(string, float, float, string, string, Action{SceneObject})"/>
-    public static KitSample Part<T>(string template, float width, float height, string name, string detail, Action<T> ready) where T : Component
-        => Part(template, width, height, name, detail, part => ready(part.GetComponent<T>()!));
+    /// <inheritdoc cref="FromTemplate(string, float, float, string, string, Action{SceneObject})"/>
+    public static KitSample FromTemplate<T>(string template, float width, float height, string name, string detail, Action<T> ready) where T : Component
+        => FromTemplate(template, width, height, name, detail, part => ready(part.GetComponent<T>()!));
 
     /// <summary>Shows sprites side by side, all with the same height.</summary>
     /// <param name="paths">The atlas and the name of each sprite, as in templates.</param>
-    public static KitSample Sprites(float height, string name, string detail, params string[] paths)
+    public static KitSample FromSprites(float height, string name, string detail, params string[] paths)
     {
         var sprites = Array.ConvertAll(paths, LoadSprite);
         var widths = Array.ConvertAll(sprites, sprite => height * sprite.Size.X / sprite.Size.Y);
@@ -39,7 +39,7 @@ internal sealed record KitSample(string Name, string Detail, Vector2 Size, Actio
     }
 
     /// <param name="color">The colour as a hexadecimal number, with two digits each for red, green and blue.</param>
-    public static KitSample Swatch(string name, uint color)
+    public static KitSample FromColor(string name, uint color)
     {
         var shown = Color.FromBytes((byte)(color >> 16), (byte)(color >> 8), (byte)color);
         return new KitSample(name, $"#{color:X6}", new Vector2(200, 120), place => place.AddComponent<Image>().Color = shown);

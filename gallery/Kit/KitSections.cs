@@ -10,12 +10,12 @@ internal static class KitSections
 {
     public const int SamplePrice = 1800;
 
-    private const int EquipmentPieceId = 61_102;
+    private const int EquipmentItemId = 61_102;
     private const int ShipItemId = 60_001;
     private const int WingmanItemId = 70_001;
     private const int PilotItemId = 80_001;
-    private const int RepairFoamId = 4002;
-    private const int LanternOathId = 1001;
+    private const int RepairFoamItemId = 4002;
+    private const int LanternOathBuffId = 1001;
 
     /// <summary>The groups in the order of the pictures; each entry holds the groups that share a picture.</summary>
     public static IEnumerable<KitSection[]> Pages =>
@@ -27,15 +27,15 @@ internal static class KitSections
 
     private static KitSection Colours => new("Colour roles",
     [
-        Swatch("Go", 0xFFC044),
-        Swatch("Take", 0x4FEBC0),
-        Swatch("Press", 0x4560C8),
-        Swatch("Alarm", 0xF0304F),
-        Swatch("Lamp", 0xFFF6DF),
-        Swatch("Ice", 0xF4F8FF),
-        Swatch("Mist", 0xB9C8F6),
-        Swatch("Hull", 0x1B2764),
-        Swatch("Night", 0x070B26),
+        FromColor("Go", 0xFFC044),
+        FromColor("Take", 0x4FEBC0),
+        FromColor("Press", 0x4560C8),
+        FromColor("Alarm", 0xF0304F),
+        FromColor("Lamp", 0xFFF6DF),
+        FromColor("Ice", 0xF4F8FF),
+        FromColor("Mist", 0xB9C8F6),
+        FromColor("Hull", 0x1B2764),
+        FromColor("Night", 0x070B26),
     ]);
 
     private static KitSection Texts => new("Text: Play Bold, Noto Sans CJK SC Bold in Chinese",
@@ -53,14 +53,14 @@ internal static class KitSections
 
     private static KitSection Surfaces => new("Surfaces",
     [
-        Part("UI/Kit/Panel", 360, 200, "Panel", "120 high or more"),
-        Part("UI/Kit/Card", 300, 150, "Card", "one thing in a list"),
-        Part("UI/Kit/CardLit", 300, 150, "CardLit", "chosen"),
-        Part("UI/Kit/CardTake", 300, 150, "CardTake", "yours to take"),
-        Part("UI/Kit/Well", 240, 110, "Well", "numbers, what is done"),
+        FromTemplate("UI/Kit/Panel", 360, 200, "Panel", "120 high or more"),
+        FromTemplate("UI/Kit/Card", 300, 150, "Card", "one thing in a list"),
+        FromTemplate("UI/Kit/CardLit", 300, 150, "CardLit", "chosen"),
+        FromTemplate("UI/Kit/CardTake", 300, 150, "CardTake", "yours to take"),
+        FromTemplate("UI/Kit/Well", 240, 110, "Well", "numbers, what is done"),
     ],
     [
-        Part("UI/Kit/Toast", 1040, 128, "Toast", "a band from side to side"),
+        FromTemplate("UI/Kit/Toast", 1040, 128, "Toast", "a band from side to side"),
         DialogPanel("Pilots/Fennel"),
     ]);
 
@@ -76,9 +76,9 @@ internal static class KitSections
         Button(280, 116, "Plain, pressed", "sinks 10", "Show", ButtonLook.Plain, PressButton),
         Button(360, 116, "Short", "cannot be paid", "Buy", ButtonLook.Plain, static button => button.SetPrice(new UserItemData(Diamonds, SamplePrice))),
         Button(360, 116, "Locked", "tells the reason", "", ButtonLook.Plain, static button => button.Lock("After 3-10")),
-        Part("UI/Kit/Back", 176, 176, "Back", "lower left"),
-        Part("UI/Kit/Help", 88, 88, "Help", "upper right"),
-        Part<BtnItemPay>("UI/Kit/PayButton", 288, 88, "PayButton", "fourth: 88, text 40",
+        FromTemplate("UI/Kit/Back", 176, 176, "Back", "lower left"),
+        FromTemplate("UI/Kit/Help", 88, 88, "Help", "upper right"),
+        FromTemplate<BtnItemPay>("UI/Kit/PayButton", 288, 88, "PayButton", "fourth: 88, text 40",
             static button => button.InitBtn([Gold, SamplePrice], ItemWayInfo.Default, static _ => { })),
         VideoButton("Double"),
     ]);
@@ -97,7 +97,7 @@ internal static class KitSections
     [
         Cell("Empty", "a place to fill", 0, "", ""),
         Cell("Chosen", "a ring over the cell", 2, "equip_plate", "", static cell => cell.IsChosen = true),
-        Cell("Taken", "along, or home", 2, "item_repairFoam", "3", static cell => cell.HasTick = true),
+        Cell("Taken", "along, or home", 2, "item_repairFoam", "3", static cell => cell.HasCheckMark = true),
         Cell("New", "a badge", 1, "equip_radar", "", static cell => cell.BadgeText = "!"),
         Cell("Shadow", "what fits here", 1, "equip_gun", "", static cell => cell.ShowsIconAsShadow = true),
         Cell("Locked", "icon at 30%", 0, "equip_sight", "", static cell => cell.IsLocked = true),
@@ -105,11 +105,11 @@ internal static class KitSections
     ],
     [
         Reward("BoxRewardItem", "160, five in 880", Gold),
-        Reward("Equipment", "with its school", EquipmentPieceId),
+        Reward("Equipment", "with its school", EquipmentItemId),
         Reward("Ship", "in the colour of its class", ShipItemId),
         Reward("Wingman", "the same", WingmanItemId),
         Reward("Pilot", "a frame of his own", PilotItemId),
-        SupportItem("UserItemView", "can be taken along", RepairFoamId),
+        SupportItem("UserItemView", "can be taken along", RepairFoamItemId),
     ]);
 
     private static KitSection TabsAndBars => new("Tabs, bars, numbers, marks",
@@ -121,16 +121,16 @@ internal static class KitSections
         Bar(260, "too little", 0.25f, isEnough: false),
     ],
     [
-        Part<KitCounter>("UI/Kit/Counter", 244, 76, "Counter", "244 x 76", static counter => counter.Show("item_gold", 84_200)),
-        Part("UI/Kit/Section", 340, 52, "Section", "text 44", static heading => heading.GetComponentInChildren<Text>()!.Content = "Take along"),
-        Part("UI/Kit/Flag", 130, 52, "Flag", "52 high", static flag => flag.GetComponentInChildren<Text>()!.Content = "-30%"),
-        Part<KitScale>("UI/Kit/Stars", 168, 56, "Stars", "56", static stars => stars.Show(2, 3)),
+        FromTemplate<KitCounter>("UI/Kit/Counter", 244, 76, "Counter", "244 x 76", static counter => counter.Show("item_gold", 84_200)),
+        FromTemplate("UI/Kit/Section", 340, 52, "Section", "text 44", static heading => heading.GetComponentInChildren<Text>()!.Content = "Take along"),
+        FromTemplate("UI/Kit/Flag", 130, 52, "Flag", "52 high", static flag => flag.GetComponentInChildren<Text>()!.Content = "-30%"),
+        FromTemplate<KitMarkRow>("UI/Kit/Stars", 168, 56, "Stars", "56", static stars => stars.Show(2, 3)),
     ],
     [
         Entry("Tasks", "item_activity", waiting: 3),
-        Part<KitBadge>("UI/Kit/Badge", 56, 56, "Badge", "worth a tap", static badge => badge.Show(3)),
-        Part<KitBadge>("UI/Kit/Badge", 56, 56, "as an arrow", "could only grow", static badge => badge.IsArrow = true),
-        Sprites(54, "Marks", "Rise, Fall, Turn, Back, Close, Lock, Tick, Score, Power",
+        FromTemplate<KitBadge>("UI/Kit/Badge", 56, 56, "Badge", "worth a tap", static badge => badge.Show(3)),
+        FromTemplate<KitBadge>("UI/Kit/Badge", 56, 56, "as an arrow", "could only grow", static badge => badge.IsArrow = true),
+        FromSprites(54, "Marks", "Rise, Fall, Turn, Back, Close, Lock, Tick, Score, Power",
             "KitParts/MarkRise", "KitParts/MarkFall", "KitParts/MarkTurn", "Kit/MarkBack", "Kit/MarkClose", "Kit/Lock",
             "KitParts/KitTick", "KitParts/MarkScore", "KitParts/MarkPower"),
     ]);
@@ -138,42 +138,42 @@ internal static class KitSections
     private static KitSection StepsAndSwitches => new("Steps, switches, people, places",
     [
         StepPath("12", "13"),
-        Part<KitScale>("UI/Kit/Steps", 400, 64, "Steps", "a row: strength, tries", static steps => steps.Show(3, 5)),
+        FromTemplate<KitMarkRow>("UI/Kit/Steps", 400, 64, "Steps", "a row: strength, tries", static steps => steps.Show(3, 5)),
         Lantern("Shake", isOn: true),
         Lantern("Music", isOn: false),
-        Part<KitLight>("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "a stretch of a lane", static buoy => buoy.IsLit = true),
-        Part("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "still dark"),
+        FromTemplate<KitLight>("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "a stretch of a lane", static buoy => buoy.IsLit = true),
+        FromTemplate("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "still dark"),
     ],
     [
         Portrait(230, "the large drawing from 200 on", isChosen: true),
         Portrait(128, "small", isChosen: false),
-        Sprites(130, "Rank1 to Rank3", "places", "KitParts/Rank1", "KitParts/Rank2", "KitParts/Rank3"),
-        Sprites(150, "MatchRank1 to MatchRank6", "Errand Runner to Voice of Pavik",
+        FromSprites(130, "Rank1 to Rank3", "places", "KitParts/Rank1", "KitParts/Rank2", "KitParts/Rank3"),
+        FromSprites(150, "MatchRank1 to MatchRank6", "Errand Runner to Voice of Pavik",
             [.. Enumerable.Range(1, 6).Select(static rank => $"MatchRanks/MatchRank{rank}")]),
     ],
     [
-        Sprites(216, "HudButton", "over the fight, 160", "KitParts/HudButton"),
-        Part("UI/Kit/GuideRing", 190, 150, "GuideRing", "around what the guide shows"),
-        Sprites(64, "MarkNow", "where things stand on a bar", "KitParts/MarkNow"),
-        Sprites(64, "MarkHelp, ad, MarkEdit, MarkCopy", "rules; a film is the price",
+        FromSprites(216, "HudButton", "over the fight, 160", "KitParts/HudButton"),
+        FromTemplate("UI/Kit/GuideRing", 190, 150, "GuideRing", "around what the guide shows"),
+        FromSprites(64, "MarkNow", "where things stand on a bar", "KitParts/MarkNow"),
+        FromSprites(64, "MarkHelp, ad, MarkEdit, MarkCopy", "rules; a film is the price",
             "KitParts/MarkHelp", "Icon_pub/ad", "KitParts/MarkEdit", "KitParts/MarkCopy"),
     ]);
 
     private static KitSection AttributesAndSkills => new("What things are and can",
     [
         ItemFacts("names of every colour, on a dark ground", Diamonds),
-        Part<PropertiesShowItem>("UI/Kit/Attribute", 904, 60, "Attribute", "36 and 44", static line => line.SetAttribute(EquipmentEnum.HP, 5600)),
+        FromTemplate<PropertiesShowItem>("UI/Kit/Attribute", 904, 60, "Attribute", "36 and 44", static line => line.SetAttribute(EquipmentEnum.HP, 5600)),
     ],
     [
-        Part<PropertiesShowItem>("UI/Kit/AttributeGain", 904, 60, "AttributeGain", "and what it has gained",
+        FromTemplate<PropertiesShowItem>("UI/Kit/AttributeGain", 904, 60, "AttributeGain", "and what it has gained",
             static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 38)),
-        Part<SkillItem>("UI/Kit/Skill", 904, 100, "Skill", "44 and 36", static skill => skill.SetSkill(EquipmentBuffDictionary.GetParam(LanternOathId)!)),
+        FromTemplate<SkillItem>("UI/Kit/Skill", 904, 100, "Skill", "44 and 36", static skill => skill.SetSkill(EquipmentBuffDictionary.GetParam(LanternOathBuffId)!)),
     ],
     [
-        Part<PropertiesShowItem>("UI/Kit/AttributeStep", 904, 60, "AttributeStep", "and what it becomes",
+        FromTemplate<PropertiesShowItem>("UI/Kit/AttributeStep", 904, 60, "AttributeStep", "and what it becomes",
             static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 1278)),
-        Part<StarItem>("UI/Kit/StarRow", 500, 100, "StarRow", "of a ship or wingman", static stars => stars.SetStar(4)),
-        Part("UI/Kit/IconFact", 290, 92, "IconFact", "30 and 44", static fact =>
+        FromTemplate<StarItem>("UI/Kit/StarRow", 500, 100, "StarRow", "of a ship or wingman", static stars => stars.SetStar(4)),
+        FromTemplate("UI/Kit/IconFact", 290, 92, "IconFact", "30 and 44", static fact =>
         {
             fact.GetComponentInChildren<Image>()!.SetSpriteAuto("icon_Evaluate_2");
             fact.GetComponentsInChildren<Text>().Zip(["Attack", "+310"]).ToList().ForEach(static part => part.First.Content = part.Second);
@@ -182,10 +182,10 @@ internal static class KitSections
 
     private static KitSection LightEffects => new("Light",
     [
-        Sprites(48, "LampBar", "over dialogs, tabs", "Kit/LampBar"),
-        Part("UI/Kit/LampCone", 380, 412, "LampCone", "falls on the subject"),
-        Part("UI/Kit/Rays", 300, 300, "Rays", "20 s a turn"),
-        Part("UI/Kit/Beam", 230, 307, "Beam", "turns below"),
+        FromSprites(48, "LampBar", "over dialogs, tabs", "Kit/LampBar"),
+        FromTemplate("UI/Kit/LampCone", 380, 412, "LampCone", "falls on the subject"),
+        FromTemplate("UI/Kit/Rays", 300, 300, "Rays", "20 s a turn"),
+        FromTemplate("UI/Kit/Beam", 230, 307, "Beam", "turns below"),
     ]);
 
     private static KitSection WindowLayouts => new("Where things stand, on 1080 x 1920",

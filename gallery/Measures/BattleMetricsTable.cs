@@ -19,9 +19,9 @@ internal static class BattleMetricsTable
         {
             var onFirstTrack = first.GetValueOrDefault(battle.MissionId - GetTrack(battle) * 100);
             PrintRow(
-                battle.MissionId, battle.AverageDangerCount, battle.AverageDangerCount / onFirstTrack?.AverageDangerCount, battle.HitCount, battle.MinGapWidth, (int)battle.Seconds,
-                battle.EarlySmallKillSeconds, battle.LateSmallKillSeconds, battle.LargeKillSeconds, battle.BossSeconds, battle.FirstFireSeconds,
-                battle.StationaryResult, battle.ChasingResult, battle.BrokenRules);
+                battle.MissionId, battle.AverageDangerCount, battle.AverageDangerCount / onFirstTrack?.AverageDangerCount, battle.HitCount, battle.MinGapWidth, (int)battle.DurationSeconds,
+                battle.EarlySmallEnemyKillSeconds, battle.LateSmallEnemyKillSeconds, battle.LargeEnemyKillSeconds, battle.BossFightSeconds, battle.FirstFireSeconds,
+                battle.StationaryPilotResult, battle.ChasingPilotResult, battle.BrokenRules);
         }
 
         var missions = battles.Where(static battle => battle.Mode == BattleMode.LevelMode);

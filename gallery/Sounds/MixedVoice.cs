@@ -6,7 +6,7 @@ internal sealed class MixedVoice(SoundCommand first)
     // A stopped sound fades out as fast as on a sound device.
     private const int FadeOutSamples = SoundMix.SampleRate / 100;
 
-    private double position = first.Position * first.Clip.Frequency;
+    private double position = first.PlaybackTime * first.Clip.SampleRate;
     private int? remainingFadeSamples;
 
     public SoundCommand Command { get; private set; } = first;
@@ -36,7 +36,7 @@ internal sealed class MixedVoice(SoundCommand first)
             mix[i] += sample;
             peak = MathF.Max(peak, MathF.Max(MathF.Abs(sample.X), MathF.Abs(sample.Y)));
 
-            position += (double)Command.Pitch * clip.Frequency / SoundMix.SampleRate;
+            position += (double)Command.Pitch * clip.SampleRate / SoundMix.SampleRate;
             if (Command.Loops)
                 position %= length;
             remainingFadeSamples--;

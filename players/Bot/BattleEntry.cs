@@ -6,14 +6,14 @@ namespace Pavik.Players;
 public static class BattleEntry
 {
     private const int StagesPerMode = 10000;
-    private const int RankedMatchId = 301;
-    private const int SurvivalMatchId = 302;
+    private const int RankedMatchMissionId = 301;
+    private const int SurvivalMatchMissionId = 302;
 
     /// <summary>The mode of a battle. The number of a stage begins with that of its mode, except in the oldest modes.</summary>
     public static BattleMode GetMode(Mission mission) => (mission.id / StagesPerMode) switch
     {
-        _ when mission.id == RankedMatchId => BattleMode.Pvp,
-        _ when mission.id == SurvivalMatchId => BattleMode.SurPvp,
+        _ when mission.id == RankedMatchMissionId => BattleMode.Pvp,
+        _ when mission.id == SurvivalMatchMissionId => BattleMode.SurPvp,
         < 10 => BattleMode.LevelMode,
         10 or 11 or 12 => BattleMode.BossChallenge,
         14 => BattleMode.Horde,

@@ -32,7 +32,7 @@ public sealed class BattleReport(Mission mission)
     public bool IsWon { get; set; }
 
     /// <summary>The seconds from the first wave to the end of the last enemy.</summary>
-    public float Seconds => frameCount / FramesPerSecond;
+    public float DurationSeconds => frameCount / FramesPerSecond;
 
     /// <summary>The wave that is being fought, from 1 on.</summary>
     public int CurrentWave { get; private set; }
@@ -46,7 +46,7 @@ public sealed class BattleReport(Mission mission)
     public int WaveCount => StageDictionary.GetParam(mission.id)!.waveCount;
 
     /// <summary>The seconds from the arrival of the boss until it is destroyed; 0 if there is no boss.</summary>
-    public float BossSeconds => bossFrames / FramesPerSecond;
+    public float BossFightSeconds => bossFrames / FramesPerSecond;
 
     /// <summary>The longest time without an enemy in sight, in seconds.</summary>
     public float MaxSecondsWithoutEnemy { get; private set; }
@@ -71,20 +71,20 @@ public sealed class BattleReport(Mission mission)
     public float? FirstFireSeconds { get; private set; }
 
     /// <summary>How many seconds of fire usually destroy a small enemy in the first third of the waves; null if none was destroyed.</summary>
-    public float? EarlySmallKillSeconds => GetMedianKillSeconds(kill => kill.Enemy.Risk == SmallEnemyRisk && kill.Wave <= (WaveCount + 2) / 3);
+    public float? EarlySmallEnemyKillSeconds => GetMedianKillSeconds(kill => kill.Enemy.Risk == SmallEnemyRisk && kill.Wave <= (WaveCount + 2) / 3);
 
     /// <summary>How many seconds of fire usually destroy a small enemy in the last third of the waves; null if none was destroyed.</summary>
-    public float? LateSmallKillSeconds => GetMedianKillSeconds(kill => kill.Enemy.Risk == SmallEnemyRisk && kill.Wave > WaveCount * 2 / 3);
+    public float? LateSmallEnemyKillSeconds => GetMedianKillSeconds(kill => kill.Enemy.Risk == SmallEnemyRisk && kill.Wave > WaveCount * 2 / 3);
 
     /// <summary>How many seconds of fire usually destroy a large enemy.</summary>
-    public float? LargeKillSeconds => GetMedianKillSeconds(static kill => kill.Enemy.Risk == LargeEnemyRisk);
+    public float? LargeEnemyKillSeconds => GetMedianKillSeconds(static kill => kill.Enemy.Risk == LargeEnemyRisk);
 
-    private string CurrentTimeText => string.Create(CultureInfo.InvariantCulture, $"{Seconds:0} s (wave {CurrentWave})");
+    private string CurrentTimeText => string.Create(CultureInfo.InvariantCulture, $"{DurationSeconds:0} s (wave {CurrentWave})");
 
     public void AddHit() => hitTimes.Add(CurrentTimeText);
 
     /// <summary>Measures the present frame. This must be called once in each frame.</summary>
-    public void MeasureFrame(List<Sight> sights)
+    public void MeasureFrame(List<SeenObject> sights)
     {
         frameCount++;
         if (CurrentWave <= StageDataManager.CurWave && CurrentWave < WaveCount)
@@ -111,7 +111,7 @@ public sealed class BattleReport(Mission mission)
         var fire = sights.Count(static sight => IsEnemyFire(sight));
         dangerCountSum += fire;
         if (fire > 0)
-            FirstFireSeconds ??= Seconds;
+            FirstFireSeconds ??= DurationSeconds;
         else
             framesWithoutFire++;
         framesWithoutEnemy = isEmpty ? framesWithoutEnemy + 1 : 0;
@@ -127,9 +127,9 @@ public sealed class BattleReport(Mission mission)
         var kinds = kills.Select(static kill => kill.Enemy.Prefab).Distinct();
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {WaveCount} waves, struck {hitTimes.Count} times ({string.Join(", ", hitTimes)}), "
+            $"{mission.id}: {(IsWon ? "won" : "lost")} after {DurationSeconds:0} s and {WaveCount} waves, struck {hitTimes.Count} times ({string.Join(", ", hitTimes)}), "
             + $"{AverageDangerCount:0} bullets on the field, none for {100 * FireFreeShare:0} % of the time\n"
-            + $"  longest wait {MaxSecondsWithoutEnemy:0.0} s until {MaxWaitWithoutEnemyEnd}, {BossSeconds:0} s of a boss, "
+            + $"  longest wait {MaxSecondsWithoutEnemy:0.0} s until {MaxWaitWithoutEnemyEnd}, {BossFightSeconds:0} s of a boss, "
             + $"{HitsToDestroyShip:0.0} hits to fall, narrowest gap {MinGapWidth:0.0} at {MinGapTime}\n"
             + $"  seconds of fire: {string.Join(", ", kinds.Select(DescribeKills))}");
     }
@@ -143,7 +143,7 @@ public sealed class BattleReport(Mission mission)
         return seconds.Count == 0 ? null : seconds[seconds.Count / 2];
     }
 
-    private static bool IsEnemyFire(in Sight sight) => sight.Kind is SightKind.Bullet or SightKind.Beam or SightKind.Area;
+    private static bool IsEnemyFire(in SeenObject sight) => sight.Kind is SeenObjectKind.Bullet or SeenObjectKind.Beam or SeenObjectKind.Area;
 
     private void TrackEnemy(ShipView_Enemy enemy, RunTimeShipData ship, EnemyConfig row)
     {
@@ -162,7 +162,7 @@ public sealed class BattleReport(Mission mission)
             HitsToDestroyShip = Math.Min(HitsToDestroyShip, player.HP.GetValueMax() / (float)Math.Max(1, ship.GetAttackValue()));
     }
 
-    private static float GetWidestGap(List<Sight> sights)
+    private static float GetWidestGap(List<SeenObject> sights)
     {
         var ship = StageDataManager.GetPlayerPos();
         var (left, right) = (Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - GapSearchDistance), Math.Min(GlobalConstData.MoveRectSize.X, ship.X + GapSearchDistance));

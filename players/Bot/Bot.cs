@@ -25,10 +25,10 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private const float CurveDistance = 6;
 
     // The distance to keep from enemies. It is larger, because the bot doesn't see bullets yet that were just fired.
-    private const float EnemyDistance = 14;
+    private const float SafeEnemyDistance = 14;
 
     // The distance to keep from beams. It is larger, because a beam may begin to turn.
-    private const float BeamDistance = 18;
+    private const float SafeBeamDistance = 18;
 
     // The cost of each unit between the ship and its goal.
     private const float DetourCostPerUnit = 0.02f;
@@ -45,18 +45,18 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private readonly float[] detourCosts = new float[CellCount];
     private float[] pathCosts = new float[CellCount];
     private float[] nextStepCosts = new float[CellCount];
-    private Vector2 step;
+    private Vector2 movementPerFrame;
     private int frame;
 
-    protected override Vector2 GetFingerMovement(Vector2 ship, List<Sight> sights)
+    protected override Vector2 GetFingerMovement(Vector2 ship, List<SeenObject> sights)
     {
         if (frame % FramesPerStep == 0)
-            step = PlanNextStep(ship, sights) / FramesPerStep;
+            movementPerFrame = PlanNextStep(ship, sights) / FramesPerStep;
         frame++;
-        return step;
+        return movementPerFrame;
     }
 
-    private Vector2 PlanNextStep(Vector2 ship, List<Sight> sights)
+    private Vector2 PlanNextStep(Vector2 ship, List<SeenObject> sights)
     {
         ComputeDetourCosts(ship, ChooseGoal(ship, sights));
         nextStepCosts.AsSpan().Clear();
@@ -104,20 +104,20 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
         return best;
     }
 
-    private void ComputeDanger(Vector2 ship, List<Sight> sights, int ahead)
+    private void ComputeDanger(Vector2 ship, List<SeenObject> sights, int ahead)
     {
         dangerCosts.AsSpan().Clear();
         var seconds = DelayedVision.ReactionDelayFrames / 60f + ahead * StepSeconds;
         foreach (var seen in sights)
         {
-            if (seen.Kind == SightKind.Pickup || seen.SecondsUntilDangerous > seconds)
+            if (seen.Kind == SeenObjectKind.Pickup || seen.SecondsUntilDangerous > seconds)
                 continue;
             var sight = seen.Predict(seconds);
             var safeDistance = GetSafeDistance(sight);
             var reach = new Vector2(sight.Radius + ShipRadius + safeDistance);
-            var end = sight.Position + sight.Axis;
-            var low = Vector2.Max((Vector2.Min(sight.Position, end) - reach - ship) / StepLength + new Vector2(MiddleIndex), new Vector2(MiddleIndex - ahead));
-            var high = Vector2.Min((Vector2.Max(sight.Position, end) + reach - ship) / StepLength + new Vector2(MiddleIndex), new Vector2(MiddleIndex + ahead));
+            var end = sight.AxisStart + sight.Axis;
+            var low = Vector2.Max((Vector2.Min(sight.AxisStart, end) - reach - ship) / StepLength + new Vector2(MiddleIndex), new Vector2(MiddleIndex - ahead));
+            var high = Vector2.Min((Vector2.Max(sight.AxisStart, end) + reach - ship) / StepLength + new Vector2(MiddleIndex), new Vector2(MiddleIndex + ahead));
             AddDanger(sight, ship, low, high, safeDistance);
         }
 
@@ -125,7 +125,7 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     }
 
     // Adds the danger of one sight to all cells from low to high, several at once.
-    private void AddDanger(in Sight sight, Vector2 ship, Vector2 low, Vector2 high, float safeDistance)
+    private void AddDanger(in SeenObject sight, Vector2 ship, Vector2 low, Vector2 high, float safeDistance)
     {
         var armLengthSquared = new Vector<float>(sight.Axis == Vector2.Zero ? 1 : sight.Axis.LengthSquared());
         for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
@@ -135,16 +135,16 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
             {
                 var columns = new Vector<float>(column) + Vector<float>.Indices;
                 var x = new Vector<float>(ship.X) + (columns - new Vector<float>(MiddleIndex)) * StepLength;
-                var along = ((x - new Vector<float>(sight.Position.X)) * sight.Axis.X + (y - new Vector<float>(sight.Position.Y)) * sight.Axis.Y) / armLengthSquared;
+                var along = ((x - new Vector<float>(sight.AxisStart.X)) * sight.Axis.X + (y - new Vector<float>(sight.AxisStart.Y)) * sight.Axis.Y) / armLengthSquared;
                 var share = Vector.Min(Vector.Max(along, Vector<float>.Zero), Vector<float>.One);
-                var nearestX = new Vector<float>(sight.Position.X) + share * sight.Axis.X;
-                var nearestY = new Vector<float>(sight.Position.Y) + share * sight.Axis.Y;
-                var distance = Length(x - nearestX, y - nearestY) - new Vector<float>(sight.Radius) - new Vector<float>(ShipRadius);
+                var nearestX = new Vector<float>(sight.AxisStart.X) + share * sight.Axis.X;
+                var nearestY = new Vector<float>(sight.AxisStart.Y) + share * sight.Axis.Y;
+                var distance = ComputeLengths(x - nearestX, y - nearestY) - new Vector<float>(sight.Radius) - new Vector<float>(ShipRadius);
                 var isNear = Vector.LessThan(distance, new Vector<float>(safeDistance)) & Vector.LessThanOrEqual(columns, new Vector<float>(high.X));
                 if (isNear == Vector<int>.Zero)
                     continue;
                 // The danger moves on during a step, so the distance that is too near grows by half of the way that it flies in a step.
-                var speed = Length(new Vector<float>(sight.Velocity.X) + share * sight.AxisVelocity.X, new Vector<float>(sight.Velocity.Y) + share * sight.AxisVelocity.Y);
+                var speed = ComputeLengths(new Vector<float>(sight.Velocity.X) + share * sight.AxisVelocity.X, new Vector<float>(sight.Velocity.Y) + share * sight.AxisVelocity.Y);
                 var isCritical = Vector.LessThan(distance, new Vector<float>(CriticalDistance) + speed * StepSeconds / 2);
                 var bad = Vector.ConditionalSelect(isCritical, new Vector<float>(HitCost), (Vector<float>.One - distance / safeDistance) * NearCost);
                 var cell = row * GridSize + column;
@@ -153,12 +153,12 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
         }
     }
 
-    private static Vector<float> Length(Vector<float> x, Vector<float> y) => Vector.SquareRoot(x * x + y * y);
+    private static Vector<float> ComputeLengths(Vector<float> x, Vector<float> y) => Vector.SquareRoot(x * x + y * y);
 
-    private static float GetSafeDistance(in Sight sight) => sight.Kind switch
+    private static float GetSafeDistance(in SeenObject sight) => sight.Kind switch
     {
-        SightKind.Enemy => EnemyDistance,
-        SightKind.Beam => BeamDistance,
+        SeenObjectKind.Enemy => SafeEnemyDistance,
+        SeenObjectKind.Beam => SafeBeamDistance,
         _ => sight.FliesInCurves ? CurveDistance : NearDistance,
     };
 
@@ -177,15 +177,15 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     }
 
     // The ship flies to things that it can pick up, or else to the place below the nearest enemy.
-    private static Vector2 ChooseGoal(Vector2 ship, List<Sight> sights)
+    private static Vector2 ChooseGoal(Vector2 ship, List<SeenObject> sights)
     {
         var (goal, least) = (HomePosition, float.MaxValue);
         foreach (var sight in sights)
         {
-            if (sight.Kind is not (SightKind.Pickup or SightKind.Enemy))
+            if (sight.Kind is not (SeenObjectKind.Pickup or SeenObjectKind.Enemy))
                 continue;
             var place = sight.Predict(DelayedVision.ReactionDelayFrames / 60f).Center;
-            var isPickup = sight.Kind == SightKind.Pickup;
+            var isPickup = sight.Kind == SeenObjectKind.Pickup;
             if (isPickup ? place.Y > MaxPickupHeight : place.Y < ship.Y + MinTargetDistance)
                 continue;
             var distance = isPickup ? Vector2.Distance(place, ship) - 1000 : MathF.Abs(place.X - ship.X) + (place.Y - ship.Y) * 0.2f;

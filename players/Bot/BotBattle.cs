@@ -47,7 +47,7 @@ public sealed class BotBattle
     {
         run(hasBegun ? pilot.GetNextInput() : []);
         if (hasBegun && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
-            Report.MeasureFrame(vision.PresentSights);
+            Report.MeasureFrame(vision.PresentObjects);
         if (!isOver && ++frameCount < MaxFrames)
             return true;
         StopListening();

@@ -12,63 +12,63 @@ public sealed class DelayedVision
     // The longest way of a thing in one frame. A collider that has moved further came out of a pool again and belongs to another thing.
     private const float MaxMovePerFrame = 6;
 
-    private readonly Queue<List<Sight>> delayedSights = new();
+    private readonly Queue<List<SeenObject>> delayedObjects = new();
     private readonly ContactHit[] overlaps = new ContactHit[4096];
     private readonly VisibleDangerFinder dangerFinder = new();
-    private List<Sight> visibleSights = [];
-    private Dictionary<Collider2D, Sight> previousSights = [];
-    private Dictionary<Collider2D, Sight> currentSights = [];
+    private List<SeenObject> visibleObjects = [];
+    private Dictionary<Collider2D, SeenObject> previousObjects = [];
+    private Dictionary<Collider2D, SeenObject> currentObjects = [];
 
     /// <summary>The field as it is now; pilots see it <see cref="ReactionDelayFrames"/> frames later.</summary>
-    public List<Sight> PresentSights { get; private set; } = [];
+    public List<SeenObject> PresentObjects { get; private set; } = [];
 
     /// <summary>Looks at the present frame, and returns what pilots see now. This must be called once in each frame.</summary>
-    public List<Sight> Observe()
+    public List<SeenObject> Observe()
     {
         // The list that was returned last is no longer needed, so it is reused.
-        visibleSights.Clear();
-        CollectSights(visibleSights);
-        dangerFinder.AddVisibleDangers(visibleSights);
-        PresentSights = visibleSights;
-        delayedSights.Enqueue(visibleSights);
-        visibleSights = delayedSights.Count > ReactionDelayFrames ? delayedSights.Dequeue() : [];
-        return visibleSights;
+        visibleObjects.Clear();
+        CollectVisibleObjects(visibleObjects);
+        dangerFinder.AddVisibleDangers(visibleObjects);
+        PresentObjects = visibleObjects;
+        delayedObjects.Enqueue(visibleObjects);
+        visibleObjects = delayedObjects.Count > ReactionDelayFrames ? delayedObjects.Dequeue() : [];
+        return visibleObjects;
     }
 
-    private static Sight? CreateSight(Collider2D collider)
+    private static SeenObject? CreateSeenObject(Collider2D collider)
     {
         var bounds = collider.Bounds;
         if (collider.SceneObject.Layer == GlobalConst.EnemybulletLayer)
-            return Sight.FromBox(SightKind.Bullet, bounds.Center, bounds.Size / 2);
+            return SeenObject.FromBox(SeenObjectKind.Bullet, bounds.Center, bounds.Size / 2);
         return collider.GetComponentInParent<ShipView_Enemy>() switch
         {
-            null => Sight.FromBox(SightKind.Pickup, bounds.Center, bounds.Size / 2),
-            ShipView_E_Saw saw => new Sight(SightKind.Area, bounds.Center, Vector2.Zero, saw.Reach),
-            ShipView_Obstacle => Sight.FromBox(SightKind.Area, bounds.Center, bounds.Size / 2),
+            null => SeenObject.FromBox(SeenObjectKind.Pickup, bounds.Center, bounds.Size / 2),
+            ShipView_E_Saw saw => new SeenObject(SeenObjectKind.Area, bounds.Center, Vector2.Zero, saw.Reach),
+            ShipView_Obstacle => SeenObject.FromBox(SeenObjectKind.Area, bounds.Center, bounds.Size / 2),
             // Skips the trigger around an enemy's hull, which is larger than the hull and only there to be hit by bullets.
             _ when collider.IsTrigger => null,
-            ShipView_E_Mine mine => new Sight(SightKind.Enemy, bounds.Center, Vector2.Zero, mine.blastRadius),
-            _ => Sight.FromBox(SightKind.Enemy, bounds.Center, bounds.Size / 2),
+            ShipView_E_Mine mine => new SeenObject(SeenObjectKind.Enemy, bounds.Center, Vector2.Zero, mine.blastRadius),
+            _ => SeenObject.FromBox(SeenObjectKind.Enemy, bounds.Center, bounds.Size / 2),
         };
     }
 
     // Fog hides everything but bullets.
-    private static bool IsHiddenByFog(in Sight sight)
-        => sight.Kind != SightKind.Bullet && GlobalConstData.SpriteFog is { ActiveSelf: true } fog
+    private static bool IsHiddenByFog(in SeenObject sight)
+        => sight.Kind != SeenObjectKind.Bullet && GlobalConstData.SpriteFog is { ActiveSelf: true } fog
             && Vector2.Distance(sight.Center, StageDataManager.GetPlayerPos().AsVector2()) > fog.GetComponent<CircleFrog>()!.Range;
 
-    private void CollectSights(List<Sight> sights)
+    private void CollectVisibleObjects(List<SeenObject> sights)
     {
-        (previousSights, currentSights) = (currentSights, previousSights);
-        currentSights.Clear();
+        (previousObjects, currentObjects) = (currentObjects, previousObjects);
+        currentObjects.Clear();
         var count = Contacts.OverlapBox(Vector2.Zero, 2 * GlobalConstData.MoveRectSize, 0, overlaps, VisibleLayerMask);
         foreach (var hit in overlaps.AsSpan(0, count))
         {
-            if (CreateSight(hit.Collider) is not { } sight || IsHiddenByFog(sight))
+            if (CreateSeenObject(hit.Collider) is not { } sight || IsHiddenByFog(sight))
                 continue;
-            if (previousSights.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.Position, sight.Position) < MaxMovePerFrame)
+            if (previousObjects.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.AxisStart, sight.AxisStart) < MaxMovePerFrame)
                 sights.Add(sight = sight.WithMovementSince(last));
-            currentSights[hit.Collider] = sight;
+            currentObjects[hit.Collider] = sight;
         }
     }
 }

@@ -14,14 +14,14 @@ public sealed class HordePilot
     private static readonly Vector2 ScreenCenter = new(540, 960);
 
     private readonly float[] crowdByDirection = new float[DirectionCount];
-    private bool isTouching;
+    private bool isTouchingScreen;
 
     public InputEvent[] GetNextInput()
     {
         if (!StageConstData.CheckPlayerAbleControl() || StageDataManager.RuntimePlayer is not { shipAlive: ShipAliveEnum.Alive })
-            return isTouching ? Release() : [];
-        var begins = !isTouching;
-        isTouching = true;
+            return isTouchingScreen ? LiftFinger() : [];
+        var begins = !isTouchingScreen;
+        isTouchingScreen = true;
         return [new InputEvent(begins ? InputKind.Down : InputKind.Move, ScreenCenter + ChooseFingerOffset() * new Vector2(1, -1))];
     }
 
@@ -56,9 +56,9 @@ public sealed class HordePilot
             => crowdByDirection[i] + (crowdByDirection[(i + 1) % DirectionCount] + crowdByDirection[(i + DirectionCount - 1) % DirectionCount]) / 2;
     }
 
-    private InputEvent[] Release()
+    private InputEvent[] LiftFinger()
     {
-        isTouching = false;
+        isTouchingScreen = false;
         return [new InputEvent(InputKind.Up)];
     }
 }

@@ -12,7 +12,7 @@ public abstract class Pilot(DelayedVision eyes)
 
     private readonly OfferDismisser offerDismisser = new();
     private Vector2 fingerPosition;
-    private bool isTouching;
+    private bool isTouchingScreen;
 
     /// <summary>A pilot that can win that battle.</summary>
     public static Pilot CreateFor(Mission mission, DelayedVision eyes)
@@ -23,21 +23,21 @@ public abstract class Pilot(DelayedVision eyes)
     {
         var sights = eyes.Observe();
         if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl() || !StageDataManager.PlayerTrans.IsAlive())
-            return isTouching ? Release() : offerDismisser.GetNextInput();
+            return isTouchingScreen ? LiftFinger() : offerDismisser.GetNextInput();
         var ship = StageDataManager.PlayerTrans.Position.AsVector2();
         var step = GetFingerMovement(ship, sights);
-        fingerPosition = isTouching ? fingerPosition + step : ship;
-        var kind = isTouching ? InputKind.Move : InputKind.Down;
-        isTouching = true;
+        fingerPosition = isTouchingScreen ? fingerPosition + step : ship;
+        var kind = isTouchingScreen ? InputKind.Move : InputKind.Down;
+        isTouchingScreen = true;
         return [new InputEvent(kind, new Vector2(fingerPosition.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - fingerPosition.Y) * PixelsPerUnit)];
     }
 
     /// <summary>How far the finger goes in this frame.</summary>
-    protected abstract Vector2 GetFingerMovement(Vector2 ship, List<Sight> sights);
+    protected abstract Vector2 GetFingerMovement(Vector2 ship, List<SeenObject> sights);
 
-    private InputEvent[] Release()
+    private InputEvent[] LiftFinger()
     {
-        isTouching = false;
+        isTouchingScreen = false;
         return [new InputEvent(InputKind.Up)];
     }
 }

@@ -32,13 +32,13 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
             CheckRange(0, BotReport.Mission.id == FirstBattleId ? MaxFirstFireSeconds : float.MaxValue, BotReport.FirstFireSeconds, "seconds until the first bullet");
             CheckRange(GetTrack(BotReport.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, BotReport.AverageDangerCount, "bullets on the field");
             CheckRange(0, MaxHits, BotReport.HitTimes.Count, "hits");
-            CheckRange(90, 150, BotReport.Seconds, "seconds of a mission");
+            CheckRange(90, 150, BotReport.DurationSeconds, "seconds of a mission");
             CheckRange(6, 10, BotReport.WaveCount, "waves");
             CheckRange(0, 3, BotReport.MaxSecondsWithoutEnemy, $"seconds without an enemy until {BotReport.MaxWaitWithoutEnemyEnd}");
-            CheckRange(0.3f, 1, BotReport.EarlySmallKillSeconds, "seconds to end a small enemy at first");
-            CheckRange(0.3f, 1, BotReport.LateSmallKillSeconds, "seconds to end a small enemy at last");
-            CheckRange(1.5f, 7, BotReport.LargeKillSeconds, "seconds to end a large enemy");
-            CheckRange(45, 75, BotReport.BossSeconds > 0 ? BotReport.BossSeconds : null, "seconds to end a boss");
+            CheckRange(0.3f, 1, BotReport.EarlySmallEnemyKillSeconds, "seconds to end a small enemy at first");
+            CheckRange(0.3f, 1, BotReport.LateSmallEnemyKillSeconds, "seconds to end a small enemy at last");
+            CheckRange(1.5f, 7, BotReport.LargeEnemyKillSeconds, "seconds to end a large enemy");
+            CheckRange(45, 75, BotReport.BossFightSeconds > 0 ? BotReport.BossFightSeconds : null, "seconds to end a boss");
             CheckRange(GetTrack(BotReport.Mission) == 3 ? 4.5f : 5, 8, BotReport.HitsToDestroyShip, "hits that the ship survives");
             CheckRange(GetTrack(BotReport.Mission) == 3 ? 6 : 8, float.MaxValue, BotReport.MinGapWidth, $"units between bullets at {BotReport.MinGapTime}");
             return faults;

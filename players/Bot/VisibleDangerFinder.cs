@@ -14,16 +14,16 @@ public sealed class VisibleDangerFinder
 
     private readonly Dictionary<Renderer, VlyBullet?> bulletsByRenderer = [];
     private readonly Dictionary<(Renderer, int), Warning> warnings = [];
-    private Dictionary<(Renderer, int), Sight> previousSights = [];
-    private Dictionary<(Renderer, int), Sight> currentSights = [];
+    private Dictionary<(Renderer, int), SeenObject> previousDangers = [];
+    private Dictionary<(Renderer, int), SeenObject> currentDangers = [];
     private int frame;
 
     /// <summary>Adds the dangers that are drawn in this frame. This must be called once in each frame.</summary>
-    public void AddVisibleDangers(List<Sight> sights)
+    public void AddVisibleDangers(List<SeenObject> sights)
     {
         frame++;
-        (previousSights, currentSights) = (currentSights, previousSights);
-        currentSights.Clear();
+        (previousDangers, currentDangers) = (currentDangers, previousDangers);
+        currentDangers.Clear();
         var drawn = Runtime.Current.Drawing.SortedComponents;
         drawn.Refresh();
         for (var rank = 0; rank < drawn.Count; rank++)
@@ -46,7 +46,7 @@ public sealed class VisibleDangerFinder
                     if (isBeam)
                         AddBeam(line, i, from, to, line.StartWidth, sights);
                     else if (from != to)
-                        RememberWarning(line, i, new Sight(SightKind.Beam, from, to - from, line.StartWidth / 2));
+                        RememberWarning(line, i, new SeenObject(SeenObjectKind.Beam, from, to - from, line.StartWidth / 2));
                 }
             }
             else if (entry.Renderer is MeshRenderer mesh && HasMaterialPrefix(mesh, BeamMaterialPrefix))
@@ -58,7 +58,7 @@ public sealed class VisibleDangerFinder
             else if (entry.Renderer is MeshRenderer circle && HasMaterialPrefix(circle, WarningMaterialPrefix))
             {
                 var edge = circle.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - circle.Transform.Position;
-                RememberWarning(circle, 0, new Sight(SightKind.Area, circle.Transform.Position.AsVector2(), Vector2.Zero, edge.Length()));
+                RememberWarning(circle, 0, new SeenObject(SeenObjectKind.Area, circle.Transform.Position.AsVector2(), Vector2.Zero, edge.Length()));
             }
         }
 
@@ -67,7 +67,7 @@ public sealed class VisibleDangerFinder
             if (warning.LastFrame < frame - WarningMemoryFrames)
                 warnings.Remove(part);
             else
-                sights.Add(warning.Sight with { SecondsUntilDangerous = MathF.Max(WarningFrames - (frame - warning.FirstFrame), 0) / 60f });
+                sights.Add(warning.Danger with { SecondsUntilDangerous = MathF.Max(WarningFrames - (frame - warning.FirstFrame), 0) / 60f });
         }
     }
 
@@ -79,37 +79,37 @@ public sealed class VisibleDangerFinder
 
     private static Vector2 ToWorldPosition(Renderer renderer, Vector3 point) => renderer.Transform.ToWorldPoint(point).AsVector2();
 
-    private void AddBeam(Renderer renderer, int part, Vector2 from, Vector2 to, float width, List<Sight> sights)
+    private void AddBeam(Renderer renderer, int part, Vector2 from, Vector2 to, float width, List<SeenObject> sights)
     {
-        var sight = TrackMovement(renderer, part, new Sight(SightKind.Beam, from, to - from, width / 2));
+        var sight = TrackMovement(renderer, part, new SeenObject(SeenObjectKind.Beam, from, to - from, width / 2));
         if (from != to)
             sights.Add(sight);
     }
 
-    private Sight TrackMovement(Renderer renderer, int part, Sight sight)
-        => currentSights[(renderer, part)] = previousSights.TryGetValue((renderer, part), out var last) ? sight.WithMovementSince(last) : sight;
+    private SeenObject TrackMovement(Renderer renderer, int part, SeenObject sight)
+        => currentDangers[(renderer, part)] = previousDangers.TryGetValue((renderer, part), out var last) ? sight.WithMovementSince(last) : sight;
 
     // Keeps a warning without its movement, because people can't guess how it turns.
-    private void RememberWarning(Renderer mark, int part, Sight sight)
+    private void RememberWarning(Renderer mark, int part, SeenObject sight)
     {
         var first = warnings.TryGetValue((mark, part), out var last) && last.LastFrame == frame - 1 ? last.FirstFrame : frame;
         warnings[(mark, part)] = new Warning(sight, first, frame);
     }
 
-    private void AddArea(SpriteRenderer sprite, List<Sight> sights)
+    private void AddArea(SpriteRenderer sprite, List<SeenObject> sights)
     {
         if (!bulletsByRenderer.TryGetValue(sprite, out var bullet))
             bulletsByRenderer[sprite] = bullet = sprite.GetComponentInParent<VlyBullet>();
         var place = sprite.Transform.Position.AsVector2();
         var info = bullet?.bulletInfo;
         if (bullet is VlyBullet_Stay or VlyBullet_Range)
-            sights.Add(new Sight(SightKind.Area, place, Vector2.Zero, info!.GetParam(0)));
+            sights.Add(new SeenObject(SeenObjectKind.Area, place, Vector2.Zero, info!.GetParam(0)));
         else if (bullet is VlyBullet_StayBox)
-            sights.Add(Sight.FromBox(SightKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
+            sights.Add(SeenObject.FromBox(SeenObjectKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
         // A bullet whose collider is still off: it will be dangerous soon, and may already fly.
         else if (bullet is { m_collider2ds: [{ Enabled: false } collider, ..] })
-            sights.Add(TrackMovement(sprite, 0, Sight.FromBox(SightKind.Bullet, place, collider.Bounds.Size / 2)));
+            sights.Add(TrackMovement(sprite, 0, SeenObject.FromBox(SeenObjectKind.Bullet, place, collider.Bounds.Size / 2)));
     }
 
-    private readonly record struct Warning(Sight Sight, int FirstFrame, int LastFrame);
+    private readonly record struct Warning(SeenObject Danger, int FirstFrame, int LastFrame);
 }

@@ -27,7 +27,7 @@ public static class NewPlayerSimulator
                 FindButton<GetShipUI>("btnBGClose"),
                 FindButton<SevenDayLoginUI>("btn_exit"),
             ];
-            return buttons.FirstOrDefault(static button => button is { ActiveInHierarchy: true } && Finger.FindTapPosition(button) is not null);
+            return buttons.FirstOrDefault(static button => button is { ActiveInHierarchy: true } && TapHitTest.FindTapPosition(button) is not null);
         }
     }
 
@@ -63,5 +63,5 @@ public static class NewPlayerSimulator
         HangupControl.I.SetGetHangupRwdTimer();
     }
 
-    private static SceneObject? FindButton<T>(string button) where T : BaseUI => WindowExits.FindOpenWindow<T>()?.objectList.GetValueOrDefault(button);
+    private static SceneObject? FindButton<T>(string button) where T : BaseUI => WindowFinder.FindOpenWindow<T>()?.objectList.GetValueOrDefault(button);
 }

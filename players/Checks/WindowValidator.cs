@@ -73,7 +73,7 @@ public static class WindowValidator
     // Pages that the bars and buttons of the home screen would cover. A picture of the window alone doesn't show this fault.
     private static IEnumerable<string> FindPagesBelowHome(BaseUI window)
     {
-        if (window is UIOrderBase || window.gameObject.GetComponent<KitPage>() is null)
+        if (window is UIOrderBase || window.gameObject.GetComponent<KitPageMarker>() is null)
             return [];
         return [$"a page that lies below home's bars, as {window.GetType().Name} is no {nameof(UIOrderBase)}"];
     }
@@ -81,7 +81,7 @@ public static class WindowValidator
     // Where players pay with diamonds, they must see how many they have: on home's bar, or on a counter of the page.
     private static IEnumerable<string> FindMissingDiamondCounters(BaseUI window)
     {
-        if (window.gameObject.GetComponent<KitPage>() is null || GetHomeBarState(window) is UIShowState.ShowAll or UIShowState.Show2)
+        if (window.gameObject.GetComponent<KitPageMarker>() is null || GetHomeBarState(window) is UIShowState.ShowAll or UIShowState.Show2)
             return [];
         var takesDiamonds = window.gameObject.GetComponentsInChildren<PriceTag>().Exists(static price => ShowsDiamond(price.Icon));
         var countsDiamonds = window.gameObject.GetComponentsInChildren<KitCounter>().Exists(static counter => ShowsDiamond(counter.Icon));
@@ -102,14 +102,14 @@ public static class WindowValidator
         if (shown.GetComponentInChildren<KitSkipOverlay>() is not null)
             return [];
         return shown.GetComponentsInChildren<Button>()
-            .Where(static button => button.IsUsable && Finger.FindTapPosition(button.SceneObject) is null && !Finger.CanScrollIntoView(button.Transform))
+            .Where(static button => button.IsUsable && TapHitTest.FindTapPosition(button.SceneObject) is null && !TapHitTest.IsScrolledOutOfView(button.Transform))
             .Select(static button => $"no finger reaches the button '{button.Name}'");
     }
 
     // Buttons that look usable, though a press on their middle does nothing.
     private static IEnumerable<string> FindButtonsWithoutEffect(SceneObject shown)
         => shown.GetComponentsInChildren<KitButton>()
-            .Where(static button => LooksUsable(button) && !HasClickHandler(button.SceneObject) && !Finger.CanScrollIntoView(button.Transform))
+            .Where(static button => LooksUsable(button) && !HasClickHandler(button.SceneObject) && !TapHitTest.IsScrolledOutOfView(button.Transform))
             .Select(static button => $"a press on the button '{button.Name}' does nothing");
 
     // Everything that can be pressed but is too small for a finger. The size includes all graphics that belong to the control.
@@ -122,12 +122,12 @@ public static class WindowValidator
     // Controls that make no sound when pressed. A control that fills the window only closes it, and closing has a sound of its own.
     private static IEnumerable<string> FindSilentButtons(SceneObject shown)
         => shown.GetComponentsInChildren<Selectable>()
-            .Where(control => control is Button or Toggle && control.IsUsable && control.GetComponent<ButtonSink>() is null
+            .Where(control => control is Button or Toggle && control.IsUsable && control.GetComponent<ButtonPressEffect>() is null
                 && !FillsWindow(shown.RectTransform, control.SceneObject.RectTransform))
             .Select(static control => $"a press makes no sound: '{control.Name}'");
 
     private static IEnumerable<string> FindTunesOverMusic(SceneObject shown)
-        => shown.GetComponentsInChildren<KitMotion>()
+        => shown.GetComponentsInChildren<KitWindowAnimation>()
             .Where(static motion => motion is { Sound: AudioDefine.ui_victory_2028 or AudioDefine.ui_lose_2025, PausesMusic: false })
             .Select(static motion => $"'{motion.Name}' plays a tune over the music");
 
@@ -138,7 +138,7 @@ public static class WindowValidator
 
     private static bool HasClickHandler(SceneObject button)
     {
-        if (Finger.FindClickedObject(button) is not { } clicked)
+        if (TapHitTest.FindClickedObject(button) is not { } clicked)
             return false;
         foreach (var component in clicked.Components)
             if (HandlesClicks(component))
@@ -149,11 +149,11 @@ public static class WindowValidator
     private static bool HandlesClicks(Component component) => component.IsRunning && component switch
     {
         // These components only play a sound.
-        ButtonSink or AutoBindSound => false,
+        ButtonPressEffect or AutoBindSound => false,
         EventListener listener => listener.onClick is not null,
         UIVideoBtn video => video.IsUsable,
         Button button => button.IsUsable && (button.Clicked.HasListeners
-            || button.Clicked.Targets?.Any(static target => target.Component is not (ButtonSink or AutoBindSound)) == true),
+            || button.Clicked.Targets?.Any(static target => target.Component is not (ButtonPressEffect or AutoBindSound)) == true),
         _ => component is IPointerClick,
     };
 

@@ -25,7 +25,7 @@ public static class ItemInventory
            where now.Key is not (Energy or MilitaryExperienceItemId) && now.Value > before.GetValueOrDefault(now.Key)
            select $"{now.Value - before.GetValueOrDefault(now.Key)} of {now.Key}";
 
-    public static string Format()
+    public static string FormatItemCounts()
     {
         var counts = CountItems().Where(static count => count.Value != 0).OrderBy(static count => count.Key);
         return string.Join(' ', counts.Select(static count => $"{count.Key}*{count.Value}"));

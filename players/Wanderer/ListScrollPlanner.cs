@@ -9,7 +9,7 @@ public static class ListScrollPlanner
     /// <summary>Returns from where to where a finger has to drag the list, or null if dragging wouldn't help.</summary>
     public static (Vector2 From, Vector2 To)? FindDrag(SceneObject target)
     {
-        if (target is not { ActiveInHierarchy: true, Transform: RectTransform } || !Finger.CanScrollIntoView(target.Transform))
+        if (target is not { ActiveInHierarchy: true, Transform: RectTransform } || !TapHitTest.IsScrolledOutOfView(target.Transform))
             return null;
         if (target.Transform.GetComponentInParent<ScrollView>()?.Viewport is not { } view)
             return null;

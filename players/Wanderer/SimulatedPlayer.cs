@@ -5,7 +5,7 @@ namespace Pavik.Players;
 
 /// <summary>A simulated player who taps everything on the screen that asks for a tap, until nothing does any more.</summary>
 /// <param name="fight">Decides a battle that has begun, and tells whether it was won.</param>
-public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> tell)
+public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Action<string> tell)
 {
     private const int SettleFrames = 6;
     private const int ServiceWaitMilliseconds = 4;
@@ -14,13 +14,13 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
     private const int MaxIdleWaits = 100;
 
     // The number of taps before a battle that lead to its mode alone. The taps before these lead to other modes as well.
-    private const int TapsPerMode = 2;
+    private const int TapsToReachMode = 2;
 
     // Players who level something up tap several times in a row.
     private const int TapsPerLevelUp = 8;
 
     // Parts of the names of buttons that lead out of the game or the account. The player never taps them out of curiosity.
-    private static readonly string[] AvoidedButtons = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
+    private static readonly string[] AvoidedButtonNames = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
 
     // The windows whose buttons start battles.
     private static readonly string[] BattleStartWindows = [nameof(FightPrepareUI), nameof(SwitchShipUI)];
@@ -58,12 +58,12 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
 
     // The last taps that have led to the present window. Taps that come before every battle are left out.
     private IEnumerable<string> RecentTaps
-        => tapTrail.Where(static step => !StartsBattle(step) && !step.Contains(nameof(AutoBattleTipUI))).TakeLast(TapsPerMode);
+        => tapTrail.Where(static step => !StartsBattle(step) && !step.Contains(nameof(AutoBattleTipUI))).TakeLast(TapsToReachMode);
 
     // Races are flown in the campaign's missions, so only the taps tell whether this is a race.
     private bool IsRace => tapTrail.Exists(static step => step.Contains(nameof(RaceShipUI)));
 
-    private bool IsInCampaign => !IsRace && WindowExits.FindOpenWindow<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
+    private bool IsPreparingCampaignMission => !IsRace && WindowFinder.FindOpenWindow<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
@@ -95,9 +95,9 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
         if (IsInBattle)
         {
             // The battle is paused while this menu is open, so the player closes it.
-            if (WindowExits.FindOpenWindow<BattleBuffMenuUI>() is { } menu && WindowExits.FindExitButtons(menu).FirstOrDefault() is { } back)
+            if (WindowFinder.FindOpenWindow<BattleBuffMenuUI>() is { } menu && WindowFinder.FindExitButtons(menu).FirstOrDefault() is { } back)
                 return CloseWindow(back);
-            if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WindowExits.FindOpenWindow<GuideUI>() is null)
+            if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WindowFinder.FindOpenWindow<GuideUI>() is null)
                 PlayBattle();
             return Wait();
         }
@@ -119,38 +119,38 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
             return true;
         }
 
-        if (WindowExits.OpenWindows.SelectMany(WindowExits.FindExitButtons).MinBy(exit => failedExitCounts.GetValueOrDefault(exit.Path)) is { } exit)
+        if (WindowFinder.OpenWindows.SelectMany(WindowFinder.FindExitButtons).MinBy(exit => failedExitCounts.GetValueOrDefault(exit.Path)) is { } exit)
             return CloseWindow(exit);
-        var isAtHome = Arrival.IsHomeReady && WindowExits.FrontWindow is null;
+        var isAtHome = Arrival.IsHomeReady && WindowFinder.FrontWindow is null;
         return !isAtHome && Wait();
     }
 
     private bool Wait()
     {
-        var before = WindowExits.SceneDescription;
-        if (WindowExits.FindOpenWindow<PvpMatchingUI>() is null)
+        var before = WindowFinder.SceneDescription;
+        if (WindowFinder.FindOpenWindow<PvpMatchingUI>() is null)
             hand.RunIdleFrames(SettleFrames);
         else
             AwaitOpponent();
-        idleWaitCount = before == WindowExits.SceneDescription ? idleWaitCount + 1 : 0;
+        idleWaitCount = before == WindowFinder.SceneDescription ? idleWaitCount + 1 : 0;
         if (idleWaitCount < MaxIdleWaits)
             return true;
-        ReportError($"{WindowExits.FrontWindowName} holds him");
+        ReportError($"{WindowFinder.FrontWindowName} holds him");
         return false;
     }
 
     private bool ShouldTap(TapTarget call) => interestTracker.IsInteresting(call.Path) && call.Reason switch
     {
-        TapReason.NextScreen when StartsBattle(call.Path) => (IsInCampaign ? RemainingMissions : RemainingBattles) > 0,
-        _ when LeadsToBattle(call) => true,
+        TapReason.NextScreen when StartsBattle(call.Path) => (IsPreparingCampaignMission ? RemainingMissions : RemainingBattles) > 0,
+        _ when LeadsToWantedBattle(call) => true,
         TapReason.Curiosity => RemainingCuriosityTaps > 0 && CountTaps(call) == 0
-            && !WindowExits.HasExitName(call.SceneObject.Name) && !Array.Exists(AvoidedButtons, call.Path.Contains),
+            && !WindowFinder.HasExitName(call.SceneObject.Name) && !Array.Exists(AvoidedButtonNames, call.Path.Contains),
         _ => !battleEntryTaps.Contains(call.Path),
     };
 
-    private (TapReason Kind, int Taps) GetPriority(TapTarget call) => LeadsToBattle(call) ? (TapReason.Badge, -1) : (call.Reason, CountTaps(call));
+    private (TapReason Kind, int Taps) GetPriority(TapTarget call) => LeadsToWantedBattle(call) ? (TapReason.Badge, -1) : (call.Reason, CountTaps(call));
 
-    private bool LeadsToBattle(TapTarget call)
+    private bool LeadsToWantedBattle(TapTarget call)
         => RemainingBattles > 0 && Array.Exists(BattleButtonPath, step => call.Path.EndsWith(step, StringComparison.Ordinal));
 
     private static bool StartsBattle(string step) => Array.Exists(BattleStartWindows, step.Contains);
@@ -159,21 +159,21 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
 
     private void TapAndRecord(TapTarget call)
     {
-        var front = WindowExits.FrontWindow;
+        var front = WindowFinder.FrontWindow;
         var had = ItemInventory.CountItems();
-        var before = ItemInventory.Format();
+        var before = ItemInventory.FormatItemCounts();
         var isFlying = IsInBattle;
         hand.Tap(call.TapPosition, call.SceneObject.GetComponent<LongPressButton>() is null ? 1 : TapsPerLevelUp);
         hand.RunIdleFrames(SettleFrames);
         for (var i = 0; i < MaxServiceWaits && PendingRequests.HasAny; i++)
             AwaitService();
-        var isIdle = front == WindowExits.FrontWindow && before == ItemInventory.Format();
-        if (call.Reason == TapReason.ClaimReward && front != WindowExits.FrontWindow && CountTaps(call) == 0)
+        var isIdle = front == WindowFinder.FrontWindow && before == ItemInventory.FormatItemCounts();
+        if (call.Reason == TapReason.ClaimReward && front != WindowFinder.FrontWindow && CountTaps(call) == 0)
             TapAgain(call, had);
         tell($"{front?.GetType().Name ?? "home"}: {call.Reason} {call.Path}{(isIdle ? ", which changes nothing" : "")}");
         idleWaitCount = 0;
         hasWaitedForButtons = false;
-        hasFrontWindowChanged = front != WindowExits.FrontWindow;
+        hasFrontWindowChanged = front != WindowFinder.FrontWindow;
         interestTracker.ReduceInterest(call, isIdle);
         // A tap on the home screen begins a new trail, unless the last tap has opened a group of entries and this tap chooses one of them.
         var isOfGroup = tapTrail.LastOrDefault()?.EndsWith(InterestTracker.GroupButtonSuffix, StringComparison.Ordinal) == true;
@@ -238,14 +238,14 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
 
     private bool CloseWindow(TapTarget exit)
     {
-        var windows = WindowExits.OpenWindows.Count();
-        tell($"{WindowExits.FrontWindowName}: out by {exit.Path}");
+        var windows = WindowFinder.OpenWindows.Count();
+        tell($"{WindowFinder.FrontWindowName}: out by {exit.Path}");
         // The player has found nothing to do in this window, so the tap that opened it isn't repeated in this visit.
         if (hasFrontWindowChanged && RecentTaps.LastOrDefault() is { } last)
             interestTracker.LoseInterest(last);
         hasFrontWindowChanged = false;
         hand.Tap(exit.TapPosition);
-        if (hand.RunUntil(() => WindowExits.OpenWindows.Count() < windows, 2 * SettleFrames))
+        if (hand.RunUntil(() => WindowFinder.OpenWindows.Count() < windows, 2 * SettleFrames))
             idleWaitCount = failedExitCounts[exit.Path] = 0;
         else
             failedExitCounts[exit.Path] = failedExitCounts.GetValueOrDefault(exit.Path) + 1;
@@ -258,7 +258,7 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
         // Names the object in the middle of the screen, because it may be what blocks the player.
         var cover = InterfaceHitTest.FindFrontmost(new Vector2(FrameData.Width, FrameData.Height) / 2);
         var inFront = cover is null ? "nothing" : new TapTarget(TapReason.NextScreen, cover).Path;
-        Errors.Add($"{what} after {string.Join(", ", tapTrail.TakeLast(4))} ({WindowExits.SceneDescription}; in front is '{inFront}').");
+        Errors.Add($"{what} after {string.Join(", ", tapTrail.TakeLast(4))} ({WindowFinder.SceneDescription}; in front is '{inFront}').");
         tell(Errors[^1]);
     }
 }

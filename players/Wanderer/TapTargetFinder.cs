@@ -9,7 +9,7 @@ public static class TapTargetFinder
     // The picture that marks a card whose reward can be taken.
     private const string ClaimableCardSprite = "CardTake";
 
-    private static GuideUI? Guide => WindowExits.FindOpenWindow<GuideUI>();
+    private static GuideUI? Guide => WindowFinder.FindOpenWindow<GuideUI>();
 
     /// <summary>Whether a guide has begun but doesn't point at anything yet.</summary>
     public static bool IsGuidePending => Guide is { VisibleStep: null };
@@ -41,15 +41,15 @@ public static class TapTargetFinder
     {
         if (call.SceneObject is not { ActiveInHierarchy: true, Transform: RectTransform })
             return null;
-        return Finger.FindTapPosition(call.SceneObject) is { } place ? call with { TapPosition = place } : null;
+        return TapHitTest.FindTapPosition(call.SceneObject) is { } place ? call with { TapPosition = place } : null;
     }
 
     private static bool IsOnHomeScreen(SceneObject target)
-        => WindowExits.FrontWindow is not null && (IsInWindow<HomeMenuUI>(target) || IsInWindow<UserStateUI>(target));
+        => WindowFinder.FrontWindow is not null && (IsInWindow<HomeMenuUI>(target) || IsInWindow<UserStateUI>(target));
 
     private static bool IsInWindow<T>(SceneObject target) where T : BaseUI
     {
-        var window = WindowExits.FindOpenWindow<T>()?.transform;
+        var window = WindowFinder.FindOpenWindow<T>()?.transform;
         for (Transform? at = target.Transform; at is not null; at = at.Parent)
             if (at == window)
                 return true;

@@ -120,7 +120,7 @@ public sealed class BattleExamples : WindowExamples
         window.Get<BtnVideo>("btnDouble").OnSubmit();
     }
 
-    private static void ShowBattle()
+    private static void ShowBattleState()
     {
         StageConstData.Life = 1;
         StageConstData.BigSkill = 2;
@@ -134,14 +134,14 @@ public sealed class BattleExamples : WindowExamples
     // Shows the text that appears when the player drags the ship while the autopilot flies.
     private static void ShowIgnoredDrag(BattlePlayerStateUI window)
     {
-        ShowBattle();
+        ShowBattleState();
         window.Get<Text>("Txt_APTip").Content = LangText.GetText("flyYourself");
     }
 
     // Shows the text that appears a frame after a press on the locked autopilot.
     private static void ShowLockedAutopilot(BattlePlayerStateUI window)
     {
-        ShowBattle();
+        ShowBattleState();
         window.Get("AutoBattleHint").SetActive(true);
     }
 

@@ -34,7 +34,7 @@ public sealed class EndlessLaneExamples : WindowExamples
             PlayDataControl.I.SetData($"EndlessLevelFinish_{200000 + passed}", 2);
         // Removes the rewards of past weeks, because their window would cover the lane.
         DailyDataControl.I.SetData(StrConst.SendRankRwd, 0);
-        ChallengeControl.I.ShowMap();
+        ChallengeControl.I.ShowEndlessMap();
     }
 
     private static void ChooseLevel(int level) => MsgDispatcher.SendMessage(StrConst.ChangeLevel, level);

@@ -21,8 +21,8 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         For<EquipUpLevelUI>(Beginner, [GunSlot]),
         .. CreatePressExamples<EquipUpLevelUI>(GunSlot, PrepareLevelUp, "btn_upLevel"),
         For<EquipUpLevelUI>(MaxedOut, [CharmSlot]),
-        For<EquipUpStepUI>(Beginner, [GunSlot], static () => PrepareStepUp(GunSlot)),
-        .. CreatePressExamples<EquipUpStepUI>(CharmSlot, static () => PrepareStepUp(CharmSlot), "btn_upStep"),
+        For<EquipUpStepUI>(Beginner, [GunSlot], static () => PrepareBreakthrough(GunSlot)),
+        .. CreatePressExamples<EquipUpStepUI>(CharmSlot, static () => PrepareBreakthrough(CharmSlot), "btn_upStep"),
         For<EarlyUnLockTipUI>(Beginner, [5]),
         For<EquipSuitPropUI>(Midway),
         For<EquipSuitPropUI>(MaxedOut),
@@ -67,7 +67,7 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         UserItemControl.I.OnlyAddItem(PartsItemId, 1_000);
     }
 
-    private static void PrepareStepUp(int slot)
+    private static void PrepareBreakthrough(int slot)
     {
         PrepareLevelUp();
         UserItemControl.I.OnlyAddItem(SealsItemId, 10);

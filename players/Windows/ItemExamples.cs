@@ -9,9 +9,9 @@ public sealed class ItemExamples : WindowExamples
 {
     private const int TicketItemId = 1004;
     private const int LetterItemId = 3004;
-    private const int KestrelPlansId = 5002;
-    private const int ThistlePlansId = 5003;
-    private const int AnvilPlansId = 5004;
+    private const int KestrelPlansItemId = 5002;
+    private const int ThistlePlansItemId = 5003;
+    private const int AnvilPlansItemId = 5004;
     private const int AnvilItemId = 60004;
     private const int OldBellItemId = 70004;
 
@@ -22,13 +22,13 @@ public sealed class ItemExamples : WindowExamples
         For<ItemDetalUI>(MaxedOut, [OldBellItemId]),
         For<LackingItemUI>(Beginner, [Diamonds]),
         For<LackingItemUI>(Beginner, [Gold]),
-        For<LackingItemUI>(Beginner, [KestrelPlansId], WinStars),
-        For<LackingItemUI>(Midway, [ThistlePlansId], UnlockAllItemSources),
+        For<LackingItemUI>(Beginner, [KestrelPlansItemId], WinStars),
+        For<LackingItemUI>(Midway, [ThistlePlansItemId], UnlockAllItemSources),
         For<LackingItemUI>(MaxedOut, [LetterItemId], static () => DailyDataControl.I.SetData(StrConst.LuckyDraw_DailyCostCount, 3)),
-        For<LackingItemUI>(MaxedOut, [AnvilPlansId]),
-        For<LackingItemUI>(MaxedOut, [AnvilPlansId], static () => GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish)),
+        For<LackingItemUI>(MaxedOut, [AnvilPlansItemId]),
+        For<LackingItemUI>(MaxedOut, [AnvilPlansItemId], static () => GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish)),
         For<ShortagesUI>(Beginner, [Gold]),
-        For<ShortagesUI>(Midway, [AnvilPlansId]),
+        For<ShortagesUI>(Midway, [AnvilPlansItemId]),
     ];
 
     private static void WinStars()
@@ -41,7 +41,7 @@ public sealed class ItemExamples : WindowExamples
     {
         BossInfoDictionary.GetParamList().ForEach(static boss => PlayDataControl.I.SetData(StrConst.BeatSingleBossDegree + boss.id, 1));
         var goods = StoreControl.I.GetGoodsOnSale();
-        goods[0] = DailyGoodsDictionary.GetParamList().Find(static goods => goods.sTRItemID == ThistlePlansId)!;
+        goods[0] = DailyGoodsDictionary.GetParamList().Find(static goods => goods.sTRItemID == ThistlePlansItemId)!;
         goods[0].goodsState = 1;
         PlayDataControl.I.SetDailyGoodsList(goods);
     }

@@ -8,7 +8,7 @@ public sealed class LoginExamples : WindowExamples
 {
     private const string WeekTimerKey = MyGlobalEventType.CD_LoginRewardRefreshTimer_New;
 
-    private static readonly VersionManager Version = new();
+    private static readonly VersionManager VersionManager = new();
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -24,7 +24,7 @@ public sealed class LoginExamples : WindowExamples
         For<SevenDaySignUI>(Midway, given: static () => ReachSignInDay(day: 3)),
         For<SevenDaySignUI>(MaxedOut, given: static () => ReachSignInDay(day: 7)),
         For<UserStateUI>(Midway, given: static () => ReachSignInDay(day: 2), then: OpenEvents),
-        For<VersionRewardUI>(MaxedOut, [Version], AddVersionReward),
+        For<VersionRewardUI>(MaxedOut, [VersionManager], AddVersionReward),
     ];
 
     private static void SetUpLoginDays(int days, int taken)
@@ -64,7 +64,7 @@ public sealed class LoginExamples : WindowExamples
     private static void AddVersionReward()
     {
         VersionRewardDictionary.Instance.TempInit("""{ "id": 1, "Des": "Packs_Words", "rewards": [1002, 30, 4003, 2] }""");
-        Version.versionRewards.Clear();
-        Version.versionRewards.Add(1);
+        VersionManager.versionRewards.Clear();
+        VersionManager.versionRewards.Add(1);
     }
 }

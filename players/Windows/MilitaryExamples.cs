@@ -6,14 +6,14 @@ namespace Pavik.Players;
 
 public sealed class MilitaryExamples : WindowExamples
 {
-    private const int ShortLogId = 1071;
+    private const int ShortLogItemId = 1071;
     private const int SecondLookoutLevel = 7;
     private const int FirstAdmiralLevel = 26;
 
     protected override IEnumerable<WindowExample> All =>
     [
         For<MilitaryRankUI>(Beginner),
-        For<MilitaryRankUI>(Midway, given: static () => UserItemControl.I.OnlyAddItem(ShortLogId, 12)),
+        For<MilitaryRankUI>(Midway, given: static () => UserItemControl.I.OnlyAddItem(ShortLogItemId, 12)),
         For<MilitaryRankUI>(MaxedOut),
         // Three moments: a star flies to its place, lands and glows.
         For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: UpgradeRank, frames: 15),

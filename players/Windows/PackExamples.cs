@@ -46,7 +46,7 @@ public sealed class PackExamples : WindowExamples
         PlayDataControl.I.AddData(StrConst.PurchaseCount, 450);
         PlayDataControl.I.AddData(StrConst.PurchaseCountUSA, 45000);
         DailyPackControl.I.ReceiveStepRwd(11);
-        DailyPackControl.I.CountPurchaseDay();
+        DailyPackControl.I.RecordPurchaseDay();
     }
 
     private static void SetDailyData(params (string Key, int Value)[] values)

@@ -10,7 +10,7 @@ public sealed class VoyageExamples : WindowExamples
 
     private static readonly List<UserItemData> Rewards = [new(1001, 1200), new(2001, 4)];
 
-    private static int PromisedRewardId => ExploreCDRewardDictionary.GetParamList()[0].id;
+    private static int CountdownRewardId => ExploreCDRewardDictionary.GetParamList()[0].id;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -19,12 +19,12 @@ public sealed class VoyageExamples : WindowExamples
         For<ExploreUI>(Midway, given: HangarExamples.OpenHomeBars, then: StartVoyage, frames: 135),
         For<ExploreUI>(Midway, given: static () => UseUpFuel(videos: 1)),
         For<ExploreUI>(Midway, given: static () => UseUpFuel(videos: 0)),
-        .. ExChapterDictionary.GetParamList().Select(static voyage => For<ExploreUI>(MaxedOut, given: () => ChooseVoyage(voyage.id))),
+        .. ExChapterDictionary.GetParamList().Select(static voyage => For<ExploreUI>(MaxedOut, given: () => ChooseVoyageWithPendingRewards(voyage.id))),
         For<ExploreMainUI>(Midway, []),
         For<ExploreMainUI>(MaxedOut, []),
         For<ExploreCompletenessUI>(Midway, [VoyageId, 60]),
         For<ExploreCompletenessUI>(MaxedOut, [VoyageId, 100], given: static () => ExploreSystemControl.DataFacade.SetProgressReward(VoyageId, [1, 2])),
-        For<ExploreCDRewardUI>(Midway, [PromisedRewardId, 0], given: static () => AddPendingReward(OnGoingRewardType.CountDown)),
+        For<ExploreCDRewardUI>(Midway, [CountdownRewardId, 0], given: static () => AddPendingReward(OnGoingRewardType.CountDown)),
         For<ExploreDGRewardUI>(Midway, [GetEventId(panel: 27), 0, 240], given: static () => AddPendingReward(OnGoingRewardType.DeliverGoods)),
         For<ExploreSPRewardUI>(Midway, [GetEventId(panel: 13), 0], given: static () => AddPendingReward(OnGoingRewardType.SearchPeople)),
         For<EnergyObtainUI>(Midway, [0]),
@@ -47,7 +47,7 @@ public sealed class VoyageExamples : WindowExamples
     }
 
     /// <summary>Chooses a voyage. Three rewards are already under way to the player, and one of them can be taken.</summary>
-    private static void ChooseVoyage(int voyage)
+    private static void ChooseVoyageWithPendingRewards(int voyage)
     {
         ExploreSystemControl.DataFacade.ChangeChapter(voyage);
         AddPendingReward(OnGoingRewardType.CountDown);
@@ -59,6 +59,6 @@ public sealed class VoyageExamples : WindowExamples
     private static void AddPendingReward(OnGoingRewardType type)
     {
         var waiting = ExploreSystemControl.EventOnGoingCtrl;
-        waiting.AddOnGoingReward(PromisedRewardId, waiting.SetOnGoingReward(Rewards), type);
+        waiting.AddOnGoingReward(CountdownRewardId, waiting.SetOnGoingReward(Rewards), type);
     }
 }

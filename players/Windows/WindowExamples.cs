@@ -9,7 +9,7 @@ public abstract class WindowExamples
     protected abstract IEnumerable<WindowExample> All { get; }
 
     /// <summary>The examples of a window. A window without any is opened without arguments, once for each player.</summary>
-    public static IReadOnlyList<WindowExample> Of(Type window)
+    public static IReadOnlyList<WindowExample> GetExamplesFor(Type window)
     {
         var features = TypeCatalogue.Of(typeof(WindowExamples).Assembly).FindTypesDerivedFrom<WindowExamples>();
         var examples = features.SelectMany(static feature => ((WindowExamples)Activator.CreateInstance(feature)!).All);

@@ -4,18 +4,18 @@ namespace Pavik.ContentBuilder;
 public sealed class BuildOutputFolder : IDisposable
 {
     private readonly FileLock folderLock;
-    private readonly string draftFolder;
+    private readonly string temporaryFolder;
 
     /// <summary>Opens the folder. Waits until no other build uses it.</summary>
     public BuildOutputFolder(string folder)
     {
         Location = Directory.CreateDirectory(folder).FullName;
         folderLock = FileLock.TryAcquire(GetPath("build.lock"), TimeSpan.MaxValue)!;
-        draftFolder = GetPath("build.drafts");
+        temporaryFolder = GetPath("build.drafts");
         // An interrupted build may have left drafts behind.
-        if (Directory.Exists(draftFolder))
-            Directory.Delete(draftFolder, recursive: true);
-        Directory.CreateDirectory(draftFolder);
+        if (Directory.Exists(temporaryFolder))
+            Directory.Delete(temporaryFolder, recursive: true);
+        Directory.CreateDirectory(temporaryFolder);
     }
 
     public string Location { get; }
@@ -31,7 +31,7 @@ public sealed class BuildOutputFolder : IDisposable
     // The file is replaced and not rewritten, so that a running game keeps the version that it has open.
     private void ReplaceFile(string path, Action<string> write)
     {
-        var draft = Path.Combine(draftFolder, Path.GetRandomFileName());
+        var draft = Path.Combine(temporaryFolder, Path.GetRandomFileName());
         write(draft);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.Move(draft, path, overwrite: true);

@@ -28,7 +28,7 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
         problems.AddRange(tree.Problems);
         var assetSums = tree.Bundles.SelectMany(bundle => bundle.Assets).AsParallel().Select(asset => (asset, ContentChecksum.Of(asset))).ToDictionary();
         var sums = tree.Bundles.ConvertAll(bundle => ContentChecksum.Of(bundle.Assets.Select(asset => assetSums[asset]), seed));
-        var checkedSum = ContentChecksum.OfAll(sums);
+        var checkedSum = ContentChecksum.OfWholeContent(sums);
         if (previousBuild.LastValidChecksum == checkedSum && previousBuild.Bundles.All(bundle => File.Exists(GetBundlePath(bundle.Name))))
             return true;
 

@@ -28,7 +28,7 @@ internal static class ContentChecksum
         => Of(Encoding.UTF8.GetBytes($"{BundleFormat.Version}|{seed}|{string.Join('|', assetSums)}"));
 
     /// <summary>The checksum of the whole content. It covers everything on which the check of the content depends, including the game's classes.</summary>
-    public static string OfAll(IEnumerable<string> bundleSums)
+    public static string OfWholeContent(IEnumerable<string> bundleSums)
     {
         var classVersions = TemplateClasses.ComponentAssemblies.Select(assembly => $"{assembly.ManifestModule.ModuleVersionId}").Order();
         return Of(Encoding.UTF8.GetBytes(string.Join('|', bundleSums.Concat(classVersions))));

@@ -58,7 +58,7 @@ internal sealed class SourceTree
     }
 
     // Battles load the drawing as an atlas. Its name has only the last folder and the file's name, such as "Bosses/Foreman".
-    private static SourceBundle CreateBattleBundle(SourceAsset drawing)
+    private static SourceBundle CreateBattleDrawingBundle(SourceAsset drawing)
     {
         var path = AssetKinds.Atlas.Folder + string.Join('/', drawing.Path.Split('/')[^2..]);
         var battleDrawing = drawing with { Path = path, Importer = ImporterRegistry.BattleDrawing };
@@ -110,7 +110,7 @@ internal sealed class SourceTree
             var asset = CreateAsset(file, shared);
             Bundles.Add(new SourceBundle(asset.BundleName, [asset]));
             if (VectorDrawing.IsShownInBattles(file))
-                Bundles.Add(CreateBattleBundle(asset));
+                Bundles.Add(CreateBattleDrawingBundle(asset));
         }
 
         foreach (var inner in FindSubfolders(folder, path))

@@ -23,7 +23,7 @@ internal sealed class GameSession : IDisposable
     private readonly SoundDevice? soundDevice;
     private readonly PosixSignalRegistration[] signalRegistrations;
     private ScreenshotRenderer? screenshotRenderer;
-    private ScreenshotRenderer? captureRenderer;
+    private ScreenshotRenderer? requestedScreenshotRenderer;
     private ServiceWatchdog? serviceWatchdog;
 
     public GameSession(ProgramOptions options)
@@ -56,7 +56,7 @@ internal sealed class GameSession : IDisposable
         window = new GameWindow(options.WindowSize) { UsesVerticalSync = !options.HasFixedFrameRate };
         warmUp.Wait();
         runtime = new Runtime(settings);
-        DeviceReport.InitializeDeviceInfo(runtime.Device, window);
+        DeviceInfoReader.InitializeDeviceInfo(runtime.Device, window);
         ChooseServer(options);
         DesktopBridge.IsDeveloperMode = options.IsDeveloperMode;
         CLog.SetIsShowLog(options.IsDeveloperMode);
@@ -114,7 +114,7 @@ internal sealed class GameSession : IDisposable
         try
         {
             if (options.ServerName is { } named)
-                IpConfig.Choose(named);
+                IpConfig.ChooseServer(named);
             else
                 IpConfig.ChooseDefaultServer(options.ServerNameOrDefault);
         }
@@ -179,10 +179,10 @@ internal sealed class GameSession : IDisposable
     /// <summary>Takes a screenshot if the game has asked for one. It always has the size of the game's own picture, not that of the window.</summary>
     private void TakeRequestedScreenshot(FrameData frame)
     {
-        if (frame.Capture is not { } wanted)
+        if (frame.CaptureOperation is not { } wanted)
             return;
-        captureRenderer ??= new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(FrameData.Width, FrameData.Height));
-        var picture = captureRenderer.Take(frame);
+        requestedScreenshotRenderer ??= new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(FrameData.Width, FrameData.Height));
+        var picture = requestedScreenshotRenderer.Take(frame);
         runtime.MainThread.Post(() => wanted.Finish(picture));
     }
 }

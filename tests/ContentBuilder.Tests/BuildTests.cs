@@ -28,15 +28,15 @@ public sealed class BuildTests : IDisposable
             .AddFile("bundles/Textures/defs.svg", SharedSvg.Replace("#ff0000", "#00ff00"))
             .AddFile("bundles/Materials/Fog.mat.xml", "<Material Shader='Plain' _Color='#ff0000' _Depth='2' _mask='Sky'/>")
             .AddFile("bundles/UI/Shop/ShopUI.prefab.xml", "<Object><Use Template='Item/Cell'/></Object>")
-            .AddFile("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Common/Square' Look='Fog' Facts='Item/Facts'/></Object>")
-            .AddFile("bundles/Item/Facts.asset.xml", "<BuildFacts Count='3'/>")
+            .AddFile("bundles/Item/Cell.prefab.xml", "<Object><BuiltComponent Icon='Common/Square' Look='Fog' Facts='Item/Facts'/></Object>")
+            .AddFile("bundles/Item/Facts.asset.xml", "<BuiltAsset Count='3'/>")
             .AddFile("bundles/Scene/Main.scene.xml", "<Scene><Object Name='World'/></Scene>")
             .AddFile("packed/UI/Wait.prefab.xml", "<Object Name='Wait'/>");
         Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         var shop = Bundle.Open("UI/Shop/ShopUI.prefab.strova3d")!;
-        var part = shop.Load<SceneObject>(shop.AssetNames[0])!.GetComponentInChildren<BuildPart>()!;
+        var part = shop.Load<SceneObject>(shop.AssetNames[0])!.GetComponentInChildren<BuiltComponent>()!;
         Assert.Equal(
             (new Vector2(20, 12), new Vector2(0, 1), new Vector4(4), 200),
             (part.Icon!.Size, part.Icon.Pivot, part.Icon.Border, part.Icon.PixelsPerUnit));
@@ -73,7 +73,7 @@ public sealed class BuildTests : IDisposable
             .AddFile("bundles/UIAtlas/Suits/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>"
                 + "<rect id='hull' width='4' height='4' fill='red'/><rect id='sail' width='4' height='4' fill='blue'/></svg>")
             .AddFile("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail'><use href='#*'/></svg>")
-            .AddFile("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Suits/Kite_sail'/></Object>");
+            .AddFile("bundles/Item/Cell.prefab.xml", "<Object><BuiltComponent Icon='Suits/Kite_sail'/></Object>");
         Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
@@ -126,14 +126,14 @@ public sealed class BuildTests : IDisposable
               <g id='body'><rect y='60' width='100' height='40' fill='blue'/></g>
               <g id='face'><rect x='30' y='10' width='40' height='40' fill='white'/></g>
             </svg>
-            """).AddFile("bundles/Item/Fighter.prefab.xml", "<Object><BuildPart Icon='People/Oda/face'/></Object>");
+            """).AddFile("bundles/Item/Fighter.prefab.xml", "<Object><BuiltComponent Icon='People/Oda/face'/></Object>");
         Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         Assert.Equal([("body", new Vector2(100, 40)), ("face", new Vector2(40, 40))], LayersIn("Textures/Drawings/People"));
         Assert.Equal([("body", new Vector2(50, 20)), ("face", new Vector2(20, 20))], LayersIn("UIAtlas/People"));
 
-        content.AddFile("bundles/Item/Fighter.prefab.xml", "<Object><BuildPart Icon='People/Oda/hat'/></Object>");
+        content.AddFile("bundles/Item/Fighter.prefab.xml", "<Object><BuiltComponent Icon='People/Oda/hat'/></Object>");
         Assert.False(content.Build());
 
         static IEnumerable<(string, Vector2)> LayersIn(string folder)
@@ -160,14 +160,14 @@ public sealed class BuildTests : IDisposable
 
     [Theory]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Nothing/></Object>", "bundles/A.prefab.xml(2): error: Nothing: there is no such component")]
-    [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart Icon='Common/Round'/></Object>",
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<BuiltComponent Icon='Common/Round'/></Object>",
         "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Use Template='A'/></Object>", "bundles/A.prefab.xml(2): error: there is no SceneObject 'A'")]
-    [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart></Object>", "bundles/A.prefab.xml(2): error: ")]
-    [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPrt' Method='Take'/></Clicked></Button></Object>",
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<BuiltComponent></Object>", "bundles/A.prefab.xml(2): error: ")]
+    [InlineData("bundles/A.prefab.xml", "<Object><BuiltComponent/><Button><Clicked>\n<Targets Component='.:BuildPrt' Method='Take'/></Clicked></Button></Object>",
         "bundles/A.prefab.xml(2): error: there is no component 'BuildPrt'")]
-    [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPart' Method='Tke'/></Clicked></Button></Object>",
-        "bundles/A.prefab.xml(2): error: EventBinding: BuildPart has no public method 'Tke'")]
+    [InlineData("bundles/A.prefab.xml", "<Object><BuiltComponent/><Button><Clicked>\n<Targets Component='.:BuiltComponent' Method='Tke'/></Clicked></Button></Object>",
+        "bundles/A.prefab.xml(2): error: EventBinding: BuiltComponent has no public method 'Tke'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Canvas SortingLayer='Tpo'/></Object>",
         "bundles/A.prefab.xml(2): error: Canvas: there is no sorting layer 'Tpo'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<LangText Key='Gone'/></Object>", "bundles/A.prefab.xml(2): error: LangText: there is no text 'Gone'")]
@@ -180,7 +180,7 @@ public sealed class BuildTests : IDisposable
         + "<Tracks Property='Scael' Keys='0:1 1:2'/></Clips></ClipPlayer></Object>",
         "bundles/A.prefab.xml(3): error: ClipTrack: 'Sun' has no '/.Scael'")]
     [InlineData("bundles/Materials/A.mat.xml", "<Material _mask='Gone'/>", "bundles/Materials/A.mat.xml(1): error: there is no Texture 'Gone'")]
-    [InlineData("packed/A.asset.xml", "<BuildFacts Count='x'/>", "packed/A.asset.xml(1): error: BuildFacts.Count: 'x' is not a whole number")]
+    [InlineData("packed/A.asset.xml", "<BuiltAsset Count='x'/>", "packed/A.asset.xml(1): error: BuiltAsset.Count: 'x' is not a whole number")]
     [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg'\nwidth='9' height='9' data-pivot='3'/>",
         "bundles/Textures/A.svg(2): error: data-pivot")]
     [InlineData("bundles/Textures/A.svg", "<svgg xmlns='http://www.w3.org/2000/svg'/>", "bundles/Textures/A.svg(1): error: a drawing begins with <svg")]
@@ -290,12 +290,12 @@ public sealed class BuildTests : IDisposable
     {
         content.AddFile("bundles/data/Table.txt", "rows").AddFile("bundles/Note.txt", "text");
         Assert.True(content.Build());
-        var plain = CheckFiles(File.ReadAllBytes(content.GetBundlePath(AppSetting.ABFiles)));
+        var plain = CheckAndReadFileList(File.ReadAllBytes(content.GetBundlePath(AppSetting.ABFiles)));
         Assert.True(content.Build("seed"));
-        var hidden = CheckFiles(XXTEAHelper.Decrypt(File.ReadAllBytes(content.GetBundlePath(AppSetting.ABFiles)), GameConst.PackedConfigKey));
+        var hidden = CheckAndReadFileList(XXTEAHelper.Decrypt(File.ReadAllBytes(content.GetBundlePath(AppSetting.ABFiles)), GameConst.PackedConfigKey));
         Assert.Equal((plain.Head + "|seed", plain.Sizes["note.txt.strova3d"] + Bundle.LeadingPaddingLength), (hidden.Head, hidden.Sizes["note.txt.strova3d"]));
 
-        (string Head, Dictionary<string, long> Sizes) CheckFiles(byte[] list)
+        (string Head, Dictionary<string, long> Sizes) CheckAndReadFileList(byte[] list)
         {
             var lines = Encoding.UTF8.GetString(list).TrimEnd().Split('\n');
             var sizes = new Dictionary<string, long>();
@@ -310,16 +310,16 @@ public sealed class BuildTests : IDisposable
         }
     }
 
-    public sealed class BuildPart : Component
+    public sealed class BuiltComponent : Component
     {
         public Sprite? Icon;
         public Material? Look;
-        public BuildFacts? Facts;
+        public BuiltAsset? Facts;
 
         public void Take() { }
     }
 
-    public sealed class BuildFacts : Asset
+    public sealed class BuiltAsset : Asset
     {
         public int Count;
     }

@@ -81,7 +81,7 @@ public sealed class BundleTests : IDisposable
     public void AsyncLoadsFinishInTheNextFrame()
     {
         TestContent.OpenAtlas("Common", "Star");
-        var opening = Bundle.OpenAsync(TestContent.WriteBundle(AssetKinds.Template, "Ship", "<Object><LoadPart Icon='Common/Star'/></Object>"));
+        var opening = Bundle.OpenAsync(TestContent.WriteBundle(AssetKinds.Template, "Ship", "<Object><LoadedComponent Icon='Common/Star'/></Object>"));
         var missing = Bundle.OpenAsync("gone");
         Assert.False(opening.IsDone || missing.IsDone);
         run.RunFrames();
@@ -91,7 +91,7 @@ public sealed class BundleTests : IDisposable
         Assert.False(loading.IsDone || other.IsDone);
         run.RunFrames();
         Assert.True(other is { IsDone: true, Result: null });
-        Assert.Equal("Star", loading.Result!.GetComponent<LoadPart>()!.Icon!.Name);
+        Assert.Equal("Star", loading.Result!.GetComponent<LoadedComponent>()!.Icon!.Name);
         Assert.Same(loading.Result, opening.Result.Load<SceneObject>("Ship"));
     }
 
@@ -99,16 +99,16 @@ public sealed class BundleTests : IDisposable
     public void AssetsInUseSurviveReleasingAndUnloading()
     {
         var atlas = TestContent.OpenAtlas("Common", "Star", "Moon");
-        var template = TestContent.LoadTemplate("<Object><LoadPart Icon='Common/Star'/></Object>");
+        var template = TestContent.LoadTemplate("<Object><LoadedComponent Icon='Common/Star'/></Object>");
         var clone = template.Clone();
-        var icon = clone.GetComponent<LoadPart>()!.Icon!;
+        var icon = clone.GetComponent<LoadedComponent>()!.Icon!;
         Bundle.ReleaseUnusedAssets();
         Assert.Same(icon.Texture, Assert.Single(LoadedObjects.Find<Texture>()));
         Assert.Same(icon, atlas.Load<SpriteAtlas>("Common")!.GetSprite("star"));
 
         Bundle.UnloadAll();
         run.RunFrames();
-        Assert.Same(icon, clone.GetComponent<LoadPart>()!.Icon);
+        Assert.Same(icon, clone.GetComponent<LoadedComponent>()!.Icon);
         Assert.Null(atlas.Load<SpriteAtlas>("Common"));
         Assert.Contains("unloaded", Assert.Single(run.LoggedTexts));
     }
@@ -250,13 +250,13 @@ public sealed class BundleTests : IDisposable
     {
         var answer = TestContent.OpenAtlas("Late", "Star").Load<SpriteAtlas>("Late");
         SpriteAtlas.Wanted += (name, give) => give(name == "Early" ? answer : null);
-        Assert.Equal("Star", TestContent.LoadTemplate("<Object><LoadPart Icon='Early/Star'/></Object>").GetComponent<LoadPart>()!.Icon!.Name);
+        Assert.Equal("Star", TestContent.LoadTemplate("<Object><LoadedComponent Icon='Early/Star'/></Object>").GetComponent<LoadedComponent>()!.Icon!.Name);
     }
 
     [Fact]
     public void ALoadedSceneWaitsForActivationThenReplacesTheOldScene()
     {
-        TestContent.OpenBundle(AssetKinds.Scene, "Arena", "<Scene><Object Name='A'><LoadPart Peer='#b'/></Object><Object Name='B' Id='b'/></Scene>");
+        TestContent.OpenBundle(AssetKinds.Scene, "Arena", "<Scene><Object Name='A'><LoadedComponent Peer='#b'/></Object><Object Name='B' Id='b'/></Scene>");
         var old = new SceneObject("old");
         var load = Runtime.Current.Scenes.LoadAsync("Arena");
         load.AllowsActivation = false;
@@ -267,9 +267,9 @@ public sealed class BundleTests : IDisposable
         load.AllowsActivation = true;
         Assert.False(load.IsDone);
         run.RunFrames();
-        Assert.Equal((true, 1, "Arena"), (load.IsDone, load.Progress, Runtime.Current.Scenes.Active.Name));
+        Assert.Equal((true, 1, "Arena"), (load.IsDone, load.Progress, Runtime.Current.Scenes.ActiveScene.Name));
         Assert.False(old.IsAlive());
-        var part = Runtime.Current.Scenes.FindComponent<LoadPart>()!;
+        var part = Runtime.Current.Scenes.FindComponent<LoadedComponent>()!;
         Assert.Equal(("B", "B"), (part.Peer!.Name, part.FoundAtOnce));
 
         var missing = Runtime.Current.Scenes.LoadAsync("Nowhere");
@@ -277,7 +277,7 @@ public sealed class BundleTests : IDisposable
         run.RunFrames();
         Assert.Equal((true, null), (missing.IsDone, missing.Scene));
         Assert.Equal(2, another.Scene!.RootCount);
-        Assert.NotSame(another.Scene, Runtime.Current.Scenes.Active);
+        Assert.NotSame(another.Scene, Runtime.Current.Scenes.ActiveScene);
     }
 
     private static SpriteRenderer ShowTexture(Texture texture)
@@ -291,7 +291,7 @@ public sealed class BundleTests : IDisposable
     private List<TextureChangeKind> GetTextureChanges(int frames)
         => [.. Enumerable.Range(0, frames).SelectMany(_ => run.RunFrames().TextureChanges.Select(static change => change.Kind).ToList())];
 
-    public sealed class LoadPart : Component
+    public sealed class LoadedComponent : Component
     {
         public Sprite? Icon;
         public SceneObject? Peer;
@@ -299,6 +299,6 @@ public sealed class BundleTests : IDisposable
         [field: NotInTemplate]
         public string? FoundAtOnce { get; private set; }
 
-        protected internal override void OnCreated() => FoundAtOnce = Runtime.Current.Scenes.FindObject("B")?.Name;
+        protected internal override void OnCreated() => FoundAtOnce = Runtime.Current.Scenes.FindActiveObject("B")?.Name;
     }
 }

@@ -15,7 +15,7 @@ public sealed class SoundRecipeTests : IDisposable
     {
         var clip = BuildClip("sound", $"<Sound Notes='{note}---'><Tones Wave='{wave}'/></Sound>");
         var swings = 0;
-        for (var i = 1; i < clip.Frequency; i++)
+        for (var i = 1; i < clip.SampleRate; i++)
             if (clip.Samples[i - 1] < 0 && clip.Samples[i] >= 0)
                 swings++;
         Assert.Equal(frequency, swings, tolerance: 1);
@@ -34,7 +34,7 @@ public sealed class SoundRecipeTests : IDisposable
     [Fact]
     public void MusicLoopsWithoutAClick()
     {
-        content.AddFile("orchestra.xml", "<Orchestra><Instruments Name='Bell' Echo='0.5' ReverbVolume='0.5'><Tones Volume='0:1 1:0'/></Instruments></Orchestra>");
+        content.AddFile("orchestra.xml", "<Orchestra><Instruments Name='Bell' EchoVolume='0.5' ReverbVolume='0.5'><Tones Volume='0:1 1:0'/></Instruments></Orchestra>");
         var clip = BuildClip("music", "<Music Tempo='240'><Patterns Name='Last' Instrument='Bell' Notes='...A4'/><Sections PatternNames='Last' Chords='Am F'/></Music>");
         Assert.Equal(2, clip.Length, 0.001);
 

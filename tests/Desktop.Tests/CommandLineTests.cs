@@ -18,7 +18,7 @@ public sealed class CommandLineTests
         Assert.Equal(7ul, options.Seed);
         Assert.Equal(60, options.FixedFrameRate);
         Assert.Equal("taps.txt", options.InputFile);
-        Assert.Equal([new Shot(300, "menu.png"), new Shot(400, "a=b.png")], options.Screenshots);
+        Assert.Equal([new ScreenshotRequest(300, "menu.png"), new ScreenshotRequest(400, "a=b.png")], options.Screenshots);
         Assert.Equal(600, options.MaxFrameCount);
         Assert.True(options.StartsHordeBattle && options.IsDeveloperMode && options.IsVerbose);
     }

@@ -17,11 +17,11 @@ public sealed class EventListTests
         Assert.DoesNotMatch(@"(?<!</summary>)\n    public const", living.Split("    // Names of countdowns")[0]);
 
         var used = Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
-            .SelectMany(code => Find($@"\b{Path.GetFileNameWithoutExtension(file)}\.(\w+)", File.ReadAllText(code)));
-        Assert.Equal(ListNames(living).Order(), ListNames(list).Intersect(used).Order());
+            .SelectMany(code => FindNames($@"\b{Path.GetFileNameWithoutExtension(file)}\.(\w+)", File.ReadAllText(code)));
+        Assert.Equal(FindEventNames(living).Order(), FindEventNames(list).Intersect(used).Order());
     }
 
-    private static IEnumerable<string> ListNames(string list) => Find(@"const string (\w+)", list);
+    private static IEnumerable<string> FindEventNames(string list) => FindNames(@"const string (\w+)", list);
 
-    private static IEnumerable<string> Find(string pattern, string text) => Regex.Matches(text, pattern).Select(static match => match.Groups[1].Value);
+    private static IEnumerable<string> FindNames(string pattern, string text) => Regex.Matches(text, pattern).Select(static match => match.Groups[1].Value);
 }

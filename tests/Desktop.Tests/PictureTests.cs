@@ -20,7 +20,7 @@ public sealed class PictureTests : IDisposable
 
     private readonly GameWindow window = new((Width, Height));
     private readonly FrameRenderer renderer;
-    private readonly FrameData frame = new() { ValueCount = 4 };
+    private readonly FrameData frame = new() { ShaderVectorCount = 4 };
 
     public PictureTests()
     {
@@ -34,10 +34,10 @@ public sealed class PictureTests : IDisposable
     public void TheDeviceReportDescribesTheWindowAndGraphics()
     {
         using var runtime = new Runtime();
-        DeviceReport.InitializeDeviceInfo(runtime.Device, window);
+        DeviceInfoReader.InitializeDeviceInfo(runtime.Device, window);
         runtime.Device.Refresh();
         var (graphics, display) = (runtime.Device.Graphics, runtime.Device.Window.DisplayMode);
-        Assert.True(graphics.Supports(3, 3));
+        Assert.True(graphics.SupportsOpenGL(3, 3));
         Assert.NotEmpty(graphics.Name);
         Assert.True(graphics.MaxTextureSize >= 1024);
         Assert.True(display is { Width: > 0, Height: > 0 });
@@ -110,12 +110,12 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void OnlyMeshesHideDrawingsBehindThem()
     {
-        AddCommand(AddQuad(0, Red, depth: 0.2f) with { Depth = DepthMode.TestAndWrite });
-        AddCommand(AddQuad(0, Green, depth: 0.8f) with { Depth = DepthMode.TestAndWrite });
+        AddCommand(AddQuad(0, Red, depth: 0.2f) with { DepthMode = DepthMode.TestAndWrite });
+        AddCommand(AddQuad(0, Green, depth: 0.8f) with { DepthMode = DepthMode.TestAndWrite });
         AddCommand(AddQuad(1, Red, depth: 0.2f));
         AddCommand(AddQuad(1, Green, depth: 0.8f));
-        AddCommand(AddQuad(2, Red, depth: 0.2f) with { Depth = DepthMode.TestOnly });
-        AddCommand(AddQuad(2, Green, depth: 0.8f) with { Depth = DepthMode.TestOnly });
+        AddCommand(AddQuad(2, Red, depth: 0.2f) with { DepthMode = DepthMode.TestOnly });
+        AddCommand(AddQuad(2, Green, depth: 0.8f) with { DepthMode = DepthMode.TestOnly });
         var picture = TakeScreenshot();
         Assert.Equal(Red.ToString(), picture(0));
         Assert.Equal(Green.ToString(), picture(1));
@@ -125,11 +125,11 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void AFrameWithMeshesHasSmoothEdges()
     {
-        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRight) with { Depth = DepthMode.TestAndWrite });
+        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRight) with { DepthMode = DepthMode.TestAndWrite });
         var pixels = new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(Width, Height)).Take(frame).Pixels;
         Assert.InRange(pixels[Width / 4 * 4 + 1], 140, 240);
 
-        frame.Commands[0] = frame.Commands[0] with { Depth = DepthMode.None };
+        frame.Commands[0] = frame.Commands[0] with { DepthMode = DepthMode.None };
         pixels = new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(Width, Height)).Take(frame).Pixels;
         Assert.Equal(255, pixels[Width / 4 * 4 + 1]);
     }
@@ -137,7 +137,7 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public unsafe void SoftwareDriversShowMeshesWithoutSmoothEdges()
     {
-        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRight) with { Depth = DepthMode.TestAndWrite });
+        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRight) with { DepthMode = DepthMode.TestAndWrite });
         Assert.InRange(DrawAndReadGreen(BatchingStrategy.MultiTexture), 140, 240);
         Assert.Equal(255, DrawAndReadGreen(BatchingStrategy.SingleTexture));
 
@@ -175,10 +175,10 @@ public sealed class PictureTests : IDisposable
             frame.TextureIds.Add(texture.Id);
         }
 
-        for (; frame.ValueCount < FrameData.VectorsPerShaderBlock * (Slots + 1); frame.ValueCount++)
+        for (; frame.ShaderVectorCount < FrameData.VectorsPerShaderBlock * (Slots + 1); frame.ShaderVectorCount++)
         {
-            var block = frame.ValueCount / FrameData.VectorsPerShaderBlock;
-            frame.Values[frame.ValueCount] = new Vector4(dice.NextSingle(), dice.NextSingle(), dice.NextSingle(), block - 1);
+            var block = frame.ShaderVectorCount / FrameData.VectorsPerShaderBlock;
+            frame.ShaderVectors[frame.ShaderVectorCount] = new Vector4(dice.NextSingle(), dice.NextSingle(), dice.NextSingle(), block - 1);
         }
 
         for (var i = 0; i < Effects * Slots; i++)
@@ -189,7 +189,7 @@ public sealed class PictureTests : IDisposable
             {
                 corner.Position = new Vector3((corner.Position.X + slot) * 4 / Slots, (corner.Position.Y + i / Slots) / Effects, 0);
                 corner.Kind |= (uint)(i / Slots << 8);
-                corner.Values = (uint)(FrameData.VectorsPerShaderBlock * (slot + 1));
+                corner.ValuesIndex = (uint)(FrameData.VectorsPerShaderBlock * (slot + 1));
             }
         }
 
@@ -238,7 +238,7 @@ public sealed class PictureTests : IDisposable
         Viewport = viewport,
         ClearsColor = true,
         ClearsDepth = true,
-        Background = background,
+        BackgroundColor = background,
     });
 
     private void AddCommand(DrawCommand command) => frame.Commands.Add(command);

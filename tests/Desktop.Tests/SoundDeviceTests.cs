@@ -43,7 +43,7 @@ public sealed unsafe class SoundDeviceTests : IDisposable
     }
 
     private static SoundCommand CreatePlayCommand(AudioClip clip)
-        => new(SoundCommandKind.Play, VoiceId: 1, clip, Volume: 1, Pitch: 1, Loops: true, Position: 0);
+        => new(SoundCommandKind.Play, VoiceId: 1, clip, Volume: 1, Pitch: 1, Loops: true, PlaybackTime: 0);
 
     // This is a separate method, because a local variable of the test would keep the clip in memory.
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -6,7 +6,7 @@ namespace Pavik.Desktop.Tests;
 public sealed class TestScriptTests
 {
     // The first program ends only after the second one has begun; the second one crashes.
-    private const string TwoPrograms = """
+    private const string TwoProgramsScript = """
         #!/usr/bin/env bash
         case "$*" in
             *" -list full") printf 'Test method: Tests.Some.Test\nID: test\n' ;;
@@ -21,7 +21,7 @@ public sealed class TestScriptTests
         """;
 
     // Each run prints the ids of the tests that it was given.
-    private const string LargeProgram = """
+    private const string LargeProgramScript = """
         #!/usr/bin/env bash
         case "$*" in
             *" -list full")
@@ -37,7 +37,7 @@ public sealed class TestScriptTests
         """;
 
     // This program ignores the signals to end, like a test program with a server that handles these signals itself.
-    private const string StubbornProgram = """
+    private const string StubbornProgramScript = """
         #!/usr/bin/env bash
         case "$*" in
             *" -list full") printf 'Test method: Tests.Some.Test\nID: test\n' ;;
@@ -51,7 +51,7 @@ public sealed class TestScriptTests
     public void TestProgramsRunInParallelButPrintInOrder()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows() || Environment.ProcessorCount == 1, "Nothing runs side by side there.");
-        using var checkout = new StandInCheckout("test", TwoPrograms);
+        using var checkout = new StandInCheckout("test", TwoProgramsScript);
         checkout.WriteFile("tests/First/First.csproj");
         checkout.WriteFile("tests/Second/Second.csproj");
         Assert.Equal(["first begins", "first ends", "Total: 9, Errors: 1, Failed: 2, Skipped: 1, Not Run: 1", "second", "5 passed, 4 failed"], checkout.Run());
@@ -65,7 +65,7 @@ public sealed class TestScriptTests
     public void ALargeTestProgramRunsOnlyTheChosenTestsInSlices(string words, int tests, int runs)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
-        using var checkout = new StandInCheckout("test", LargeProgram);
+        using var checkout = new StandInCheckout("test", LargeProgramScript);
         checkout.WriteFile("tests/Large/Large.csproj");
         // Under a heavy load, bash may forget the exit codes of programs that have ended. Here, it always does.
         checkout.EnvironmentVariables["BASH_FUNC_wait%%"] = "() { builtin wait \"$@\"; return 127; }";
@@ -79,7 +79,7 @@ public sealed class TestScriptTests
     public void StoppingTheTestScriptEndsAllTestPrograms()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
-        using var checkout = new StandInCheckout("test", StubbornProgram);
+        using var checkout = new StandInCheckout("test", StubbornProgramScript);
         checkout.WriteFile("tests/Stubborn/Stubborn.csproj");
         using var running = checkout.Start();
         // Building takes minutes, in which nothing else is printed.

@@ -99,7 +99,7 @@ public sealed class CameraTests : IDisposable
     public void AScreenCaptureReturnsAPictureOnlyIfTheFrameIsShown()
     {
         var shown = Screen.Capture();
-        run.RunFrames().Capture!.Finish(new Texture("screen", 1, 1));
+        run.RunFrames().CaptureOperation!.Finish(new Texture("screen", 1, 1));
         Assert.Equal("screen", shown.Result!.Name);
 
         var unseen = Screen.Capture();

@@ -21,7 +21,7 @@ public sealed class ClipTests : IDisposable
         run.RunFrames(30);
         var player = root.AddComponent<ClipPlayer>();
         player.Enabled = false;
-        player.FollowsClock = true;
+        player.IsSyncedToClock = true;
         player.Clips = [new AnimationClip { Wrap = WrapMode.Loop, Tracks = [new ClipTrack { Property = "Position.X", Keys = new VectorCurve("0:0 2:2") }] }];
         player.Enabled = true;
         Assert.Equal(Time.Now, root.Transform.LocalPosition.X, 0.01f);

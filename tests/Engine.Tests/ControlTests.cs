@@ -123,15 +123,15 @@ public sealed class ControlTests : IDisposable
 
         var window = template.Clone();
         EventSystem.Click(window, new PointerEvent());
-        Assert.Equal("shop", window.GetComponent<Window>()!.Opened);
-        Assert.Null(template.GetComponent<Window>()!.Opened);
+        Assert.Equal("shop", window.GetComponent<Window>()!.OpenedPage);
+        Assert.Null(template.GetComponent<Window>()!.OpenedPage);
         Assert.Empty(recordedEvents);
         Assert.Contains(run.LoggedTexts, line => line.Contains("'Missing'"));
 
         window.GetComponent<Button>()!.IsInteractable = false;
         window.GetComponent<Window>()!.Open("");
         EventSystem.Click(window, new PointerEvent());
-        Assert.Equal("", window.GetComponent<Window>()!.Opened);
+        Assert.Equal("", window.GetComponent<Window>()!.OpenedPage);
     }
 
     private Toggle AddToggle(string name, ToggleGroup? group)
@@ -144,8 +144,8 @@ public sealed class ControlTests : IDisposable
 
     private sealed class Window : Component
     {
-        public string? Opened { get; private set; }
+        public string? OpenedPage { get; private set; }
 
-        public void Open(string page) => Opened = page;
+        public void Open(string page) => OpenedPage = page;
     }
 }

@@ -33,13 +33,13 @@ public sealed class DrawCommandTests : IDisposable
         AddSprite(sprite).Material = new Material("grey", ShaderNames.Grey);
         AddSprite(sprite).ShaderValues.SetColor("_Color", new Color(1, 1, 1, 0.5f));
         new SceneObject("ground").AddComponent<MeshRenderer>().Shape = MeshShape.Plane;
-        Assert.Equal(DepthMode.None, Assert.Single(run.RunFrames().Commands).Depth);
+        Assert.Equal(DepthMode.None, Assert.Single(run.RunFrames().Commands).DepthMode);
 
         new SceneObject("planet").AddComponent<MeshRenderer>().Shape = MeshShape.Sphere;
         var lamps = new SceneObject("lamps").AddComponent<MeshRenderer>();
         (lamps.Shape, lamps.Material) = (MeshShape.Sphere, new Material("light", ShaderNames.Additive));
         AddSprite(sprite);
-        Assert.Equal([DepthMode.None, DepthMode.TestAndWrite, DepthMode.TestOnly, DepthMode.None], run.RunFrames().Commands.Select(static command => command.Depth));
+        Assert.Equal([DepthMode.None, DepthMode.TestAndWrite, DepthMode.TestOnly, DepthMode.None], run.RunFrames().Commands.Select(static command => command.DepthMode));
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class DrawCommandTests : IDisposable
         (float Progress, float Alpha) ReadBarValues(int quad)
         {
             var frame = run.RunFrames();
-            var values = frame.Values[frame.Vertices[quad * 4].Values + 1];
+            var values = frame.ShaderVectors[frame.Vertices[quad * 4].ValuesIndex + 1];
             return (values.X, values.Y);
         }
     }
@@ -126,7 +126,7 @@ public sealed class DrawCommandTests : IDisposable
         {
             var mask = new SceneObject("mask").AddComponent<SpriteMask>();
             mask.Sprite = sprite;
-            mask.HasRange = true;
+            mask.HasSortingRange = true;
             mask.BackSortingOrder = back;
             mask.FrontSortingOrder = front;
         }

@@ -12,17 +12,17 @@ public sealed class GuiTests : IDisposable
         var panel = new SceneObject("panel").AddComponent<Panel>();
         run.RunFrames();
         Click(150, 120);
-        Assert.Equal(1, panel.Clicks);
+        Assert.Equal(1, panel.ClickCount);
         // The label over the button lets clicks through, the box doesn't.
         Click(150, 160);
-        Assert.Equal(2, panel.Clicks);
+        Assert.Equal(2, panel.ClickCount);
         Click(250, 120);
-        Assert.Equal(2, panel.Clicks);
+        Assert.Equal(2, panel.ClickCount);
         // A press that is released elsewhere is no click.
         run.RunFrames(1, PointerInput(InputKind.Down, 150, 120));
         run.RunFrames(1, PointerInput(InputKind.Move, 150, 400));
         run.RunFrames(1, PointerInput(InputKind.Up, 0, 0));
-        Assert.Equal(2, panel.Clicks);
+        Assert.Equal(2, panel.ClickCount);
     }
 
     [Fact]
@@ -37,10 +37,10 @@ public sealed class GuiTests : IDisposable
         var panel = new SceneObject("panel").AddComponent<Panel>();
         run.RunFrames();
         Click(150, 120);
-        Assert.Equal((1, 0), (panel.Clicks, clicks));
+        Assert.Equal((1, 0), (panel.ClickCount, clicks));
         Assert.True(events.IsOverInterface(new Vector2(150, Screen.Height - 120)));
         Click(900, 900);
-        Assert.Equal((1, 1), (panel.Clicks, clicks));
+        Assert.Equal((1, 1), (panel.ClickCount, clicks));
     }
 
     [Fact]
@@ -152,10 +152,10 @@ public sealed class GuiTests : IDisposable
         run.RunFrames(1, PointerInput(InputKind.Down, 200, 120));
         run.RunFrames(1, PointerInput(InputKind.Move, 240, 140), new InputEvent(InputKind.Down, new Vector2(800, 800), 1));
         Assert.Equal(new Rect(70, 60, 200, 200), area);
-        Assert.Equal(1, Assert.Single(Input.Touches).Finger);
+        Assert.Equal(1, Assert.Single(Input.Touches).FingerId);
         Assert.Equal(new Vector2(800, Screen.Height - 800), Input.MousePosition);
 
-        run.RunFrames(2, new InputEvent(InputKind.Up), new InputEvent(InputKind.Up, Finger: 1));
+        run.RunFrames(2, new InputEvent(InputKind.Up), new InputEvent(InputKind.Up, FingerId: 1));
         Assert.False(Input.IsMouseDown);
         run.RunFrames(1, PointerInput(InputKind.Down, 515, 220));
         run.RunFrames(1, new InputEvent(InputKind.Up));
@@ -265,12 +265,12 @@ public sealed class GuiTests : IDisposable
 
     private sealed class Panel : Component
     {
-        public int Clicks { get; private set; }
+        public int ClickCount { get; private set; }
 
         protected override void OnGui()
         {
             if (Gui.Button(new Rect(100, 100, 200, 100), "Play"))
-                Clicks++;
+                ClickCount++;
             Gui.Label(new Rect(100, 150, 100, 40), "<b>now</b>");
             Gui.Button(new Rect(200, 100, 100, 100), "Stay");
         }

@@ -31,7 +31,7 @@ public sealed class InputTests : IDisposable
         Assert.Equal(10, Input.MousePosition.X);
         run.RunFrames();
         Assert.False(Input.IsMouseDown);
-        Assert.Equal((2, TouchPhase.Stationary), (Input.Touches[0].Finger, Input.Touches[0].Phase));
+        Assert.Equal((2, TouchPhase.Stationary), (Input.Touches[0].FingerId, Input.Touches[0].Phase));
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class InputTests : IDisposable
 
     private static InputEvent PointerMove(float x, int finger = 0) => new(InputKind.Move, new Vector2(x, 100), finger);
 
-    private static InputEvent PointerUp(int finger = 0) => new(InputKind.Up, Finger: finger);
+    private static InputEvent PointerUp(int finger = 0) => new(InputKind.Up, FingerId: finger);
 
     private static InputEvent KeyDown(string name) => new(InputKind.KeyDown, Text: name);
 

@@ -46,7 +46,7 @@ public sealed class LayoutTests : IDisposable
         var list = CreateBox("list", null, 200, 0);
         var group = list.SceneObject.AddComponent<VerticalLayoutGroup>();
         var fitter = list.SceneObject.AddComponent<ContentSizeFitter>();
-        fitter.Height = FitMode.Preferred;
+        fitter.HeightMode = FitMode.Preferred;
         group.Spacing = 10;
         var first = CreateBox("first", list, 100, 40);
         var second = CreateBox("second", list, 100, 60);
@@ -114,7 +114,7 @@ public sealed class LayoutTests : IDisposable
         list.AnchorMax = Vector2.One;
         var column = list.SceneObject.AddComponent<VerticalLayoutGroup>();
         column.ControlsWidth = column.ControlsHeight = column.ExpandsWidth = true;
-        list.SceneObject.AddComponent<ContentSizeFitter>().Height = FitMode.Preferred;
+        list.SceneObject.AddComponent<ContentSizeFitter>().HeightMode = FitMode.Preferred;
         for (var i = 0; i < 2; i++)
         {
             var row = CreateBox("row", list, 10, 10);

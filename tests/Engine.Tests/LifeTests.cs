@@ -26,7 +26,7 @@ public sealed class LifeTests : IDisposable
         Assert.Equal("enabled frame late", TakeRecordedEvents());
         teller.SceneObject.Destroy();
         Assert.False(teller.IsAlive());
-        Assert.Null(Runtime.Current.Scenes.FindObject("a"));
+        Assert.Null(Runtime.Current.Scenes.FindActiveObject("a"));
         Assert.Equal("", TakeRecordedEvents());
         run.RunFrames();
         Assert.Equal("disabled destroyed", TakeRecordedEvents());
@@ -242,11 +242,11 @@ public sealed class LifeTests : IDisposable
         _ = new SceneObject("button", new SceneObject("panel", hidden.Transform).Transform);
         var button = new SceneObject("button", new SceneObject("panel", shown.Transform).Transform);
         hidden.SetActive(false);
-        Assert.Same(button, scenes.FindObject("window/panel/button"));
-        Assert.Same(button, scenes.FindObject("button"));
-        Assert.Null(scenes.FindObject("panel/button"));
+        Assert.Same(button, scenes.FindActiveObject("window/panel/button"));
+        Assert.Same(button, scenes.FindActiveObject("button"));
+        Assert.Null(scenes.FindActiveObject("panel/button"));
         button.SetActive(false);
-        Assert.Null(scenes.FindObject("window/panel/button"));
+        Assert.Null(scenes.FindActiveObject("window/panel/button"));
     }
 
     private static string TakeRecordedEvents()

@@ -13,7 +13,7 @@ public sealed class ParticleTests : IDisposable
     [InlineData(1, 0.5f, true, new[] { 0, 30, 60, 60 })]
     public void TheNumberOfParticlesFollowsLifetimeAndDelay(float life, float delay, bool loops, int[] counts)
     {
-        var system = CreateParticleSystem(new ParticleSettings { Rate = 60, Life = new Vector2(life), Delay = delay, Loops = loops });
+        var system = CreateParticleSystem(new ParticleSettings { EmissionRate = 60, LifetimeRange = new Vector2(life), Delay = delay, Loops = loops });
         foreach (var count in counts)
         {
             run.RunFrames(30);
@@ -28,8 +28,8 @@ public sealed class ParticleTests : IDisposable
     {
         var system = CreateParticleSystem(new ParticleSettings
         {
-            Rate = 0, Duration = 0.5f, Life = new Vector2(10), MaxParticleCount = 25,
-            Bursts = [new ParticleBurst { Count = new Vector2(3), CycleCount = 2, Interval = 0.25f }],
+            EmissionRate = 0, Duration = 0.5f, LifetimeRange = new Vector2(10), MaxParticleCount = 25,
+            Bursts = [new ParticleBurst { CountRange = new Vector2(3), CycleCount = 2, Interval = 0.25f }],
         });
         run.RunFrames(2);
         Assert.Equal(3, system.ParticleCount);
@@ -44,7 +44,7 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void ChildParticleSystemsFollowTheirParent()
     {
-        var settings = new ParticleSettings { Rate = 60, Life = new Vector2(0.5f), StartsFull = true };
+        var settings = new ParticleSettings { EmissionRate = 60, LifetimeRange = new Vector2(0.5f), StartsFull = true };
         var system = CreateParticleSystem(settings);
         var below = CreateParticleSystem(settings, new SceneObject("between", system.Transform).Transform);
         system.Stop();
@@ -75,7 +75,7 @@ public sealed class ParticleTests : IDisposable
     public void ParticlesStartAtThePositionSetAfterActivation()
     {
         new SceneObject("camera").AddComponent<Camera>();
-        var system = CreateParticleSystem(new ParticleSettings { Rate = 0, StaysInWorld = true, Speed = Vector2.Zero, Bursts = [new ParticleBurst { Count = Vector2.One }] });
+        var system = CreateParticleSystem(new ParticleSettings { EmissionRate = 0, UsesWorldSpace = true, SpeedRange = Vector2.Zero, Bursts = [new ParticleBurst { CountRange = Vector2.One }] });
         system.Transform.Position = new Vector3(3, 0, 0);
         var frame = run.RunFrames();
         Assert.Equal(3, frame.Vertices[..frame.VertexCount].Average(static vertex => vertex.Position.X), 0.01f);
@@ -87,10 +87,10 @@ public sealed class ParticleTests : IDisposable
         new SceneObject("camera").AddComponent<Camera>();
         var settings = new ParticleSettings
         {
-            Rate = 9,
-            Life = new Vector2(2, 3),
-            Speed = new Vector2(1, 4),
-            Size = new Vector2(0.1f, 0.4f),
+            EmissionRate = 9,
+            LifetimeRange = new Vector2(2, 3),
+            SpeedRange = new Vector2(1, 4),
+            SizeRange = new Vector2(0.1f, 0.4f),
             Shape = ParticleShape.Box,
             ShapeSize = Vector2.One,
             StartsFull = true,
@@ -115,7 +115,7 @@ public sealed class ParticleTests : IDisposable
         holder.SetActive(false);
         var system = holder.AddComponent<ParticleSystem>();
         system.Settings = settings;
-        system.FollowsClock = followsClock;
+        system.IsSyncedToClock = followsClock;
         holder.SetActive(true);
         return system;
     }

@@ -15,7 +15,7 @@ public sealed class ScrollTests : IDisposable
         content = new SceneObject("content", view, hasRect: true).RectTransform;
         content.Pivot = content.AnchorMin = content.AnchorMax = new Vector2(0, 1);
         content.SceneObject.AddComponent<VerticalLayoutGroup>();
-        content.SceneObject.AddComponent<ContentSizeFitter>().Height = FitMode.Preferred;
+        content.SceneObject.AddComponent<ContentSizeFitter>().HeightMode = FitMode.Preferred;
         content.SizeDelta = new Vector2(200, 0);
         for (var i = 0; i < 10; i++)
             AddRow();
@@ -30,11 +30,11 @@ public sealed class ScrollTests : IDisposable
     [Fact]
     public void ScrollPositionsCountFromTheBottomAndIncludeNewRows()
     {
-        Assert.Equal(1, scroll.VerticalPosition);
-        scroll.VerticalPosition = 0.5f;
+        Assert.Equal(1, scroll.NormalizedVerticalPosition);
+        scroll.NormalizedVerticalPosition = 0.5f;
         Assert.Equal(350, content.AnchoredPosition.Y);
         AddRow();
-        scroll.VerticalPosition = 0;
+        scroll.NormalizedVerticalPosition = 0;
         Assert.Equal(800, content.AnchoredPosition.Y);
         run.RunFrames();
         Assert.Equal(0, Assert.Single(scrollChanges).Position.Y);

@@ -33,7 +33,7 @@ public sealed class SkeletonTests : IDisposable
                 {
                     Name = "stretch",
                     Bones = [new BoneTrack { Name = "arm", Scale = new VectorCurve("0:2,1 1:2,1") }, new BoneTrack { Name = "tail" }],
-                    Slots = [new SlotTrack { Name = "hand", Sprite = Curve.Line(0, 1, 1, 1) }],
+                    Slots = [new SlotTrack { Name = "hand", SpriteIndex = Curve.Line(0, 1, 1, 1) }],
                 },
             ],
         };
@@ -78,11 +78,11 @@ public sealed class SkeletonTests : IDisposable
             Clips = [new SkeletonClip { Name = "lift", Bones = [new BoneTrack { Name = "arm", Rotation = Curve.Line(0, 90, 1, 90) }] }],
         };
         parts.Transform.LocalPosition = new Vector3(10, 0, 0);
-        Assert.Equal([1, 2, 2, 1], FindBones(0, 1.8f, 5, -1));
+        Assert.Equal([1, 2, 2, 1], FindBoneIndices(0, 1.8f, 5, -1));
         parts.Play("lift", mixSeconds: 0);
-        Assert.Equal([1, 1, 2, 1], FindBones(0, 1.8f, 5, -1));
+        Assert.Equal([1, 1, 2, 1], FindBoneIndices(0, 1.8f, 5, -1));
 
-        int[] FindBones(params float[] places) => [.. places.Select(place => parts.FindBoneIndexAt(new Vector2(10 + place, 0)))];
+        int[] FindBoneIndices(params float[] places) => [.. places.Select(place => parts.FindBoneIndexAt(new Vector2(10 + place, 0)))];
     }
 
     [Fact]

@@ -1,5 +1,4 @@
-using System.Net;
-using System.Net.Sockets;
+using System.Net.NetworkInformation;
 
 namespace Pavik.Engine.Tests;
 
@@ -9,19 +8,13 @@ internal static class TestPort
     /// <summary>Finds a free port below the range from which the system chooses ports, so that no other program gets it before the server starts.</summary>
     public static int FindFree()
     {
+        // Opens no socket to try a port: if another test started a program at that moment, this program would inherit the socket and keep the port for a while.
+        var taken = IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners().Select(static listener => listener.Port).ToHashSet();
         while (true)
         {
             var port = Random.Shared.Next(20_000, 30_000);
-            try
-            {
-                using var probe = new TcpListener(IPAddress.Loopback, port);
-                probe.Start();
+            if (!taken.Contains(port))
                 return port;
-            }
-            catch (SocketException)
-            {
-                // This port is taken; the next one may be free.
-            }
         }
     }
 }

@@ -56,8 +56,8 @@ public sealed class TextTests : IDisposable
         {
             Colors =
             [
-                new TextColor { DisplayedColor = Color.FromBytes(1, 2, 3), ReplacedColors = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] },
-                new TextColor { DisplayedColor = Color.White, ReplacedColors = [Color.FromBytes(255, 0, 0)] },
+                new TextColorReplacement { DisplayedColor = Color.FromBytes(1, 2, 3), ReplacedColors = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] },
+                new TextColorReplacement { DisplayedColor = Color.White, ReplacedColors = [Color.FromBytes(255, 0, 0)] },
             ],
         };
         Assert.Equal([0x80030201, 0x80FFFFFF, 0x40030201, 0x800100FF], GetShownColors());
@@ -74,7 +74,7 @@ public sealed class TextTests : IDisposable
         {
             var text = CreateText("Level up");
             text.FontSize = 100;
-            text.Font = new Font { Families = [new FontFamilies("", "none")], LetterWidth = letterWidth };
+            text.Font = new Font { Families = [new FontFamilies("", "none")], MaxAverageLetterWidth = letterWidth };
             var corners = GetCorners(text);
             Assert.Equal(text.PreferredWidth, corners.Max(static corner => corner.Position.X) - corners.Min(static corner => corner.Position.X), 20f);
             return text.PreferredWidth;

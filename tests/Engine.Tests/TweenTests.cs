@@ -63,7 +63,7 @@ public sealed class TweenTests : IDisposable
         AssertValuesAfter((3, 0), (3, 3), (6, 3), (6, 3));
         tween.Pause();
         AssertValuesAfter((3, 3));
-        tween.End = 12;
+        tween.EndValue = 12;
         tween.Restart();
         AssertValuesAfter((3, 0), (3, 6), (3, 12));
         tween.Complete();

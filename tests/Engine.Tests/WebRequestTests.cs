@@ -60,14 +60,14 @@ public sealed class WebRequestTests : IDisposable
         var received = new MemoryStream();
         var request = new WebRequest(address + "long") { BlockReceived = block => received.Write(block.Span) };
         var host = new SceneObject("host").AddComponent<Host>();
-        var routine = host.StartRoutine(Load());
+        var routine = host.StartRoutine(SendRequest());
         run.RunFrames(2);
         Assert.True(routine.IsDone);
         Assert.Equal(1_000_000, received.Length);
         Assert.Equal((1_000_000, 0), (request.ReceivedByteCount, request.ResponseBytes.Length));
         Assert.All(received.ToArray(), value => Assert.Equal(7, value));
 
-        IEnumerator Load()
+        IEnumerator SendRequest()
         {
             yield return request.Start();
         }

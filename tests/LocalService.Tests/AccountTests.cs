@@ -47,17 +47,17 @@ public sealed class AccountTests
         var first = GetToken(await service.LogIn("ann"));
         var second = GetToken(await service.LogIn("ann"));
         var other = GetToken(await service.LogIn("bob"));
-        Assert.Equal("1019 0 0 1004 1004", await GetCodes(first, second, other, "guess", null));
+        Assert.Equal("1019 0 0 1004 1004", await RequestAnswerCodes(first, second, other, "guess", null));
 
         var logout = await service.Ask("/data/unreg", new { mode = 0, userId = "ann" }, second);
         Assert.Equal(2, logout.GetProperty("data").GetProperty("state").GetInt32());
-        Assert.Equal("1004 1004 0", await GetCodes(first, second, other));
+        Assert.Equal("1004 1004 0", await RequestAnswerCodes(first, second, other));
         AssertLogin(await service.LogIn("ann"), isNewPlayer: true, isDataUploaded: false, isNewDevice: false);
 
-        async Task<string> GetCodes(params string?[] tokens)
+        async Task<string> RequestAnswerCodes(params string?[] tokens)
         {
             var answers = await Task.WhenAll(tokens.Select(token => service.Ask("/data/private/get", KeysRequestBody, token)));
-            return string.Join(" ", answers.Select(GetCode));
+            return string.Join(" ", answers.Select(GetAnswerCode));
         }
     }
 
@@ -69,7 +69,7 @@ public sealed class AccountTests
         await service.Ask("/data/private/update", CreateDataRequest("bob", "2"), GetToken(await service.LogIn("bob", channel: "4")));
         var ann = GetToken(await service.LogIn("ann", channel: "4"));
 
-        Assert.NotEqual(0, GetCode(await service.Ask("/data/bind", CreateBindRequest("bob"), ann)));
+        Assert.NotEqual(0, GetAnswerCode(await service.Ask("/data/bind", CreateBindRequest("bob"), ann)));
         await service.Ask("/data/bind", CreateBindRequest("device"), ann);
         // The game never receives the service's answer, so it goes on playing without the account.
         var tourist = await service.LogIn("device", channel: "0");
@@ -80,7 +80,7 @@ public sealed class AccountTests
         AssertLogin(second, isNewPlayer: true, isDataUploaded: false, isNewDevice: false);
         var bound = (await service.Ask("/data/bind", CreateBindRequest("device"), GetToken(second))).GetProperty("data");
         await AssertData(service, "/data/private/get", KeysRequestBody, GetToken(bound), """{"data":{"Ship":"tourist","Shop":"2"},"version":{"Ship":0,"Shop":0}}""");
-        Assert.NotEqual(0, GetCode(await service.Ask("/data/bind", CreateBindRequest("device"), GetToken(second))));
+        Assert.NotEqual(0, GetAnswerCode(await service.Ask("/data/bind", CreateBindRequest("device"), GetToken(second))));
         AssertLogin(await service.LogIn("ann"), isNewPlayer: false, isDataUploaded: true, isNewDevice: false);
         tourist = await service.LogIn("device", channel: "0");
         AssertLogin(tourist, isNewPlayer: true, isDataUploaded: false, isNewDevice: false);
@@ -125,7 +125,7 @@ public sealed class AccountTests
 
     private static string GetToken(JsonElement login) => login.GetProperty("token").GetString()!;
 
-    private static int GetCode(JsonElement answer) => answer.GetProperty("code").GetInt32();
+    private static int GetAnswerCode(JsonElement answer) => answer.GetProperty("code").GetInt32();
 
     private static void AssertLogin(JsonElement login, bool isNewPlayer, bool isDataUploaded, bool isNewDevice) => Assert.Equal(
         (isNewPlayer, isDataUploaded, isNewDevice),
@@ -134,6 +134,6 @@ public sealed class AccountTests
     private static async Task AssertData(TestService service, string path, object? body, string token, string expected)
     {
         var answer = await service.Ask(path, body, token);
-        Assert.Equal((0, expected), (GetCode(answer), answer.GetProperty("data").GetRawText()));
+        Assert.Equal((0, expected), (GetAnswerCode(answer), answer.GetProperty("data").GetRawText()));
     }
 }

@@ -26,7 +26,7 @@ public sealed class LeaderboardTests
     {
         await using var service = await TestService.Start();
         var (ann, bob) = (await LogIn(service, "ann"), await LogIn(service, "bob"));
-        Assert.Equal((1, 2, 1), (await Push(ann, "Ann"), await Push(bob, "Bob", level: 99_999), await Push(ann, "Anna", level: 100_000)));
+        Assert.Equal((1, 2, 1), (await PushAndGetRank(ann, "Ann"), await PushAndGetRank(bob, "Bob", level: 99_999), await PushAndGetRank(ann, "Anna", level: 100_000)));
         var answer = await service.Ask("/rank/query", new { categoryList = new[] { "L_10", null, "L_20" }, startIndex = 0, endIndex = 0 }, bob.Token);
         Assert.Equal(
             $$$"""{"dataList":[{"category":"L_10","rankList":[{"index":0,"detail":{"uid":"{{{ann.Uid}}}","level":10,"name":"Anna","avatar":"pilot_sol"}}]}"""
@@ -37,7 +37,7 @@ public sealed class LeaderboardTests
         answer = await service.Ask("/rank/query", new { categoryList = Enumerable.Repeat("L_10", 200_000), startIndex = 0, endIndex = 0 }, bob.Token);
         Assert.Equal(100, answer.GetProperty("data").GetProperty("dataList").GetArrayLength());
 
-        async Task<int> Push((string Uid, string Token) player, string name, int level = 10)
+        async Task<int> PushAndGetRank((string Uid, string Token) player, string name, int level = 10)
         {
             var detail = new { uid = player.Uid, level, name, avatar = "pilot_sol" };
             var pushed = await service.Ask("/rank/push", new { category = "L_10", detail }, player.Token);

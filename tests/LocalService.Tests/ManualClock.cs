@@ -15,7 +15,7 @@ internal sealed class ManualClock : TimeProvider
         {
             lock (access)
             {
-                var next = timers.Min(static timer => timer.Due);
+                var next = timers.Min(static timer => timer.DueTime);
                 return next < DateTimeOffset.MaxValue ? next - now : null;
             }
         }
@@ -57,11 +57,11 @@ internal sealed class ManualClock : TimeProvider
             {
                 var next = now.AddMilliseconds(50);
                 now = next < end ? next : end;
-                due = [.. timers.Where(timer => timer.Due <= now)];
+                due = [.. timers.Where(timer => timer.DueTime <= now)];
             }
 
             foreach (var timer in due)
-                timer.Ring();
+                timer.Fire();
         }
     }
 
@@ -69,22 +69,22 @@ internal sealed class ManualClock : TimeProvider
     {
         private TimeSpan period;
 
-        public DateTimeOffset Due { get; private set; } = DateTimeOffset.MaxValue;
+        public DateTimeOffset DueTime { get; private set; } = DateTimeOffset.MaxValue;
 
         public bool Change(TimeSpan dueTime, TimeSpan newPeriod)
         {
             period = newPeriod;
-            Due = dueTime < TimeSpan.Zero ? DateTimeOffset.MaxValue : clock.GetUtcNow() + dueTime;
+            DueTime = dueTime < TimeSpan.Zero ? DateTimeOffset.MaxValue : clock.GetUtcNow() + dueTime;
             return true;
         }
 
-        public void Ring()
+        public void Fire()
         {
             Change(period, period);
             ring();
         }
 
-        public void Dispose() => Due = DateTimeOffset.MaxValue;
+        public void Dispose() => DueTime = DateTimeOffset.MaxValue;
 
         public ValueTask DisposeAsync()
         {

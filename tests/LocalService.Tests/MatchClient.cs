@@ -40,7 +40,7 @@ internal sealed class MatchClient : IDisposable
     public async Task<IMessage> Ask(IMessage request) => ParseMessage(await Send(request));
 
     /// <returns>The error that comes in place of an answer.</returns>
-    public async Task<Errcode> GetError(IMessage request) => (Errcode)(await Send(request)).Error;
+    public async Task<Errcode> SendAndGetError(IMessage request) => (Errcode)(await Send(request)).Error;
 
     /// <returns>The next message that the service sends without a request.</returns>
     public async Task<IMessage> ReceiveNotice() => ParseMessage(await socket.Receive());

@@ -22,14 +22,14 @@ public sealed class MatchTests : IAsyncLifetime
         using var bob = await MatchClient.ConnectAndLogIn(service, "bob");
         Assert.Equal(new SC_MATCH_APPLY { Mode = SurvivalMode }, await ann.Ask(CreateSearchRequest(1000, "ann", SurvivalMode)));
         await bob.Ask(CreateSearchRequest(1050, "bob", SurvivalMode));
-        Assert.Equal(Errcode.MatchNotAssignedRoom, await ann.GetError(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
+        Assert.Equal(Errcode.MatchNotAssignedRoom, await ann.SendAndGetError(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
         clock.Advance(1.6);
         var found = new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.OutRoom, RoomId = 1, Mode = SurvivalMode };
         Assert.Equal(found, await ann.ReceiveNotice());
         Assert.Equal(found, await bob.ReceiveNotice());
 
         var players = new Dictionary<int, string> { [1] = CreatePlayerData("ann"), [2] = CreatePlayerData("bob") };
-        Assert.Equal(Errcode.MatchRoomNotExistent, await bob.GetError(new CS_MATCH_ROOM_ENTER { RoomId = 2 }));
+        Assert.Equal(Errcode.MatchRoomNotExistent, await bob.SendAndGetError(new CS_MATCH_ROOM_ENTER { RoomId = 2 }));
         Assert.Equal(new SC_MATCH_ROOM_ENTER { EntityId = 2, PlayerInfoMap = { players } }, await bob.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
         Assert.Equal(new SC_MATCH_ROOM_ENTER { EntityId = 1, PlayerInfoMap = { players } }, await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
         Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.ReceiveNotice());
@@ -101,14 +101,14 @@ public sealed class MatchTests : IAsyncLifetime
         ];
         foreach (var (request, whenIdle, whenMatching) in cases)
         {
-            Assert.Equal(whenIdle, await ann.GetError(request));
-            Assert.Equal(Errcode.MatchOk, await ann.GetError(CreateSearchRequest(1000, "ann")));
-            Assert.Equal(whenMatching, await ann.GetError(request));
+            Assert.Equal(whenIdle, await ann.SendAndGetError(request));
+            Assert.Equal(Errcode.MatchOk, await ann.SendAndGetError(CreateSearchRequest(1000, "ann")));
+            Assert.Equal(whenMatching, await ann.SendAndGetError(request));
             await ann.Ask(new CS_MATCH_ROOM_FINISH());
         }
 
         using var stranger = await MatchClient.Connect(service, ann.Token, ann.PlayerId);
-        Assert.Equal(Errcode.MatchNotLogin, await stranger.GetError(new CS_MATCH_CANCEL()));
+        Assert.Equal(Errcode.MatchNotLogin, await stranger.SendAndGetError(new CS_MATCH_CANCEL()));
     }
 
     /// <param name="other">The other player's score; 0 for no other player, -1 for one who is only logged in, -2 for one who is in a match.</param>
@@ -143,7 +143,7 @@ public sealed class MatchTests : IAsyncLifetime
 
         clock.Advance(soonest);
         // Any earlier message would come before this answer, so there was none.
-        Assert.Equal(Errcode.MatchPlayerStateNotIdle, await ann.GetError(CreateSearchRequest(1000, "ann")));
+        Assert.Equal(Errcode.MatchPlayerStateNotIdle, await ann.SendAndGetError(CreateSearchRequest(1000, "ann")));
         clock.Advance(latest - soonest);
         var found = Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await ann.ReceiveNotice());
         Assert.Equal(PLayerStateEnum.OutRoom, found.State);

@@ -11,9 +11,9 @@ namespace Pavik.LocalService.Tests;
 public sealed class SocketTests
 {
     // The bytes of a connection, in hexadecimal: the number at its beginning, and packets after their length.
-    private const string Route = "00002710";
-    private const string Heartbeat = "00020864";
-    private const string HeartbeatReply = "000B0865220708FBD095FFBC31";
+    private const string RouteHex = "00002710";
+    private const string HeartbeatHex = "00020864";
+    private const string HeartbeatReplyHex = "000B0865220708FBD095FFBC31";
 
     [Fact]
     public async Task MessagesAreAnsweredEvenWhenJoinedOrSplit()
@@ -22,18 +22,18 @@ public sealed class SocketTests
         await using var service = await TestService.Start(settings => settings with { Clock = clock });
         using var socket = await service.Connect();
 
-        await Send(socket, Route);
-        await Send(socket, Heartbeat);
-        Assert.Equal(HeartbeatReply, await Receive(socket));
-        await Send(socket, Heartbeat + Heartbeat + Heartbeat[..2]);
-        Assert.Equal(HeartbeatReply, await Receive(socket));
-        Assert.Equal(HeartbeatReply, await Receive(socket));
-        await Send(socket, Heartbeat[2..]);
-        Assert.Equal(HeartbeatReply, await Receive(socket));
+        await Send(socket, RouteHex);
+        await Send(socket, HeartbeatHex);
+        Assert.Equal(HeartbeatReplyHex, await Receive(socket));
+        await Send(socket, HeartbeatHex + HeartbeatHex + HeartbeatHex[..2]);
+        Assert.Equal(HeartbeatReplyHex, await Receive(socket));
+        Assert.Equal(HeartbeatReplyHex, await Receive(socket));
+        await Send(socket, HeartbeatHex[2..]);
+        Assert.Equal(HeartbeatReplyHex, await Receive(socket));
 
         // Neither a damaged packet nor an unknown message ends the connection.
-        await Send(socket, "0001FF" + "00020801" + Heartbeat);
-        Assert.Equal(HeartbeatReply, await Receive(socket));
+        await Send(socket, "0001FF" + "00020801" + HeartbeatHex);
+        Assert.Equal(HeartbeatReplyHex, await Receive(socket));
     }
 
     [Fact]
@@ -106,11 +106,11 @@ public sealed class SocketTests
     }
 
     private static Task<errcode> LogIn(TestSocket game, JsonElement login)
-        => Ask(game, 1800, new CS_SOCIAL_LOGIN { Token = login.GetProperty("token").GetString() });
+        => SendAndGetError(game, 1800, new CS_SOCIAL_LOGIN { Token = login.GetProperty("token").GetString() });
 
-    private static Task<errcode> AskForMails(TestSocket game) => Ask(game, 1802, new CS_SOCIAL_MAIL_LIST { Count = 50 });
+    private static Task<errcode> AskForMails(TestSocket game) => SendAndGetError(game, 1802, new CS_SOCIAL_MAIL_LIST { Count = 50 });
 
-    private static async Task<errcode> Ask(TestSocket game, int id, IMessage request) => (errcode)(await game.Ask(id, request)).Error;
+    private static async Task<errcode> SendAndGetError(TestSocket game, int id, IMessage request) => (errcode)(await game.Ask(id, request)).Error;
 
     private static Task Send(WebSocket socket, string bytes)
         => socket.SendAsync(Convert.FromHexString(bytes), WebSocketMessageType.Binary, true, TestContext.Current.CancellationToken);

@@ -20,7 +20,7 @@ internal sealed class MusicImporter : IContentImporter
         ValidateReferences(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(Section.PatternNames), patternNames);
 
         var (parts, bars) = recipe.ArrangeParts(instruments);
-        var leader = parts.Find(part => part.Instrument.Name == recipe.Leader);
+        var leader = parts.Find(part => part.Instrument.Name == recipe.PumpTriggerInstrument);
         return new PartMixer(new Tempo(recipe.Tempo), bars, recipe.Loops).Mix(parts, recipe.Loudness, leader).Encode();
     }
 

@@ -27,7 +27,7 @@ internal sealed class ContentTable(string name, SourceFile file, TableSource sou
 
     /// <summary>The words from which the script has calculated a number, if it has kept them.</summary>
     /// <param name="named">The table and the number, such as "EnemyTeam 10203".</param>
-    public string? GetSourceWords(string named) => source.SourceWords?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
+    public string? GetWordsForReference(string named) => source.WordsByReference?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
 
     public static int GetId(JsonElement row) => GetInteger(FindId(row));
 

@@ -11,7 +11,7 @@ internal sealed record TableSource(
     IReadOnlyList<ColumnReference> References,
     IReadOnlyList<ColumnRuleResult> RuleResults,
     JsonElement? ScarceItemLimits,
-    JsonElement? SourceWords)
+    JsonElement? WordsByReference)
 {
     private const string RowsMember = "Datas";
     private const string NamesMember = "Names";

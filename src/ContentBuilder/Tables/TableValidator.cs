@@ -86,21 +86,21 @@ internal sealed class TableValidator
     private static bool IsNumberList(string value) => value.Split(';', '_', '-').All(static part => part.Length == 0 || int.TryParse(part, out _));
 
     /// <summary>The path of the first value in the source that is missing or different after the game has read the row.</summary>
-    private static string? FindLostValue(JsonElement source, JsonElement read) => source.ValueKind switch
+    private static string? FindLostValuePath(JsonElement source, JsonElement read) => source.ValueKind switch
     {
-        JsonValueKind.Object => source.EnumerateObject().Select(member => FindLostInMember(member, read)).FirstOrDefault(lost => lost is not null),
-        JsonValueKind.Array => source.EnumerateArray().Zip(read.EnumerateArray(), FindLostValue).FirstOrDefault(lost => lost is not null),
+        JsonValueKind.Object => source.EnumerateObject().Select(member => FindLostPathInMember(member, read)).FirstOrDefault(lost => lost is not null),
+        JsonValueKind.Array => source.EnumerateArray().Zip(read.EnumerateArray(), FindLostValuePath).FirstOrDefault(lost => lost is not null),
         JsonValueKind.Number when read.ValueKind == JsonValueKind.Number && Differ(source.GetDouble(), read.GetDouble()) => "",
         // A script gets NaN when it calculates with a missing value, and NaN is written as null.
         JsonValueKind.Null => "",
         _ => null,
     };
 
-    private static string? FindLostInMember(JsonProperty member, JsonElement read)
+    private static string? FindLostPathInMember(JsonProperty member, JsonElement read)
     {
         if (!read.TryGetProperty(member.Name, out var kept))
             return member.Name;
-        return FindLostValue(member.Value, kept) is { } lost ? $"{member.Name}.{lost}".TrimEnd('.') : null;
+        return FindLostValuePath(member.Value, kept) is { } lost ? $"{member.Name}.{lost}".TrimEnd('.') : null;
     }
 
     // The game keeps many numbers as floats, which are slightly different from those in the source.
@@ -154,7 +154,7 @@ internal sealed class TableValidator
             try
             {
                 var kept = JsonElement.Parse(JsonFieldSerializer.Write(read(row.GetRawText())!));
-                if (FindLostValue(row, kept) is { } column)
+                if (FindLostValuePath(row, kept) is { } column)
                     table.AddProblem(row, column, "column", "the game has no such column, or it cannot hold this value");
             }
             catch (JsonException failure)
@@ -193,7 +193,7 @@ internal sealed class TableValidator
             return $"'{value}' should be whole numbers";
         if (FindMissingReference(kind, value) is not { } missing)
             return null;
-        return table.GetSourceWords(missing) is { } words ? $"there is no {missing}, which stands for '{words}'" : $"there is no {missing}";
+        return table.GetWordsForReference(missing) is { } words ? $"there is no {missing}, which stands for '{words}'" : $"there is no {missing}";
     }
 
     private string? FindMissingReference(string kind, string value)

@@ -8,7 +8,7 @@ internal sealed class FrameRenderer
     private readonly GL gl;
     private readonly BatchingStrategy batchingStrategy;
     private readonly StencilDepthState stencilDepthState;
-    private readonly TextureStore textures;
+    private readonly TextureStore textureStore;
     private readonly QuadStream quadStream;
     private readonly MultisampleTarget multisampleTarget;
 
@@ -23,7 +23,7 @@ internal sealed class FrameRenderer
         this.gl = gl;
         this.batchingStrategy = way ?? BatchingStrategy.Choose(gl);
         stencilDepthState = new StencilDepthState(gl);
-        textures = new TextureStore(gl, this.batchingStrategy);
+        textureStore = new TextureStore(gl, this.batchingStrategy);
         quadStream = new QuadStream(gl);
         multisampleTarget = new MultisampleTarget(gl);
         if (this.batchingStrategy.UsesMultisampling)
@@ -37,14 +37,14 @@ internal sealed class FrameRenderer
     }
 
     /// <summary>Sends the frame's changes of textures to the graphics card. To be called for every frame, also for those that are not drawn.</summary>
-    public void UploadTextures(FrameData frame) => textures.ApplyChanges(frame.TextureChanges);
+    public void UploadTextures(FrameData frame) => textureStore.ApplyChanges(frame.TextureChanges);
 
     /// <summary>Fills the picture's area of the target and leaves the rest black.</summary>
     /// <param name="target">The framebuffer to draw into: 0 is the window; all others are for saved pictures, which get smooth edges on every machine.</param>
     public void Draw(FrameData frame, LetterboxArea area, uint target = 0)
     {
         // Only meshes need several samples a pixel for smooth edges; flat pictures are transparent at their edges.
-        var isSmooth = (target != 0 || batchingStrategy.UsesMultisampling) && frame.Commands.Exists(static command => command.Depth != DepthMode.None);
+        var isSmooth = (target != 0 || batchingStrategy.UsesMultisampling) && frame.Commands.Exists(static command => command.DepthMode != DepthMode.None);
         if (isSmooth)
             multisampleTarget.BeginDrawing(area);
         else
@@ -79,7 +79,7 @@ internal sealed class FrameRenderer
         if (camera.ClearsDepth)
             cleared |= ClearBufferMask.DepthBufferBit;
         if (cleared != 0)
-            Clear(cleared, camera.Background);
+            Clear(cleared, camera.BackgroundColor);
     }
 
     private void Clear(ClearBufferMask what, Color color)
@@ -92,7 +92,7 @@ internal sealed class FrameRenderer
     {
         stencilDepthState.Apply(command);
         for (var slot = 0; slot < command.TextureCount; slot++)
-            textures.Bind(slot, frame.TextureIds[command.FirstTextureIndex + slot]);
+            textureStore.Bind(slot, frame.TextureIds[command.FirstTextureIndex + slot]);
 
         var end = command.FirstQuadIndex + command.QuadCount;
         for (int quad = command.FirstQuadIndex, next; quad < end; quad = next)

@@ -26,7 +26,7 @@ internal sealed unsafe class QuadStream
         DefineVertexAttribute(1, 2, VertexAttribPointerType.Float, nameof(Vertex.Uv));
         DefineVertexAttribute(2, 4, VertexAttribPointerType.UnsignedByte, nameof(Vertex.Color));
         DefineVertexAttribute(3, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Kind));
-        DefineVertexAttribute(4, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Values));
+        DefineVertexAttribute(4, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.ValuesIndex));
 
         gl.BindBuffer(BufferTargetARB.TextureBuffer, valueBuffer = gl.GenBuffer());
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderValueTextureUnit);
@@ -37,7 +37,7 @@ internal sealed unsafe class QuadStream
     public void Upload(FrameData frame)
     {
         UploadBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer, frame.Vertices.AsSpan(0, frame.VertexCount));
-        UploadBuffer(BufferTargetARB.TextureBuffer, valueBuffer, frame.Values.AsSpan(0, frame.ValueCount));
+        UploadBuffer(BufferTargetARB.TextureBuffer, valueBuffer, frame.ShaderVectors.AsSpan(0, frame.ShaderVectorCount));
         if (frame.VertexCount > indexedQuadCount * VerticesPerQuad)
             FillIndexBuffer(frame.Vertices.Length / VerticesPerQuad);
     }

@@ -6,13 +6,13 @@ namespace Pavik.Desktop;
 internal sealed class StencilDepthState(GL gl)
 {
     private (StencilMode Use, byte Reference, byte Mask) currentStencil;
-    private DepthMode currentDepth;
+    private DepthMode currentDepthMode;
 
     /// <summary>Switches both tests off and allows writing everywhere, because a picture is only cleared where writing is allowed.</summary>
     public void Reset()
     {
         currentStencil = default;
-        currentDepth = DepthMode.None;
+        currentDepthMode = DepthMode.None;
         gl.Disable(EnableCap.StencilTest);
         gl.Disable(EnableCap.DepthTest);
         gl.DepthMask(true);
@@ -25,11 +25,11 @@ internal sealed class StencilDepthState(GL gl)
         var wanted = (command.StencilMode, command.StencilReference, command.StencilMask);
         if (currentStencil != wanted)
             SetStencil(currentStencil = wanted);
-        if (currentDepth == command.Depth)
+        if (currentDepthMode == command.DepthMode)
             return;
-        currentDepth = command.Depth;
-        SetEnabled(EnableCap.DepthTest, currentDepth != DepthMode.None);
-        gl.DepthMask(currentDepth != DepthMode.TestOnly);
+        currentDepthMode = command.DepthMode;
+        SetEnabled(EnableCap.DepthTest, currentDepthMode != DepthMode.None);
+        gl.DepthMask(currentDepthMode != DepthMode.TestOnly);
     }
 
     private void SetStencil((StencilMode Use, byte Reference, byte Mask) wanted)

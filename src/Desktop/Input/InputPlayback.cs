@@ -85,7 +85,7 @@ internal sealed class InputPlayback
             [var x, var y] => new InputEvent(kind, new Vector2(x, y)),
             [var x, var y, var finger] => new InputEvent(kind, new Vector2(x, y), (int)finger),
             [] when !needsPlace => new InputEvent(kind),
-            [var finger] when !needsPlace => new InputEvent(kind, Finger: (int)finger),
+            [var finger] when !needsPlace => new InputEvent(kind, FingerId: (int)finger),
             _ => null,
         };
     }

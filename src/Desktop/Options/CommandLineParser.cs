@@ -79,7 +79,7 @@ internal static class CommandLineParser
 
     private static ProgramOptions? ParseScreenshot(ProgramOptions options, string value)
         => value.Split('=', 2) is [var frame, { Length: > 0 } file] && TryParseCount(frame, out var number)
-            ? options with { Screenshots = [.. options.Screenshots, new Shot(number, file)] }
+            ? options with { Screenshots = [.. options.Screenshots, new ScreenshotRequest(number, file)] }
             : null;
 
     private static ProgramOptions? ParseFrameCount(ProgramOptions options, string value)

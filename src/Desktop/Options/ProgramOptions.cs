@@ -26,7 +26,7 @@ internal sealed record ProgramOptions
 
     public string? InputFile { get; init; }
 
-    public IReadOnlyList<Shot> Screenshots { get; init; } = [];
+    public IReadOnlyList<ScreenshotRequest> Screenshots { get; init; } = [];
 
     /// <summary>The last frame before the program ends by itself.</summary>
     public int MaxFrameCount { get; init; } = int.MaxValue;

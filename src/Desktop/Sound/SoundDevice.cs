@@ -72,7 +72,7 @@ internal sealed class SoundDevice
     private int IndexOf(int voice)
     {
         for (var i = 0; i < activeStreams.Count; i++)
-            if (activeStreams[i].Voice == voice)
+            if (activeStreams[i].VoiceId == voice)
                 return i;
         return -1;
     }

@@ -23,17 +23,17 @@ internal sealed unsafe class SoundStream
         SDL_BindAudioStream(device, stream);
     }
 
-    public int Voice => currentCommand.VoiceId;
+    public int VoiceId => currentCommand.VoiceId;
 
-    private int BufferedSampleCount => (int)(currentCommand.Clip.Frequency * currentCommand.Pitch * BufferedSeconds) * currentCommand.Clip.ChannelCount;
+    private int BufferedSampleCount => (int)(currentCommand.Clip.SampleRate * currentCommand.Pitch * BufferedSeconds) * currentCommand.Clip.ChannelCount;
 
     public void Play(in SoundCommand first)
     {
         var clip = first.Clip;
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.ChannelCount, freq = clip.Frequency };
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.ChannelCount, freq = clip.SampleRate };
         SDL_SetAudioStreamFormat(stream, &format, null);
         reader = clip.RentReader();
-        nextSampleIndex = Math.Min((int)(first.Position * clip.Frequency) * clip.ChannelCount, clip.SampleCount);
+        nextSampleIndex = Math.Min((int)(first.PlaybackTime * clip.SampleRate) * clip.ChannelCount, clip.SampleCount);
         ApplyCommand(first);
         Feed();
     }
@@ -49,7 +49,7 @@ internal sealed unsafe class SoundStream
     public void FadeOut()
     {
         var count = currentCommand.Clip.SampleCount;
-        Span<short> rest = stackalloc short[(int)(currentCommand.Clip.Frequency * FadeOutSeconds) * currentCommand.Clip.ChannelCount];
+        Span<short> rest = stackalloc short[(int)(currentCommand.Clip.SampleRate * FadeOutSeconds) * currentCommand.Clip.ChannelCount];
         SDL_LockAudioStream(stream);
         var unheard = SDL_GetAudioStreamQueued(stream) / sizeof(short);
         SDL_ClearAudioStream(stream);

@@ -90,7 +90,7 @@ internal sealed unsafe class GameWindow : IDisposable
                 HasFocus = HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS),
                 IsFullScreen = HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN),
                 DisplayMode = current == null ? default : ConvertDisplayMode(*current),
-                OtherModes = others,
+                OtherDisplayModes = others,
             };
         }
     }

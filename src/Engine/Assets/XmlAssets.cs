@@ -63,7 +63,7 @@ internal static class XmlAssets
             else if (PlainValueParser.ParseNumbers(attribute.Value) is { Length: <= 4 } numbers)
                 material.ShaderValues.SetVector(name, new Vector4([.. numbers, .. new float[4 - numbers.Length]]));
             else
-                textures.Add((name, fields.AddReference(typeof(Texture), attribute.Value, attribute)));
+                textures.Add((name, fields.AddAssetReference(typeof(Texture), attribute.Value, attribute)));
         }
 
         return new PreparedAsset(() =>

@@ -13,36 +13,36 @@ internal sealed class BoundingBoxMasks
     private const int StepCount = 256;
 
     // One bit mask for each step along x and y: the boxes that begin at this step or before it (begun), and those that end at it or after it (open).
-    private readonly ulong[] begunMasksX = new ulong[StepCount];
-    private readonly ulong[] begunMasksY = new ulong[StepCount];
-    private readonly ulong[] openMasksX = new ulong[StepCount];
-    private readonly ulong[] openMasksY = new ulong[StepCount];
+    private readonly ulong[] boxesBegunByX = new ulong[StepCount];
+    private readonly ulong[] boxesBegunByY = new ulong[StepCount];
+    private readonly ulong[] boxesOpenUntilX = new ulong[StepCount];
+    private readonly ulong[] boxesOpenUntilY = new ulong[StepCount];
     private Vector4 origin;
     private Vector4 stepsPerUnit;
 
     public void Fill(BoundingBoxTable boxes, int count)
     {
         FitStepsToBoxes(boxes, count);
-        Array.Clear(begunMasksX);
-        Array.Clear(begunMasksY);
-        Array.Clear(openMasksX);
-        Array.Clear(openMasksY);
+        Array.Clear(boxesBegunByX);
+        Array.Clear(boxesBegunByY);
+        Array.Clear(boxesOpenUntilX);
+        Array.Clear(boxesOpenUntilY);
         for (var i = 0; i < count; i++)
         {
             var steps = GetSteps(boxes[i]);
             var bit = 1UL << i;
-            begunMasksX[steps[0]] |= bit;
-            begunMasksY[steps[1]] |= bit;
-            openMasksX[steps[2]] |= bit;
-            openMasksY[steps[3]] |= bit;
+            boxesBegunByX[steps[0]] |= bit;
+            boxesBegunByY[steps[1]] |= bit;
+            boxesOpenUntilX[steps[2]] |= bit;
+            boxesOpenUntilY[steps[3]] |= bit;
         }
 
         for (var step = 1; step < StepCount; step++)
         {
-            begunMasksX[step] |= begunMasksX[step - 1];
-            begunMasksY[step] |= begunMasksY[step - 1];
-            openMasksX[^(step + 1)] |= openMasksX[^step];
-            openMasksY[^(step + 1)] |= openMasksY[^step];
+            boxesBegunByX[step] |= boxesBegunByX[step - 1];
+            boxesBegunByY[step] |= boxesBegunByY[step - 1];
+            boxesOpenUntilX[^(step + 1)] |= boxesOpenUntilX[^step];
+            boxesOpenUntilY[^(step + 1)] |= boxesOpenUntilY[^step];
         }
     }
 
@@ -66,7 +66,7 @@ internal sealed class BoundingBoxMasks
             {
                 // The index is always written, but only counts if the box was found. An "if" would be slower, because the processor can't predict it.
                 found[foundCount] = first + i;
-                foundCount += (openMasksX[left[i]] & openMasksY[bottom[i]] & begunMasksX[right[i]] & begunMasksY[top[i]]) == 0 ? 0 : 1;
+                foundCount += (boxesOpenUntilX[left[i]] & boxesOpenUntilY[bottom[i]] & boxesBegunByX[right[i]] & boxesBegunByY[top[i]]) == 0 ? 0 : 1;
             }
         }
 
@@ -77,7 +77,7 @@ internal sealed class BoundingBoxMasks
     public ulong GetNearbyMask(in BoundingBox box)
     {
         var steps = GetSteps(box);
-        return openMasksX[steps[0]] & openMasksY[steps[1]] & begunMasksX[steps[2]] & begunMasksY[steps[3]];
+        return boxesOpenUntilX[steps[0]] & boxesOpenUntilY[steps[1]] & boxesBegunByX[steps[2]] & boxesBegunByY[steps[3]];
     }
 
     private void FitStepsToBoxes(BoundingBoxTable boxes, int count)

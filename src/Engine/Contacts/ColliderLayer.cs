@@ -5,7 +5,7 @@ internal sealed class ColliderLayer
 {
     private Collider2D[] colliders = new Collider2D[16];
     private Entry[] entries = new Entry[16];
-    private uint version;
+    private uint transformsVersion;
 
     public int Count { get; private set; }
 
@@ -44,8 +44,8 @@ internal sealed class ColliderLayer
     public void OnShapeChanged(int slot)
     {
         var collider = colliders[slot];
-        entries[slot] = new Entry { Reach = collider.LocalBounds, Row = collider.Transform.TableRow, ActivationId = collider.ActivationId };
-        version = 0;
+        entries[slot] = new Entry { LocalBounds = collider.LocalBounds, TransformRow = collider.Transform.TableRow, ActivationId = collider.ActivationId };
+        transformsVersion = 0;
     }
 
     /// <summary>Updates the bounding boxes of colliders that have moved since the last call.</summary>
@@ -53,24 +53,24 @@ internal sealed class ColliderLayer
     {
         var transforms = Runtime.Current.Transforms;
         transforms.UpdateWorldMatrices();
-        if (version == transforms.Version)
+        if (transformsVersion == transforms.Version)
             return;
-        version = transforms.Version;
+        transformsVersion = transforms.Version;
         for (var i = 0; i < Count; i++)
         {
             if (i + Prefetch.StepsAhead < Count)
-                transforms.PrefetchRow(entries[i + Prefetch.StepsAhead].Row);
+                transforms.PrefetchRow(entries[i + Prefetch.StepsAhead].TransformRow);
             ref var entry = ref entries[i];
-            var moved = transforms.GetVersion(entry.Row);
-            if (entry.Version == moved)
+            var moved = transforms.GetVersion(entry.TransformRow);
+            if (entry.TransformVersion == moved)
                 continue;
-            entry.Version = moved;
-            ref readonly var world = ref transforms.GetWorldMatrix(entry.Row);
+            entry.TransformVersion = moved;
+            ref readonly var world = ref transforms.GetWorldMatrix(entry.TransformRow);
             // Uses the circle as it is assigned, because reading it back from memory right after writing is slow.
-            if (entry.Reach.IsCircle)
-                BoundingBoxes[i] = (entry.Circle = entry.Reach.GetWorldCircle(world)).BoundingBox;
+            if (entry.LocalBounds.IsCircle)
+                BoundingBoxes[i] = (entry.WorldCircle = entry.LocalBounds.GetWorldCircle(world)).BoundingBox;
             else
-                BoundingBoxes[i] = entry.Reach.GetWorldBoundingBox(world);
+                BoundingBoxes[i] = entry.LocalBounds.GetWorldBoundingBox(world);
         }
     }
 
@@ -85,22 +85,22 @@ internal sealed class ColliderLayer
     {
         ref readonly var one = ref entries[slot];
         ref readonly var two = ref other.entries[otherSlot];
-        return one.Reach.IsCircle && two.Reach.IsCircle
-            ? one.Circle.Overlaps(two.Circle)
+        return one.LocalBounds.IsCircle && two.LocalBounds.IsCircle
+            ? one.WorldCircle.Overlaps(two.WorldCircle)
             : BoundingBoxes[slot].Touches(other.BoundingBoxes[otherSlot]) && ShapeCollision.Overlap(colliders[slot].Shape, other.colliders[otherSlot].Shape);
     }
 
     private struct Entry
     {
-        public RoundedBox Reach;
+        public RoundedBox LocalBounds;
 
         /// <summary>The collider's circle in the world, if it is a circle.</summary>
-        public Circle Circle;
+        public Circle WorldCircle;
 
         public uint ActivationId;
-        public int Row;
+        public int TransformRow;
 
         /// <summary>The version of the collider's row in the TransformTable when it was last measured.</summary>
-        public uint Version;
+        public uint TransformVersion;
     }
 }

@@ -6,7 +6,7 @@ public static class ContactLayers
     public const int Count = 32;
 
     /// <summary>The layer mask for queries that look for colliders on all layers.</summary>
-    public const int All = -1;
+    public const int AllMask = -1;
 
     private static int[] CollisionMasks => Runtime.Current.Contacts.CollisionMasks;
 

@@ -16,7 +16,7 @@ internal sealed class ContactSystem
     {
         for (var i = 0; i < layers.Length; i++)
             layers[i] = new ColliderLayer();
-        Array.Fill(CollisionMasks, ContactLayers.All);
+        Array.Fill(CollisionMasks, ContactLayers.AllMask);
         Queries = new ContactQueries(layers);
     }
 

@@ -12,35 +12,35 @@ public static class Contacts
     private static ContactQueries Queries => Runtime.Current.Contacts.Queries;
 
     public static int RayCast(Vector2 origin, Vector2 direction, Span<ContactHit> hits,
-        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.AllMask)
         => Queries.CastCircle(origin, 0, direction, length, layerMask, hits);
 
     public static bool RayCast(Vector2 origin, Vector2 direction, out ContactHit hit,
-        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.AllMask)
         => RayCast(origin, direction, CreateSingleHitSpan(out hit), length, layerMask) > 0;
 
     public static int CircleCast(Vector2 center, float radius, Vector2 direction, Span<ContactHit> hits,
-        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.AllMask)
         => Queries.CastCircle(center, radius, direction, length, layerMask, hits);
 
     public static bool CircleCast(Vector2 center, float radius, Vector2 direction, out ContactHit hit,
-        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.AllMask)
         => CircleCast(center, radius, direction, CreateSingleHitSpan(out hit), length, layerMask) > 0;
 
     /// <param name="angle">The rotation of the box, in degrees.</param>
     public static int BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, Span<ContactHit> hits,
-        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.AllMask)
         => Queries.CastBox(center, size, angle, direction, length, layerMask, hits);
 
     /// <param name="angle">The rotation of the box, in degrees.</param>
     public static bool BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, out ContactHit hit,
-        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.AllMask)
         => BoxCast(center, size, angle, direction, CreateSingleHitSpan(out hit), length, layerMask) > 0;
 
-    public static int OverlapCircle(Vector2 center, float radius, Span<ContactHit> hits, int layerMask = ContactLayers.All)
+    public static int OverlapCircle(Vector2 center, float radius, Span<ContactHit> hits, int layerMask = ContactLayers.AllMask)
         => Queries.CastCircle(center, radius, Vector2.Zero, 0, layerMask, hits);
 
-    public static int OverlapBox(Vector2 center, Vector2 size, float angle, Span<ContactHit> hits, int layerMask = ContactLayers.All)
+    public static int OverlapBox(Vector2 center, Vector2 size, float angle, Span<ContactHit> hits, int layerMask = ContactLayers.AllMask)
         => Queries.CastBox(center, size, angle, Vector2.Zero, 0, layerMask, hits);
 
     /// <summary>
@@ -48,7 +48,7 @@ public static class Contacts
     /// With a camera's ray, this finds what the player presses.
     /// </summary>
     public static Collider2D? PickCollider(Vector3 origin, Vector3 direction, out Vector3 point,
-        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.AllMask)
         => Queries.PickCollider(origin, direction, length, layerMask, out point);
 
     private static Span<ContactHit> CreateSingleHitSpan([UnscopedRef] out ContactHit hit)

@@ -12,7 +12,7 @@ internal static class ShapeCollision
             var segment = shape.GetSegment(i);
             if (segment.GetDistanceSquared(point) <= reach)
                 return true;
-            if (shape.IsClosed && IsLeftCrossing(segment, point))
+            if (shape.IsClosed && CrossesRayToRight(segment, point))
                 isInside = !isInside;
         }
 
@@ -106,7 +106,7 @@ internal static class ShapeCollision
         return Vector2.Dot(side, direction) > 0 ? -side : side;
     }
 
-    private static bool IsLeftCrossing(Segment segment, Vector2 point)
+    private static bool CrossesRayToRight(Segment segment, Vector2 point)
         => segment.Start.Y > point.Y != segment.End.Y > point.Y
             && point.X < segment.Start.X + (segment.End.X - segment.Start.X) * (point.Y - segment.Start.Y) / (segment.End.Y - segment.Start.Y);
 }

@@ -13,7 +13,7 @@ public sealed class CrowdSimulator
     private CrowdAgent[] agents = new CrowdAgent[64];
     private HalfPlane[] velocityLimits = new HalfPlane[16];
     private (float DistanceSquared, int Agent)[] neighbors = [];
-    private int count;
+    private int agentCount;
     private int lastId = -1;
 
     /// <summary>How many seconds are simulated in one step.</summary>
@@ -32,10 +32,10 @@ public sealed class CrowdSimulator
     /// <summary>Adds an agent and returns its id. Ids count from 0 and are never used again.</summary>
     public int AddAgent(Vector2 position)
     {
-        if (count == agents.Length)
-            Array.Resize(ref agents, count * 2);
-        agentIndicesById.Add(++lastId, count);
-        agents[count++] = new CrowdAgent { Id = lastId, Settings = DefaultAgentSettings, Position = position, Velocity = DefaultAgentSettings.InitialVelocity };
+        if (agentCount == agents.Length)
+            Array.Resize(ref agents, agentCount * 2);
+        agentIndicesById.Add(++lastId, agentCount);
+        agents[agentCount++] = new CrowdAgent { Id = lastId, Settings = DefaultAgentSettings, Position = position, Velocity = DefaultAgentSettings.InitialVelocity };
         return lastId;
     }
 
@@ -44,8 +44,8 @@ public sealed class CrowdSimulator
     {
         if (!agentIndicesById.Remove(id, out var slot))
             return;
-        agents[slot] = agents[--count];
-        if (slot < count)
+        agents[slot] = agents[--agentCount];
+        if (slot < agentCount)
             agentIndicesById[agents[slot].Id] = slot;
     }
 
@@ -63,7 +63,7 @@ public sealed class CrowdSimulator
     /// <summary>Simulates one step: first all agents choose their velocities, then all of them move.</summary>
     public void Step()
     {
-        var all = agents.AsSpan(0, count);
+        var all = agents.AsSpan(0, agentCount);
         grid.Fill(all);
         for (var i = 0; i < all.Length; i++)
             all[i].NextVelocity = ChooseVelocity(all, i);

@@ -9,7 +9,7 @@ internal static class MemorySize
 {
     private const BindingFlags DeclaredFieldFlags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     private const int ObjectHeaderSize = 16;
-    private static readonly ConcurrentDictionary<Type, Form> FormsByType = new();
+    private static readonly ConcurrentDictionary<Type, TypeLayout> LayoutsByType = new();
 
     public static long Measure(object thing)
     {
@@ -17,7 +17,7 @@ internal static class MemorySize
             return ObjectHeaderSize + (long)text.Length * sizeof(char);
         if (thing is Array { Rank: 1 } array)
             return GetArraySize(array, array.GetType().GetElementType()!);
-        var form = FormsByType.GetOrAdd(thing.GetType(), static type => MeasureType(type));
+        var form = LayoutsByType.GetOrAdd(thing.GetType(), static type => MeasureType(type));
         var bytes = form.Bytes;
         foreach (var field in form.OwnedFields)
             if (field.GetValue(thing) is { } owned)
@@ -34,18 +34,18 @@ internal static class MemorySize
         return bytes;
     }
 
-    private static Form MeasureType(Type type)
+    private static TypeLayout MeasureType(Type type)
     {
         var fields = new List<FieldInfo>();
         for (var at = type; at is not null; at = at.BaseType)
             fields.AddRange(at.GetFields(DeclaredFieldFlags));
         var bytes = ObjectHeaderSize + fields.Sum(static field => (long)RuntimeHelpers.SizeOf(field.FieldType.TypeHandle));
-        return new Form(bytes, [.. fields.Where(static field => !field.FieldType.IsValueType && IsOwned(field.FieldType))]);
+        return new TypeLayout(bytes, [.. fields.Where(static field => !field.FieldType.IsValueType && IsOwned(field.FieldType))]);
     }
 
     private static bool IsOwned(Type type) => type == typeof(string) || type.IsSZArray || type.IsDefined(typeof(TemplateRecordAttribute))
         || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>));
 
     /// <param name="OwnedFields">The fields whose content is counted as well.</param>
-    private sealed record Form(long Bytes, FieldInfo[] OwnedFields);
+    private sealed record TypeLayout(long Bytes, FieldInfo[] OwnedFields);
 }

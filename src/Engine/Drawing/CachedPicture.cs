@@ -10,5 +10,5 @@ internal struct CachedPicture
     public Texture? Texture;
 
     public Material? Material;
-    public LocalQuad Local;
+    public LocalQuad LocalQuad;
 }

@@ -10,5 +10,5 @@ public struct CameraView
 
     public bool ClearsColor;
     public bool ClearsDepth;
-    public Color Background;
+    public Color BackgroundColor;
 }

@@ -23,5 +23,5 @@ public struct DrawCommand
     /// <summary>The bits of the stencil that the draw reads and writes.</summary>
     public byte StencilMask;
 
-    public DepthMode Depth;
+    public DepthMode DepthMode;
 }

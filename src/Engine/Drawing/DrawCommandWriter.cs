@@ -9,7 +9,7 @@ internal sealed class DrawCommandWriter(FrameData frame)
     private const int TextureSlotBitCount = 4;
     private const int NoTextureSlot = 255;
 
-    private readonly GpuTextureTracker textures = Runtime.Current.Textures;
+    private readonly GpuTextureTracker textureTracker = Runtime.Current.Textures;
 
     // Indexed by a texture's place in the list. The lowest bits are the texture's slot, the others the number of the draw command for which it holds.
     private int[] textureSlots = new int[64];
@@ -29,21 +29,21 @@ internal sealed class DrawCommandWriter(FrameData frame)
 
     /// <summary>Writes the first pictures of a list, as many as one draw command can take.</summary>
     /// <returns>How many pictures were written: at least one.</returns>
-    public int WritePictures(ReadOnlySpan<RadixSorter.Entry> things, Picture[] pictures)
+    public int WritePictures(ReadOnlySpan<RadixSorter.Entry> things, PictureQuad[] pictures)
     {
-        var first = pictures[things[0].Thing].Texture;
+        var first = pictures[things[0].Value].TextureIndex;
         if (state != default || !HasTextureSlot(first))
             BeginCommandIfNeeded(default, first, -1);
         var corners = ReserveVertices(things.Length * 4);
         var written = 0;
-        for (; written < things.Length && things[written].Thing >= 0; written++)
+        for (; written < things.Length && things[written].Value >= 0; written++)
         {
-            if (written + Prefetch.StepsAhead < things.Length && things[written + Prefetch.StepsAhead].Thing is >= 0 and var next)
+            if (written + Prefetch.StepsAhead < things.Length && things[written + Prefetch.StepsAhead].Value is >= 0 and var next)
                 pictures[next].PrefetchMemory();
-            ref readonly var picture = ref pictures[things[written].Thing];
-            if (!HasTextureSlot(picture.Texture))
+            ref readonly var picture = ref pictures[things[written].Value];
+            if (!HasTextureSlot(picture.TextureIndex))
                 break;
-            picture.WriteCorners(corners.Slice(written * 4, 4), picture.Kind | GetTextureSlot(picture.Texture), 0);
+            picture.WriteCorners(corners.Slice(written * 4, 4), picture.Kind | GetTextureSlot(picture.TextureIndex), 0);
         }
 
         frame.VertexCount += written * 4;
@@ -52,9 +52,9 @@ internal sealed class DrawCommandWriter(FrameData frame)
 
     public void WriteRun(in QuadRun run, Vertex[] vertices)
     {
-        if (run.State != state || !HasTextureSlot(run.TextureIndex) || !HasTextureSlot(run.SecondTextureIndex))
-            BeginCommandIfNeeded(run.State, run.TextureIndex, run.SecondTextureIndex);
-        var values = run.SecondTextureIndex < 0 ? run.Values : AddValuesWithSlot(run.Values, GetTextureSlot(run.SecondTextureIndex));
+        if (run.DrawState != state || !HasTextureSlot(run.TextureIndex) || !HasTextureSlot(run.SecondTextureIndex))
+            BeginCommandIfNeeded(run.DrawState, run.TextureIndex, run.SecondTextureIndex);
+        var values = run.SecondTextureIndex < 0 ? run.ValuesIndex : AddValuesWithSlot(run.ValuesIndex, GetTextureSlot(run.SecondTextureIndex));
 
         // A vertex is eight 32-bit numbers. The seventh (Kind) becomes that of the run, and so does the eighth (Values), unless each corner has its own.
         var from = MemoryMarshal.Cast<Vertex, Vector256<uint>>(vertices.AsSpan(run.FirstVertexIndex, run.VertexCount));
@@ -107,14 +107,14 @@ internal sealed class DrawCommandWriter(FrameData frame)
             Array.Resize(ref textureSlots, texture * 2);
         textureSlots[texture] = commandNumber << TextureSlotBitCount | command.TextureCount;
         command.TextureCount++;
-        frame.TextureIds.Add(textures.GetTextureId(texture));
+        frame.TextureIds.Add(textureTracker.GetTextureId(texture));
     }
 
     // The second texture's slot depends on the draw command, so each run gets its own copy of the shader values, which contains the slot.
     private uint AddValuesWithSlot(uint values, uint slot)
     {
-        var copy = frame.AddShaderValues(frame.Values.AsSpan((int)values, FrameData.VectorsPerShaderBlock));
-        frame.Values[copy + FrameData.VectorsPerShaderBlock - 1].W = slot;
+        var copy = frame.AddShaderValues(frame.ShaderVectors.AsSpan((int)values, FrameData.VectorsPerShaderBlock));
+        frame.ShaderVectors[copy + FrameData.VectorsPerShaderBlock - 1].W = slot;
         return copy;
     }
 
@@ -127,10 +127,10 @@ internal sealed class DrawCommandWriter(FrameData frame)
             FirstQuadIndex = frame.VertexCount / 4,
             CameraIndex = frame.Cameras.Count - 1,
             FirstTextureIndex = frame.TextureIds.Count,
-            StencilMode = next.Stencil,
-            StencilReference = next.Reference,
-            StencilMask = next.Mask,
-            Depth = next.Depth,
+            StencilMode = next.StencilMode,
+            StencilReference = next.StencilReference,
+            StencilMask = next.StencilMask,
+            DepthMode = next.DepthMode,
         };
     }
 

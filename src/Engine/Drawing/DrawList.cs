@@ -11,10 +11,10 @@ public sealed class DrawList
     private readonly SpriteMaskPainter maskPainter;
     private readonly RadixSorter sorter = new();
     private readonly List<PackedMaterial> materials = [];
-    private Picture[] pictures = new Picture[1024];
+    private PictureQuad[] pictures = new PictureQuad[1024];
     private int pictureCount;
-    private QuadRun[] runs = new QuadRun[256];
-    private int runCount;
+    private QuadRun[] quadRuns = new QuadRun[256];
+    private int quadRunCount;
     private Vertex[] vertices = PrefaultedArray.Create<Vertex>(16_384);
     private int vertexCount;
     private PackedMaterial pendingMaterial = PackedMaterial.Plain;
@@ -32,7 +32,7 @@ public sealed class DrawList
     internal Camera? Camera { get; private set; }
 
     /// <summary>How the quads added from now on use stencil and depth.</summary>
-    internal DrawState State { get; set; }
+    internal DrawState DrawState { get; set; }
 
     /// <summary>The transform in whose space shaders get the places of corners; null for world space.</summary>
     internal Transform? ShaderSpaceTransform
@@ -55,22 +55,22 @@ public sealed class DrawList
         if (count == 0)
             return [];
         ApplyPendingMaterial();
-        if (runCount == runs.Length)
-            Array.Resize(ref runs, runCount * 2);
+        if (quadRunCount == quadRuns.Length)
+            Array.Resize(ref quadRuns, quadRunCount * 2);
         var size = count * 4;
         if (vertexCount + size > vertices.Length)
             Array.Resize(ref vertices, Math.Max(vertexCount + size, vertices.Length * 2));
-        sorter.Add(sortKey, ~runCount, groupIndex);
-        runs[runCount++] = new QuadRun
+        sorter.Add(sortKey, ~quadRunCount, groupIndex);
+        quadRuns[quadRunCount++] = new QuadRun
         {
             FirstVertexIndex = vertexCount,
             VertexCount = size,
             TextureIndex = GetTextureIndex(texture ?? material.MainTexture),
             SecondTextureIndex = GetTextureIndex(material.SecondTexture),
             Kind = material.Kind,
-            Values = GetValuesIndex(material),
+            ValuesIndex = GetValuesIndex(material),
             HasCornerValues = material.EngineInput is EngineShaderInput.RendererValues or EngineShaderInput.Position,
-            State = State,
+            DrawState = DrawState,
         };
         pendingMaterial = material;
         var added = vertices.AsSpan(vertexCount, size);
@@ -79,7 +79,7 @@ public sealed class DrawList
         // The material's values, for corners into which the renderer writes none of its own.
         if (material.EngineInput == EngineShaderInput.RendererValues)
             foreach (ref var corner in added)
-                corner.Values = material.FrameValuesIndex;
+                corner.ValuesIndex = material.FrameValuesIndex;
         return added;
     }
 
@@ -115,7 +115,7 @@ public sealed class DrawList
             return;
         }
 
-        if (!material.IsPlain || State != default)
+        if (!material.IsPlain || DrawState != default)
         {
             AddQuad(world, local, texture, material);
             return;
@@ -126,7 +126,7 @@ public sealed class DrawList
         sorter.Add(sortKey, pictureCount, groupIndex);
         ref var added = ref pictures[pictureCount++];
         added.Set(world, local);
-        added.Texture = textures.Use(texture);
+        added.TextureIndex = textures.MarkAsUsed(texture);
         added.Kind = material.Kind;
     }
 
@@ -134,17 +134,17 @@ public sealed class DrawList
     internal void AddSpriteMask(in Matrix4x4 world, in LocalQuad local, Texture texture, ulong begin, ulong end)
     {
         SetSortKey(begin, SortingGroups.None);
-        AddQuad(world, local, texture, PackedMaterial.MaskShape);
-        var mask = runCount - 1;
-        runs[mask].IsSpriteMask = true;
+        AddQuad(world, local, texture, PackedMaterial.ForMaskShapes);
+        var mask = quadRunCount - 1;
+        quadRuns[mask].IsSpriteMask = true;
         sorter.Add(end, ~mask, SortingGroups.None);
     }
 
     /// <summary>Adds a copy of the material's vectors in which the first one is replaced, and returns it.</summary>
     internal Span<Vector4> AddShaderValues(PackedMaterial material, Vector4 first, out uint place)
     {
-        place = frame.AddShaderValues(material.Vectors);
-        var added = frame.Values.AsSpan((int)place, FrameData.VectorsPerShaderBlock);
+        place = frame.AddShaderValues(material.ShaderVectors);
+        var added = frame.ShaderVectors.AsSpan((int)place, FrameData.VectorsPerShaderBlock);
         added[0] = first;
         return added;
     }
@@ -158,7 +158,7 @@ public sealed class DrawList
     internal void BeginView(Camera? camera)
     {
         Camera = camera;
-        pictureCount = runCount = vertexCount = 0;
+        pictureCount = quadRunCount = vertexCount = 0;
         sorter.Clear();
         commandWriter.BeginView();
     }
@@ -178,34 +178,34 @@ public sealed class DrawList
         for (var left = sorter.Entries; left.Length > 0;)
         {
             var count = 1;
-            if (left[0].Thing >= 0)
+            if (left[0].Value >= 0)
                 count = commandWriter.WritePictures(left, pictures);
             else
-                WriteRun(~left[0].Thing);
+                WriteRun(~left[0].Value);
             left = left[count..];
         }
 
-        maskPainter.UpdateStencil(runs, vertices);
+        maskPainter.UpdateStencil(quadRuns, vertices);
         commandWriter.EndView();
     }
 
     private void WriteRun(int index)
     {
-        ref readonly var run = ref runs[index];
+        ref readonly var run = ref quadRuns[index];
         if (run.IsSpriteMask)
         {
             maskPainter.ToggleMask(index);
             return;
         }
 
-        if (run.State.Mask == SpriteMaskPainter.StencilBit)
-            maskPainter.UpdateStencil(runs, vertices);
+        if (run.DrawState.StencilMask == SpriteMaskPainter.StencilBit)
+            maskPainter.UpdateStencil(quadRuns, vertices);
         commandWriter.WriteRun(run, vertices);
     }
 
     private void AddQuad(in Matrix4x4 world, in LocalQuad local, Texture texture, PackedMaterial material)
     {
-        var picture = new Picture();
+        var picture = new PictureQuad();
         picture.Set(world, local);
         picture.WriteCorners(AddQuads(1, texture, material), 0, material.FrameValuesIndex);
     }
@@ -213,16 +213,16 @@ public sealed class DrawList
     // A fully transparent picture is not drawn, but its texture already goes to the graphics card, so that no frame waits for it when the picture appears.
     private void PreloadTexture(Texture? texture) => GetTextureIndex(texture);
 
-    private int GetTextureIndex(Texture? texture) => texture is null ? NoTextureIndex : textures.Use(texture);
+    private int GetTextureIndex(Texture? texture) => texture is null ? NoTextureIndex : textures.MarkAsUsed(texture);
 
     private uint GetValuesIndex(PackedMaterial material)
     {
-        if (!material.HasVectors)
+        if (!material.HasShaderVectors)
             return 0;
         if (material.FrameMaterialIndex >= materials.Count || materials[material.FrameMaterialIndex] != material)
         {
             material.FrameMaterialIndex = materials.Count;
-            material.FrameValuesIndex = frame.AddShaderValues(material.Vectors);
+            material.FrameValuesIndex = frame.AddShaderValues(material.ShaderVectors);
             materials.Add(material);
         }
 
@@ -236,14 +236,14 @@ public sealed class DrawList
         if (!material.ChangesCorners)
             return;
         pendingMaterial = PackedMaterial.Plain;
-        ref var run = ref runs[runCount - 1];
+        ref var run = ref quadRuns[quadRunCount - 1];
         var corners = vertices.AsSpan(run.FirstVertexIndex, run.VertexCount);
         material.ApplyToCorners(corners);
         if (material.EngineInput == EngineShaderInput.TextureArea)
-            AddShaderValues(material, GetTextureArea(corners), out run.Values);
+            AddShaderValues(material, GetTextureArea(corners), out run.ValuesIndex);
         else if (material.EngineInput == EngineShaderInput.Position)
             foreach (ref var corner in corners)
-                AddShaderValues(material, new Vector4(ShaderSpaceTransform?.ToLocalPoint(corner.Position) ?? corner.Position, 0), out corner.Values);
+                AddShaderValues(material, new Vector4(ShaderSpaceTransform?.ToLocalPoint(corner.Position) ?? corner.Position, 0), out corner.ValuesIndex);
     }
 
     // The lower left and the upper right corner in the texture. Its coordinates count down from the top, so the lower corner has the larger y.

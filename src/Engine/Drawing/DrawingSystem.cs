@@ -34,7 +34,7 @@ internal sealed class DrawingSystem
     public Material? Sky { get; set; }
 
     /// <summary>Set if a picture of the next drawn frame is wanted.</summary>
-    public Operation<Texture>? Capture { get; set; }
+    public Operation<Texture>? CaptureOperation { get; set; }
 
     public void AddCamera(Camera camera) => cameras.Add(camera);
 
@@ -43,7 +43,7 @@ internal sealed class DrawingSystem
     /// <summary>The camera's place in the order of depth; the screen itself comes last.</summary>
     public int GetCameraRank(Camera? camera) => camera is null ? int.MaxValue : Cameras.IndexOf(camera);
 
-    public DrawOrder GetDrawOrder(Camera? camera, bool hasRanks = true)
+    public SortKeyCalculator CreateSortKeyCalculator(Camera? camera, bool hasRanks = true)
         => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero, hasRanks);
 
     public void DrawFrame(FrameData frame)
@@ -51,7 +51,7 @@ internal sealed class DrawingSystem
         Runtime.Current.Canvases.PlaceCanvases();
         Runtime.Current.Transforms.UpdateWorldMatrices();
         SortedComponents.Refresh();
-        if (Runtime.Current.Options.IsHeadless && Capture is null)
+        if (Runtime.Current.Options.IsHeadless && CaptureOperation is null)
         {
             var isLeftOut = headlessFrameCount % HeadlessDrawInterval != 0;
             headlessFrameCount++;
@@ -75,8 +75,8 @@ internal sealed class DrawingSystem
 
         frame.Cameras.Add(CreateOverlayView(isFirst: frame.Cameras.Count == 0));
         DrawView(drawList, null, canvases);
-        frame.Capture = Capture;
-        Capture = null;
+        frame.CaptureOperation = CaptureOperation;
+        CaptureOperation = null;
     }
 
     private static CameraView CreateCameraView(Camera camera, bool isFirst) => new()
@@ -86,7 +86,7 @@ internal sealed class DrawingSystem
         // The first camera always clears, because there is no earlier picture to keep.
         ClearsColor = isFirst || camera.Background != CameraBackground.None,
         ClearsDepth = true,
-        Background = camera.BackgroundColor,
+        BackgroundColor = camera.BackgroundColor,
     };
 
     private static CameraView CreateOverlayView(bool isFirst) => new()
@@ -95,12 +95,12 @@ internal sealed class DrawingSystem
             * Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0),
         Viewport = new Rect(0, 0, 1, 1),
         ClearsColor = isFirst,
-        Background = Color.Black,
+        BackgroundColor = Color.Black,
     };
 
     private void DrawView(DrawList to, Camera? camera, List<Canvas> canvases)
     {
-        var order = GetDrawOrder(camera, hasRanks: SortingGroups.HasGroups || SeesAnyCanvas(camera, canvases));
+        var order = CreateSortKeyCalculator(camera, hasRanks: SortingGroups.HasGroups || SeesAnyCanvas(camera, canvases));
         SortingGroups.BeginView(order);
         to.BeginView(camera);
         if (camera is not null)
@@ -136,7 +136,7 @@ internal sealed class DrawingSystem
         return false;
     }
 
-    private void DrawRenderers(DrawList to, int layerMask, DrawOrder order)
+    private void DrawRenderers(DrawList to, int layerMask, SortKeyCalculator order)
     {
         for (nextRendererRank = 0; nextRendererRank < SortedComponents.Count;)
         {
@@ -150,13 +150,13 @@ internal sealed class DrawingSystem
                 var broken = SortedComponents[SortedComponents.GetSlot(nextRendererRank - 1)].Renderer!;
                 Log.Exception(failure, $"{broken} could not be drawn and has been switched off");
                 broken.Enabled = false;
-                to.State = default;
+                to.DrawState = default;
             }
         }
     }
 
     // A method of its own, because loops within a try block run slower.
-    private void DrawRemainingRenderers(DrawList to, int layerMask, in DrawOrder order)
+    private void DrawRemainingRenderers(DrawList to, int layerMask, in SortKeyCalculator order)
     {
         while (nextRendererRank < SortedComponents.Count)
         {
@@ -167,14 +167,14 @@ internal sealed class DrawingSystem
         }
     }
 
-    private void DrawComponent(int slot, int rank, DrawList to, in DrawOrder order)
+    private void DrawComponent(int slot, int rank, DrawList to, in SortKeyCalculator order)
     {
         ref readonly var entry = ref SortedComponents[slot];
-        ref readonly var world = ref Runtime.Current.Transforms.GetWorldMatrix(entry.Row);
+        ref readonly var world = ref Runtime.Current.Transforms.GetWorldMatrix(entry.TransformRow);
         to.SetSortKey(order.GetSortKey(entry.Priority, world, rank), SortingGroups.GetGroupIndex(rank));
         ref readonly var picture = ref SortedComponents.GetPictureRef(slot);
         if (picture.Texture is not null)
-            to.AddPicture(world, picture.Local, picture.Texture, PackedMaterial.Of(picture.Material, null));
+            to.AddPicture(world, picture.LocalQuad, picture.Texture, PackedMaterial.Of(picture.Material, null));
         else
             DrawRenderer(entry.Renderer!, to, world);
     }
@@ -187,10 +187,10 @@ internal sealed class DrawingSystem
             return;
         }
 
-        to.State = renderer.MaskInteraction == MaskInteraction.Inside
-            ? DrawState.InsideMasks(SpriteMaskPainter.StencilBit)
-            : DrawState.OutsideMasks(SpriteMaskPainter.StencilBit);
+        to.DrawState = renderer.MaskInteraction == MaskInteraction.Inside
+            ? DrawState.ForInsideMasks(SpriteMaskPainter.StencilBit)
+            : DrawState.ForOutsideMasks(SpriteMaskPainter.StencilBit);
         renderer.Draw(to, world);
-        to.State = default;
+        to.DrawState = default;
     }
 }

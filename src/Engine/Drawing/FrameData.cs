@@ -18,8 +18,8 @@ public sealed class FrameData
     public int VertexCount;
 
     /// <summary>The shader values to which the corners refer.</summary>
-    public Vector4[] Values = new Vector4[256];
-    public int ValueCount;
+    public Vector4[] ShaderVectors = new Vector4[256];
+    public int ShaderVectorCount;
 
     public readonly List<CameraView> Cameras = [];
     public readonly List<DrawCommand> Commands = [];
@@ -28,20 +28,20 @@ public sealed class FrameData
     public readonly List<SoundCommand> SoundCommands = [];
 
     /// <summary>Set if the game wants a picture of this frame. The program that shows the frame finishes the operation, on the main thread.</summary>
-    public Operation<Texture>? Capture;
+    public Operation<Texture>? CaptureOperation;
 
     internal void Clear()
     {
         // The next frame is about to be written, so the program that shows frames has taken the picture and the textures of the last one.
         // Without such a program, the operation ends without a picture.
-        if (Capture is not null)
-            Runtime.Current.MainThread.Post(static unseen => ((Operation<Texture>)unseen!).Finish(null), Capture);
-        Capture = null;
+        if (CaptureOperation is not null)
+            Runtime.Current.MainThread.Post(static unseen => ((Operation<Texture>)unseen!).Finish(null), CaptureOperation);
+        CaptureOperation = null;
         foreach (var change in TextureChanges)
             change.Texture?.ReleasePixels();
         Time = Engine.Time.SecondsSinceSceneLoad;
         VertexCount = 0;
-        ValueCount = 0;
+        ShaderVectorCount = 0;
         Cameras.Clear();
         Commands.Clear();
         TextureIds.Clear();
@@ -53,10 +53,10 @@ public sealed class FrameData
     /// <summary>Adds one block of shader values and returns where it begins.</summary>
     internal uint AddShaderValues(ReadOnlySpan<Vector4> block)
     {
-        if (ValueCount + VectorsPerShaderBlock > Values.Length)
-            Array.Resize(ref Values, Values.Length * 2);
-        block.CopyTo(Values.AsSpan(ValueCount));
-        ValueCount += VectorsPerShaderBlock;
-        return (uint)(ValueCount - VectorsPerShaderBlock);
+        if (ShaderVectorCount + VectorsPerShaderBlock > ShaderVectors.Length)
+            Array.Resize(ref ShaderVectors, ShaderVectors.Length * 2);
+        block.CopyTo(ShaderVectors.AsSpan(ShaderVectorCount));
+        ShaderVectorCount += VectorsPerShaderBlock;
+        return (uint)(ShaderVectorCount - VectorsPerShaderBlock);
     }
 }

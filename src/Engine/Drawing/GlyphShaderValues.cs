@@ -19,7 +19,7 @@ internal static class GlyphShaderValues
             var lowest = Vector2.Min(quad[0].Uv, quad[2].Uv);
             values[^1] = new Vector4(area.X - lowest.X, area.Y - lowest.Y, glyph.IsShadow ? -1 : 0, 0);
             foreach (ref var corner in quad)
-                corner.Values = place;
+                corner.ValuesIndex = place;
         }
     }
 }

@@ -15,7 +15,7 @@ internal sealed class GpuTextureTracker
 
     /// <summary>Called for each texture that a frame draws; the first time, its pixels are sent to the graphics card.</summary>
     /// <returns>The texture's place in the list, which holds for this frame.</returns>
-    public int Use(Texture texture)
+    public int MarkAsUsed(Texture texture)
     {
         ref var use = ref trackedTextures[texture.TrackerIndex];
         if (use.Texture != texture)
@@ -31,7 +31,7 @@ internal sealed class GpuTextureTracker
     {
         var found = new List<Texture>();
         foreach (ref var use in trackedTextures.AsSpan(0, trackedCount))
-            if (use.Texture is { } texture || use.Idle?.TryGetTarget(out texture) == true)
+            if (use.Texture is { } texture || use.IdleTexture?.TryGetTarget(out texture) == true)
                 found.Add(texture);
         return found;
     }
@@ -71,7 +71,7 @@ internal sealed class GpuTextureTracker
         if (rested.Id == texture.Id)
         {
             rested.Texture = texture;
-            rested.Idle = null;
+            rested.IdleTexture = null;
             return ref rested;
         }
 
@@ -92,10 +92,10 @@ internal sealed class GpuTextureTracker
         if (idle.Texture is { IsOnlyOnGpu: true } texture)
         {
             idle.Texture = null;
-            idle.Idle = new WeakReference<Texture>(texture);
+            idle.IdleTexture = new WeakReference<Texture>(texture);
         }
 
-        if (idle.Id == 0 || idle.Idle?.TryGetTarget(out _) == true)
+        if (idle.Id == 0 || idle.IdleTexture?.TryGetTarget(out _) == true)
             return;
         changes.Add(new TextureChange(idle.Id, null, TextureChangeKind.Delete, 0, 0, 0, 0));
         idle = default;
@@ -104,10 +104,10 @@ internal sealed class GpuTextureTracker
 
     private struct TrackedTexture
     {
-        /// <summary>Null as soon as only <see cref="Idle"/> refers to the texture.</summary>
+        /// <summary>Null as soon as only <see cref="IdleTexture"/> refers to the texture.</summary>
         public Texture? Texture;
 
-        public WeakReference<Texture>? Idle;
+        public WeakReference<Texture>? IdleTexture;
 
         /// <summary>The texture's number; 0 if this place in the list is free.</summary>
         public int Id;

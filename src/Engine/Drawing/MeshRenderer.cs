@@ -18,14 +18,14 @@ public sealed class MeshRenderer : Renderer
 
     /// <summary>The part of the shape that is shown, in shares of its texture from the lower left.</summary>
     [field: TemplateField]
-    public Rect Patch { get; set => SetAndInvalidateShape(ref field, value); } = new(0, 0, 1, 1);
+    public Rect ShownPart { get; set => SetAndInvalidateShape(ref field, value); } = new(0, 0, 1, 1);
 
     [field: TemplateField]
     public Color Color { get; set; } = Color.White;
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
-        var mesh = Shape == MeshShape.None ? Mesh : shapeMesh ??= MeshMaker.Create(Shape, Patch);
+        var mesh = Shape == MeshShape.None ? Mesh : shapeMesh ??= MeshMaker.Create(Shape, ShownPart);
         if (mesh is null || mesh.QuadIndices.Length < 4)
             return;
         var material = PackedMaterial;
@@ -33,9 +33,9 @@ public sealed class MeshRenderer : Renderer
         // A plane does not use the depth buffer, because a frame that uses it may need several samples for each pixel, which takes longer.
         if (Shape == MeshShape.Plane)
             depth = DepthMode.None;
-        list.State = list.State with { Depth = depth };
+        list.DrawState = list.DrawState with { DepthMode = depth };
         var corners = list.AddQuads(mesh.QuadIndices.Length / 4, null, material);
-        list.State = list.State with { Depth = DepthMode.None };
+        list.DrawState = list.DrawState with { DepthMode = DepthMode.None };
         var color = Color.PackedRgba;
         for (var i = 0; i < corners.Length; i++)
         {
@@ -57,7 +57,7 @@ public sealed class MeshRenderer : Renderer
         for (var i = 0; i < shaderValueIndices.Length; i++)
             list.AddShaderValues(material, new Vector4(Vector3.TransformNormal(mesh.Normals[i], world), 0), out shaderValueIndices[i]);
         for (var i = 0; i < corners.Length; i++)
-            corners[i].Values = shaderValueIndices[mesh.QuadIndices[i]];
+            corners[i].ValuesIndex = shaderValueIndices[mesh.QuadIndices[i]];
     }
 
     private void SetAndInvalidateShape<T>(ref T field, T value)

@@ -20,7 +20,7 @@ internal sealed class PackedMaterial
     public static PackedMaterial Plain { get; } = new();
 
     /// <summary>Used to draw the shapes of masks into the stencil buffer.</summary>
-    public static PackedMaterial MaskShape { get; } = new(new Shader("", ShaderEffect.Shape));
+    public static PackedMaterial ForMaskShapes { get; } = new(new Shader("", ShaderEffect.Shape));
 
     /// <summary>The shader effect and the share of additive light, as in <see cref="Vertex.Kind"/>.</summary>
     public uint Kind { get; private set; }
@@ -34,7 +34,7 @@ internal sealed class PackedMaterial
     /// <summary>Whether the corners must be changed after the renderer has written them.</summary>
     public bool ChangesCorners { get; private set; }
 
-    public bool HasVectors { get; private set; }
+    public bool HasShaderVectors { get; private set; }
 
     /// <summary>Whether a quad with alpha 0 need not be drawn, because it neither shows anything nor writes into the stencil buffer.</summary>
     public bool SkipsTransparentQuads => (Kind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
@@ -45,7 +45,7 @@ internal sealed class PackedMaterial
     /// <summary>Whether quads with this material need neither shader values nor changes to their corners.</summary>
     public bool IsPlain { get; private set; }
 
-    public ReadOnlySpan<Vector4> Vectors => shaderVectors;
+    public ReadOnlySpan<Vector4> ShaderVectors => shaderVectors;
 
     /// <summary>The index of this material in the present frame's list, if it is there, and where its vectors begin in the frame's values.</summary>
     public int FrameMaterialIndex { get; set; }
@@ -89,7 +89,7 @@ internal sealed class PackedMaterial
         var numbers = MemoryMarshal.Cast<Vector4, float>(shaderVectors.AsSpan());
         foreach (var parameter in shader.Parameters)
         {
-            var value = FindVector(parameter.Name, parameter.Default, below, above);
+            var value = FindVectorOrDefault(parameter.Name, parameter.Default, below, above);
             for (var i = 0; i < parameter.Count; i++)
                 numbers[parameter.FirstIndex + i] = value[i];
         }
@@ -101,23 +101,23 @@ internal sealed class PackedMaterial
         if (shader.SecondTextureNames.Length > 0)
             numbers[ShaderTable.SecondTextureSlotIndex] = -1;
 
-        var additive = FindVector(ShaderValues.AdditiveName, new Vector4(shader.AdditiveShare), below, above).X;
+        var additive = FindVectorOrDefault(ShaderValues.AdditiveName, new Vector4(shader.AdditiveShare), below, above).X;
         Kind = (uint)shader.Effect << 8 | (uint)(Math.Clamp(additive, 0, 1) * 255 + 0.5f) << 16;
-        texturePlacement = FindValueUnlessRead(ShaderValues.MainTextureName, ShaderTable.WholeTexturePlacement, shader, below, above);
-        var color = FindValueUnlessRead(ShaderValues.TintName, Vector4.One, shader, below, above);
+        texturePlacement = FindVectorUnlessShaderReadsIt(ShaderValues.MainTextureName, ShaderTable.WholeTexturePlacement, shader, below, above);
+        var color = FindVectorUnlessShaderReadsIt(ShaderValues.TintName, Vector4.One, shader, below, above);
         tint = new Color(color.X, color.Y, color.Z, color.W).PackedRgba;
         EngineInput = shader.EngineInput;
         ChangesCorners = tint != PackedColor.White
             || texturePlacement != ShaderTable.WholeTexturePlacement
             || EngineInput is EngineShaderInput.TextureArea or EngineShaderInput.Position;
-        HasVectors = shader.Parameters.Length > 0 || shader.EngineInput != EngineShaderInput.None;
-        IsPlain = !HasVectors && !ChangesCorners;
+        HasShaderVectors = shader.Parameters.Length > 0 || shader.EngineInput != EngineShaderInput.None;
+        IsPlain = !HasShaderVectors && !ChangesCorners;
     }
 
-    private static Vector4 FindValueUnlessRead(string name, Vector4 initial, Shader shader, ShaderValues? below, ShaderValues? above)
-        => shader.ReadsValue(name) ? initial : FindVector(name, initial, below, above);
+    private static Vector4 FindVectorUnlessShaderReadsIt(string name, Vector4 initial, Shader shader, ShaderValues? below, ShaderValues? above)
+        => shader.ReadsValue(name) ? initial : FindVectorOrDefault(name, initial, below, above);
 
-    private static Vector4 FindVector(string name, Vector4 initial, ShaderValues? below, ShaderValues? above)
+    private static Vector4 FindVectorOrDefault(string name, Vector4 initial, ShaderValues? below, ShaderValues? above)
     {
         if (above is not null && above.TryGetVector(name, out var value))
             return value;

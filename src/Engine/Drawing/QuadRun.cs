@@ -14,11 +14,11 @@ internal struct QuadRun
     public uint Kind;
 
     /// <summary>Where the shader's vectors begin in the frame's values, unless each corner has vectors of its own.</summary>
-    public uint Values;
+    public uint ValuesIndex;
     public bool HasCornerValues;
 
     /// <summary>Whether this is a sprite mask. It stands twice in the drawing order: where it begins to apply, and where it ends.</summary>
     public bool IsSpriteMask;
 
-    public DrawState State;
+    public DrawState DrawState;
 }

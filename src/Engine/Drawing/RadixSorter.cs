@@ -22,7 +22,7 @@ internal sealed class RadixSorter
             spareEntries = new Entry[count * 2];
         }
 
-        entries[count++] = new Entry { Key = key, Thing = thing, Group = group };
+        entries[count++] = new Entry { Key = key, Value = thing, GroupIndex = group };
     }
 
     public void Sort()
@@ -60,7 +60,7 @@ internal sealed class RadixSorter
     internal struct Entry
     {
         public ulong Key;
-        public int Thing;
-        public int Group;
+        public int Value;
+        public int GroupIndex;
     }
 }

@@ -5,7 +5,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
 {
     [TemplateField] private Material? material;
     private Material? ownMaterial;
-    private ShaderValues? values;
+    private ShaderValues? shaderValues;
 
     /// <summary>The material; most renderers use the plain shader without one. To change values for this renderer, use <see cref="OwnMaterial"/>.</summary>
     public Material? Material
@@ -35,9 +35,9 @@ public abstract class Renderer : SortedComponent, ILayerListener
     {
         get
         {
-            if (values is null)
+            if (shaderValues is null)
                 InvalidateCachedPicture();
-            return values ??= new ShaderValues();
+            return shaderValues ??= new ShaderValues();
         }
     }
 
@@ -53,7 +53,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
         }
     }
 
-    internal PackedMaterial PackedMaterial => PackedMaterial.Of(ownMaterial ?? material, values);
+    internal PackedMaterial PackedMaterial => PackedMaterial.Of(ownMaterial ?? material, shaderValues);
 
     void ILayerListener.OnLayerChanged() => UpdateEntry();
 
@@ -64,8 +64,8 @@ public abstract class Renderer : SortedComponent, ILayerListener
     /// <summary>Stores the picture that this renderer shows. Until the renderer changes, frames draw it without calling <see cref="Draw"/>.</summary>
     private protected void CachePicture(Texture texture, in LocalQuad quad)
     {
-        if (values is null && MaskInteraction == MaskInteraction.None)
-            OwningList!.GetPictureRef(Slot) = new CachedPicture { Texture = texture, Material = ownMaterial ?? material, Local = quad };
+        if (shaderValues is null && MaskInteraction == MaskInteraction.None)
+            OwningList!.GetPictureRef(Slot) = new CachedPicture { Texture = texture, Material = ownMaterial ?? material, LocalQuad = quad };
     }
 
     private protected void InvalidateCachedPicture()

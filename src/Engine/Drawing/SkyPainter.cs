@@ -22,7 +22,7 @@ internal static class SkyPainter
         {
             quad[i].Position = place.Position + Vector3.Transform(new Vector3(Corners[i] * half, distance), place.Rotation);
             quad[i].Color = PackedColor.White;
-            list.AddShaderValues(packed, new Vector4(Vector3.Transform(new Vector3(Corners[i] * directions, 1), place.Rotation), 0), out quad[i].Values);
+            list.AddShaderValues(packed, new Vector4(Vector3.Transform(new Vector3(Corners[i] * directions, 1), place.Rotation), 0), out quad[i].ValuesIndex);
         }
     }
 }

@@ -64,5 +64,5 @@ public abstract class SortedComponent : Component
         UpdateEntry();
     }
 
-    private void RefreshPriority() => Priority = DrawOrder.GetPriority(SortingLayer, SortingOrder);
+    private void RefreshPriority() => Priority = SortKeyCalculator.GetPriority(SortingLayer, SortingOrder);
 }

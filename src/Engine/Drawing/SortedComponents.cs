@@ -55,7 +55,7 @@ internal sealed class SortedComponents
     /// <summary>To be called when the component has left its place in the hierarchy. Its slot is free after the next <see cref="Refresh"/>.</summary>
     public void ReleaseSlot(SortedComponent component)
     {
-        entries[component.Slot] = new SortedEntry { Row = TransformTable.None };
+        entries[component.Slot] = new SortedEntry { TransformRow = TransformTable.NoRow };
         cachedPictures[component.Slot] = default;
         component.OwningList = null;
         isOrderStale = true;
@@ -109,15 +109,15 @@ internal sealed class SortedComponents
         {
             while (kept > 0 && (ulong)GetHierarchyOrder(slotsByRank[kept - 1]) > added[i].Key)
                 slotsByRank[--place] = slotsByRank[--kept];
-            slotsByRank[--place] = added[i].Thing;
+            slotsByRank[--place] = added[i].Value;
         }
     }
 
-    private long GetHierarchyOrder(int slot) => Runtime.Current.Transforms.GetHierarchyOrder(entries[slot].Row);
+    private long GetHierarchyOrder(int slot) => Runtime.Current.Transforms.GetHierarchyOrder(entries[slot].TransformRow);
 
     private bool KeepOrFreeSlot(int slot)
     {
-        if (entries[slot].Row != TransformTable.None)
+        if (entries[slot].TransformRow != TransformTable.NoRow)
             return true;
         freeSlots.Push(slot);
         return false;

@@ -7,7 +7,7 @@ internal struct SortedEntry
     public Renderer? Renderer;
 
     /// <summary>The row of the component's transform in the TransformTable.</summary>
-    public int Row;
+    public int TransformRow;
 
     /// <summary>The bit of the object's layer; 0 while the component is switched off, or if it is no renderer.</summary>
     public int LayerBit;
@@ -18,7 +18,7 @@ internal struct SortedEntry
     public void CopyFrom(SortedComponent component)
     {
         Renderer = component as Renderer;
-        Row = component.Transform.TableRow;
+        TransformRow = component.Transform.TableRow;
         LayerBit = Renderer is null ? 0 : 1 << component.SceneObject.Layer;
         Priority = component.Priority;
     }

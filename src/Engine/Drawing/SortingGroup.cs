@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class SortingGroup : SortedComponent
 {
     /// <summary>How many groups are above this one in the hierarchy (Depth), and the index of the nearest of them (ParentGroupIndex), -1 for none.</summary>
-    internal int Depth { get; set; }
+    internal int NestingDepth { get; set; }
 
     internal int ParentGroupIndex { get; set; }
 

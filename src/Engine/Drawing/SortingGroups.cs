@@ -9,7 +9,7 @@ internal sealed class SortingGroups(SortedComponents components)
 
     // For each rank, the index of the innermost sorting group that contains the component of this rank.
     private int[] groupIndexByRank = [];
-    private int maxDepth;
+    private int maxNestingDepth;
     private int version = None;
 
     public bool HasGroups => groups.Count > 0;
@@ -37,18 +37,18 @@ internal sealed class SortingGroups(SortedComponents components)
             groupIndexByRank = new int[components.Count * 2];
         groupIndexByRank.AsSpan().Fill(None);
         groups.Sort(static (left, right) => left.Rank - right.Rank);
-        maxDepth = 0;
+        maxNestingDepth = 0;
         for (var i = 0; i < groups.Count; i++)
         {
             var group = groups[i];
             group.ParentGroupIndex = groupIndexByRank[group.Rank];
-            group.Depth = group.ParentGroupIndex == None ? 0 : groups[group.ParentGroupIndex].Depth + 1;
-            maxDepth = Math.Max(maxDepth, group.Depth);
+            group.NestingDepth = group.ParentGroupIndex == None ? 0 : groups[group.ParentGroupIndex].NestingDepth + 1;
+            maxNestingDepth = Math.Max(maxNestingDepth, group.NestingDepth);
             groupIndexByRank.AsSpan(group.Rank..components.GetRankAfter(group)).Fill(i);
         }
     }
 
-    public void BeginView(in DrawOrder order)
+    public void BeginView(in SortKeyCalculator order)
     {
         foreach (var group in groups)
             group.SortKey = order.GetSortKey(group.Priority, group.Transform.WorldMatrix, group.Rank);
@@ -60,15 +60,15 @@ internal sealed class SortingGroups(SortedComponents components)
     /// </summary>
     public void GroupEntries(RadixSorter order)
     {
-        for (var depth = groups.Count == 0 ? None : maxDepth; depth >= 0; depth--)
+        for (var depth = groups.Count == 0 ? None : maxNestingDepth; depth >= 0; depth--)
         {
             var hasMoved = false;
             foreach (ref var entry in order.Entries)
             {
-                if (entry.Group == None || groups[entry.Group].Depth < depth)
+                if (entry.GroupIndex == None || groups[entry.GroupIndex].NestingDepth < depth)
                     continue;
-                entry.Key = groups[entry.Group].SortKey;
-                entry.Group = groups[entry.Group].ParentGroupIndex;
+                entry.Key = groups[entry.GroupIndex].SortKey;
+                entry.GroupIndex = groups[entry.GroupIndex].ParentGroupIndex;
                 hasMoved = true;
             }
 

@@ -11,7 +11,7 @@ public sealed class SpriteMask : Renderer
 
     /// <summary>Whether the mask only affects renderers between the back and the front place in the drawing order, and not all.</summary>
     [field: TemplateField]
-    public bool HasRange { get; set; }
+    public bool HasSortingRange { get; set; }
 
     [field: TemplateField]
     public string FrontSortingLayer { get; set; } = SortingLayers.Default;
@@ -33,10 +33,10 @@ public sealed class SpriteMask : Renderer
             return;
         var begin = 0ul;
         var end = ulong.MaxValue;
-        if (HasRange)
+        if (HasSortingRange)
         {
-            begin = DrawOrder.GetSortKeyAfter(DrawOrder.GetPriority(BackSortingLayer, BackSortingOrder));
-            end = DrawOrder.GetSortKeyAfter(DrawOrder.GetPriority(FrontSortingLayer, FrontSortingOrder));
+            begin = SortKeyCalculator.GetSortKeyAfter(SortKeyCalculator.GetPriority(BackSortingLayer, BackSortingOrder));
+            end = SortKeyCalculator.GetSortKeyAfter(SortKeyCalculator.GetPriority(FrontSortingLayer, FrontSortingOrder));
         }
 
         list.AddSpriteMask(world, new LocalQuad(Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);

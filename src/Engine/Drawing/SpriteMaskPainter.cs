@@ -40,7 +40,7 @@ internal sealed class SpriteMaskPainter(DrawCommandWriter writer)
         foreach (var mask in masks)
         {
             var run = runs[mask];
-            run.State = new DrawState(StencilMode.Write, value, StencilBit, DepthMode.None);
+            run.DrawState = new DrawState(StencilMode.Write, value, StencilBit, DepthMode.None);
             writer.WriteRun(run, vertices);
         }
     }

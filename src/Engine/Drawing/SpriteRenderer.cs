@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Draws a sprite in the scene.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private LocalQuad picture;
+    private LocalQuad localQuad;
     private UiMesh? mesh;
     private bool isMeshStale = true;
 
@@ -48,8 +48,8 @@ public sealed class SpriteRenderer : Renderer
             RebuildMesh(sprite);
         if (mesh is null)
         {
-            list.AddPicture(world, picture, sprite.Texture, PackedMaterial);
-            CachePicture(sprite.Texture, picture);
+            list.AddPicture(world, localQuad, sprite.Texture, PackedMaterial);
+            CachePicture(sprite.Texture, localQuad);
         }
         else if (mesh.CornerCount > 0)
         {
@@ -66,7 +66,7 @@ public sealed class SpriteRenderer : Renderer
         {
             mesh = null;
             area = new Rect(area.X * flip.X, area.Y * flip.Y, area.Width * flip.X, area.Height * flip.Y);
-            picture = new LocalQuad(area, sprite.UvMin, sprite.UvMax, Color.PackedRgba);
+            localQuad = new LocalQuad(area, sprite.UvMin, sprite.UvMax, Color.PackedRgba);
             return;
         }
 

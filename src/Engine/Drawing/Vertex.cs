@@ -16,5 +16,5 @@ public struct Vertex
     public uint Kind;
 
     /// <summary>Where this corner's shader values begin in the frame's values; a corner without any has 0, where the frame has a block of zeros.</summary>
-    public uint Values;
+    public uint ValuesIndex;
 }

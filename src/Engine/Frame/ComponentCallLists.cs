@@ -18,7 +18,7 @@ internal sealed class ComponentCallLists
         static component => component.FixedStepCallIndex,
         static (component, slot) => component.FixedStepCallIndex = slot);
 
-    private readonly List<Component> rarelyCalled = [];
+    private readonly List<Component> rarelyCalledComponents = [];
     private readonly List<Component> guiComponents = [];
     private readonly List<Component> guiSnapshot = [];
     private readonly List<Component> componentsToStart = [];
@@ -35,7 +35,7 @@ internal sealed class ComponentCallLists
         if (type.Overrides(ComponentCalls.FixedStep))
             fixedStepCalls.Add(component);
         if (type.Overrides(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
-            rarelyCalled.Add(component);
+            rarelyCalledComponents.Add(component);
         if (type.Overrides(ComponentCalls.Gui))
             guiComponents.Add(component);
         if (type.Overrides(ComponentCalls.RectResized) && component.Transform is RectTransform rect)
@@ -59,7 +59,7 @@ internal sealed class ComponentCallLists
         if (type.Overrides(ComponentCalls.FixedStep))
             fixedStepCalls.Remove(component);
         if (type.Overrides(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
-            rarelyCalled.Remove(component);
+            rarelyCalledComponents.Remove(component);
         if (type.Overrides(ComponentCalls.Gui))
             guiComponents.Remove(component);
     }
@@ -116,7 +116,7 @@ internal sealed class ComponentCallLists
     /// <summary>Calls all components that handle a rare event of the whole program, such as a change of the focus.</summary>
     public void Notify(ComponentCalls call, Action<Component> tell)
     {
-        foreach (var component in rarelyCalled.ToArray())
+        foreach (var component in rarelyCalledComponents.ToArray())
             if (component.Type.Overrides(call) && component.IsRunning && !component.IsDestroyed)
                 ComponentLifecycle.CallSafely(component, tell);
     }

@@ -29,7 +29,7 @@ public static class EngineWarmUp
             <Object Name='Window' Rect='stretch margins=20' Outlet='Window'>
               <Image Sprite='Any' Kind='Sliced'/> <CanvasGroup/> <Mask/> <ScrollView Content='List'/>
               <Object Name='List' Rect='stretch-top'>
-                <VerticalLayoutGroup ControlsWidth='true' ControlsHeight='true'/> <ContentSizeFitter Height='Preferred'/>
+                <VerticalLayoutGroup ControlsWidth='true' ControlsHeight='true'/> <ContentSizeFitter HeightMode='Preferred'/>
                 <Object Name='Row' Rect='center'>
                   <HorizontalLayoutGroup ControlsWidth='true'/>
                   <Object Name='Title' Rect='center'> <Text Content='Title 1 名' Style='Bold'/> <Outline/> </Object>
@@ -51,7 +51,7 @@ public static class EngineWarmUp
         var data = new AssetData(nameof(EngineWarmUp), nameof(EngineWarmUp), bytes, _ => sprite, static problem => Log.Error($"{problem}."));
         ((SceneTemplate)XmlAssets.PrepareScene(data).Create()!).Open(additive: false);
         for (var i = 0; i < SceneCopyCount; i++)
-            runtime.Scenes.FindObject("Canvas")!.Clone();
+            runtime.Scenes.FindActiveObject("Canvas")!.Clone();
         for (var i = 0; i < FrameCount; i++)
             runtime.RunFrame([]);
     }

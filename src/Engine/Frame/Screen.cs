@@ -46,5 +46,5 @@ public static class Screen
     private static ScreenSettings Settings => Runtime.Current.Screen;
 
     /// <summary>Takes a picture of what the player sees in this frame; it is ready in a later frame, and null if no program shows the frames.</summary>
-    public static Operation<Texture> Capture() => Runtime.Current.Drawing.Capture ??= new Operation<Texture>();
+    public static Operation<Texture> Capture() => Runtime.Current.Drawing.CaptureOperation ??= new Operation<Texture>();
 }

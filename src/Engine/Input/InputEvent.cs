@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// The place of a press or movement. A release needs none: it happens where the finger was last.
 /// For the wheel, y tells how far it was turned, upwards positive.
 /// </param>
-/// <param name="Finger">0 for the mouse; fingers on a screen count from 1.</param>
+/// <param name="FingerId">0 for the mouse; fingers on a screen count from 1.</param>
 /// <param name="Text">A key's name, or typed text.</param>
 /// <param name="IsOn">For a change of focus, whether the window has the focus now; for a pause, whether it is minimised now.</param>
-public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, int Finger = 0, string Text = "", bool IsOn = false);
+public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, int FingerId = 0, string Text = "", bool IsOn = false);

@@ -27,7 +27,7 @@ internal sealed class InputState
     public Vector2 HoverPosition { get; private set; } = new(-1_000_000);
 
     /// <summary>The phase of the touch that also acts as the mouse; null while nothing is pressed.</summary>
-    public TouchPhase? PrimaryTouchPhase => IndexOf(primaryFingerId) is >= 0 and var index ? Touches[index].Phase : null;
+    public TouchPhase? PrimaryTouchPhase => FindTouchIndex(primaryFingerId) is >= 0 and var index ? Touches[index].Phase : null;
 
     public float Wheel { get; private set; }
 
@@ -66,7 +66,7 @@ internal sealed class InputState
             }
 
             Touches.RemoveAt(i);
-            if (touch.Finger == primaryFingerId)
+            if (touch.FingerId == primaryFingerId)
                 primaryFingerId = NoFingerId;
         }
 
@@ -98,16 +98,16 @@ internal sealed class InputState
                 TypedText += one.Text;
                 break;
             case InputKind.Focus when !one.IsOn:
-                ReleaseAll();
+                ReleaseKeysAndTouches();
                 break;
         }
     }
 
     private void ProcessPointerEvent(InputEvent one)
     {
-        var index = IndexOf(one.Finger);
+        var index = FindTouchIndex(one.FingerId);
         // Events that follow a press or release wait for the next frame; otherwise the game would not see the press or release.
-        if (HasWaitingEvents(one.Finger) || (index >= 0 && Touches[index].Phase is not (TouchPhase.Stationary or TouchPhase.Moved)))
+        if (HasWaitingEvents(one.FingerId) || (index >= 0 && Touches[index].Phase is not (TouchPhase.Stationary or TouchPhase.Moved)))
         {
             waitingEvents.Add(one);
             return;
@@ -122,10 +122,10 @@ internal sealed class InputState
                 waitingEvents.Add(one);
                 break;
             case InputKind.Down:
-                BeginTouch(one.Finger, ToLowerLeftOrigin(one.Position));
+                BeginTouch(one.FingerId, ToLowerLeftOrigin(one.Position));
                 break;
             case InputKind.Move:
-                MoveTouch(one.Finger, index, ToLowerLeftOrigin(one.Position));
+                MoveTouch(one.FingerId, index, ToLowerLeftOrigin(one.Position));
                 break;
             case InputKind.Up or InputKind.Cancel when index >= 0:
                 Touches[index] = Touches[index] with { Phase = one.Kind == InputKind.Up ? TouchPhase.Ended : TouchPhase.Canceled };
@@ -161,13 +161,13 @@ internal sealed class InputState
     }
 
     /// <summary>Releases all keys and touches. Called when the window loses the focus, because their real releases do not arrive then.</summary>
-    private void ReleaseAll()
+    private void ReleaseKeysAndTouches()
     {
         foreach (var key in HeldKeys)
             KeyEvents.Add(new KeyEvent(key, IsDown: false, IsRepeat: false));
         HeldKeys.Clear();
         for (var i = 0; i < Touches.Count; i++)
-            ProcessPointerEvent(new InputEvent(InputKind.Cancel, Finger: Touches[i].Finger));
+            ProcessPointerEvent(new InputEvent(InputKind.Cancel, FingerId: Touches[i].FingerId));
     }
 
     /// <summary>Tells the game about focus, pause and the wish to quit. A minimised window reports focus and pause together; the focus comes first.</summary>
@@ -193,15 +193,15 @@ internal sealed class InputState
     private bool HasWaitingEvents(int finger)
     {
         foreach (var one in waitingEvents)
-            if (one.Finger == finger)
+            if (one.FingerId == finger)
                 return true;
         return false;
     }
 
-    private int IndexOf(int finger)
+    private int FindTouchIndex(int finger)
     {
         for (var i = 0; i < Touches.Count; i++)
-            if (Touches[i].Finger == finger)
+            if (Touches[i].FingerId == finger)
                 return i;
         return -1;
     }

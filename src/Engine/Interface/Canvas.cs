@@ -117,7 +117,7 @@ public sealed class Canvas : SortedComponent
         cachedCamera = root.EffectiveCamera;
         isWorldSpace = root.mode == CanvasMode.World;
         CameraRank = drawing.GetCameraRank(cachedCamera);
-        Key = drawing.GetDrawOrder(cachedCamera).GetSortKey(Priority, Transform.WorldMatrix, Rank);
+        Key = drawing.CreateSortKeyCalculator(cachedCamera).GetSortKey(Priority, Transform.WorldMatrix, Rank);
     }
 
     /// <summary>

@@ -18,7 +18,7 @@ internal static class CanvasPainter
                 DrawMask(part, list);
         }
 
-        list.State = default;
+        list.DrawState = default;
         list.ShaderSpaceTransform = null;
     }
 
@@ -30,9 +30,9 @@ internal static class CanvasPainter
             tint = tint with { A = tint.A * group.TotalAlpha };
         if (tint.A <= 0)
             return;
-        list.State = default;
+        list.DrawState = default;
         if (part.MaskBits != 0 && graphic.IsMaskable)
-            list.State = graphic.ShowsOutsideMasks ? DrawState.OutsideMasks(part.MaskBits) : DrawState.InsideMasks(part.MaskBits);
+            list.DrawState = graphic.ShowsOutsideMasks ? DrawState.ForOutsideMasks(part.MaskBits) : DrawState.ForInsideMasks(part.MaskBits);
         var mesh = graphic.Mesh;
         if (mesh.CornerCount == 0)
             return;
@@ -65,8 +65,8 @@ internal static class CanvasPainter
     private static void DrawMask(CanvasDrawStep part, DrawList list)
     {
         var value = part.Kind == CanvasDrawStepKind.MaskBegin ? part.MaskBits : (byte)0;
-        list.State = new DrawState(StencilMode.Write, value, part.MaskBits, DepthMode.None);
+        list.DrawState = new DrawState(StencilMode.Write, value, part.MaskBits, DepthMode.None);
         if (part.Graphic.Mesh is { CornerCount: > 0 } mesh)
-            list.AddMesh(mesh, part.Graphic.Transform.WorldMatrix, part.Graphic.MainTexture, PackedMaterial.MaskShape);
+            list.AddMesh(mesh, part.Graphic.Transform.WorldMatrix, part.Graphic.MainTexture, PackedMaterial.ForMaskShapes);
     }
 }

@@ -16,7 +16,7 @@ public sealed class CanvasScaler : Component
 
     /// <summary>0 fits the reference width to the screen, 1 the reference height; a value between them mixes both.</summary>
     [field: TemplateField]
-    public float Match
+    public float HeightWeight
     {
         get;
         set
@@ -34,6 +34,6 @@ public sealed class CanvasScaler : Component
             return;
         // The two scales are multiplied, not added: if Match is 0.5 and the screen is twice as wide and half as high as the reference, the factor stays 1.
         var scale = new Vector2(Screen.Width, Screen.Height) / ReferenceResolution;
-        canvas.ScaleFactor = MathF.Pow(scale.X, 1 - Match) * MathF.Pow(scale.Y, Match);
+        canvas.ScaleFactor = MathF.Pow(scale.X, 1 - HeightWeight) * MathF.Pow(scale.Y, HeightWeight);
     }
 }

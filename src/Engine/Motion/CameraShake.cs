@@ -38,11 +38,11 @@ public sealed class CameraShake : Component, IAnimated
         ApplyOffset(Vector3.Zero);
     }
 
-    internal override void RegisterWithEngine() => Runtime.Current.Motion.Followers.Add(this);
+    internal override void RegisterWithEngine() => Runtime.Current.Motion.LateComponents.Add(this);
 
     internal override void UnregisterFromEngine()
     {
-        Runtime.Current.Motion.Followers.Remove(this);
+        Runtime.Current.Motion.LateComponents.Remove(this);
         Stop();
     }
 

@@ -14,7 +14,7 @@ internal sealed class MotionSystem
     public AnimatedList Skeletons { get; } = new();
 
     /// <summary>The components that are moved last, because they depend on the others: parts that hang on skeletons, and shaken cameras.</summary>
-    public AnimatedList Followers { get; } = new();
+    public AnimatedList LateComponents { get; } = new();
 
     /// <summary>The random numbers of visual effects. The battle has its own, which an effect with more sparks must not change.</summary>
     public SeededRandom Random => random ??= new SeededRandom((uint)Randomness.NewSeed());
@@ -25,6 +25,6 @@ internal sealed class MotionSystem
         ClipPlayers.RunFrame();
         ParticleSystems.RunFrame();
         Skeletons.RunFrame();
-        Followers.RunFrame();
+        LateComponents.RunFrame();
     }
 }

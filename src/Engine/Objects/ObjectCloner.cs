@@ -13,7 +13,7 @@ internal static class ObjectCloner
         if (placement is { } place)
             copy.Transform.SetPositionAndRotation(place.Position, place.Rotation);
         if (parent is null)
-            copy.Transform.Reparent(null, Runtime.Current.Scenes.Active, keepWorld: false);
+            copy.Transform.Reparent(null, Runtime.Current.Scenes.ActiveScene, keepWorld: false);
         else
             copy.Transform.Reparent(parent, null, keepWorld || placement is not null);
         return copy;
@@ -46,7 +46,7 @@ internal static class ObjectCloner
                 continue;
             var twin = component.Type.Create();
             twin.State = component.Enabled ? ComponentState.Enabled : ComponentState.None;
-            copy.Attach(twin);
+            copy.AttachComponent(twin);
             LinkClone(component, twin, stamp);
         }
 
@@ -63,7 +63,7 @@ internal static class ObjectCloner
             if (component.CurrentCloneStamp != stamp || component is Transform)
                 continue;
             // Set again for every component: copying runs the constructors of records, and one of them may clone something itself, which changes the stamp.
-            CloneValueCopier.Stamp = stamp;
+            CloneValueCopier.CurrentCloneStamp = stamp;
             component.Type.Copier.Copy(component, component.CurrentClone!);
         }
 

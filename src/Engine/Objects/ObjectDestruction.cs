@@ -89,7 +89,7 @@ internal sealed class ObjectDestruction
     {
         ComponentLifecycle.Deactivate(component);
         ComponentLifecycle.Destroy(component);
-        component.SceneObject.Detach(component);
+        component.SceneObject.DetachComponent(component);
     }
 
     private static void FinishDestruction(SceneObject target)

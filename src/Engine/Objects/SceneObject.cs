@@ -19,14 +19,14 @@ public sealed class SceneObject : EngineObject
         if (parent is not null)
             Transform.SetParent(parent, keepWorld: false);
         else
-            Runtime.Current.Scenes.Active.Add(this);
+            Runtime.Current.Scenes.ActiveScene.Add(this);
     }
 
     private SceneObject(string name, bool hasRect)
     {
         Name = name;
         cachedTransform = hasRect ? new RectTransform() : new Transform();
-        Attach(cachedTransform);
+        AttachComponent(cachedTransform);
     }
 
     public string Name { get; set; }
@@ -90,7 +90,7 @@ public sealed class SceneObject : EngineObject
         if (IsDestroyed)
             throw new InvalidOperationException($"'{Name}' is destroyed, so no {type.Name} can be added to it.");
         var component = ComponentType.Of(type).Create();
-        Attach(component);
+        AttachComponent(component);
         component.NotifyLayoutOfChange();
         if (ActiveInHierarchy)
             ComponentLifecycle.Activate(component);
@@ -184,7 +184,7 @@ public sealed class SceneObject : EngineObject
     internal static SceneObject CreateDetached(string name, bool hasRect, string tag, int layer, bool active)
         => new(name, hasRect) { Tag = tag, Layer = layer, activeSelf = active };
 
-    internal void Attach(Component component)
+    internal void AttachComponent(Component component)
     {
         if (componentCount == components.Length)
             Array.Resize(ref components, componentCount * 2);
@@ -194,7 +194,7 @@ public sealed class SceneObject : EngineObject
         component.Attach(this);
     }
 
-    internal void Detach(Component component)
+    internal void DetachComponent(Component component)
     {
         var index = Array.IndexOf(components, component, 0, componentCount);
         if (index < 0)

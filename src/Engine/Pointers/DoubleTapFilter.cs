@@ -22,7 +22,7 @@ internal sealed class DoubleTapFilter
     /// Whether a tap on the target is the second half of a double tap: the target now lies where the first half has just hit something else.
     /// A neighbouring control does not lie there, so it can be tapped at once.
     /// </summary>
-    public bool IsSecondTap(SceneObject? target, Vector2 place)
+    public bool IsAccidentalSecondTap(SceneObject? target, Vector2 place)
         => !cooldown.IsOver && target != clickedObject && Vector2.Distance(place, this.lastTapPosition) <= MaxTapDistance
             && EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(this.lastTapPosition)) == target;
 }

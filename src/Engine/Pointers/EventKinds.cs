@@ -17,5 +17,5 @@ internal static class EventKinds
     public static readonly EventKind<IDeselect, EventSystem> Deselect = new(static (handler, _) => handler.OnDeselect());
     public static readonly EventKind<IUpdateSelected, EventSystem> UpdateSelected = new(static (handler, _) => handler.OnUpdateSelected());
     public static readonly EventKind<ISubmit, EventSystem> Submit = new(static (handler, _) => handler.OnSubmit());
-    public static readonly EventKind<IMove, Vector2> Move = new(static (handler, direction) => handler.OnMove(direction));
+    public static readonly EventKind<INavigate, Vector2> Navigate = new(static (handler, direction) => handler.OnNavigate(direction));
 }

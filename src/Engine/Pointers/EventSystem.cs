@@ -54,7 +54,7 @@ public sealed class EventSystem : Component
     /// <summary>Adds all objects of the interface that take pointers at this point of the screen, front first.</summary>
     public void FindHits(Vector2 point, List<SceneObject> hits) => InterfaceHitTest.FindAll(point, hits);
 
-    internal override void RegisterWithEngine() => Runtime.Current.Pointers.Add(this);
+    internal override void RegisterWithEngine() => Runtime.Current.Pointers.AddEventSystem(this);
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Pointers.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Pointers.RemoveEventSystem(this);
 }

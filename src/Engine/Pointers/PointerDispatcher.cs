@@ -32,7 +32,7 @@ internal sealed class PointerDispatcher(int finger)
             events.Select(null);
         clickTarget = EventKinds.Click.FindHandler(pointer.HitObject);
         dragTarget = EventKinds.Drag.FindHandler(pointer.HitObject);
-        if (Runtime.Current.Pointers.DoubleTapFilter.IsSecondTap(clickTarget, pointer.Position))
+        if (Runtime.Current.Pointers.DoubleTapFilter.IsAccidentalSecondTap(clickTarget, pointer.Position))
         {
             // The second half of a double tap presses and clicks nothing, but it may still become a drag.
             pointer.PressedObject = clickTarget = null;

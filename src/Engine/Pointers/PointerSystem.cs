@@ -15,9 +15,9 @@ internal sealed class PointerSystem
 
     private PointerDispatcher MouseDispatcher => dispatchers[0];
 
-    public void Add(EventSystem events) => eventSystems.Add(events);
+    public void AddEventSystem(EventSystem events) => eventSystems.Add(events);
 
-    public void Remove(EventSystem events) => eventSystems.Remove(events);
+    public void RemoveEventSystem(EventSystem events) => eventSystems.Remove(events);
 
     public void RunFrame()
     {
@@ -27,7 +27,7 @@ internal sealed class PointerSystem
             // A pressed mouse is one of the touches and is moved with them below, because the handlers of earlier touches may put something in its way.
             if (Runtime.Current.Gui.HasMouseCapture)
                 MouseDispatcher.LeaveAllObjects();
-            else if (!input.Touches.Exists(static touch => touch.Finger == InputState.MouseFingerId))
+            else if (!input.Touches.Exists(static touch => touch.FingerId == InputState.MouseFingerId))
                 MouseDispatcher.MoveTo(input.HoverPosition);
             foreach (var touch in input.Touches)
                 DispatchTouch(touch, events);
@@ -48,7 +48,7 @@ internal sealed class PointerSystem
 
     private void DispatchTouch(Touch touch, EventSystem events)
     {
-        var dispatcher = GetOrAddDispatcher(touch.Finger);
+        var dispatcher = GetOrAddDispatcher(touch.FingerId);
         dispatcher.MoveTo(touch.Position);
         if (touch.Phase == TouchPhase.Began)
             dispatcher.Press(events);
@@ -73,7 +73,7 @@ internal sealed class PointerSystem
                 EventKinds.Submit.Notify(selected, events);
             var direction = GetDirection(key.Key);
             if (direction != Vector2.Zero)
-                EventKinds.Move.Notify(events.SelectedObject, direction);
+                EventKinds.Navigate.Notify(events.SelectedObject, direction);
         }
 
         EventKinds.UpdateSelected.Notify(events.SelectedObject, events);

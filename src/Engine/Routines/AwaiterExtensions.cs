@@ -24,10 +24,10 @@ public static class AwaiterExtensions
     private static Task ToTask(object awaited)
     {
         var end = new TaskCompletionSource();
-        Runtime.Current.Routines.Start(Steps());
+        Runtime.Current.Routines.Start(WaitAndComplete());
         return end.Task;
 
-        IEnumerator Steps()
+        IEnumerator WaitAndComplete()
         {
             yield return awaited;
             end.SetResult();

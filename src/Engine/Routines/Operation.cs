@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>The result of something that takes longer than a frame. Code can ask whether it is done, wait for it in a routine, or set a handler.</summary>
 public sealed class Operation<T> : IOperation where T : class
 {
-    private Action<T?>? finished;
+    private Action<T?>? finishHandlers;
 
     public bool IsDone { get; private set; }
 
@@ -19,7 +19,7 @@ public sealed class Operation<T> : IOperation where T : class
         if (IsDone)
             handler(Result);
         else
-            finished += handler;
+            finishHandlers += handler;
     }
 
     public void Finish(T? result)
@@ -28,7 +28,7 @@ public sealed class Operation<T> : IOperation where T : class
             return;
         Result = result;
         IsDone = true;
-        finished?.Invoke(result);
-        finished = null;
+        finishHandlers?.Invoke(result);
+        finishHandlers = null;
     }
 }

@@ -3,29 +3,29 @@ namespace Pavik.Engine;
 /// <summary>The loaded scenes, and one more for objects that stay when scenes are replaced.</summary>
 public sealed class SceneList
 {
-    private readonly List<Scene> loaded = [];
+    private readonly List<Scene> loadedScenes = [];
 
     internal SceneList()
     {
         HierarchyOrder = new HierarchyOrder(this);
-        Active = OpenEmptyScene("");
+        ActiveScene = OpenEmptyScene("");
     }
 
-    public IReadOnlyList<Scene> Loaded => loaded;
+    public IReadOnlyList<Scene> LoadedScenes => loadedScenes;
 
     /// <summary>The names of all scenes that were built, in lower case and in their order.</summary>
     public string[] ContentSceneNames => field ??= AssetStore.FindSceneNames();
 
     /// <summary>The scene into which new objects without a parent are put.</summary>
-    public Scene Active { get; set; }
+    public Scene ActiveScene { get; set; }
 
     /// <summary>Holds the objects that stay when scenes are replaced.</summary>
-    public Scene Persistent { get; } = new("Persistent");
+    public Scene PersistentScene { get; } = new("Persistent");
 
     internal HierarchyOrder HierarchyOrder { get; }
 
     /// <summary>Moves the object's whole tree to the scene that stays when others are replaced.</summary>
-    public void KeepAlive(SceneObject target) => Persistent.Add(target.Transform.Root.SceneObject);
+    public void KeepAlive(SceneObject target) => PersistentScene.Add(target.Transform.Root.SceneObject);
 
     /// <summary>Opens an empty scene. If it replaces the others, their objects are destroyed before this method returns.</summary>
     public Scene OpenEmptyScene(string name, bool additive = false)
@@ -33,16 +33,16 @@ public sealed class SceneList
         var scene = new Scene(name);
         if (additive)
         {
-            loaded.Add(scene);
+            loadedScenes.Add(scene);
             HierarchyOrder.RenumberAll();
             return scene;
         }
 
-        var replaced = loaded.SelectMany(static old => old.Roots).ToArray();
-        loaded.Clear();
-        loaded.Add(scene);
+        var replaced = loadedScenes.SelectMany(static old => old.Roots).ToArray();
+        loadedScenes.Clear();
+        loadedScenes.Add(scene);
         HierarchyOrder.RenumberAll();
-        Active = scene;
+        ActiveScene = scene;
         Runtime.Current.Clock.SceneStartTime = Runtime.Current.Clock.ScaledTime;
 
         // Destroyed now and not at the end of the frame; otherwise OnDestroyed of old objects could undo what the objects of the new scene have set up.
@@ -68,36 +68,36 @@ public sealed class SceneList
         return load;
     }
 
-    public void Close(Scene scene)
+    public void CloseScene(Scene scene)
     {
-        if (!loaded.Remove(scene))
+        if (!loadedScenes.Remove(scene))
             return;
         foreach (var root in scene.Roots.ToArray())
             root.Destroy();
-        if (Active == scene)
-            Active = loaded.LastOrDefault() ?? OpenEmptyScene("");
+        if (ActiveScene == scene)
+            ActiveScene = loadedScenes.LastOrDefault() ?? OpenEmptyScene("");
     }
 
     /// <summary>The first active object of that name, or at that path ("A/B/C") from a top object down.</summary>
-    public SceneObject? FindObject(string nameOrPath)
+    public SceneObject? FindActiveObject(string nameOrPath)
     {
         var isPath = nameOrPath.Contains('/');
         foreach (var scene in GetAllScenes())
             foreach (var root in scene.Roots)
-                if ((isPath ? FindByPath(root, nameOrPath) : FindByName(root, nameOrPath)) is { } found)
+                if ((isPath ? FindActiveByPath(root, nameOrPath) : FindActiveByName(root, nameOrPath)) is { } found)
                     return found;
         return null;
     }
 
-    public SceneObject? FindWithTag(string tag) => FindAllWithTag(tag).FirstOrDefault();
+    public SceneObject? FindActiveWithTag(string tag) => FindAllActiveWithTag(tag).FirstOrDefault();
 
     /// <summary>All active objects with the tag, in hierarchy order.</summary>
-    public List<SceneObject> FindAllWithTag(string tag)
+    public List<SceneObject> FindAllActiveWithTag(string tag)
     {
         var found = new List<SceneObject>();
         foreach (var scene in GetAllScenes())
             foreach (var root in scene.Roots)
-                CollectTagged(root, tag, found);
+                CollectActiveWithTag(root, tag, found);
         return found;
     }
 
@@ -127,31 +127,31 @@ public sealed class SceneList
                 root.Destroy();
     }
 
-    internal IEnumerable<Scene> GetAllScenes() => loaded.Append(Persistent);
+    internal IEnumerable<Scene> GetAllScenes() => loadedScenes.Append(PersistentScene);
 
     /// <summary>The scene whose objects are drawn next; null after the last.</summary>
     internal Scene? GetNextScene(Scene scene)
     {
-        if (scene == Persistent)
+        if (scene == PersistentScene)
             return null;
-        var next = loaded.IndexOf(scene) + 1;
-        return next < loaded.Count ? loaded[next] : Persistent;
+        var next = loadedScenes.IndexOf(scene) + 1;
+        return next < loadedScenes.Count ? loadedScenes[next] : PersistentScene;
     }
 
-    private static SceneObject? FindByName(SceneObject at, string name)
+    private static SceneObject? FindActiveByName(SceneObject at, string name)
     {
         if (!at.ActiveInHierarchy || at.IsDestroyed)
             return null;
         if (at.Name == name)
             return at;
         for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (FindByName(child.SceneObject, name) is { } found)
+            if (FindActiveByName(child.SceneObject, name) is { } found)
                 return found;
         return null;
     }
 
     // Tries every child of that name, because perhaps only one of them is active or has the rest of the path below it.
-    private static SceneObject? FindByPath(SceneObject at, ReadOnlySpan<char> path)
+    private static SceneObject? FindActiveByPath(SceneObject at, ReadOnlySpan<char> path)
     {
         var slash = path.IndexOf('/');
         var name = slash < 0 ? path : path[..slash];
@@ -160,18 +160,18 @@ public sealed class SceneList
         if (slash < 0)
             return at;
         for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (FindByPath(child.SceneObject, path[(slash + 1)..]) is { } found)
+            if (FindActiveByPath(child.SceneObject, path[(slash + 1)..]) is { } found)
                 return found;
         return null;
     }
 
-    private static void CollectTagged(SceneObject at, string tag, List<SceneObject> found)
+    private static void CollectActiveWithTag(SceneObject at, string tag, List<SceneObject> found)
     {
         if (!at.ActiveInHierarchy || at.IsDestroyed)
             return;
         if (at.Tag == tag)
             found.Add(at);
         for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
-            CollectTagged(child.SceneObject, tag, found);
+            CollectActiveWithTag(child.SceneObject, tag, found);
     }
 }

@@ -11,7 +11,7 @@ public sealed class AudioClip : Asset
         this.samples = samples;
         SampleCount = samples.Length;
         ChannelCount = channels;
-        Frequency = frequency;
+        SampleRate = frequency;
     }
 
     /// <param name="packed">Where a long sound is read from while it plays.</param>
@@ -20,7 +20,7 @@ public sealed class AudioClip : Asset
         this.sampleSource = packed;
         SampleCount = packed.SampleCount;
         ChannelCount = packed.ChannelCount;
-        Frequency = frequency;
+        SampleRate = frequency;
     }
 
     /// <summary>All samples. Those of a long sound are read when first asked for, and then stay in memory; to play it, use <see cref="RentReader"/>.</summary>
@@ -32,10 +32,10 @@ public sealed class AudioClip : Asset
     public int ChannelCount { get; }
 
     /// <summary>The number of samples per second in each channel.</summary>
-    public int Frequency { get; }
+    public int SampleRate { get; }
 
     /// <summary>The length in seconds at normal pitch.</summary>
-    public float Length => SampleCount / (float)(ChannelCount * Frequency);
+    public float Length => SampleCount / (float)(ChannelCount * SampleRate);
 
     /// <summary>A reader to play the sound with, which must be given back afterwards; null if <see cref="Samples"/> are in memory.</summary>
     public SampleReader? RentReader() => samples is null ? sampleSource!.RentReader() : null;

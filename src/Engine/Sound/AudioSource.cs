@@ -54,8 +54,8 @@ public sealed class AudioSource : Component
     /// <summary>Seconds into the clip, or where the next Play begins; an ended or stopped clip is back at 0.</summary>
     public float PlaybackTime
     {
-        get => (float)voice.Position;
-        set => voice.Position = Math.Max(0, value);
+        get => (float)voice.PlaybackTime;
+        set => voice.PlaybackTime = Math.Max(0, value);
     }
 
     /// <summary>Starts the clip, goes on with a paused one, or begins a playing one again.</summary>
@@ -69,7 +69,7 @@ public sealed class AudioSource : Component
         }
 
         if (IsPlaying)
-            voice.Position = 0;
+            voice.PlaybackTime = 0;
         IsPaused = false;
         if (clip is not null)
             voice.Start(clip, delay);

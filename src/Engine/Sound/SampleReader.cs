@@ -12,7 +12,7 @@ public sealed class SampleReader
     private SampleDecoder? decoder;
     private Task<ReadOnlyMemory<short>> nextPiece;
     private bool hasDecodingFailed;
-    private int bufferedCount;
+    private int bufferedSampleCount;
 
     // Where the first sample that is not in the buffer yet belongs: in the buffer (end) and in the sound (place).
     private int ringBufferEnd;
@@ -31,23 +31,23 @@ public sealed class SampleReader
             Restart();
         while (!IsBuffered(from))
             BufferNextPiece();
-        var back = GetSamplesBehind(from);
+        var back = GetDistanceToBufferEnd(from);
         var start = (ringBufferEnd - back + RingBufferLength) % RingBufferLength;
         return ringBuffer.AsSpan(start, Math.Min(most, Math.Min(back, RingBufferLength - start)));
     }
 
-    private bool IsBuffered(int from) => GetSamplesBehind(from) <= bufferedCount;
+    private bool IsBuffered(int from) => GetDistanceToBufferEnd(from) <= bufferedSampleCount;
 
     // How far a sample lies before the first one that is not in the buffer yet, counted across the end of the sound.
     // The answer is the sound's whole length instead of 0, because a short sound is in the buffer as a whole.
-    private int GetSamplesBehind(int from) => (nextSampleIndex - from + source.SampleCount - 1) % source.SampleCount + 1;
+    private int GetDistanceToBufferEnd(int from) => (nextSampleIndex - from + source.SampleCount - 1) % source.SampleCount + 1;
 
     private void Restart()
     {
         nextPiece.Wait();
         decoder?.Dispose();
         decoder = null;
-        bufferedCount = 0;
+        bufferedSampleCount = 0;
         nextSampleIndex = 0;
         nextPiece = Task.Run(DecodeNextPiece);
     }
@@ -60,7 +60,7 @@ public sealed class SampleReader
         piece[fitting..].CopyTo(ringBuffer);
         ringBufferEnd = (ringBufferEnd + piece.Length) % RingBufferLength;
         nextSampleIndex = (nextSampleIndex + piece.Length) % source.SampleCount;
-        bufferedCount = Math.Min(bufferedCount + piece.Length, RingBufferLength);
+        bufferedSampleCount = Math.Min(bufferedSampleCount + piece.Length, RingBufferLength);
         // Unpacked in advance, so that no frame waits for the disk.
         nextPiece = Task.Run(DecodeNextPiece);
     }

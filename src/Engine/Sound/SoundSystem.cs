@@ -10,7 +10,7 @@ internal sealed class SoundSystem
 
     public int CreateVoiceId() => ++lastVoiceId;
 
-    public void Add(Voice voice)
+    public void AddVoice(Voice voice)
     {
         if (!voices.Contains(voice))
             voices.Add(voice);

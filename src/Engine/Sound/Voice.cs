@@ -5,19 +5,19 @@ internal sealed class Voice(AudioSource source)
 {
     private AudioClip? clip;
     private double delay;
-    private double position;
+    private double playbackTime;
     private bool hasSeeked;
     private SoundCommand? lastCommand;
 
     public bool HasClip => clip is not null;
 
     /// <summary>The position in the clip, in seconds. While nothing plays, this is where the next sound begins.</summary>
-    public double Position
+    public double PlaybackTime
     {
-        get => position;
+        get => playbackTime;
         set
         {
-            position = value;
+            playbackTime = value;
             hasSeeked = true;
         }
     }
@@ -26,13 +26,13 @@ internal sealed class Voice(AudioSource source)
     {
         clip = sound;
         this.delay = delay;
-        Runtime.Current.Sounds.Add(this);
+        Runtime.Current.Sounds.AddVoice(this);
     }
 
     public void Stop()
     {
         clip = null;
-        Position = 0;
+        PlaybackTime = 0;
     }
 
     public void Advance(double seconds)
@@ -43,12 +43,12 @@ internal sealed class Voice(AudioSource source)
         delay -= seconds;
         if (delay > 0)
             return;
-        position += Math.Min(seconds, -delay) * source.Pitch;
-        if (position < clip.Length)
+        playbackTime += Math.Min(seconds, -delay) * source.Pitch;
+        if (playbackTime < clip.Length)
             return;
         if (source.Loops && clip.Length > 0)
         {
-            position %= clip.Length;
+            playbackTime %= clip.Length;
             return;
         }
 
@@ -70,10 +70,10 @@ internal sealed class Voice(AudioSource source)
             return;
         var volume = source.IsMuted ? 0 : source.Volume * sounds.Volume;
         var number = lastCommand?.VoiceId ?? sounds.CreateVoiceId();
-        var command = new SoundCommand(SoundCommandKind.Change, number, clip, volume, source.Pitch, source.Loops, (float)position);
+        var command = new SoundCommand(SoundCommandKind.Change, number, clip, volume, source.Pitch, source.Loops, (float)playbackTime);
         if (lastCommand is null)
             commands.Add(command with { Kind = SoundCommandKind.Play });
-        else if (command with { Position = lastCommand.Value.Position } != lastCommand)
+        else if (command with { PlaybackTime = lastCommand.Value.PlaybackTime } != lastCommand)
             commands.Add(command);
         lastCommand = command;
     }

@@ -4,10 +4,10 @@ namespace Pavik.Engine;
 internal static class CloneValueCopier
 {
     // The number of the current cloning. Objects with the same CurrentCloneStamp belong to the tree that is being cloned, and have a copy.
-    internal static int Stamp;
+    internal static int CurrentCloneStamp;
 
     public static T? RedirectToClone<T>(T? reference) where T : EngineObject
-        => reference is not null && reference.CurrentCloneStamp == Stamp ? (T)reference.CurrentClone! : reference;
+        => reference is not null && reference.CurrentCloneStamp == CurrentCloneStamp ? (T)reference.CurrentClone! : reference;
 
     public static T? CopyRecord<T>(T? record) where T : class
         => record is null ? null : RecordCopier<T>.Copy(record);

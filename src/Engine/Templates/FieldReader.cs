@@ -38,7 +38,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
     {
         value = null;
         var kind = TemplateMembers.GetValueKind(type);
-        if (PlannedText.SupportsType(type))
+        if (PlannedTextRecord.SupportsType(type))
             return TryParseRecordText(type, text, at, out value);
         switch (kind)
         {
@@ -48,7 +48,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
                 value = new PlannedReference(type, text, GetLineNumber(at));
                 return true;
             case TemplateValueKind.Reference or TemplateValueKind.Asset:
-                value = new PlannedAsset(AddReference(type, kind == TemplateValueKind.Asset ? text : text[TemplatePrefix.Length..], at));
+                value = new PlannedAsset(AddAssetReference(type, kind == TemplateValueKind.Asset ? text : text[TemplatePrefix.Length..], at));
                 return true;
             case TemplateValueKind.List or TemplateValueKind.Array:
                 value = ParseList(type, text, at);
@@ -64,7 +64,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
         return value is not null;
     }
 
-    public AssetReference AddReference(Type type, string path, XObject at)
+    public AssetReference AddAssetReference(Type type, string path, XObject at)
     {
         var reference = new AssetReference(type, path, GetLineNumber(at));
         AssetReferences.Add(reference);
@@ -119,7 +119,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
 
     private bool TryParseRecordText(Type type, string text, XObject at, out object? value)
     {
-        var planned = new PlannedText(type, text);
+        var planned = new PlannedTextRecord(type, text);
         value = planned;
         try
         {

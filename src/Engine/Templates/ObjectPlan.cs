@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>One object of a template as its file describes it; what the file does not set is null.</summary>
 internal sealed class ObjectPlan
 {
-    public required int Line { get; init; }
+    public required int LineNumber { get; init; }
 
     /// <summary>The template that this object is a copy of.</summary>
     public AssetReference? Template { get; init; }

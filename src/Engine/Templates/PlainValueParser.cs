@@ -7,18 +7,18 @@ namespace Pavik.Engine;
 /// <summary>Reads numbers, texts, enumerations and small structures from the text of an attribute.</summary>
 internal static class PlainValueParser
 {
-    private static readonly Dictionary<Type, Form> FormsByType = new()
+    private static readonly Dictionary<Type, ValueFormat> FormatsByType = new()
     {
         [typeof(string)] = new("a text", static text => text),
         [typeof(bool)] = new("true or false", static text => bool.TryParse(text, out var value) ? value : null),
-        [typeof(byte)] = CreateNumberForm<byte>(),
-        [typeof(short)] = CreateNumberForm<short>(),
-        [typeof(int)] = CreateNumberForm<int>(),
-        [typeof(uint)] = CreateNumberForm<uint>(),
-        [typeof(long)] = CreateNumberForm<long>(),
-        [typeof(ulong)] = CreateNumberForm<ulong>(),
-        [typeof(float)] = CreateNumberForm<float>(),
-        [typeof(double)] = CreateNumberForm<double>(),
+        [typeof(byte)] = CreateNumberFormat<byte>(),
+        [typeof(short)] = CreateNumberFormat<short>(),
+        [typeof(int)] = CreateNumberFormat<int>(),
+        [typeof(uint)] = CreateNumberFormat<uint>(),
+        [typeof(long)] = CreateNumberFormat<long>(),
+        [typeof(ulong)] = CreateNumberFormat<ulong>(),
+        [typeof(float)] = CreateNumberFormat<float>(),
+        [typeof(double)] = CreateNumberFormat<double>(),
         [typeof(Color)] = new("a colour such as #FF8800, #FF880080 or white", static text => Color.TryParse(text, out var value) ? value : null),
         [typeof(Vector3)] = new("x,y or x,y,z", static text => ParseNumbers(text) switch
         {
@@ -47,7 +47,7 @@ internal static class PlainValueParser
             return !long.TryParse(text, CultureInfo.InvariantCulture, out _) && Enum.TryParse(type, text, out var value) ? value : null;
         }
 
-        if (FormsByType.TryGetValue(type, out var form))
+        if (FormatsByType.TryGetValue(type, out var form))
         {
             expected = form.Description;
             return form.Parse(text);
@@ -88,13 +88,13 @@ internal static class PlainValueParser
 
     private static bool IsNumber(Type type) => type == typeof(float) || type == typeof(int);
 
-    private static Form CreateNumberForm<T>() where T : struct, INumber<T>
+    private static ValueFormat CreateNumberFormat<T>() where T : struct, INumber<T>
     {
         var isWhole = T.One / (T.One + T.One) == T.Zero;
         // Without a style, .NET would take the comma in "0,5" for one between thousands, and read 5.
         var style = isWhole ? NumberStyles.Integer : NumberStyles.Float;
-        return new Form(isWhole ? "a whole number" : "a number", text => T.TryParse(text, style, CultureInfo.InvariantCulture, out var value) ? value : null);
+        return new ValueFormat(isWhole ? "a whole number" : "a number", text => T.TryParse(text, style, CultureInfo.InvariantCulture, out var value) ? value : null);
     }
 
-    private sealed record Form(string Description, Func<string, object?> Parse);
+    private sealed record ValueFormat(string Description, Func<string, object?> Parse);
 }

@@ -128,13 +128,13 @@ internal sealed class TemplateMaker(AssetData data)
         if (plan.Template is not null)
             PropagateLayer(made);
         if (!TryApplyPlacement(made, plan))
-            Report(plan.Line, $"the template of '{made.Name}' has no rectangle; Rect is left out");
+            Report(plan.LineNumber, $"the template of '{made.Name}' has no rectangle; Rect is left out");
         if (plan.Id is not null)
-            TryRegisterName(null, plan.Id, made, plan.Line);
+            TryRegisterName(null, plan.Id, made, plan.LineNumber);
         foreach (var component in plan.Components)
             AddComponent(made, component);
         if (plan.Outlet is not null)
-            AddOutlet(lister ?? made, plan.Outlet, made, plan.Line);
+            AddOutlet(lister ?? made, plan.Outlet, made, plan.LineNumber);
         foreach (var child in plan.Children)
             CreateObject(child, made, plan.HasOwnOutlets ? made : lister ?? made);
         return made;
@@ -158,7 +158,7 @@ internal sealed class TemplateMaker(AssetData data)
         // A graphic cannot be drawn without a rectangle. The object also has none if its template could not be read.
         if (target.Transform is not RectTransform && plan.Type.IsAssignableTo(typeof(Graphic)))
         {
-            Report(plan.Line, $"'{target.Name}' needs a Rect for its {plan.Type.Name}");
+            Report(plan.LineNumber, $"'{target.Name}' needs a Rect for its {plan.Type.Name}");
             return;
         }
 
@@ -191,7 +191,7 @@ internal sealed class TemplateMaker(AssetData data)
         foreach (var (component, plan) in unfilledComponents)
             CallSafely(plan, () => PlannedField.FillFields(component, plan.Fields, this, component.SceneObject));
         foreach (var (component, plan) in unfilledComponents)
-            Inspect(component, plan.Line);
+            Inspect(component, plan.LineNumber);
     }
 
     // The constructors of the game's components run here; if one fails, only its own component is missing.
@@ -203,7 +203,7 @@ internal sealed class TemplateMaker(AssetData data)
         }
         catch (Exception failure)
         {
-            Report(plan.Line, $"{plan.Type.Name} cannot be made: {(failure.InnerException ?? failure).Message}");
+            Report(plan.LineNumber, $"{plan.Type.Name} cannot be made: {(failure.InnerException ?? failure).Message}");
         }
     }
 

@@ -39,8 +39,8 @@ internal sealed class TemplateReader(FieldReader fields)
             fields.Report(element, $"needs the attribute {TemplateAttributeName}, the path of the template to use");
         var plan = new ObjectPlan
         {
-            Line = FieldReader.GetLineNumber(element),
-            Template = isUse && path is not null ? fields.AddReference(typeof(SceneObject), path.Value, path) : null,
+            LineNumber = FieldReader.GetLineNumber(element),
+            Template = isUse && path is not null ? fields.AddAssetReference(typeof(SceneObject), path.Value, path) : null,
             Name = ReadAttribute<string>(element, "Name"),
             Tag = ReadAttribute<string>(element, "Tag"),
             Layer = ReadLayer(element),

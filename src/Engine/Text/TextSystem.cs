@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class TextSystem
 {
     // The first pass may remove glyphs of one text to make room for those of another. The second pass then finds new places for them.
-    private const int PassCount = 2;
+    private const int PreparationPassCount = 2;
 
     private readonly Dictionary<Font, GlyphFinder> glyphFinders = [];
     private readonly List<IGlyphUser> glyphUsers = [];
@@ -55,7 +55,7 @@ internal sealed class TextSystem
     /// <summary>Gives every glyph its place before anything is drawn: making room for some may move others.</summary>
     public void RunFrame()
     {
-        for (var pass = 0; pass < PassCount; pass++)
+        for (var pass = 0; pass < PreparationPassCount; pass++)
             for (var i = 0; i < glyphUsers.Count; i++)
                 glyphUsers[i].PrepareGlyphs();
     }

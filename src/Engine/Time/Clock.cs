@@ -15,10 +15,10 @@ internal sealed class Clock
     // How much the newest frame counts in the smoothed duration of frames.
     private const float SmoothingFactor = 0.2f;
 
-    private static readonly DateTime FixedStartTime = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
+    private static readonly DateTime SimulatedStartDate = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
 
     private readonly double fixedFrameSeconds;
-    private readonly long startStamp = Stopwatch.GetTimestamp();
+    private readonly long startTimestamp = Stopwatch.GetTimestamp();
     private double fixedStepAccumulator;
     private TimeSpan wallClockOffset;
 
@@ -51,11 +51,11 @@ internal sealed class Clock
     public double SceneStartTime { get; set; }
 
     /// <summary>Real seconds since the start, also in the middle of a frame.</summary>
-    public double RealTime => HasFixedFrameRate ? UnscaledTime : Stopwatch.GetElapsedTime(startStamp).TotalSeconds;
+    public double RealTime => HasFixedFrameRate ? UnscaledTime : Stopwatch.GetElapsedTime(startTimestamp).TotalSeconds;
 
     public DateTime UtcNow
     {
-        get => (HasFixedFrameRate ? FixedStartTime.AddSeconds(UnscaledTime) : DateTime.UtcNow) + wallClockOffset;
+        get => (HasFixedFrameRate ? SimulatedStartDate.AddSeconds(UnscaledTime) : DateTime.UtcNow) + wallClockOffset;
         set => wallClockOffset += value - UtcNow;
     }
 

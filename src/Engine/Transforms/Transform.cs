@@ -203,7 +203,7 @@ public class Transform : Component
     internal bool IsDetachedForGood { get; private set; }
 
     /// <summary>Its row in <see cref="Runtime.Transforms"/> while it stands in a scene.</summary>
-    internal int TableRow { get; private set; } = TransformTable.None;
+    internal int TableRow { get; private set; } = TransformTable.NoRow;
 
     // Whether this may be a RectTransform. Other transforms skip the virtual calls that only matter for rectangles, which saves time with thousands of bullets.
     private bool MayBeRectTransform => table is null || table.IsRect(TableRow);
@@ -219,7 +219,7 @@ public class Transform : Component
                 throw new ArgumentException($"'{Name}' cannot stand below itself.", nameof(newParent));
         Scene? newScene = null;
         if (newParent is null)
-            newScene = SceneObject.Scene ?? (SceneObject.ActiveInHierarchy ? Runtime.Current.Scenes.Active : null);
+            newScene = SceneObject.Scene ?? (SceneObject.ActiveInHierarchy ? Runtime.Current.Scenes.ActiveScene : null);
         Reparent(newParent, newScene, keepWorld);
     }
 
@@ -398,14 +398,14 @@ public class Transform : Component
     private void EnterOrMoveInTable()
     {
         if (table is not null)
-            table.SetParent(TableRow, parent?.TableRow ?? TransformTable.None);
+            table.SetParent(TableRow, parent?.TableRow ?? TransformTable.NoRow);
         else if (IsInScene)
             EnterTable(Runtime.Current.Transforms);
     }
 
     private void EnterTable(TransformTable entered)
     {
-        TableRow = entered.Add(placementOutsideTable, parent?.TableRow ?? TransformTable.None, this as RectTransform);
+        TableRow = entered.Add(placementOutsideTable, parent?.TableRow ?? TransformTable.NoRow, this as RectTransform);
         table = entered;
         for (var child = children.First; child is not null; child = child.NextSibling)
             child.EnterTable(entered);
@@ -422,7 +422,7 @@ public class Transform : Component
         placementOutsideTable = LocalPlacement;
         table.Remove(TableRow);
         table = null;
-        TableRow = TransformTable.None;
+        TableRow = TransformTable.NoRow;
     }
 
     // Converts a position in the world to the object's own space. On an axis with a scale of 0 there is no answer, so the value of "kept" is used.

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>The placements of all objects in all scenes, in flat arrays with a row for each object, because loops over arrays are faster.</summary>
 internal sealed class TransformTable
 {
-    public const int None = -1;
+    public const int NoRow = -1;
 
     private const int InitialCapacity = 256;
 
@@ -20,7 +20,7 @@ internal sealed class TransformTable
     private int movedCount;
     private int updatedCount;
     private int rowCount;
-    private int firstFreeRow = None;
+    private int firstFreeRow = NoRow;
 
     /// <summary>Changes whenever any object gets a new world matrix.</summary>
     public uint Version { get; private set; }
@@ -44,14 +44,14 @@ internal sealed class TransformTable
     public int Add(in Placement local, int parent, RectTransform? rect)
     {
         var row = firstFreeRow;
-        if (row == None)
-            row = rowCount == localPlacements.Length ? Grow() : rowCount++;
+        if (row == NoRow)
+            row = rowCount == localPlacements.Length ? GrowAndAddRow() : rowCount++;
         else
             firstFreeRow = links[row].Next;
         localPlacements[row] = local;
         rectTransforms[row] = rect;
         states[row] = states[row] & RowState.InMovedList | (rect is null ? RowState.None : RowState.Rect);
-        links[row] = new Links { Parent = None, FirstChild = None };
+        links[row] = new Links { Parent = NoRow, FirstChild = NoRow };
         Link(row, parent);
         MarkMoved(row);
         return row;
@@ -106,8 +106,8 @@ internal sealed class TransformTable
         // If the row is marked already, everything below it is marked as well.
         if (!MarkStale(row))
             return;
-        for (var child = links[row].FirstChild; child != None; child = links[child].Next)
-            if (links[child].FirstChild == None)
+        for (var child = links[row].FirstChild; child != NoRow; child = links[child].Next)
+            if (links[child].FirstChild == NoRow)
                 MarkStale(child);
             else
                 MarkMoved(child);
@@ -145,7 +145,7 @@ internal sealed class TransformTable
         if (IsRect(row))
             rectTransforms[row]!.UpdateLocalPosition();
         var parent = links[row].Parent;
-        ref readonly var above = ref parent == None ? ref RootMatrix : ref GetWorldMatrix(parent);
+        ref readonly var above = ref parent == NoRow ? ref RootMatrix : ref GetWorldMatrix(parent);
         localPlacements[row].CalculateWorldMatrix(above, out worldMatrices[row]);
         states[row] &= ~RowState.Stale;
         versions[row] = ++Version;
@@ -162,11 +162,11 @@ internal sealed class TransformTable
     {
         ref var link = ref links[row];
         link.Parent = parent;
-        link.Previous = link.Next = None;
-        if (parent == None)
+        link.Previous = link.Next = NoRow;
+        if (parent == NoRow)
             return;
         ref var first = ref links[parent].FirstChild;
-        if (first != None)
+        if (first != NoRow)
             links[first].Previous = row;
         link.Next = first;
         first = row;
@@ -175,18 +175,18 @@ internal sealed class TransformTable
     private void Unlink(int row)
     {
         var link = links[row];
-        if (link.Parent == None)
+        if (link.Parent == NoRow)
             return;
-        if (link.Previous == None)
+        if (link.Previous == NoRow)
             links[link.Parent].FirstChild = link.Next;
         else
             links[link.Previous].Next = link.Next;
-        if (link.Next != None)
+        if (link.Next != NoRow)
             links[link.Next].Previous = link.Previous;
     }
 
     // Grows in large steps, because growing is slow; memory that is never touched costs nothing.
-    private int Grow()
+    private int GrowAndAddRow()
     {
         var length = rowCount * 4;
         Array.Resize(ref localPlacements, length);

@@ -162,7 +162,7 @@ public sealed class DebuggerSystem : Component
         foreach (var (path, window, args) in pendingWindows)
             manager.RegisterDebuggerWindow(path, window, args);
         pendingWindows.Clear();
-        foreach (var (path, window) in BuiltInWindows.CreateWindows())
+        foreach (var (path, window) in BuiltInDebuggerWindows.CreateWindows())
             manager.RegisterDebuggerWindow(path, window);
     }
 }

@@ -11,7 +11,7 @@ internal static class PersistentComponent<T> where T : Component, new()
         {
             // If the component was destroyed together with its object, callers still get it for the rest of the frame.
             // Otherwise code that runs at the end of a game would create a new one.
-            if (instance is not null && instance.IsAlive() == instance.SceneObject.IsAlive() && instance.SceneObject.Scene == Runtime.Current.Scenes.Persistent)
+            if (instance is not null && instance.IsAlive() == instance.SceneObject.IsAlive() && instance.SceneObject.Scene == Runtime.Current.Scenes.PersistentScene)
                 return instance;
             return instance = FindOrCreate();
         }
@@ -22,7 +22,7 @@ internal static class PersistentComponent<T> where T : Component, new()
 
     private static T FindOrCreate()
     {
-        var target = Runtime.Current.Scenes.FindObject(typeof(T).Name) ?? new SceneObject(typeof(T).Name);
+        var target = Runtime.Current.Scenes.FindActiveObject(typeof(T).Name) ?? new SceneObject(typeof(T).Name);
         Runtime.Current.Scenes.KeepAlive(target);
         return target.GetComponent<T>() ?? target.AddComponent<T>();
     }

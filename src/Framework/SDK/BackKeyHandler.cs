@@ -9,7 +9,7 @@ internal sealed class BackKeyHandler
 
     /// <summary>To be called once in each frame.</summary>
     /// <param name="isIgnored">Whether other code handles the key.</param>
-    public void Check(bool isIgnored)
+    public void Update(bool isIgnored)
     {
         // wasTyping is the state of the last frame: if the key ends typing, the input field has already lost the focus in this frame.
         if (!isIgnored && !wasTyping && Input.KeyWentDown(KeyName))

@@ -120,7 +120,7 @@ public sealed partial class VexaSDKManager : Component
     {
         if (!IsInstance)
             return;
-        backKeyHandler.Check(IsIgnoreBackKey);
+        backKeyHandler.Update(IsIgnoreBackKey);
         testModeTapDetector.Check();
     }
 

@@ -38,7 +38,7 @@ public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
     }
 
     /// <summary>The milestones of this cycle. After the last cycle of the table, its milestones are used again.</summary>
-    public FortuneWheelTop? GetCurFortuneWheelTop() => FortuneWheelTop.FindByCycle(CurRollTime);
+    public FortuneWheelTop? GetCurFortuneWheelTop() => FortuneWheelTop.FindByCycleOrLast(CurRollTime);
 
     public List<Fortunewheel> GetCurFortuneWheels() => Fortunewheel.GetWheelFields(CurRollTime);
 
@@ -65,7 +65,7 @@ public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
             return;
         SetAccumulateRewardObtain(cycleId, step, 1);
         CheckEnterNextRoll();
-        TempDataManager.Instance.Give([rewards[step]], ItemWay.产出_幸运转盘累计次数奖励);
+        TempDataManager.Instance.ShowAndGive([rewards[step]], ItemWay.产出_幸运转盘累计次数奖励);
     }
 
     public void AddDailyCostCount(int turns)

@@ -36,16 +36,16 @@ public sealed partial class ExploreDataFacade
     }
 
     /// <summary>How often the event has happened on this voyage; 0 for events that aren't counted.</summary>
-    public int GetExEventUseTimes(int id) => IsUseCounted(id) ? GetData(GetEventUseCountKey(id)) : 0;
+    public int GetExEventUseTimes(int id) => IsEventUseCounted(id) ? GetData(GetEventUseCountKey(id)) : 0;
 
     /// <summary>Counts that an event has happened. The events of a chain are counted together, under the id of the first one, a multiple of 100.</summary>
     public void SetExEventUseTimes(int id)
     {
-        if (IsUseCounted(id))
+        if (IsEventUseCounted(id))
             AddData(GetEventUseCountKey(id / EventIdsPerGroup * EventIdsPerGroup), 1);
     }
 
-    private static bool IsUseCounted(int id) => ExEventDictionary.GetParam(id) is { RepeatType: not 0 };
+    private static bool IsEventUseCounted(int id) => ExEventDictionary.GetParam(id) is { RepeatType: not 0 };
 
     private static string GetExploreCountKey(int chapter) => $"SYS_ExploreTimes_{chapter}";
 

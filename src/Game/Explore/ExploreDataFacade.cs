@@ -57,7 +57,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
     public void AddHonour(ItemWayInfo way, int amount, bool asReward)
     {
         if (asReward)
-            TempDataManager.Instance.Give([new UserItemData(Currency.Renown, amount)], ItemWay.产出_探索给予物品事件);
+            TempDataManager.Instance.ShowAndGive([new UserItemData(Currency.Renown, amount)], ItemWay.产出_探索给予物品事件);
         else
             UserItemControl.I.AddItem(new UserItemData(Currency.Renown, amount), way);
     }

@@ -21,11 +21,11 @@ public sealed class ExploreOnGoingEventControl
     }
 
     /// <summary>The event, or the row of <see cref="ExploreCDReward"/>, that each slot belongs to; 0 for a free slot.</summary>
-    public int[] OnGoingRewardIds => [.. Slots.Select(GetOwnerId)];
+    public int[] OnGoingRewardIds => [.. SlotIndexes.Select(GetOwnerId)];
 
-    public OnGoingRewardType[] OnGoingRewardTypes => [.. Slots.Select(GetRewardType)];
+    public OnGoingRewardType[] OnGoingRewardTypes => [.. SlotIndexes.Select(GetRewardType)];
 
-    private static IEnumerable<int> Slots => Enumerable.Range(0, OnGoingMaxNums);
+    private static IEnumerable<int> SlotIndexes => Enumerable.Range(0, OnGoingMaxNums);
 
     /// <summary>The name of the countdown of the timed box in that slot.</summary>
     public static string GetCountdownKey(int slot) => MyGlobalEventType.CD_ExCDRewardTime + slot;
@@ -35,9 +35,9 @@ public sealed class ExploreOnGoingEventControl
     public int SetOnGoingReward(IReadOnlyList<UserItemData> items)
     {
         var kept = items.Where(static item => item is { ID: > 0, Num: > 0 }).Take(MaxItemsPerSlot).ToArray();
-        if (kept.Length == 0 || !Slots.Any(IsSlotEmpty))
+        if (kept.Length == 0 || !SlotIndexes.Any(IsSlotEmpty))
             return -1;
-        var slot = Slots.First(IsSlotEmpty);
+        var slot = SlotIndexes.First(IsSlotEmpty);
         SetItems(slot, kept);
         return slot;
     }
@@ -60,7 +60,7 @@ public sealed class ExploreOnGoingEventControl
     }
 
     /// <summary>The slot with the reward of an event's task, or -1.</summary>
-    public int GetOnGoingIndex(int eventId) => Array.FindIndex([.. Slots], slot => BelongsToEvent(slot) && GetOwnerId(slot) == eventId);
+    public int GetOnGoingIndex(int eventId) => Array.FindIndex([.. SlotIndexes], slot => BelongsToEvent(slot) && GetOwnerId(slot) == eventId);
 
     /// <summary>Removes the waiting reward of an event's task.</summary>
     public void RemoveOnGoingReward(int eventId)
@@ -71,7 +71,7 @@ public sealed class ExploreOnGoingEventControl
 
     public void RemoveAllOnGoingReward()
     {
-        foreach (var slot in Slots.Where(slot => GetOwnerId(slot) != 0))
+        foreach (var slot in SlotIndexes.Where(slot => GetOwnerId(slot) != 0))
             ClearOnGoingReward(slot);
     }
 
@@ -82,7 +82,7 @@ public sealed class ExploreOnGoingEventControl
         if (rewards.Count == 0)
             return;
         ClearOnGoingReward(slot);
-        TempDataManager.Instance.Give(rewards, ItemWay.产出_探索倒计时奖励);
+        TempDataManager.Instance.ShowAndGive(rewards, ItemWay.产出_探索倒计时奖励);
     }
 
     /// <summary>The items in the slot.</summary>
@@ -90,13 +90,14 @@ public sealed class ExploreOnGoingEventControl
         => [.. Enumerable.Range(0, MaxItemsPerSlot).Select(place => GetItem(slot, place)).Where(static item => item.ID > 0)];
 
     /// <summary>Whether all slots are in use.</summary>
-    public bool CDBoxIsFull() => !Slots.Any(IsSlotEmpty);
+    public bool CDBoxIsFull() => !SlotIndexes.Any(IsSlotEmpty);
 
     /// <summary>The number of timed boxes that can be opened.</summary>
-    public int CountReadyBoxes() => Slots.Count(IsReadyBox);
+    public int CountReadyBoxes() => SlotIndexes.Count(IsReadyBox);
 
     /// <summary>How many events of the group have a reward that is waiting.</summary>
-    public int GetOnGoingEvent(ExEventGroup group) => Slots.Where(BelongsToEvent).Count(slot => ExEventDictionary.GetParam(GetOwnerId(slot))?.groupID == group);
+    public int GetOnGoingEvent(ExEventGroup group)
+        => SlotIndexes.Where(BelongsToEvent).Count(slot => ExEventDictionary.GetParam(GetOwnerId(slot))?.groupID == group);
 
     /// <summary>The items, with their counts, that collectors have asked the player for.</summary>
     public List<UserItemData> GetCollectItems()
@@ -119,7 +120,7 @@ public sealed class ExploreOnGoingEventControl
             BattleMode.EventBattle))];
 
     private IEnumerable<ExEvent> GetCollectEvents()
-        => Slots.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect).Select(slot => ExEventDictionary.GetParam(GetOwnerId(slot))).OfType<ExEvent>();
+        => SlotIndexes.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect).Select(slot => ExEventDictionary.GetParam(GetOwnerId(slot))).OfType<ExEvent>();
 
     private int GetOwnerId(int slot) => data.GetData(GetOwnerKey(slot));
 

@@ -25,7 +25,7 @@ public sealed partial class ExploreSystemControl
         .Any(place => GetExploreShopState(place) == 0 && ExploreShopDictionary.GetParam(GetShopItemId(place))?.sTRItemID == item);
 
     /// <summary>Returns whether the honour shop can offer the item to the player.</summary>
-    public bool CanOfferItem(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && IsUnlocked(row));
+    public bool CanOfferItem(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && AreGoodsUnlocked(row));
 
     /// <summary>Draws new goods for the first places, and saves.</summary>
     public void RandomShopItem(int count)
@@ -37,13 +37,13 @@ public sealed partial class ExploreSystemControl
             return;
         }
 
-        var goods = all.FindAll(IsUnlocked);
+        var goods = all.FindAll(AreGoodsUnlocked);
         if (goods.Count == 0)
             goods = all;
         for (var place = 0; place < count; place++)
         {
             var fitting = goods.FindAll(row => row.goodsType == place + 1);
-            var drawn = fitting.Count == 0 ? map.GetRandom(goods) : DrawGoods(fitting);
+            var drawn = fitting.Count == 0 ? map.GetRandom(goods) : PickRandomGoods(fitting);
             data.Temp_SetData(ShopItem + place, drawn.id);
             SetExploreShopState(place, 0);
         }
@@ -56,12 +56,12 @@ public sealed partial class ExploreSystemControl
 
     public void SetExploreShopState(int place, int state) => data.Temp_SetData(ShopStateKeyPrefix + place, state);
 
-    private bool IsUnlocked(ExploreShop row)
+    private bool AreGoodsUnlocked(ExploreShop row)
         => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false);
 
     private int GetShopItemId(int place) => data.Temp_GetData(ShopItem + place);
 
-    private static ExploreShop DrawGoods(List<ExploreShop> goods)
+    private static ExploreShop PickRandomGoods(List<ExploreShop> goods)
     {
         var spread = goods.Sum(static row => row.goodsWeight + 1) - 1;
         return goods.MaxBy(row => row.goodsWeight + RandomHelper.Random(0, spread))!;

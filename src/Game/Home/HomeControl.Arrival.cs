@@ -11,8 +11,8 @@ public sealed partial class HomeControl
     private const string MissionViewName = "3DSceneUICamera";
     private const float MissionsTimeoutSeconds = 5;
     private const float PopUpDelaySeconds = 0.5f;
-    private const float SecondsOnWonMission = 1;
-    private const float SecondsToNextMission = 2;
+    private const float WonMissionViewSeconds = 1;
+    private const float NextMissionMoveSeconds = 2;
 
     private Routine? arrivalRoutine;
     private bool hasShownHome;
@@ -49,7 +49,7 @@ public sealed partial class HomeControl
 
     private static void InitMissionView()
     {
-        var view = Runtime.Current.Scenes.FindObject(MissionViewName)?.GetComponent<SelectMissionView>();
+        var view = Runtime.Current.Scenes.FindActiveObject(MissionViewName)?.GetComponent<SelectMissionView>();
         if (UiModule.GetUI<HomeMenuUI>() is { } menu && UiModule.GetUI<UserStateUI>() is { } hud)
             SpecialUIManager.Instance.Init(menu, hud, view);
         view?.SetViewActive(true);
@@ -116,11 +116,11 @@ public sealed partial class HomeControl
         PopUpManager.Instance.AllowRewardPopUps();
         if (PlayDataManager.Instance.HasPendingNextMission)
         {
-            yield return Wait.Seconds(SecondsOnWonMission);
+            yield return Wait.Seconds(WonMissionViewSeconds);
             // Waits until no window with rewards is open, because the window would hide the move to the next mission.
             yield return Wait.Until(static () => PopUpManager.Instance.CurrentPage is null);
             RunSafely("the next mission", static () => SpecialUIManager.Instance.SelectMissionView?.GoToNextMission());
-            yield return Wait.Seconds(SecondsToNextMission);
+            yield return Wait.Seconds(NextMissionMoveSeconds);
         }
 
         PopUpManager.Instance.StartCheck();

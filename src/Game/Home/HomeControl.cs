@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>The home screen, to which the player returns from battles. Other screens are opened through this class.</summary>
 public sealed partial class HomeControl : RichControlBase<HomeControl>
 {
-    private const string FirstRunKey = "SetData";
+    private const string SettingsInitializedKey = "SetData";
 
     private readonly Dictionary<int, List<SupportItem>> supportItemsByType = [];
     private UIEnum returnScreen = UIEnum.SelectMissionUI;
@@ -134,9 +134,9 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     private static void SetGlobalState()
     {
         var settings = SetDataManager.Instance;
-        if (settings.GetData(FirstRunKey) == 0)
+        if (settings.GetData(SettingsInitializedKey) == 0)
         {
-            settings.SetData(FirstRunKey, 1);
+            settings.SetData(SettingsInitializedKey, 1);
             settings.SetData("TouchCheck", 0);
             settings.SetData("Music_", 1);
             settings.SetData("Sound_", 1);

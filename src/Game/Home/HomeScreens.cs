@@ -123,7 +123,7 @@ public static class HomeScreens
     }
 
     /// <summary>Returns whether the player has to leave the present screen for another one. Only the rewards for a rest open over any screen.</summary>
-    public static bool RequiresLeavingScreen(UIEnum screen) => screen != UIEnum.HangupUI;
+    public static bool RequiresLeavingCurrentScreen(UIEnum screen) => screen != UIEnum.HangupUI;
 
     /// <summary>A text that tells the player which mission unlocks the screen.</summary>
     public static string GetLockReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetMissionNumber(HomeControl.GetUIUnlock(screen)));

@@ -15,7 +15,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool IsPvpMatch { get; init; }
 
     /// <summary>Whether several missions of this mode use the same stage. Events then carry the id of the mission, see <see cref="GetEventStageId"/>.</summary>
-    public bool SharesStage { get; init; }
+    public bool MissionsShareStage { get; init; }
 
     /// <summary>The name of the mode in the statistics; null if they do not record it.</summary>
     public ReportGameMode? StatisticsMode { get; init; }
@@ -60,7 +60,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool LosesLevelsOnDeath { get; init; } = true;
 
     /// <summary>The health that all players have in this mode, before their own percentage bonuses; null if it depends on the player's ship.</summary>
-    public Func<ConstSettingConfig, int>? GetSharedHealth { get; init; }
+    public Func<ConstSettingConfig, int>? GetFixedHealth { get; init; }
 
     public bool HasWingman { get; init; } = true;
 
@@ -68,14 +68,14 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool HasHealthBar { get; init; } = true;
 
     /// <summary>Whether the player may change to another ship.</summary>
-    public bool ShipSwitch { get; init; } = true;
+    public bool CanSwitchShip { get; init; } = true;
 
     public bool PlayerCanShoot { get; init; } = true;
 
     public bool EnemyCanShoot { get; init; } = true;
 
     /// <summary>Whether the strength of the enemies depends on the health and the attack with which the player begins the battle.</summary>
-    public bool UseDynamicProperties { get; init; }
+    public bool ScalesEnemiesWithPlayer { get; init; }
 
     /// <summary>Whether buffs of enemies run out. This is off for the horde, where updating a thousand enemies would take too long.</summary>
     public bool HasExpiringEnemyBuffs { get; init; } = true;
@@ -84,20 +84,20 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool DropsGold { get; init; }
 
     /// <summary>Whether the player's ship drops something when it dies.</summary>
-    public bool HasDieItem { get; init; }
+    public bool DropsItemsOnDeath { get; init; }
 
     /// <summary>Whether the battle has a time limit.</summary>
-    public bool ShowDead { get; init; }
+    public bool HasTimeLimit { get; init; }
 
-    public bool ShowSkills { get; init; } = true;
+    public bool ShowsSkills { get; init; } = true;
 
-    public bool ShowMultiKill { get; init; }
+    public bool ShowsMultiKills { get; init; }
 
     /// <summary>Whether the buffs of the ship are shown.</summary>
     public bool ShowsBuffs { get; init; } = true;
 
     /// <summary>Whether the pilot is shown at the beginning, with name and skill.</summary>
-    public bool ShowPilot { get; init; }
+    public bool ShowsPilot { get; init; }
 
     /// <summary>Whether <see cref="MyGlobalEventType.ZLMeetOrHasPilot"/> also tells if the player has more power than the mission recommends.</summary>
     public bool ShowsPowerAdvantage { get; init; }
@@ -106,13 +106,13 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool ShowsBoxCount { get; init; }
 
     /// <summary>Whether High actions may offer the player a choice of buffs.</summary>
-    public bool InitBF { get; init; } = true;
+    public bool CanHighActionsOfferBuffs { get; init; } = true;
 
     /// <summary>Whether the game opens the window in which the player chooses a buff.</summary>
-    public bool ShowBF { get; init; } = true;
+    public bool ShowsBuffChoice { get; init; } = true;
 
     /// <summary>How often the player can revive the ship in a battle, for an advertisement or diamonds.</summary>
-    public int WatchAD { get; init; } = 1;
+    public int MaxPaidRevivals { get; init; } = 1;
 
     /// <summary>The id of the advertisement that revives the ship. <see cref="WinAdId"/> and <see cref="DefeatAdId"/> come after the battle.</summary>
     public int ReviveAdId { get; init; } = DefaultAdId;
@@ -139,6 +139,6 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     /// <summary>The screen to which the player is sent after a defeat, if it is already open for the player.</summary>
     public UIEnum? DefeatScreen { get; init; }
 
-    /// <summary>Returns the id that events carry for a battle in that stage: that of the stage or, with <see cref="SharesStage"/>, of the mission.</summary>
-    public int GetEventStageId(int stageId) => SharesStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
+    /// <summary>Returns the id that events carry for a battle in that stage: that of the stage or, with <see cref="MissionsShareStage"/>, of the mission.</summary>
+    public int GetEventStageId(int stageId) => MissionsShareStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
 }

@@ -16,38 +16,38 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.LevelMode, PlayTimeMode = MineGameModel.LevelModel, MultipliedRewardSource = ItemWay.产出_模式1战斗_双倍,
             IsCampaign = true, AllowsSupportItems = true, HasEntryAD = true,
-            HasDieItem = true, ShowMultiKill = true, ShowPilot = true, ShowsPowerAdvantage = true,
+            DropsItemsOnDeath = true, ShowsMultiKills = true, ShowsPilot = true, ShowsPowerAdvantage = true,
             WinAdId = 2004, ReviveAdId = 2001, DefeatAdId = 2007,
         },
         new(BattleMode.BossChallenge, static () => Model2Control.I, PlayEvent.P_BossChallenge_Play_, UIEnum.BossMainUI)
         {
             StatisticsMode = ReportGameMode.BossChallenge, PlayTimeMode = MineGameModel.Customize,
             RewardSource = ItemWay.产出_模式2战斗_单倍, MultipliedRewardSource = ItemWay.产出_模式2战斗_双倍,
-            HasEntryAD = true, GetMinWeaponLevel = static _ => 7, UseDynamicProperties = true, ShipSwitch = false, ShowPilot = true, HasRewardWheel = false,
-            WatchAD = 2, WinAdId = 2005, ReviveAdId = 2002, DefeatAdId = 2008,
+            HasEntryAD = true, GetMinWeaponLevel = static _ => 7, ScalesEnemiesWithPlayer = true, CanSwitchShip = false, ShowsPilot = true, HasRewardWheel = false,
+            MaxPaidRevivals = 2, WinAdId = 2005, ReviveAdId = 2002, DefeatAdId = 2008,
         },
         new(BattleMode.Interminable, static () => Model3Control.I, PlayEvent.P_InfinityMission_Play_, UIEnum.EndlessMainUI)
         {
             StatisticsMode = ReportGameMode.Interminable, PlayTimeMode = MineGameModel.LevelModel,
             RewardSource = ItemWay.产出_模式3战斗_单倍, MultipliedRewardSource = ItemWay.产出_模式3战斗_双倍,
-            AllowsSupportItems = true, GetMinWeaponLevel = static _ => 3, HasDieItem = true, ShowDead = true,
+            AllowsSupportItems = true, GetMinWeaponLevel = static _ => 3, DropsItemsOnDeath = true, HasTimeLimit = true,
             WinAdId = 2006, ReviveAdId = 2003, DefeatAdId = 2009, DefeatScreen = UIEnum.NewInfinityUI,
         },
         new(BattleMode.TrialMode, static () => ModelTrialControl.I, PlayEvent.P_Trial_Play_, UIEnum.ShipCustomUI)
         {
             StatisticsMode = ReportGameMode.LevelMode, PlayTimeMode = MineGameModel.LevelModel,
-            UseDynamicProperties = true, HasDieItem = true, ShipSwitch = false, HasRewardWheel = false, ExitTipKey = "TrialExitTip",
+            ScalesEnemiesWithPlayer = true, DropsItemsOnDeath = true, CanSwitchShip = false, HasRewardWheel = false, ExitTipKey = "TrialExitTip",
         },
-        new(BattleMode.TestMode, static () => TestModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI) { HasDieItem = true },
+        new(BattleMode.TestMode, static () => TestModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI) { DropsItemsOnDeath = true },
         new(BattleMode.Horde, static () => RougeModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI)
         {
             AddSteering = static ship => ship.AddComponent<ShipControl_Rouge>(), SteeringTipKey = "guideTip3",
-            UseDynamicProperties = true, HasExpiringEnemyBuffs = false, ShowsKillCount = true,
+            ScalesEnemiesWithPlayer = true, HasExpiringEnemyBuffs = false, ShowsKillCount = true,
         },
         new(BattleMode.EventBattle, static () => Model16Control.I, PlayEvent.P_M_P_, UIEnum.ExploreUI)
         {
             StatisticsMode = ReportGameMode.EventBattle, PlayTimeMode = MineGameModel.LevelModel,
-            UseDynamicProperties = true, HasDieItem = true,
+            ScalesEnemiesWithPlayer = true, DropsItemsOnDeath = true,
             WinAdId = 3003, ReviveAdId = 3002, ExitTipKey = "EncounterExitTip",
         },
         new(BattleMode.InfinityMode, static () => Model17Control.I, PlayEvent.P_RealEndless_Play_, UIEnum.InfinityMode)
@@ -56,54 +56,54 @@ public static class BattleModes
             GetSelectedStageId = static () => InfinityStageDictionary.GetParam(ChallengeControl.I.GetInfinityLastDif())?.missionId ?? 0,
             HasPreparationGuide = false,
             GetMinWeaponLevel = static constants => constants.InfinityStartPower, LosesLevelsOnDeath = false,
-            ShowPilot = true, ShowsBoxCount = true, InitBF = false,
-            WatchAD = 3, WinAdId = 3003, ReviveAdId = 3014, DefeatAdId = 3014, ExitTipKey = "InfinityExitTip",
+            ShowsPilot = true, ShowsBoxCount = true, CanHighActionsOfferBuffs = false,
+            MaxPaidRevivals = 3, WinAdId = 3003, ReviveAdId = 3014, DefeatAdId = 3014, ExitTipKey = "InfinityExitTip",
         },
         new(BattleMode.Pvp, static () => Model18Control.I, PlayEvent.P_Pvp_Play_, UIEnum.PvpMainUI)
         {
             StatisticsMode = ReportGameMode.Pvp, PlayTimeMode = MineGameModel.Customize,
             IsPvpMatch = true, WindowType = typeof(PvpMatchInfoUI), GetEndTipKey = static () => PvpMatchControl.I.GetEndTipKey(),
-            GetSharedHealth = static constants => constants.PvpBaseHp,
-            ShowDead = true, ShowPilot = true, ShowsBuffs = false, InitBF = false, ShowBF = false,
-            WatchAD = 0, WinAdId = 3003, ReviveAdId = 3002,
+            GetFixedHealth = static constants => constants.PvpBaseHp,
+            HasTimeLimit = true, ShowsPilot = true, ShowsBuffs = false, CanHighActionsOfferBuffs = false, ShowsBuffChoice = false,
+            MaxPaidRevivals = 0, WinAdId = 3003, ReviveAdId = 3002,
         },
         new(BattleMode.NewInfinity, static () => Model19Control.I, PlayEvent.P_NI_Play_, UIEnum.NewInfinityUI)
         {
-            StatisticsMode = ReportGameMode.NewInfinity, SharesStage = true,
+            StatisticsMode = ReportGameMode.NewInfinity, MissionsShareStage = true,
             GetSelectedStageId = static () => NewInfinityControl.I.GetCurConfig()?.TargetMission ?? 0,
-            HasDieItem = true, ShowDead = true, ShowPilot = true, ShowsPowerAdvantage = true, InitBF = false, ShowBF = false,
+            DropsItemsOnDeath = true, HasTimeLimit = true, ShowsPilot = true, ShowsPowerAdvantage = true, CanHighActionsOfferBuffs = false, ShowsBuffChoice = false,
             WinAdId = 3003, ReviveAdId = 3002,
         },
         new(BattleMode.SurPvp, static () => Model20Control.I, PlayEvent.P_SurPvp_Play_, UIEnum.SurPvp)
         {
-            StatisticsMode = ReportGameMode.SurPvp, SharesStage = true,
+            StatisticsMode = ReportGameMode.SurPvp, MissionsShareStage = true,
             IsPvpMatch = true, WindowType = typeof(SurPvpMatchInfoUI), GetEndTipKey = static () => PvpMatchControl.I.GetEndTipKey(),
-            GetSharedHealth = static constants => constants.SurPvpHp,
-            ShowDead = true, ShowPilot = true, InitBF = false, ShowBF = false,
-            WatchAD = 0, WinAdId = 3003, ReviveAdId = 3002,
+            GetFixedHealth = static constants => constants.SurPvpHp,
+            HasTimeLimit = true, ShowsPilot = true, CanHighActionsOfferBuffs = false, ShowsBuffChoice = false,
+            MaxPaidRevivals = 0, WinAdId = 3003, ReviveAdId = 3002,
         },
         new(BattleMode.RS_Gold, static () => Model21Control.I, PlayEvent.P_M_P_, UIEnum.ResourceChallengeUI)
         {
             StatisticsMode = ReportGameMode.RS_Gold, PlayTimeMode = MineGameModel.Customize,
             RewardSource = ItemWay.产出_模式4战斗_单倍, MultipliedRewardSource = ItemWay.产出_模式4战斗_双倍,
-            GetMinWeaponLevel = static _ => 7, DropsGold = true, HasDieItem = true, ShipSwitch = false, ShowDead = true, ShowPilot = true,
-            WatchAD = 0, WinAdId = 2016,
+            GetMinWeaponLevel = static _ => 7, DropsGold = true, DropsItemsOnDeath = true, CanSwitchShip = false, HasTimeLimit = true, ShowsPilot = true,
+            MaxPaidRevivals = 0, WinAdId = 2016,
         },
         new(BattleMode.RS_Equip, static () => Model22Control.I, PlayEvent.P_M_P_, UIEnum.ResourceChallengeUI)
         {
             StatisticsMode = ReportGameMode.RS_Equip, PlayTimeMode = MineGameModel.Customize,
             RewardSource = ItemWay.产出_模式5战斗_单倍, MultipliedRewardSource = ItemWay.产出_模式5战斗_双倍,
-            ShipSwitch = false, PlayerCanShoot = false, ShowDead = true, ShowPilot = true,
-            WatchAD = 0, WinAdId = 2017,
+            CanSwitchShip = false, PlayerCanShoot = false, HasTimeLimit = true, ShowsPilot = true,
+            MaxPaidRevivals = 0, WinAdId = 2017,
         },
         new(BattleMode.RS_Maze, static () => Model23Control.I, PlayEvent.P_M_P_, UIEnum.ResourceChallengeUI)
         {
             StatisticsMode = ReportGameMode.RS_Maze, PlayTimeMode = MineGameModel.Customize,
             RewardSource = ItemWay.产出_模式6战斗_单倍, MultipliedRewardSource = ItemWay.产出_模式6战斗_双倍,
             LentShipId = 50102, AddSteering = static ship => ship.AddComponent<ShipControl_Maze>(),
-            HasWingman = false, HasHealthBar = false, ShipSwitch = false, PlayerCanShoot = false, EnemyCanShoot = false,
-            ShowDead = true, ShowSkills = false, ShowPilot = true, ShowsBuffs = false,
-            WatchAD = 0, WinAdId = 2018, DefeatTipKey = "DefeatTip4",
+            HasWingman = false, HasHealthBar = false, CanSwitchShip = false, PlayerCanShoot = false, EnemyCanShoot = false,
+            HasTimeLimit = true, ShowsSkills = false, ShowsPilot = true, ShowsBuffs = false,
+            MaxPaidRevivals = 0, WinAdId = 2018, DefeatTipKey = "DefeatTip4",
         },
     ];
 

@@ -33,7 +33,7 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
             StageDataManager.RuntimePlayer?.TriggerListener(EventEnum.WaveEnd, StageDataManager.RuntimePlayer);
 
         // A wave without a row has no enemies, so it is over at once.
-        yield return LoadAndRunWave(row is null ? new ChildWaveArray() : DrawWave(row));
+        yield return LoadAndRunWave(row is null ? new ChildWaveArray() : CreateRandomWave(row));
     }
 
     /// <summary>Called when a wave is over, to give the player its rewards. Before the first wave, it is called with null.</summary>
@@ -47,7 +47,7 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
         WaveCount = waves ?? StageConstData.C_Stage?.waveCount ?? 0;
     }
 
-    private static ChildWaveArray DrawWave(InfinityWave row)
+    private static ChildWaveArray CreateRandomWave(InfinityWave row)
     {
         var teams = ChallengeControl.I.SetChildWavesByWave(row) ?? StageDictionary.GetParam(FirstStageId)?.enemyTeamIDs.FirstOrDefault();
         return new ChildWaveArray { ATKCoe = row.atkImprove, HpCoe = row.hpImprove, ChildWaves = teams?.ChildWaves ?? [] };

@@ -23,14 +23,14 @@ public abstract partial class MatchModelControl<T>
     /// Whether the game waits for the opponent's last reports before it decides the result.
     /// It has to when the time is up, because the games of the two players seldom end in the same second.
     /// </summary>
-    private protected virtual bool CanOpponentChangeResult => StageConstData.EndWave;
+    private protected virtual bool ShouldAwaitLastReports => StageConstData.EndWave;
 
     protected override void ShowPassResult()
     {
         if (isWon)
-            ReportPass();
+            ReportPassToStatistics();
         else
-            ReportFail();
+            ReportFailToStatistics();
         PvpMatch.RoomFinishGameReq();
         ShowSettlement(isWon, scoreChange);
     }
@@ -109,7 +109,7 @@ public abstract partial class MatchModelControl<T>
         isEnding = true;
         PvpMatch.IsShipLost |= isShipLost;
         PvpMatch.SendCurInfo();
-        PvpMatch.BattleState = CanOpponentChangeResult ? PvpBattleState.Waiting : PvpBattleState.Settling;
+        PvpMatch.BattleState = ShouldAwaitLastReports ? PvpBattleState.Waiting : PvpBattleState.Settling;
         StopWaves();
         StartRoutine(IE_GameEnd());
     }

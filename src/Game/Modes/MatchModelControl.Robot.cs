@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>The robot opponent: it has no ship, so only its score, its health and its waves are simulated.</content>
 public abstract partial class MatchModelControl<T>
 {
-    private const float HeadStartSeconds = 2;
+    private const float RobotStartDelaySeconds = 2;
     private const int SecondWaveIndex = 1;
     private const int EarliestEventSeconds = 5;
     private const int ScoreUnit = 10;
@@ -23,7 +23,7 @@ public abstract partial class MatchModelControl<T>
     private protected abstract int InitialRobotFireLevel { get; }
 
     /// <summary>The wave, from 0, in which a robot that replaces the opponent begins.</summary>
-    private protected virtual int RobotStartWave => PvpMatch.EnemyWave - 1;
+    private protected virtual int RobotStartWaveIndex => PvpMatch.EnemyWave - 1;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -32,7 +32,7 @@ public abstract partial class MatchModelControl<T>
     /// <param name="percent">The health that the opponent has left, in percent.</param>
     private protected abstract void ShowOpponentHealth(float percent);
 
-    private protected abstract void ShowOpponentLevel(int level);
+    private protected abstract void ShowOpponentFireLevel(int level);
 
     /// <param name="wave">The number of the wave, from 1.</param>
     private protected virtual void ShowOpponentWave(int wave) { }
@@ -63,7 +63,7 @@ public abstract partial class MatchModelControl<T>
     private void StartRobot(int wave, int fireLevel)
     {
         robotWaveIndex = Math.Clamp(wave, 0, MatchWaveCount - 1);
-        robotScoreTimer = Constants.PvpUpdateInterval + HeadStartSeconds;
+        robotScoreTimer = Constants.PvpUpdateInterval + RobotStartDelaySeconds;
         robotFireLevel = fireLevel;
         PlanRobotWave();
     }
@@ -88,7 +88,7 @@ public abstract partial class MatchModelControl<T>
         }
 
         robotWaveScore = worth.ScoreImprove * score * robot.GetScoreRatio.ElementAtOrDefault(robotWaveIndex);
-        robotWaveTime = waits + time * robot.TimeRatio.ElementAtOrDefault(robotWaveIndex) + (robotWaveIndex == SecondWaveIndex ? 0 : HeadStartSeconds);
+        robotWaveTime = waits + time * robot.TimeRatio.ElementAtOrDefault(robotWaveIndex) + (robotWaveIndex == SecondWaveIndex ? 0 : RobotStartDelaySeconds);
         robotScoreStep = robotWaveTime > 0
             ? RoundToScoreUnit((int)(robotWaveScore / robotWaveTime * Constants.PvpUpdateInterval), roundsUpFrom: ScoreUnit / 2)
             : 0;
@@ -156,7 +156,7 @@ public abstract partial class MatchModelControl<T>
         if (PvpMatch.EnemyDie)
             return;
         robotFireLevel++;
-        ShowOpponentLevel(robotFireLevel);
+        ShowOpponentFireLevel(robotFireLevel);
         RobotTryInterpere();
     }
 

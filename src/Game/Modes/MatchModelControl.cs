@@ -94,7 +94,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     {
         // Once the match is over for this player, kills no longer count, because the final score has already been reported.
         if (PvpMatch.BattleState == PvpBattleState.Gameing && PvpWaveConfigDictionary.GetParam(WaveIndex + 1) is { } wave)
-            AddScore(wave.GetScore(enemy));
+            AddScore(wave.GetKillScore(enemy));
         base.OnEnemyKilled(enemy);
     }
 
@@ -127,7 +127,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         {
             if (PvpWaveConfigDictionary.GetParam(i + 1) is { } worth)
                 foreach (var team in waves[i].ChildWaves)
-                    sum += team.FindEnemies().Sum(worth.GetScore) + worth.BaseScore;
+                    sum += team.FindEnemies().Sum(worth.GetKillScore) + worth.BaseScore;
             limits[i] = (int)MathF.Round(sum * ScoreLimitFactor);
         }
 
@@ -151,6 +151,6 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     {
         CLog.Warning(reason);
         PvpMatch.SwitchEnemyToRobot();
-        StartRobot(RobotStartWave, PvpMatch.EnemyFireLv);
+        StartRobot(RobotStartWaveIndex, PvpMatch.EnemyFireLv);
     }
 }

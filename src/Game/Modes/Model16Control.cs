@@ -26,7 +26,7 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
         waiting.AddTempPackages(BattleDropControl.I.GetLevelDrops(), keepPending: false);
         waiting.MergePackages();
         waiting.MulTargetValue(Currency.Gold, ItemDropManager.GoldFactor);
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<DefeatUI>(waiting.GetMyTempPackages());
     }
 

@@ -14,14 +14,14 @@ public sealed class Model17Control : CampaignWaveModelControl<Model17Control>
 
     protected override void ShowPassResult()
     {
-        ReportPass();
+        ReportPassToStatistics();
         ShowResult<InfinityWinUI>();
     }
 
     protected override void ShowFailResult()
     {
         SaveBoxRewards();
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<InfinityWinUI>();
     }
 

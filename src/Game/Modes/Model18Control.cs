@@ -48,7 +48,7 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
 
     private protected override void ShowOpponentHealth(float percent) => PvpMatch.UpdateEnemyShipHp(percent);
 
-    private protected override void ShowOpponentLevel(int level) => PvpMatch.UpdateEnemyFireLv(level);
+    private protected override void ShowOpponentFireLevel(int level) => PvpMatch.UpdateEnemyFireLv(level);
 
     private protected override void ShowOpponentWave(int wave) => PvpMatch.UpdateEnemyWave(wave);
 

@@ -21,13 +21,13 @@ public sealed class Model19Control : CampaignWaveModelControl<Model19Control>
     protected override void ShowPassResult()
     {
         EasyFunction.TryCloseView<ChallengeDefeatUI>();
-        ReportPass();
+        ReportPassToStatistics();
         ShowResult<InfinityWinUI>(TempDataManager.Instance.GetMyTempPackages());
     }
 
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<ChallengeDefeatUI>();
     }
 

@@ -25,9 +25,9 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         StageConstData.MissionLimit = limit;
         StageConstData.MissionInfos = [$"{mission.id}", $"{mission.Recpower}", $"{power}", limit.ToString(CultureInfo.InvariantCulture), ""];
         if (limit > 1)
-            ReportSuccess(ActivityType.MissionPowerLimit);
+            ReportMissionActivity(ActivityType.MissionPowerLimit);
         if (PlayDataManager.Instance.GetMissionPassTime(mission.id) == 0)
-            ReportSuccess(ActivityType.MissionFirstEnter);
+            ReportMissionActivity(ActivityType.MissionFirstEnter);
     }
 
     protected override void ShowPassResult()
@@ -53,14 +53,14 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         PlayDataManager.Instance.SetMissionPass(mission);
         var isFirst = PlayDataManager.Instance.GetMissionPassTime(mission.id) == 1;
         if (isFirst)
-            ReportSuccess(ActivityType.MissionFirstFinish);
+            ReportMissionActivity(ActivityType.MissionFirstFinish);
         if (StageDataManager.IsNotPass)
             RankingControl.I.GetNextRankNum();
         MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstWinRacePoints : WinRacePoints);
         SaveMissionStars();
     }
 
-    private static void ReportSuccess(ActivityType what)
+    private static void ReportMissionActivity(ActivityType what)
         => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, what, StageConstData.MissionInfos);
 
     // The more of the recommended power the player lacks (in percent), the more the ship is weakened.

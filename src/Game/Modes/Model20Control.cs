@@ -15,10 +15,10 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
     private protected override int InitialRobotFireLevel => 4;
 
     // When the player's ship is lost, the opponent's ship may be lost at the same moment. Then, both players win.
-    private protected override bool CanOpponentChangeResult => base.CanOpponentChangeResult || (PvpMatch.IsShipLost && !PvpMatch.EnemyDie);
+    private protected override bool ShouldAwaitLastReports => base.ShouldAwaitLastReports || (PvpMatch.IsShipLost && !PvpMatch.EnemyDie);
 
     // In this mode, players do not report their waves. The robot begins in the player's own wave, because both players are about equally far.
-    private protected override int RobotStartWave => WaveIndex;
+    private protected override int RobotStartWaveIndex => WaveIndex;
 
     public override void DefaultListener()
     {
@@ -73,7 +73,7 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private protected override void ShowOpponentHealth(float percent) => PvpMatch.SurUpdateEnemyShipHp(percent);
 
-    private protected override void ShowOpponentLevel(int level) => PvpMatch.SurUpdateEnemyFireLv(level);
+    private protected override void ShowOpponentFireLevel(int level) => PvpMatch.SurUpdateEnemyFireLv(level);
 
     private protected override void ShowOpponentDeath() => PvpMatch.SurEnemyDeath();
 

@@ -25,13 +25,13 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
 
     protected override void ShowPassResult()
     {
-        ReportPass();
+        ReportPassToStatistics();
         ShowResult<RSChallengeWinUI>();
     }
 
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 

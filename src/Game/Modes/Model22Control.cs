@@ -22,13 +22,13 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
 
     protected override void ShowPassResult()
     {
-        ReportPass();
+        ReportPassToStatistics();
         ShowResult<RSChallengeWinUI>();
     }
 
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<ChallengeDefeatUI>();
     }
 

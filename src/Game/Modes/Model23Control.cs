@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// <summary>The resource challenge with mazes: the ship has no gun, and has to fly through one maze after another before the time is over.</summary>
 public sealed class Model23Control : ModelBaseControl<Model23Control>
 {
-    private const float MoveSeconds = 1;
+    private const float MoveToStartSeconds = 1;
 
     // How many seconds the walls of a maze need to fall into place. After that, the ship starts to fly through the maze.
     private const float WallFallSeconds = 2;
@@ -36,13 +36,13 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     protected override IEnumerator IE_NewWave()
     {
         StageConstData.ShipAbleMove = false;
-        yield return OfferBuffs(MoveSeconds / 2);
+        yield return OfferBuffs(MoveToStartSeconds / 2);
         AdvanceWaveIndex();
         if (!IsRunning() || StageConstData.EndWave)
             yield break;
         if (WaveIndex >= WaveCount)
         {
-            yield return ClearStage(StageConstData.C_Stage);
+            yield return WaitForShipAndFinishStage(StageConstData.C_Stage);
             yield break;
         }
 
@@ -51,7 +51,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         yield return Wait.Seconds(StageConstData.C_Stage?.WaitTimes.ElementAtOrDefault(WaveIndex) ?? 0);
         SetEnemyStrength(board);
         if (StageDataManager.PlayerTrans.IsAlive())
-            yield return StageDataManager.PlayerTrans.TweenPosition(MazeStart, MoveSeconds);
+            yield return StageDataManager.PlayerTrans.TweenPosition(MazeStart, MoveToStartSeconds);
         SetMazeStarted(false);
         StageConstData.ShipAbleMove = true;
         var teams = StartRoutine(SpawnTeams(board));
@@ -63,13 +63,13 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
 
     protected override void ShowPassResult()
     {
-        ReportPass();
+        ReportPassToStatistics();
         ShowResult<RSChallengeWinUI>();
     }
 
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<ChallengeDefeatUI>();
     }
 

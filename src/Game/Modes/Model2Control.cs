@@ -14,7 +14,7 @@ public sealed class Model2Control : ModelBaseControl<Model2Control>
 
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<ChallengeDefeatUI>();
     }
 

@@ -23,13 +23,13 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
 
     protected override void ShowPassResult()
     {
-        ReportPass();
+        ReportPassToStatistics();
         ShowResult<ChallengeWinUI>();
     }
 
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<ChallengeDefeatUI>();
     }
 

@@ -17,17 +17,17 @@ public abstract partial class ModelBaseControl<T>
     private bool isResultDecided;
     private bool isResultDue;
 
-    /// <summary>Shows the rewards when the battle is won and the ship has left. Modes with another window call <see cref="ReportPass"/> instead.</summary>
+    /// <summary>Shows the rewards when the battle is won and the ship has left. Modes with another window call <see cref="ReportPassToStatistics"/> instead.</summary>
     protected virtual void ShowPassResult()
     {
-        ReportPass();
+        ReportPassToStatistics();
         ShowResult<WinUI>(TempDataManager.Instance.GetMyTempPackages(), StageId);
     }
 
-    /// <summary>When the battle is lost, pays for the part that was won. Modes with other rewards, or none, call <see cref="ReportFail"/> instead.</summary>
+    /// <summary>When the battle is lost, pays for the part that was won. Modes with other rewards, or none, call <see cref="ReportFailToStatistics"/> instead.</summary>
     protected virtual void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         var rewards = TempDataManager.Instance;
         rewards.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(GetProgress()), keepPending: false);
         rewards.MergePackages();
@@ -50,11 +50,11 @@ public abstract partial class ModelBaseControl<T>
         if (StageDataManager.BattleResult > 0)
         {
             AddNewRewards(keepPending: true);
-            ReportPass();
+            ReportPassToStatistics();
         }
         else
         {
-            ReportFail();
+            ReportFailToStatistics();
         }
 
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
@@ -67,13 +67,13 @@ public abstract partial class ModelBaseControl<T>
         LoadingControl.Instance.StartNormalLoading(HomeWithSaveLoadType);
     }
 
-    private protected static void ReportPass()
+    private protected static void ReportPassToStatistics()
     {
         GameStatistics.ReportGameStates(ReportCheckPointState.GameComplete, StageId, 0);
         GameStatistics.ReportEndMode();
     }
 
-    private protected void ReportFail()
+    private protected void ReportFailToStatistics()
     {
         GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, StageId, WaveIndex + 1);
         GameStatistics.ReportEndMode();

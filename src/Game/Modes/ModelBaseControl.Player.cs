@@ -74,7 +74,7 @@ public abstract partial class ModelBaseControl<T>
         }
     }
 
-    private static void AddPowerBuffs(RunTimeShip_P ship)
+    private static void AddPowerBuffsAndShowPilot(RunTimeShip_P ship)
     {
         if (HomeDataCenter.CurMission is not { } mission)
             return;
@@ -84,7 +84,7 @@ public abstract partial class ModelBaseControl<T>
                 ship.AddBuff(buff);
 
         var opensPilots = ConfigMgr.Instance.constSettingConfig.ZLRewrad_Unlock;
-        if (Rules.ShowPilot && PlayDataManager.Instance.GetMissionFinishState(opensPilots) >= MissionFinishState.Pass && PilotControl.I.GetBattlePilot() != 0)
+        if (Rules.ShowsPilot && PlayDataManager.Instance.GetMissionFinishState(opensPilots) >= MissionFinishState.Pass && PilotControl.I.GetBattlePilot() != 0)
             MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, Rules.ShowsPowerAdvantage && power > mission.Recpower);
     }
 
@@ -113,7 +113,7 @@ public abstract partial class ModelBaseControl<T>
         ship.AddEnterEffect();
         ship.TriggerListener(EventEnum.EnterMission, ship);
         ship.TriggerListener(EventEnum.OnHPChange, ship);
-        AddPowerBuffs(ship);
+        AddPowerBuffsAndShowPilot(ship);
         MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
         yield return Wait.Seconds(EntranceSeconds);
 

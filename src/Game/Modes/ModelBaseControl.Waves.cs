@@ -81,7 +81,7 @@ public abstract partial class ModelBaseControl<T>
         var stage = StageConstData.C_Stage;
         if (WaveIndex >= WaveCount || stage is null)
         {
-            yield return ClearStage(stage);
+            yield return WaitForShipAndFinishStage(stage);
             yield break;
         }
 
@@ -203,7 +203,7 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Called when no wave is left: ends the battle with a win.</summary>
-    private protected IEnumerator ClearStage(Stage? stage)
+    private protected IEnumerator WaitForShipAndFinishStage(Stage? stage)
     {
         littleWaveLeft = littleWaveCount;
         yield return WaitForShipRevival();

@@ -9,7 +9,7 @@ public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>
 
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 

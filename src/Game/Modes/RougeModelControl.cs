@@ -52,7 +52,7 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
 
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 

@@ -9,7 +9,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
     private const float EndlessPauseSeconds = 2;
     private const int WavesPerOffer = 5;
 
-    private static readonly BaseAction[] BuffOffer = [new("BA_AddBattleBuff", "0", "1", "3")];
+    private static readonly BaseAction[] BuffOfferActions = [new("BA_AddBattleBuff", "0", "1", "3")];
 
     private bool singleTeam;
     private bool singleTeamDone;
@@ -74,7 +74,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
     // Test battles have no rewards, so there is no window after a defeat.
     protected override void ShowFailResult()
     {
-        ReportFail();
+        ReportFailToStatistics();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
     }
 
@@ -97,7 +97,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
         fakeAtkCoe += 0.1f;
         fakeHpCoe++;
         if (WaveIndex % WavesPerOffer == 0)
-            BattleActionInterpreter.InterpreterBaseActions(StageDataManager.RuntimePlayer, BuffOffer);
+            BattleActionInterpreter.InterpreterBaseActions(StageDataManager.RuntimePlayer, BuffOfferActions);
         return new ChildWaveArray { ATKCoe = fakeAtkCoe, HpCoe = fakeHpCoe, ChildWaves = Utils_Random.GetRandom(stageWaves).ChildWaves };
     }
 }

@@ -16,6 +16,6 @@ public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : Timed
     private protected void EndWaves()
     {
         StopWaves();
-        StartRoutine(ClearStage(StageConstData.C_Stage));
+        StartRoutine(WaitForShipAndFinishStage(StageConstData.C_Stage));
     }
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Shows a banner with an advertisement below windows that have room for it, if the platform wants banners.</summary>
 public sealed class BannerADControl : RichControlBase<BannerADControl>
 {
-    private const string ParameterName = "BannerPoint";
+    private const string OnlineParameterName = "BannerPoint";
     private const int BannerPosition = 1;
     private const int RequiredMissionId = 1001;
 
@@ -19,12 +19,12 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
     private static bool IsAdFree => UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
     public override void DefaultListener()
-        => DebugCostomControl.AddFunction("显示banner在线参数", static _ => Log.Error($"{AppInfoManager.Instance.GetOnlineConfigParams(ParameterName)}"));
+        => DebugCostomControl.AddFunction("显示banner在线参数", static _ => Log.Error($"{AppInfoManager.Instance.GetOnlineConfigParams(OnlineParameterName)}"));
 
     public override void InitAfterLogin()
     {
         windowNamesWithRoom = [.. BannerInfoDictionary.GetParamList().Select(static row => row.UIName)];
-        if (int.TryParse(AppInfoManager.Instance.GetOnlineConfigParams(ParameterName), out var wanted))
+        if (int.TryParse(AppInfoManager.Instance.GetOnlineConfigParams(OnlineParameterName), out var wanted))
             isEnabled = wanted == 1;
         if (isEnabled)
             WindowModule.Show<BannerADUI>();

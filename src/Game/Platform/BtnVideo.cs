@@ -15,7 +15,7 @@ public sealed class BtnVideo : UIVideoBtn
     public Sprite? NoAdMark;
 
     /// <summary>The part of the button that shows how many tickets the player has. It is hidden if the player has none.</summary>
-    public PriceTag? Ticket;
+    public PriceTag? TicketTag;
 
     private Action<bool>? adRewardCallBack;
     private Action? adClickCallBack;
@@ -172,8 +172,8 @@ public sealed class BtnVideo : UIVideoBtn
     private void RefreshBtnState()
     {
         var tickets = IsFree ? 0 : TicketCount;
-        Ticket?.SceneObject.SetActive(tickets > 0);
-        Ticket?.Number?.Content = $"x{tickets}";
+        TicketTag?.SceneObject.SetActive(tickets > 0);
+        TicketTag?.Number?.Content = $"x{tickets}";
         // If OwnMark is null, the button shows the icon of its look, if there is one.
         if (isFree)
             KitButton.OwnMark = FreeLook == ButtonLook.Plain ? NoAdMark : null;

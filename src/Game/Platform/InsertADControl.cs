@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Shows advertisements before or after battles, or between tabs at home, where the platform's online parameters ask for them.</summary>
 public sealed class InsertADControl : RichControlBase<InsertADControl>
 {
-    private const string ParameterName = "InsertPoint1";
+    private const string OnlineParameterName = "InsertPoint1";
     private const string WinsSinceAdKey = "Insert_Pass";
     private const string LastAdTimeKey = "LastADTime";
     private const string AdCountKey = "InsertTime";
@@ -35,7 +35,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
 
     public override void InitAfterLogin()
     {
-        var told = (AppInfoManager.Instance.GetOnlineConfigParams(ParameterName) ?? "").Split('_');
+        var told = (AppInfoManager.Instance.GetOnlineConfigParams(OnlineParameterName) ?? "").Split('_');
         showsAdAfterWins = IsOn(0);
         showsAdBetweenTabs = IsOn(1);
         showsAdBeforeBattles = IsOn(3);

@@ -4,16 +4,16 @@ namespace Proj_pavik;
 internal static class VideoGifts
 {
     /// <summary>Whether the game offers gifts for videos, but this player gets them without watching.</summary>
-    public static bool HasFreeGifts => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo) && UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
+    public static bool CanSkipVideos => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo) && UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
     /// <summary>Returns the rewards as shown before the player takes them: doubled if the player sees no videos, but a video would double them.</summary>
     public static List<UserItemData> GetDisplayedRewards(List<UserItemData> rewards)
-        => HasFreeGifts ? rewards.ConvertAll(static reward => new UserItemData(reward.ID, (int)Math.Min(int.MaxValue, 2L * reward.Num))) : rewards;
+        => CanSkipVideos ? rewards.ConvertAll(static reward => new UserItemData(reward.ID, (int)Math.Min(int.MaxValue, 2L * reward.Num))) : rewards;
 
     /// <returns>Whether the player gets the gift without watching a video.</returns>
     public static bool TryClaimWithoutVideo(int videoId)
     {
-        if (!HasFreeGifts)
+        if (!CanSkipVideos)
             return false;
         RecordVideo(videoId, isWatched: true, usedTicket: true);
         return true;

@@ -12,7 +12,7 @@ public sealed class DropPoolManager
     private const float SeedLifetimeSeconds = 10;
 
     /// <summary>Since when the pools keep their random seeds, on the scene's clock. After SeedLifetimeSeconds, each draw sets a new one.</summary>
-    public static float PoolSyncTime => PerGame<SeedClock>.Instance.Time;
+    public static float PoolSyncTime => PerGame<SeedClock>.Instance.SyncTime;
 
     /// <summary>All pools by their ids.</summary>
     public Dictionary<int, DropPoolIns> Pools { get; private set; } = [];
@@ -20,7 +20,7 @@ public sealed class DropPoolManager
     internal static bool IsSeedExpired => Time.SecondsSinceSceneLoad - PoolSyncTime >= SeedLifetimeSeconds;
 
     /// <summary>Ends the time in which the pools keep their random seeds, so that each further draw sets a new seed.</summary>
-    public static void ReSetSyncTime() => PerGame<SeedClock>.Instance.Time = Time.SecondsSinceSceneLoad - SeedLifetimeSeconds;
+    public static void ReSetSyncTime() => PerGame<SeedClock>.Instance.SyncTime = Time.SecondsSinceSceneLoad - SeedLifetimeSeconds;
 
     public void InitDropPool()
         => Pools = DropPoolDictionary.GetParamList()
@@ -57,7 +57,7 @@ public sealed class DropPoolManager
     /// <summary>Draws this number of different rows, or fewer if the pool doesn't have so many.</summary>
     public DropPool[] GetPoolItemsWithDiffent(int pool, int count)
     {
-        var known = GetKnownPoolId(pool);
+        var known = GetPoolIdOrDefault(pool);
         var rows = new OrderedDictionary<int, DropPool>();
         for (var draws = 0; draws < MaxDraws && rows.Count < count && GetOneInPool(known) is { jumpid: 0 } row; draws++)
             rows.TryAdd(row.id, row);
@@ -73,7 +73,7 @@ public sealed class DropPoolManager
         DropPool? row = null;
         for (var draws = 0; draws < MaxDraws; draws++)
         {
-            pool = GetKnownPoolId(pool);
+            pool = GetPoolIdOrDefault(pool);
             if (!Pools.TryGetValue(pool, out var lottery) || DropPoolDictionary.GetParam(lottery.GetOne(dice)) is not { } drawn)
                 return null;
             row = drawn;
@@ -87,7 +87,7 @@ public sealed class DropPoolManager
         return row;
     }
 
-    private int GetKnownPoolId(int pool)
+    private int GetPoolIdOrDefault(int pool)
     {
         if (Pools.ContainsKey(pool))
             return pool;
@@ -97,6 +97,6 @@ public sealed class DropPoolManager
 
     private sealed class SeedClock
     {
-        public float Time;
+        public float SyncTime;
     }
 }

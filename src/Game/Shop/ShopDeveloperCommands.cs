@@ -32,7 +32,7 @@ internal static class ShopDeveloperCommands
 
     private static void PrintCounter(string counter) => CLog.Log($"{counter}: {PlayDataControl.I.GetData(counter)}");
 
-    private static void HideConsole() => Runtime.Current.Scenes.FindObject("DebuggerSystem")?.SetActive(false);
+    private static void HideConsole() => Runtime.Current.Scenes.FindActiveObject("DebuggerSystem")?.SetActive(false);
 
     private static void SetBattleSpeed(float speed)
     {

@@ -128,7 +128,7 @@ public sealed partial class StoreControl
         DrawOneSupplyBox(SupplyType.Free);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
         Report("Free", FreeSmallBoxesPerDay - left, $"{SupplyType.Free}");
-        if (VideoGifts.HasFreeGifts)
+        if (VideoGifts.CanSkipVideos)
             GiveVideoBonus();
         else
             ShowObtainDetail(SupplyType.Free, ItemWay.产出_免费宝箱);

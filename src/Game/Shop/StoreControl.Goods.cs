@@ -7,7 +7,7 @@ public sealed partial class StoreControl
 {
     private const int FreeDiamondClaimsPerDay = 5;
     private const int DailyGoodsGroup = 0;
-    private const int StripGoodsGroup = 1;
+    private const int GoldGoodsGroup = 1;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -36,7 +36,7 @@ public sealed partial class StoreControl
     {
         var watched = PlayData.GetData(nameof(PlayEvent.A_AD_Watch));
         var places = new List<DailyGoods>();
-        foreach (var goods in DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == StripGoodsGroup && goods.SuitsVideoCount(watched)))
+        foreach (var goods in DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == GoldGoodsGroup && goods.SuitsVideoCount(watched)))
         {
             if (places.Count < goods.goodsType)
                 places.Add(goods);
@@ -53,17 +53,17 @@ public sealed partial class StoreControl
     /// <summary>How many goods the player gets for free; 0 for players who have to watch videos for them.</summary>
     public int CountFreeGoods()
     {
-        if (!VideoGifts.HasFreeGifts)
+        if (!VideoGifts.CanSkipVideos)
             return 0;
         return GetGoodsOnSale().Concat(GetGoldGoods())
-            .Count(goods => goods.IsForVideo && IsOnSale(goods) && ItemDropHelper.IsKnownItem(goods.sTRItemID));
+            .Count(goods => goods.IsPaidByVideo && IsOnSale(goods) && ItemDropHelper.IsKnownItem(goods.sTRItemID));
     }
 
     /// <summary>Whether the player can still buy the goods.</summary>
     public bool IsOnSale(DailyGoods goods) => goods switch
     {
-        { belongTo: not StripGoodsGroup } => goods.goodsState is 1 or 2,
-        { IsForVideo: true } => DailyData.GetData(StrConst.D_ADGoldTimes) > 0,
+        { belongTo: not GoldGoodsGroup } => goods.goodsState is 1 or 2,
+        { IsPaidByVideo: true } => DailyData.GetData(StrConst.D_ADGoldTimes) > 0,
         _ => true,
     };
 
@@ -73,7 +73,7 @@ public sealed partial class StoreControl
     /// </summary>
     public int GetCountPerClick(DailyGoods goods)
     {
-        if (goods is not { belongTo: StripGoodsGroup, IsForVideo: true })
+        if (goods is not { belongTo: GoldGoodsGroup, IsPaidByVideo: true })
             return 1;
         var left = DailyData.GetData(StrConst.D_ADGoldTimes);
         return left > 0 ? left : Constants.ShopGoldWatchTimes;
@@ -83,11 +83,11 @@ public sealed partial class StoreControl
     public bool TryBuy(DailyGoods goods)
     {
         if (!IsOnSale(goods)
-            || (!goods.IsForVideo && !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日商品, goods.id), goods.Price, showLack: true)))
+            || (!goods.IsPaidByVideo && !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日商品, goods.id), goods.Price, showLack: true)))
             return false;
-        if (goods.belongTo == StripGoodsGroup)
+        if (goods.belongTo == GoldGoodsGroup)
         {
-            if (goods.IsForVideo)
+            if (goods.IsPaidByVideo)
                 DailyData.ConsumeData(StrConst.D_ADGoldTimes);
         }
         else if (goods.goodsState == 1)
@@ -98,7 +98,7 @@ public sealed partial class StoreControl
 
         ReportPurchase(goods);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
-        TempDataManager.Instance.Give([new UserItemData(goods.sTRItemID, goods.goodsNum)], new ItemWayInfo(ItemWay.产出_每日商品, goods.id));
+        TempDataManager.Instance.ShowAndGive([new UserItemData(goods.sTRItemID, goods.goodsNum)], new ItemWayInfo(ItemWay.产出_每日商品, goods.id));
         return true;
     }
 
@@ -119,7 +119,7 @@ public sealed partial class StoreControl
             return;
         Report(ActivityType.DailySource, "Free", FreeDiamondClaimsPerDay - DailyData.GetData(StrConst.FreeDiamondLastNum));
         RedDotCtr.I.NotifyAll(RedDotType.Shop_DiamondFree);
-        TempDataManager.Instance.Give([new UserItemData(Currency.Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
+        TempDataManager.Instance.ShowAndGive([new UserItemData(Currency.Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
@@ -152,8 +152,8 @@ public sealed partial class StoreControl
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyDailyGoods, 1);
-        Report(ActivityType.DailyGoods, goods.IsForVideo ? "AD" : "Buy", DailyData.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)), $"{goods.id}");
-        if (goods.IsForVideo)
+        Report(ActivityType.DailyGoods, goods.IsPaidByVideo ? "AD" : "Buy", DailyData.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)), $"{goods.id}");
+        if (goods.IsPaidByVideo)
             return;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyItem_, 1, goods.sTRItemID);
         if (STRItemDictionary.GetParam(goods.sTRItemID) is not { Type: STRItemType.GiftPack } pack)

@@ -80,14 +80,14 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
         return pool;
     }
 
-    private static void CountBigGuarantee(int type)
+    private static void RecordBigGuarantee(int type)
     {
         PlayData.AddData(BigGuarenteeCount + type, 1);
         PlayData.SetData(BigGuarenteeProgress + type, 0);
         PlayData.SetData(SmallGuarenteeProgress + type, 0);
     }
 
-    private static void CountSmallGuarantee(int type)
+    private static void RecordSmallGuarantee(int type)
     {
         PlayData.AddData(SmallGuarenteeCount + type, 1);
         PlayData.SetData(SmallGuarenteeProgress + type, 0);
@@ -96,9 +96,9 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
     private static void UpdateGuarantees(UniversalDrawConfig draw, int item)
     {
         if (draw.ExtraBG.Contains(item))
-            CountBigGuarantee(draw.type);
+            RecordBigGuarantee(draw.type);
         else if (draw.ExtraMG.Contains(item))
-            CountSmallGuarantee(draw.type);
+            RecordSmallGuarantee(draw.type);
     }
 
     private void DrawOnePull(UniversalDrawConfig draw)
@@ -114,13 +114,13 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
         {
             row = UniversalDrawConfigDictionary.GetParam(draw.BigConfig) ?? draw;
             pool = SelectDropPool(row);
-            CountBigGuarantee(row.type);
+            RecordBigGuarantee(row.type);
         }
         else if (draw.MiniGuarantee != 0 && sinceSmall >= draw.MiniGuarantee)
         {
             row = UniversalDrawConfigDictionary.GetParam(draw.MiniConfig) ?? draw;
             pool = SelectDropPool(row);
-            CountSmallGuarantee(row.type);
+            RecordSmallGuarantee(row.type);
             PlayData.SetData(BigGuarenteeProgress + row.type, sinceBig);
         }
         else

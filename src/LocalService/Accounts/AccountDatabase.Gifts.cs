@@ -14,7 +14,7 @@ internal sealed partial class AccountDatabase
     private static readonly string[] GiftTableNames = ["mail_begins", "mail_states", "used_codes"];
 
     /// <returns>The time when the account first requested its mails. The first call sets it.</returns>
-    public DateTimeOffset GetMailStartTime(long uid)
+    public DateTimeOffset GetOrSetMailStartTime(long uid)
     {
         lock (accessLock)
         {

@@ -36,7 +36,7 @@ internal sealed class MailService
     public PbMailEntity[] GetMails(long uid)
     {
         var states = accounts.LoadMailStates(uid);
-        var mails = GetDeliveredMails(accounts.GetMailStartTime(uid)).Where(mail => states.GetValueOrDefault(mail.Id) != MailState.Deleted).ToArray();
+        var mails = GetDeliveredMails(accounts.GetOrSetMailStartTime(uid)).Where(mail => states.GetValueOrDefault(mail.Id) != MailState.Deleted).ToArray();
         foreach (var mail in mails)
             mail.State = (int)states.GetValueOrDefault(mail.Id);
         return mails;

@@ -103,9 +103,9 @@ public sealed class BattleScreenTests : IDisposable
         var window = WindowActions.FindWindow<BattleBuffUI>()!;
         Assert.False(window.Get("Btn_Close").ActiveSelf);
         var take = window.Cells<BFItem>("Content")[0].Get("Btn_Obtain");
-        player.Game.RunUntil(() => Finger.FindTapPosition(take) is not null);
+        player.Game.RunUntil(() => TapHitTest.FindTapPosition(take) is not null);
         player.Game.Tap(take);
-        Assert.Null(Finger.FindTapPosition(take));
+        Assert.Null(TapHitTest.FindTapPosition(take));
         player.Game.RunUntil(static () => WindowActions.FindWindow<BattleBuffUI>() is null);
         Assert.Equal((false, false), (GlobalConstData.IsPause, StageConstData.BFStage));
         var buff = BattleBuffDictionary.GetParam(Assert.Single(StageDataManager.BattleBuffSelected))!.BuffID;
@@ -136,9 +136,9 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void OnlyADamagedShipIsOfferedARepair()
     {
-        Assert.DoesNotContain("buff_repair", OfferAllCards());
+        Assert.DoesNotContain("buff_repair", OfferAllCardsAndGetIcons());
         Ship.LoseHP(Ship.GetHP() / 2);
-        Assert.Contains("buff_repair", OfferAllCards());
+        Assert.Contains("buff_repair", OfferAllCardsAndGetIcons());
     }
 
     [Fact]
@@ -182,15 +182,15 @@ public sealed class BattleScreenTests : IDisposable
     public void ALowerKillStreakIsNotShownOverAHigherOne()
     {
         var window = WindowActions.FindWindow<BattleWarningUI>()!;
-        ShowStreak(1);
+        ShowKillStreak(1);
         player.Game.RunFrames(90);
-        ShowStreak(2);
+        ShowKillStreak(2);
         // By now, the time of the first message is over, but the second one is still shown.
         player.Game.RunFrames(60);
-        ShowStreak(1);
+        ShowKillStreak(1);
         Assert.Equal((false, true), (window.Get("MultiKillEff_1").ActiveSelf, window.Get("MultiKillEff_2").ActiveSelf));
         player.Game.RunFrames(90);
-        ShowStreak(1);
+        ShowKillStreak(1);
         Assert.True(window.Get("MultiKillEff_1").ActiveSelf);
     }
 
@@ -233,20 +233,20 @@ public sealed class BattleScreenTests : IDisposable
         StageCommonControler.OpenCheck = true;
         player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
         player.Game.RunFrames(1000);
-        Assert.Equal((false, true), (StageConstData.AutoBattle, IsDark()));
+        Assert.Equal((false, true), (StageConstData.AutoBattle, IsScreenDark()));
 
         // The return key presses the same button again, without a finger on the screen.
         player.Game.RunFrames(30, new InputEvent(InputKind.KeyDown, Text: "Return"));
-        Assert.Equal((true, false), (StageConstData.AutoBattle, IsDark()));
+        Assert.Equal((true, false), (StageConstData.AutoBattle, IsScreenDark()));
 
         player.Game.RunFrames(1000, new InputEvent(InputKind.KeyUp, Text: "Return"));
         player.Game.RunFrames(100, new InputEvent(InputKind.KeyDown, Text: "Return"));
-        Assert.Equal((false, true), (StageConstData.AutoBattle, IsDark()));
+        Assert.Equal((false, true), (StageConstData.AutoBattle, IsScreenDark()));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Finish);
         player.Game.RunFrames(30);
-        Assert.False(IsDark());
+        Assert.False(IsScreenDark());
 
-        static bool IsDark() => WindowActions.FindWindow<BattleWarningUI>()!.Get<Image>("Mask").Color.A > 0;
+        static bool IsScreenDark() => WindowActions.FindWindow<BattleWarningUI>()!.Get<Image>("Mask").Color.A > 0;
     }
 
     [Fact]
@@ -310,7 +310,7 @@ public sealed class BattleScreenTests : IDisposable
             EnemyConfigDictionary.GetParamList().Where(static row => row.BossName.Length > 0),
             static row => Assert.NotEmpty(LangImage.GetImageName(row.BossName)));
 
-    private static List<string> OfferAllCards()
+    private static List<string> OfferAllCardsAndGetIcons()
     {
         var offer = BattleBuffControl.I;
         offer.SetBFData(new BaseAction(ActionKey.BA_AddBattleBuff, "0", "0", "99"));
@@ -327,7 +327,7 @@ public sealed class BattleScreenTests : IDisposable
         Assert.True(GlobalConstData.IsPause);
     }
 
-    private static void ShowStreak(int level) => MsgDispatcher.SendMessage(MyGlobalEventType.ShowKillEffect, level);
+    private static void ShowKillStreak(int level) => MsgDispatcher.SendMessage(MyGlobalEventType.ShowKillEffect, level);
 
     private static RunTimeShipData CreateBoss(int health, int left) => new TestBoss(health, left);
 
@@ -376,7 +376,7 @@ public sealed class BattleScreenTests : IDisposable
     private void TapButton(string button, int finger)
     {
         var shown = WindowActions.FindWindow<BattlePlayerStateUI>()!.Get(button).RectTransform;
-        var place = Runtime.Current.Scenes.FindObject("UICamera")!.GetComponent<Camera>()!.WorldToScreen(shown.ToWorldPoint(new Vector3(shown.Rect.Center, 0)));
+        var place = Runtime.Current.Scenes.FindActiveObject("UICamera")!.GetComponent<Camera>()!.WorldToScreen(shown.ToWorldPoint(new Vector3(shown.Rect.Center, 0)));
         var touch = new Vector2(place.X, Screen.Height - place.Y);
         player.Game.RunFrames(1, new InputEvent(InputKind.Down, touch, finger));
         player.Game.RunFrames(1, new InputEvent(InputKind.Up, touch, finger));

@@ -4,25 +4,25 @@ namespace Pavik.Game.Tests;
 
 public sealed class BulletTests : IDisposable
 {
-    private readonly FiringRange range = new();
+    private readonly WeaponSandbox sandbox = new();
     private readonly VlyCircleShot shot;
 
-    public BulletTests() => shot = range.CreatePattern<VlyCircleShot>();
+    public BulletTests() => shot = sandbox.CreatePattern<VlyCircleShot>();
 
-    public void Dispose() => range.Dispose();
+    public void Dispose() => sandbox.Dispose();
 
     [Fact]
     public void APlainBulletFliesTurnsWaitsAndEnds()
     {
-        var straight = LaunchBullet(range.BulletTemplate, speed: 60, angle: 90);
-        var bent = LaunchBullet(range.BulletTemplate, speed: 1, turn: 90);
-        var waiting = LaunchBullet(range.BulletTemplate, speed: 60, pause: 0.095f, resume: 10);
-        var brief = LaunchBullet(range.BulletTemplate, speed: 60, life: 0.495f);
-        range.RunFrames(29);
+        var straight = LaunchBullet(sandbox.BulletTemplate, speed: 60, angle: 90);
+        var bent = LaunchBullet(sandbox.BulletTemplate, speed: 1, turn: 90);
+        var waiting = LaunchBullet(sandbox.BulletTemplate, speed: 60, pause: 0.095f, resume: 10);
+        var brief = LaunchBullet(sandbox.BulletTemplate, speed: 60, life: 0.495f);
+        sandbox.RunFrames(29);
         Assert.True(brief.isActive);
-        range.RunFrames();
+        sandbox.RunFrames();
         AssertAt(-30, 0, straight);
-        Assert.Equal(45, FiringRange.GetAngle(bent));
+        Assert.Equal(45, WeaponSandbox.GetBulletAngle(bent));
         AssertAt(0, 5, waiting);
         Assert.False(brief.isActive);
     }
@@ -32,22 +32,22 @@ public sealed class BulletTests : IDisposable
     {
         var target = new SceneObject("target").Transform;
         target.Position = new Vector3(1000, 0, 0);
-        var bullet = LaunchBullet(range.BulletTemplate, angle: 10, target: target, homing: 60);
-        range.RunFrames(30);
-        Assert.Equal(340, FiringRange.GetAngle(bullet));
-        range.RunFrames(90);
-        Assert.Equal(270, FiringRange.GetAngle(bullet));
+        var bullet = LaunchBullet(sandbox.BulletTemplate, angle: 10, target: target, homing: 60);
+        sandbox.RunFrames(30);
+        Assert.Equal(340, WeaponSandbox.GetBulletAngle(bullet));
+        sandbox.RunFrames(90);
+        Assert.Equal(270, WeaponSandbox.GetBulletAngle(bullet));
         target.SceneObject.SetActive(false);
         target.Position = -target.Position;
-        range.RunFrames(30);
-        Assert.Equal(270, FiringRange.GetAngle(bullet));
+        sandbox.RunFrames(30);
+        Assert.Equal(270, WeaponSandbox.GetBulletAngle(bullet));
     }
 
     [Fact]
     public void ATrailShrinksWhereItsBulletEndedAndIsWholeForTheNextBullet()
     {
         var trail = SceneObject.CreateTemplate("trail");
-        var template = range.CreateBulletTemplate<VlyBullet__CustomBase>();
+        var template = sandbox.CreateBulletTemplate<VlyBullet__CustomBase>();
         var holder = template.AddComponent<BulletTrailCtr>();
         holder.trail = trail.Transform;
         holder.BulletTrailParent = template.Transform;
@@ -57,12 +57,12 @@ public sealed class BulletTests : IDisposable
         {
             var bullet = LaunchBullet(template, speed: 60, life: 0.495f);
             var shown = bullet.Transform.FindDescendant("trail")!;
-            range.RunFrames(29);
+            sandbox.RunFrames(29);
             Assert.Equal(Vector3.One, shown.LocalScale);
-            range.RunFrames(16);
+            sandbox.RunFrames(16);
             Assert.InRange(shown.LocalScale.X, 0.1f, 0.9f);
             Assert.InRange(shown.Position.Y, 28, 31);
-            range.RunFrames(20);
+            sandbox.RunFrames(20);
             Assert.False(shown.SceneObject.ActiveSelf);
             Assert.Null(shown.GetComponent<AutoDestroy>());
         }
@@ -84,22 +84,22 @@ public sealed class BulletTests : IDisposable
             return part.AddComponent<BulletTriggerAgency>();
         })];
         ship.SetActive(true);
-        var bullet = range.CreateBulletTemplate<VlyBullet__CustomBase>(made => made.HasWhiteList = true);
+        var bullet = sandbox.CreateBulletTemplate<VlyBullet__CustomBase>(made => made.HasWhiteList = true);
         LaunchBullet(bullet, speed: 60, hits: 3);
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.Equal(1, hits);
         LaunchBullet(bullet, speed: 60, hits: 3);
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.Equal(2, hits);
     }
 
     [Fact]
     public void ShieldsReflectOrRemoveBulletsAndTheFieldsEdgeRemovesThem()
     {
-        var enemyBullet = range.CreateBulletTemplate<VlyBullet__CustomBase>(layer: GlobalConst.EnemybulletLayer);
+        var enemyBullet = sandbox.CreateBulletTemplate<VlyBullet__CustomBase>(layer: GlobalConst.EnemybulletLayer);
         var turned = 0;
-        range.NewTarget(new Vector3(20, 0, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletClearTrigger>();
-        var counter = range.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletCounterTrigger>();
+        sandbox.NewTarget(new Vector3(20, 0, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletClearTrigger>();
+        var counter = sandbox.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletCounterTrigger>();
         counter.ConsumeCounter = count => turned += count;
         var edge = new SceneObject("edge") { Layer = BattleLayers.DestroyArea };
         edge.Transform.Position = new Vector3(0, -20, 0);
@@ -108,11 +108,11 @@ public sealed class BulletTests : IDisposable
 
         var bullet = LaunchBullet(enemyBullet, speed: 60, hits: 3);
         var cleared = LaunchBullet(enemyBullet, speed: 60, angle: 270, hits: 3);
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.False(cleared.isActive);
-        Assert.Equal((1, 180f), (turned, FiringRange.GetAngle(bullet)));
+        Assert.Equal((1, 180f), (turned, WeaponSandbox.GetBulletAngle(bullet)));
         Assert.Equal(GlobalConst.PlayerbulletLayer, bullet.m_collider2ds[0].SceneObject.Layer);
-        range.RunFrames(40);
+        sandbox.RunFrames(40);
         Assert.False(bullet.isActive);
     }
 
@@ -127,14 +127,14 @@ public sealed class BulletTests : IDisposable
         var bouncing = LaunchBullet<VlyBullet_Bounce>([1], speed: 60, angle: 45, hits: 2);
         var hidden = LaunchBullet<VlyBullet_Phantom>([], set: bullet => bullet.ShowCurve = Curve.Line(0, 0, 2, 0));
         shot.Transform.Position = new Vector3(20, 0, 0);
-        range.RunFrames(60);
+        sandbox.RunFrames(60);
         Assert.Equal(30, falling.Transform.Position.Y, 0.6);
-        Assert.Equal((180, 90), (FiringRange.GetAngle(falling) is 0 or 180 ? 180 : -1, FiringRange.GetAngle(turning)));
+        Assert.Equal((180, 90), (WeaponSandbox.GetBulletAngle(falling) is 0 or 180 ? 180 : -1, WeaponSandbox.GetBulletAngle(turning)));
         AssertAt(20, 3, circling);
         Assert.Equal(2, growing.Transform.LocalScale.X);
         Assert.False(hidden.m_collider2ds[0].Enabled);
         Assert.False(bouncing.isActive);
-        range.RunFrames(61);
+        sandbox.RunFrames(61);
         Assert.False(turning.isActive);
     }
 
@@ -144,9 +144,9 @@ public sealed class BulletTests : IDisposable
         var target = new SceneObject("target").Transform;
         target.Position = new Vector3(30, 30, 0);
         var bullet = LaunchBullet<VlyBullet_Follow>([0, 0.5f], target: target);
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.False(bullet.m_collider2ds[0].Enabled);
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.True(bullet.m_collider2ds[0].Enabled);
         AssertAt(30, 30, bullet);
     }
@@ -154,14 +154,14 @@ public sealed class BulletTests : IDisposable
     [Fact]
     public void ABulletsHitDelayAppliesToEachFlight()
     {
-        var template = range.CreateBulletTemplate<VlyBullet__CustomBase>(made => made.m_ColliderEnableTime = 0.3f);
+        var template = sandbox.CreateBulletTemplate<VlyBullet__CustomBase>(made => made.m_ColliderEnableTime = 0.3f);
         for (var i = 0; i < 2; i++)
         {
             var bullet = LaunchBullet(template, life: 0.5f);
             Assert.False(bullet.m_collider2ds[0].Enabled);
-            range.RunFrames(20);
+            sandbox.RunFrames(20);
             Assert.True(bullet.m_collider2ds[0].Enabled);
-            range.RunFrames(20);
+            sandbox.RunFrames(20);
             Assert.False(bullet.isActive);
         }
     }
@@ -169,35 +169,35 @@ public sealed class BulletTests : IDisposable
     [Fact]
     public void AreaBulletsHitAtTheirIntervals()
     {
-        var target = range.NewTarget(new Vector3(0, 5, 0));
+        var target = sandbox.NewTarget(new Vector3(0, 5, 0));
         LaunchBullet<VlyBullet_Stay>([10, 0.095f], life: 0.3f);
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.InRange(target.Hits.Count, 2, 3);
         var mine = LaunchBullet<VlyBullet_Range>([10, 0, 0, 0.095f], hits: 3);
         target.Hits.Clear();
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.Equal((3, false), (target.Hits.Count, mine.isActive));
         var blast = LaunchBullet<VlyBullet_Boom>([0, 30, 10, 1]);
-        range.RunFrames(16);
+        sandbox.RunFrames(16);
         Assert.True(blast.isActive);
-        range.RunFrames(4);
+        sandbox.RunFrames(4);
         Assert.False(blast.isActive);
 
         // This bullet hits again without any pause, but not while the game is paused.
         LaunchBullet<VlyBullet_Stay>([10, 0]);
-        range.RunFrames(5);
+        sandbox.RunFrames(5);
         target.Hits.Clear();
         Time.Scale = 0;
-        range.RunFrames(5);
+        sandbox.RunFrames(5);
         Assert.Empty(target.Hits);
     }
 
     [Fact]
     public void AMissileHopsFromTargetToTarget()
     {
-        var targets = new[] { 20, 40 }.Select(y => range.NewTarget(new Vector3(0, y, 0))).ToArray();
+        var targets = new[] { 20, 40 }.Select(y => sandbox.NewTarget(new Vector3(0, y, 0))).ToArray();
         LaunchBullet<VlyBullet_Missile>([100], speed: 120, hits: 4, turn: 2000);
-        range.RunFrames(120);
+        sandbox.RunFrames(120);
         Assert.Equal((2, 2), (targets[0].Hits.Count, targets[1].Hits.Count));
     }
 
@@ -208,10 +208,10 @@ public sealed class BulletTests : IDisposable
     {
         var ship = PlayerShipFactory.Create().GetShipView();
         ship.Transform.Position = new Vector3(50, 0, 0);
-        var bullet = LaunchBullet(range.CreateBulletTemplate<VlyBullet_RePos>(), pause: 0.1f, resume: 0.2f, param: [60]);
-        range.RunFrames(15);
+        var bullet = LaunchBullet(sandbox.CreateBulletTemplate<VlyBullet_RePos>(), pause: 0.1f, resume: 0.2f, param: [60]);
+        sandbox.RunFrames(15);
         ship.SceneObject.SetActive(!hasGone);
-        range.RunFrames(33);
+        sandbox.RunFrames(33);
         Assert.Equal(x, bullet.Transform.Position.X, 1.5);
         Assert.Equal(y, bullet.Transform.Position.Y, 1.5);
     }
@@ -223,26 +223,26 @@ public sealed class BulletTests : IDisposable
     {
         LaunchBullet<VlyBullet_Splitting>([], speed: 1, set: bullet =>
         {
-            bullet.C_SplitPrefab = range.BulletTemplate;
+            bullet.C_SplitPrefab = sandbox.BulletTemplate;
             bullet.m_SplitNum = count;
             bullet.m_betweenAngle = 30;
             bullet.m_SplitTime = 0.1f;
         });
-        range.RunFrames(12);
-        Assert.Equal(angles, shot.shotCtrl!.m_RuningBulletList.Select(FiringRange.GetAngle));
+        sandbox.RunFrames(12);
+        Assert.Equal(angles, shot.shotCtrl!.m_RuningBulletList.Select(WeaponSandbox.GetBulletAngle));
     }
 
     [Fact]
     public void ARingOfBulletsRidesOnItsCarrierAndThenFliesOn()
     {
-        var target = range.NewTarget(new Vector3(5, 10, 0));
+        var target = sandbox.NewTarget(new Vector3(5, 10, 0));
         var carrier = LaunchRing();
-        range.RunFrames(15);
+        sandbox.RunFrames(15);
         var riders = shot.shotCtrl!.m_RuningBulletList;
         Assert.Equal((1, 1), (target.Hits.Count, riders.Count));
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.Equal(-5, riders[0].Transform.Position.X, 0.01);
-        Assert.Equal(180, FiringRange.GetAngle(riders[0]));
+        Assert.Equal(180, WeaponSandbox.GetBulletAngle(riders[0]));
 
         // If the bullet that carries the ring ends early, the ring ends with it.
         riders.Clear();
@@ -254,7 +254,7 @@ public sealed class BulletTests : IDisposable
         VlyBullet LaunchRing() => LaunchBullet<VlyBullet_Nested>([], speed: 60, set: bullet =>
         {
             bullet.C_NestedParent = new SceneObject("ring", bullet.Transform).Transform;
-            bullet.C_NestedPrefab = range.BulletTemplate;
+            bullet.C_NestedPrefab = sandbox.BulletTemplate;
             bullet.C_NestedNum = 2;
             bullet.C_IntervalAngle = 180;
             bullet.C_Distance = 5;
@@ -267,19 +267,19 @@ public sealed class BulletTests : IDisposable
     [Fact]
     public void LinkedBulletsHitTheTargetBetweenThem()
     {
-        var target = range.NewTarget(new Vector3(0, 20, 0));
-        var chain = range.CreateBulletTemplate<VlyBullet_Link>(static bullet => bullet.renderCtr = AddBeam(bullet));
-        var net = range.CreateBulletTemplate<VlyBullet_MultipleLink>(static bullet => bullet.renderCtrList = [AddBeam(bullet)]);
+        var target = sandbox.NewTarget(new Vector3(0, 20, 0));
+        var chain = sandbox.CreateBulletTemplate<VlyBullet_Link>(static bullet => bullet.renderCtr = AddBeam(bullet));
+        var net = sandbox.CreateBulletTemplate<VlyBullet_MultipleLink>(static bullet => bullet.renderCtrList = [AddBeam(bullet)]);
         foreach (var (template, param) in new[] { (chain, new[] { 1, 1, 9, 2, 0.5f }), (net, [1, 1, 9, 2, 0.5f, 0, 0, 100]) })
         {
             target.Hits.Clear();
             var first = LaunchBullet(template, speed: 240, param: param);
-            range.RunFrames(10);
+            sandbox.RunFrames(10);
             var second = LaunchBullet(template, param: param);
-            range.RunFrames(3);
+            sandbox.RunFrames(3);
             Assert.Single(target.Hits);
             NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(first, endsTrail: false, showsEffect: false);
-            range.RunFrames(60);
+            sandbox.RunFrames(60);
             Assert.Single(target.Hits);
             NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(second, endsTrail: false, showsEffect: false);
         }
@@ -299,7 +299,7 @@ public sealed class BulletTests : IDisposable
     {
         var bullet = NewObjectPoolMgr.Instance.BulletPool.GetBullet(template, Vector3.Zero)!;
         bullet.bulletInfo.CloneValue(new BulletInfo(new Gunner(), 100, 1, 0, param));
-        FiringRange.Launch(bullet, shot, speed, angle, turn, target, homing, life, pause, resume, hits);
+        WeaponSandbox.LaunchBullet(bullet, shot, speed, angle, turn, target, homing, life, pause, resume, hits);
         return bullet;
     }
 
@@ -307,5 +307,5 @@ public sealed class BulletTests : IDisposable
         float[] param, float speed = 0, float angle = 0, Transform? target = null, float life = 0, float resume = 0, int hits = 1,
         Action<T>? set = null, float turn = 0)
         where T : VlyBullet, new()
-        => LaunchBullet(range.CreateBulletTemplate(set), speed, angle, turn, target, 0, life, 0, resume, hits, param);
+        => LaunchBullet(sandbox.CreateBulletTemplate(set), speed, angle, turn, target, 0, life, 0, resume, hits, param);
 }

@@ -38,7 +38,7 @@ public sealed class CardTests : IDisposable
         foreach (var card in BattleBuffDictionary.GetParamList())
         {
             var taken = 0;
-            for (; taken < MaxTimesTaken && IsOffered(card); taken++)
+            for (; taken < MaxTimesTaken && IsOfferedAtHalfHealth(card); taken++)
             {
                 var before = DescribeShip();
                 TakeCard(card);
@@ -69,7 +69,7 @@ public sealed class CardTests : IDisposable
         bool IsOfferedAfter(Stage stage, int wave)
         {
             (StageConstData.C_Stage, StageDataManager.CurWave) = (stage, wave);
-            return IsOffered(card);
+            return IsOfferedAtHalfHealth(card);
         }
     }
 
@@ -80,7 +80,7 @@ public sealed class CardTests : IDisposable
             from action in HighActionDictionary.GetParam(effect)!.BaseActions
             select action.name).Contains(ActionKey.BA_AddBattleBuff);
 
-    private static bool IsOffered(BattleBuff card)
+    private static bool IsOfferedAtHalfHealth(BattleBuff card)
     {
         Ship.HP.UpdateValueCur((Ship.HP.GetValueMax() / 2) - Ship.GetHP());
         return DetermineInterpreter.Interpreter(card.Determine, Ship)

@@ -6,21 +6,21 @@ namespace Pavik.Game.Tests;
 /// <summary>A ship that has nothing but weapons, and reads texts from tables as plain numbers.</summary>
 internal sealed class Gunner : RunTimeShipData, IRunTimeShip
 {
-    private readonly List<Action<float>> listeners = [];
+    private readonly List<Action<float>> shotSpeedListeners = [];
 
     public Gunner(bool isPlayer = true) => isP = isPlayer;
 
-    public int ListenerCount => listeners.Count;
+    public int ShotSpeedListenerCount => shotSpeedListeners.Count;
 
-    public void SetShotSpeed(float factor) => listeners.ForEach(listener => listener(factor));
+    public void SetShotSpeed(float factor) => shotSpeedListeners.ForEach(listener => listener(factor));
 
     void IRunTimeShip.AddShotSpeedChangeListener(Action<float> listener)
     {
-        listeners.Add(listener);
+        shotSpeedListeners.Add(listener);
         listener(1);
     }
 
-    void IRunTimeShip.RemoveShotSpeedChangeListener(Action<float> listener) => listeners.Remove(listener);
+    void IRunTimeShip.RemoveShotSpeedChangeListener(Action<float> listener) => shotSpeedListeners.Remove(listener);
 
     BulletAttackInfo IRunTimeShip.GetBulletAttackInfo(float attackRate, int effectId) => new(this, (int)attackRate) { EffectID = effectId };
 

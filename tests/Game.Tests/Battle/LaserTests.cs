@@ -4,28 +4,28 @@ namespace Pavik.Game.Tests;
 
 public sealed class LaserTests : IDisposable
 {
-    private readonly FiringRange range = new();
+    private readonly WeaponSandbox sandbox = new();
 
-    public void Dispose() => range.Dispose();
+    public void Dispose() => sandbox.Dispose();
 
     [Fact]
     public void AThinLaserWaitsSweepsAndHitsAtItsInterval()
     {
-        var target = range.NewTarget(new Vector3(0, 50, 0));
+        var target = sandbox.NewTarget(new Vector3(0, 50, 0));
         var laser = CreateLaser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0.5f, 1, 0, 0, 0.5f, 1, 90, 90]);
         laser.Shot();
-        range.RunFrames(29);
+        sandbox.RunFrames(29);
         Assert.False(laser.Play);
-        range.RunFrames(60);
+        sandbox.RunFrames(60);
         Assert.InRange(target.Hits.Count, 9, 10);
         Assert.Equal(new Vector3(0, 47, 0), GetLine(laser).GetPoint(1));
 
         // The second sweep goes to the right and hits nothing.
-        range.RunFrames(60);
+        sandbox.RunFrames(60);
         Assert.True(laser.Play);
         Assert.InRange(target.Hits.Count, 9, 10);
         Assert.Equal(laser.MaxLength, GetLine(laser).GetPoint(1).X, 0.01);
-        range.RunFrames(60);
+        sandbox.RunFrames(60);
         Assert.False(laser.Play || GetLine(laser).Enabled);
     }
 
@@ -39,7 +39,7 @@ public sealed class LaserTests : IDisposable
         Time.Scale = frame;
         var laser = CreateLaser<VlyNewLaserShot>([0.1f, 0, 2, 0, .. Enumerable.Repeat(new[] { Wait, Way, 160, 200 }, 10).SelectMany(static sweep => sweep)]);
         laser.Shot();
-        for (var begin = Time.Now; Time.Now - begin < 10 * (Wait + Way); range.RunFrames())
+        for (var begin = Time.Now; Time.Now - begin < 10 * (Wait + Way); sandbox.RunFrames())
             if (laser.Play)
                 Assert.Equal(160 + Speed * ((Time.Now - begin) % (Wait + Way) - Wait), laser.Angle, 0.1);
     }
@@ -49,27 +49,27 @@ public sealed class LaserTests : IDisposable
     {
         var laser = CreateLaser<VlyEnhanceLaserShot>([0.1f, 0.5f, 2, 0, 0, 5, 0, 0]);
         laser.Shot();
-        range.RunFrames(10);
+        sandbox.RunFrames(10);
         Assert.True(laser.Play);
         laser.ReSetShot();
-        range.RunFrames(2);
+        sandbox.RunFrames(2);
         Assert.False(laser.Play || laser.LaserEffects!.ActiveSelf);
     }
 
     [Fact]
     public void AThickBeamIsHiddenWhileNobodyMayShoot()
     {
-        var target = range.NewTarget(new Vector3(-50, 0, 0));
+        var target = sandbox.NewTarget(new Vector3(-50, 0, 0));
         var laser = CreateLaser<VlyEnhanceLaserShot>([0.095f, 0, 12, 0, 0, 5, 90, 90]);
         laser.Shot();
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         var hits = target.Hits.Count;
         Assert.InRange(hits, 2, 4);
         StageConstData.PlayerCanShoot = StageConstData.EnemyCanShoot = false;
-        range.RunFrames(30);
+        sandbox.RunFrames(30);
         Assert.Equal((hits, false), (target.Hits.Count, laser.LaserEffects!.ActiveSelf));
         StageConstData.PlayerCanShoot = StageConstData.EnemyCanShoot = true;
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.True(target.Hits.Count > hits && laser.LaserEffects.ActiveSelf);
     }
 
@@ -79,12 +79,12 @@ public sealed class LaserTests : IDisposable
         GlobalConstData.MoveRectSize = new Vector2(54, 96);
         var laser = CreateLaser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0, 5, 0, 0]);
         laser.Shot();
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.True(laser.Play);
         laser.shotCtrl!.Transform.Position = new Vector3(60, 0, 0);
-        range.RunFrames(2);
+        sandbox.RunFrames(2);
         laser.shotCtrl.Transform.Position = Vector3.Zero;
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.False(laser.Play || GetLine(laser).Enabled);
     }
 
@@ -93,11 +93,11 @@ public sealed class LaserTests : IDisposable
     [InlineData(true)]
     public void OnlyAPiercingBeamHitsTargetsBehindTheFirst(bool isPiercing)
     {
-        var (near, far) = (range.NewTarget(new Vector3(0, 20, 0)), range.NewTarget(new Vector3(0, 60, 0)));
+        var (near, far) = (sandbox.NewTarget(new Vector3(0, 20, 0)), sandbox.NewTarget(new Vector3(0, 60, 0)));
         float[] param = [0.1f, 0, 4, 0, 0, 5, 0, 0];
         LaserShot laser = isPiercing ? CreateLaser<VlyPenetrateLaserShot>(param) : CreateLaser<VlyEnhanceLaserShot>(param);
         laser.Shot();
-        range.RunFrames(60);
+        sandbox.RunFrames(60);
         Assert.InRange(near.Hits.Count, 8, 10);
         Assert.Equal(isPiercing ? near.Hits.Count : 0, far.Hits.Count);
     }
@@ -105,7 +105,7 @@ public sealed class LaserTests : IDisposable
     [Fact]
     public void ABulletWithoutAttackOrEffectCausesNoHit()
     {
-        var target = range.NewTarget(new Vector3(0, 20, 0));
+        var target = sandbox.NewTarget(new Vector3(0, 20, 0));
         var receiver = target.Transform.GetComponent<BulletTriggerAgency>()!;
         receiver.OnTriggerBullet(new BulletCallBack(new BulletInfo()));
         Assert.Empty(target.Hits);
@@ -122,10 +122,10 @@ public sealed class LaserTests : IDisposable
             AddWall(BattleLayers.DestroyArea, new Vector3(side * 110, 0, 0));
         }
 
-        var target = range.NewTarget(new Vector3(0, 108, 0));
+        var target = sandbox.NewTarget(new Vector3(0, 108, 0));
         var laser = CreateLaser<VlyRefractLaserShot>([0.1f, 0, 2, 1, 1, 0, 5, 45, 45]);
         laser.Shot();
-        range.RunFrames(4);
+        sandbox.RunFrames(4);
         var line = GetLine(laser);
         Assert.Equal(13, line.PointCount);
         Assert.Equal(0, Vector3.Distance(new Vector3(54, 54, 0), line.GetPoint(4)), 0.1);
@@ -135,21 +135,21 @@ public sealed class LaserTests : IDisposable
     [Fact]
     public void ABladeHitsEveryTargetInItsArcTheSetNumberOfTimes()
     {
-        var (ahead, beside, far) = (range.NewTarget(new Vector3(5, 15, 0)), range.NewTarget(new Vector3(15, 0, 0)), range.NewTarget(new Vector3(0, 60, 0)));
-        var blade = range.CreatePattern<VlySlayShot>(shot => shot.RotSpeed = Curve.Line(0, 1, 0.5f, 1));
+        var (ahead, beside, far) = (sandbox.NewTarget(new Vector3(5, 15, 0)), sandbox.NewTarget(new Vector3(15, 0, 0)), sandbox.NewTarget(new Vector3(0, 60, 0)));
+        var blade = sandbox.CreatePattern<VlySlayShot>(shot => shot.RotSpeed = Curve.Line(0, 1, 0.5f, 1));
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.2f, 60, -60, 3]);
         for (var slash = 1; slash <= 2; slash++)
         {
             blade.Shot();
-            range.RunFrames(18);
+            sandbox.RunFrames(18);
             Assert.Equal(3 * (slash - 1), ahead.Hits.Count);
-            range.RunFrames(22);
+            sandbox.RunFrames(22);
             Assert.Equal((3 * slash, 0, 0), (ahead.Hits.Count, beside.Hits.Count, far.Hits.Count));
         }
 
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.2f, 180, -180, 1]);
         blade.Shot();
-        range.RunFrames(40);
+        sandbox.RunFrames(40);
         Assert.Equal((7, 1, 0), (ahead.Hits.Count, beside.Hits.Count, far.Hits.Count));
     }
 
@@ -159,7 +159,7 @@ public sealed class LaserTests : IDisposable
     [InlineData(3)]
     public void ABladeTurnsEquallyFarAtAnyFrameRate(int frame)
     {
-        var blade = range.CreatePattern<VlySlayShot>(shot =>
+        var blade = sandbox.CreatePattern<VlySlayShot>(shot =>
         {
             shot.RotSpeed = Curve.Line(0, -560, 1.1f, -560);
             shot.SlayObj = new SceneObject("blade", shot.Transform);
@@ -167,23 +167,23 @@ public sealed class LaserTests : IDisposable
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.7f, 180, -180, 1]);
         Time.Scale = frame;
         blade.Shot();
-        range.RunFrames(54 / frame);
+        sandbox.RunFrames(54 / frame);
         Assert.InRange(blade.SlayObj!.Transform.EulerAngles.Z, 90, 125);
     }
 
     [Fact]
     public void ACurvedLaserStaysOnItsShooterWhileItsEndLagsBehind()
     {
-        var below = range.NewTarget(new Vector3(40, -50, 0));
+        var below = sandbox.NewTarget(new Vector3(40, -50, 0));
         var whip = CreateLaser<VlyCurvedLaserShot>([0.1f, 0, 0, 0, 0, 180]);
         whip.runTimeShip = new RunTimeShipData();
         whip.Transform.Position = new Vector3(40, 0, 0);
         whip.Shot();
-        range.RunFrames(120);
+        sandbox.RunFrames(120);
         Assert.NotEmpty(below.Hits);
 
         whip.Transform.Position = Vector3.Zero;
-        range.RunFrames(2);
+        sandbox.RunFrames(2);
         var line = GetLine(whip);
         Assert.Equal(0, line.GetPoint(0).X, 0.01);
         Assert.InRange(line.GetPoint(line.PointCount - 1).X, 30, 41);
@@ -200,7 +200,7 @@ public sealed class LaserTests : IDisposable
 
     private T CreateLaser<T>(float[] param) where T : LaserShot, new()
     {
-        var laser = range.CreatePattern<T>();
+        var laser = sandbox.CreatePattern<T>();
         if (laser is BeamLaser beam)
             beam.LaserEffects = new SceneObject("beam", laser.Transform);
         laser.InitLaser(GlobalConst.EnemyLayerLayerMask, param);

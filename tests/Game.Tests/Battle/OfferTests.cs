@@ -60,8 +60,8 @@ public sealed class OfferTests : IDisposable
         var window = WindowActions.FindWindow<WinUI>()!;
         var beam = window.Get<VictoryWheel>("VictoryWheel").Pointer.Transform;
         var stop = window.Get("btnDouble");
-        player.Game.RunUntil(() => stop.ActiveSelf && Finger.FindTapPosition(stop) is not null);
-        var place = Finger.FindTapPosition(stop)!.Value;
+        player.Game.RunUntil(() => stop.ActiveSelf && TapHitTest.FindTapPosition(stop) is not null);
+        var place = TapHitTest.FindTapPosition(stop)!.Value;
         place.Y = FrameData.Height - place.Y;
 
         foreach (var end in new[] { Vector2.Zero, place })
@@ -259,7 +259,7 @@ public sealed class OfferTests : IDisposable
         DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
         OpenOffer();
         var take = WindowActions.FindWindow<BattleBuffUI>()!.Cells<BFItem>("Content")[0].Get("Btn_Video");
-        player.Game.RunUntil(() => Finger.FindTapPosition(take) is not null);
+        player.Game.RunUntil(() => TapHitTest.FindTapPosition(take) is not null);
         player.Game.Tap(take);
         Assert.Single(StageDataManager.BattleBuffSelected);
         Assert.False(GlobalConstData.IsPause);

@@ -6,13 +6,13 @@ namespace Pavik.Game.Tests;
 public sealed class PlayerShipTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly List<string> events = [];
+    private readonly List<string> recordedEvents = [];
     private readonly RunTimeShip_P ship = PlayerShipFactory.Create();
 
     public PlayerShipTests()
     {
         foreach (var name in (string[])[MyGlobalEventType.OnPlayer_Die, MyGlobalEventType.Player_BeAttack, MyGlobalEventType.Player_Dodge])
-            MsgDispatcher.AddEventListener(name, _ => events.Add(name));
+            MsgDispatcher.AddEventListener(name, _ => recordedEvents.Add(name));
     }
 
     public void Dispose() => run.Dispose();
@@ -23,7 +23,7 @@ public sealed class PlayerShipTests : IDisposable
         ship.SwitchDivineShield(true);
         Hit(100);
         ship.SwitchDivineShield(false);
-        Assert.Equal((1000, 0), (ship.GetHP(), events.Count));
+        Assert.Equal((1000, 0), (ship.GetHP(), recordedEvents.Count));
 
         ship.GetPlayerBlockShield()!.SetMaxNumAndCD(1, 1, 5, true);
         ship.AddBlockShield(1);
@@ -41,7 +41,7 @@ public sealed class PlayerShipTests : IDisposable
         AddRows(HighActionDictionary.Instance, """{"id":5,"BaseActions":[{"name":"BA_AddHP","values":["-50"]}]}""");
         ship.BeAttack(new BulletAttackInfo(null, 100) { EffectID = 5 });
         Assert.Equal(850, ship.GetHP());
-        Assert.Equal([MyGlobalEventType.Player_BeAttack, MyGlobalEventType.Player_Dodge], events);
+        Assert.Equal([MyGlobalEventType.Player_BeAttack, MyGlobalEventType.Player_Dodge], recordedEvents);
         Assert.Equal(1, StageConstData.BeAttackTime);
     }
 
@@ -55,7 +55,7 @@ public sealed class PlayerShipTests : IDisposable
         Hit(5000);
         ship.OnKillSelf();
         ship.GetShipView().AutoDestroy();
-        Assert.Equal([MyGlobalEventType.OnPlayer_Die, MyGlobalEventType.Player_BeAttack], events);
+        Assert.Equal([MyGlobalEventType.OnPlayer_Die, MyGlobalEventType.Player_BeAttack], recordedEvents);
         Assert.True(ship.IsDie());
         Assert.Equal(new Vector3(3, -40, 0), ship.GetPos());
         Assert.False(ship.GetShipView().SceneObject.ActiveSelf);

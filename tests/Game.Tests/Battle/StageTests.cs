@@ -87,9 +87,9 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void ADropWithZeroChanceUsesNoRandomNumber()
     {
-        Assert.Equal(DrawNumberAfterDrop("102-1-100"), DrawNumberAfterDrop("102-1-100;101-1-0"));
+        Assert.Equal(RollNumberAfterDrop("102-1-100"), RollNumberAfterDrop("102-1-100;101-1-0"));
 
-        static int DrawNumberAfterDrop(string drops)
+        static int RollNumberAfterDrop(string drops)
         {
             Randomness.Shared = new SeededRandom(1);
             ItemDropManager.Instance.InitBattleDrop(drops);

@@ -4,15 +4,15 @@ namespace Pavik.Game.Tests;
 
 public sealed class WeaponPartTests : IDisposable
 {
-    private readonly FiringRange range = new();
+    private readonly WeaponSandbox sandbox = new();
     private readonly Gunner owner = new();
 
-    public void Dispose() => range.Dispose();
+    public void Dispose() => sandbox.Dispose();
 
     [Fact]
     public void AnExtraWeaponGrowsLevelByLevel()
     {
-        FiringRange.WriteWeaponTemplates();
+        WeaponSandbox.WriteWeaponTemplates();
         TestRows.AddRows(ExtraWeaponDictionary.Instance, [.. Enumerable.Range(1, 3).Select(level =>
             $$"""{ "id": {{200 + level}}, "seriesId": 2, "weaponLv": {{level}}, "weaponInfos": [{ "id": 5 }] }""")]);
         ExtraWeaponControl.I.InitAfterLogin();
@@ -25,15 +25,15 @@ public sealed class WeaponPartTests : IDisposable
         group.UpdateWeapon(2, ship, owner, releaseBullets: false, null);
         group.InitOrUpdateWeapon(ship, owner, releaseBullets: false, null);
         Assert.Equal(3, group.Level);
-        range.RunUntil(() => ship.ChildCount == 1);
-        range.RunFrames(10);
+        sandbox.RunUntil(() => ship.ChildCount == 1);
+        sandbox.RunFrames(10);
         Assert.Equal(1, ship.ChildCount);
     }
 
     [Fact]
     public void AnObjectOfAPoolShootsAnewEachTimeItIsShown()
     {
-        FiringRange.WriteWeaponTemplates();
+        WeaponSandbox.WriteWeaponTemplates();
         var bomb = new SceneObject("bomb");
         bomb.SetActive(false);
         new SceneObject("pattern", bomb.Transform).AddComponent<VlyCircleShot>().runTimeShip = owner;
@@ -44,27 +44,27 @@ public sealed class WeaponPartTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             bomb.SetActive(true);
-            range.RunUntil(() => bomb.Transform.ChildCount == 2);
+            sandbox.RunUntil(() => bomb.Transform.ChildCount == 2);
             bomb.SetActive(false);
             Assert.Equal(1, bomb.Transform.ChildCount);
         }
 
         bomb.SetActive(true);
-        range.RunFrames(3);
+        sandbox.RunFrames(3);
         bomb.SetActive(false);
-        range.RunFrames(30);
+        sandbox.RunFrames(30);
         Assert.Equal(1, bomb.Transform.ChildCount);
         bomb.SetActive(true);
-        range.RunUntil(() => bomb.Transform.ChildCount == 2);
-        range.RunFrames(62);
+        sandbox.RunUntil(() => bomb.Transform.ChildCount == 2);
+        sandbox.RunFrames(62);
         Assert.Equal(1, bomb.Transform.ChildCount);
     }
 
     [Fact]
     public void DamageAreasAndBeamsHitRepeatedly()
     {
-        var near = range.NewTarget(new Vector3(0, 10, 0));
-        var far = range.NewTarget(new Vector3(0, 40, 0));
+        var near = sandbox.NewTarget(new Vector3(0, 10, 0));
+        var far = sandbox.NewTarget(new Vector3(0, 40, 0));
         var middle = new SceneObject("middle") { Layer = GlobalConst.PlayerbulletLayer }.Transform;
         var end = new SceneObject("end").Transform;
         end.Position = new Vector3(0, 50, 0);
@@ -79,7 +79,7 @@ public sealed class WeaponPartTests : IDisposable
 
         var beam = new Damager_Linker();
         beam.Init(middle, new SceneObject("beam").AddComponent<LaserRenderCtr>(), bullet);
-        range.RunFrames();
+        sandbox.RunFrames();
         beam.UpdateLaser();
         beam.SetLinkGB(end);
         beam.UpdateLaser();
@@ -105,13 +105,13 @@ public sealed class WeaponPartTests : IDisposable
         TestRows.AddRows(WarnlineDictionary.Instance, """{ "id": 1, "name": "Beam", "scale": 2, "aliveTime": 0.5 }""");
         TestBundle.WriteTemplate("prefabs/bullet/beam", "<Object/>");
         AssetLoader.Instance.AsyncAddPrefabToDic("Bullet/Beam", null);
-        range.RunUntil(() => AssetLoader.Instance.Contain("Bullet/Beam"));
+        sandbox.RunUntil(() => AssetLoader.Instance.Contain("Bullet/Beam"));
         var line = WarnlineCtrl.CreateLine(1, new Vector3(0, 0, 90), Vector3.UnitX, null);
         var kept = WarnlineCtrl.CreateLineNotDestroy(1, Vector3.Zero, Vector3.Zero, null);
         Assert.Equal((new Vector3(2), Vector3.UnitX), (line.Transform.LocalScale, line.Transform.Position));
         Assert.Null(WarnlineCtrl.CreateLineNotDestroy(2, Vector3.Zero, Vector3.Zero, null));
         Assert.NotNull(WarnlineCtrl.CreateLine(2, Vector3.Zero, Vector3.Zero, null));
-        range.RunFrames(33);
+        sandbox.RunFrames(33);
         Assert.Equal((false, true), (line.IsAlive(), kept.IsAlive()));
     }
 
@@ -120,16 +120,16 @@ public sealed class WeaponPartTests : IDisposable
     {
         var back = new SceneObject("back").AddComponent<SpriteRenderer>();
         back.AddComponent<VlyBackground>().AnimationCurve = Curve.Line(0, 0.05f, 0.5f, 0.1f);
-        range.RunFrames(60);
+        sandbox.RunFrames(60);
         Assert.Equal(0.1f, MeasureScrollSpeed(), 0.001);
         MsgDispatcher.SendMessage(MyGlobalEventType.Level_Changed, StageDataManager.PlayerLevelSuper);
-        range.RunFrames(60);
+        sandbox.RunFrames(60);
         Assert.Equal(0.5f, MeasureScrollSpeed(), 0.001);
 
         float MeasureScrollSpeed()
         {
             var before = GetTextureOffset();
-            range.RunFrames(6);
+            sandbox.RunFrames(6);
             return (GetTextureOffset() - before) * 10;
         }
 

@@ -4,44 +4,44 @@ namespace Pavik.Game.Tests;
 
 public sealed class WeaponTests : IDisposable
 {
-    private readonly FiringRange range = new();
+    private readonly WeaponSandbox sandbox = new();
     private readonly Gunner owner = new();
     private readonly WeaponLoader loader = new();
     private readonly Transform ship = new SceneObject("ship").Transform;
 
-    public void Dispose() => range.Dispose();
+    public void Dispose() => sandbox.Dispose();
 
     [Fact]
     public void AShipShootsAndHits()
     {
-        FiringRange.WriteWeaponTemplates();
-        FiringRange.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "bulletTriggerTime": "2" """);
+        WeaponSandbox.WriteWeaponTemplates();
+        WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "bulletTriggerTime": "2" """);
         var isReady = false;
         loader.Init([new WeaponInfo { id = 1, pos = new Vector3(0, 5, 0) }], ship, owner, releaseBullets: true, () => isReady = true);
-        range.RunUntil(() => isReady);
+        sandbox.RunUntil(() => isReady);
         var weapon = loader.GetWeaponNum(1)!;
-        var near = range.NewTarget(new Vector3(0, 30, 0));
-        var far = range.NewTarget(new Vector3(0, 40, 0));
-        var friend = range.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer);
+        var near = sandbox.NewTarget(new Vector3(0, 30, 0));
+        var far = sandbox.NewTarget(new Vector3(0, 40, 0));
+        var friend = sandbox.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer);
 
-        range.RunFrames(2);
-        Assert.Equal([0, 90, 270], weapon.m_RuningBulletList.Select(FiringRange.GetAngle));
-        range.RunFrames(45);
+        sandbox.RunFrames(2);
+        Assert.Equal([0, 90, 270], weapon.m_RuningBulletList.Select(WeaponSandbox.GetBulletAngle));
+        sandbox.RunFrames(45);
         Assert.Equal([100], near.Hits);
         Assert.Equal([50], far.Hits);
         Assert.Empty(friend.Hits);
         Assert.Equal(2, weapon.m_RuningBulletList.Count);
 
         loader.DestroyAllWeapon();
-        Assert.Equal((0, 0), (owner.ListenerCount, weapon.m_RuningBulletList.Count));
+        Assert.Equal((0, 0), (owner.ShotSpeedListenerCount, weapon.m_RuningBulletList.Count));
         Assert.True(weapon.GetPoolState());
     }
 
     [Fact]
     public void AnAttackBonusForWingmenTakesEffectAtOnce()
     {
-        FiringRange.WriteWeaponTemplates();
-        FiringRange.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 1, 0], "bulletNum": "1", "AttackRate": "0.3" """);
+        WeaponSandbox.WriteWeaponTemplates();
+        WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 1, 0], "bulletNum": "1", "AttackRate": "0.3" """);
         TestRows.AddRows(WingmanDictionary.Instance, """{"id":1,"Prefab":"Bobbin"}""");
         TestRows.AddRows(WingmanStarProDictionary.Instance, """{"id":10001,"WingmanID":1,"WingmanATK":120,"WeaponInfos":[{"id":1}]}""");
         var player = PlayerShipFactory.Create();
@@ -51,8 +51,8 @@ public sealed class WeaponTests : IDisposable
         foreach (var (bonus, hit) in new[] { (0, 36), (50, 54), (-50, 36) })
         {
             player.WingmanAttackPlus.AddBaseUp(bonus);
-            range.RunFrames();
-            range.RunUntil(static () => FindShootingPatterns().Any());
+            sandbox.RunFrames();
+            sandbox.RunUntil(static () => FindShootingPatterns().Any());
             Assert.Equal(hit, FindShootingPatterns().Single().m_BulletInfo!.GetDamage().ATK);
         }
 
@@ -63,18 +63,18 @@ public sealed class WeaponTests : IDisposable
     [Fact]
     public void ABossShootsOnlyInsideTheFieldAndResumesAfterABlackHole()
     {
-        FiringRange.WriteWeaponTemplates();
-        FiringRange.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+        WeaponSandbox.WriteWeaponTemplates();
+        WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
         SandboxBattle.AddShipTemplate<ShipView_Enemy>("Mote");
         SandboxBattle.AddEnemyRow(101, "Mote", ""","IsBoss":1,"WeaponInfos":[{"id":1}]""");
         (StageConstData.C_Stage, GlobalConstData.MoveRectSize) = (new Stage(), new Vector2(54, 96));
         var place = Stage_EnemyControl.InsEnemyShip(101, new Vector3(0, 100, 0), null, null)!;
-        range.RunUntil(() => place.GetComponentInChildren<VlyShotCtrl>() is not null);
-        range.RunFrames(60);
+        sandbox.RunUntil(() => place.GetComponentInChildren<VlyShotCtrl>() is not null);
+        sandbox.RunFrames(60);
         var weapon = place.GetComponentInChildren<VlyShotCtrl>()!;
         Assert.Equal((true, 0), (weapon.shooting, weapon.m_RuningBulletList.Count));
         place.Transform.Position = new Vector3(0, 90, 0);
-        range.RunFrames(2);
+        sandbox.RunFrames(2);
         Assert.Equal(3, weapon.m_RuningBulletList.Count);
 
         // A boss can't be frozen. A black hole stops its guns, but only until the boss has flown through.
@@ -84,10 +84,10 @@ public sealed class WeaponTests : IDisposable
         var hole = new SceneObject("hole");
         hole.Transform.Position = place.Transform.Position;
         hole.AddComponent<BlackHole>().InitBlackHole(5, 0, 10, 9, 1, 0, 0);
-        range.RunFrames(2);
+        sandbox.RunFrames(2);
         Assert.False(weapon.shooting);
         body.Enabled = false;
-        range.RunFrames(3);
+        sandbox.RunFrames(3);
         Assert.True(weapon.shooting);
         Assert.NotEmpty(weapon.m_RuningBulletList);
 
@@ -99,30 +99,30 @@ public sealed class WeaponTests : IDisposable
     [Fact]
     public void APatternOfThePoolForgetsTheBulletOfItsLastWeapon()
     {
-        FiringRange.WriteWeaponTemplates();
-        FiringRange.AddWeaponRow(1, """ "Prefab": "Fan", "bulletName": "", "param": [0, 3, 90], "bulletNum": "3" """);
+        WeaponSandbox.WriteWeaponTemplates();
+        WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "bulletName": "", "param": [0, 3, 90], "bulletNum": "3" """);
         var ready = 0;
         loader.Init([new WeaponInfo { id = 5 }], ship, owner, releaseBullets: true, () => ready++);
-        range.RunUntil(() => ready == 1);
+        sandbox.RunUntil(() => ready == 1);
         loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: true, () => ready++);
-        range.RunUntil(() => ready == 2);
+        sandbox.RunUntil(() => ready == 2);
         Assert.Null(loader.GetWeaponNum(1));
-        Assert.Single(range.Game.Errors, static line => line.Contains("it has no bullet"));
+        Assert.Single(sandbox.Game.Errors, static line => line.Contains("it has no bullet"));
     }
 
     [Fact]
     public void BulletsInFlightSurviveTheReuseOfTheirWeapon()
     {
-        FiringRange.WriteWeaponTemplates();
+        WeaponSandbox.WriteWeaponTemplates();
         var ready = 0;
         loader.Init([new WeaponInfo { id = 5 }], ship, owner, releaseBullets: false, () => ready++);
-        range.RunUntil(() => ready == 1);
-        range.RunFrames(2);
+        sandbox.RunUntil(() => ready == 1);
+        sandbox.RunFrames(2);
         var weapon = loader.GetWeaponNum(5)!;
         var bullet = weapon.m_RuningBulletList[0];
         loader.DestroyAllWeapon();
         loader.Init([new WeaponInfo { id = 5 }], ship, owner, releaseBullets: true, () => ready++);
-        range.RunUntil(() => ready == 2);
+        sandbox.RunUntil(() => ready == 2);
         Assert.Same(weapon, loader.GetWeaponNum(5));
         loader.DestroyAllWeapon();
         Assert.True(bullet.isActive);
@@ -131,56 +131,56 @@ public sealed class WeaponTests : IDisposable
     [Fact]
     public void AWeaponThatCannotBeBuiltIsSkippedAndLoggedOnce()
     {
-        FiringRange.WriteWeaponTemplates();
-        FiringRange.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3], "bulletNum": "3" """);
-        FiringRange.AddWeaponRow(2, """ "Prefab": "Bare", "param": [0, 3, 90], "bulletNum": "3" """);
-        FiringRange.AddWeaponRow(3, """ "Prefab": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
-        FiringRange.AddWeaponRow(4, """ "Prefab": "Fan", "bulletName": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
+        WeaponSandbox.WriteWeaponTemplates();
+        WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3], "bulletNum": "3" """);
+        WeaponSandbox.AddWeaponRow(2, """ "Prefab": "Bare", "param": [0, 3, 90], "bulletNum": "3" """);
+        WeaponSandbox.AddWeaponRow(3, """ "Prefab": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
+        WeaponSandbox.AddWeaponRow(4, """ "Prefab": "Fan", "bulletName": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
         for (var i = 0; i < 2; i++)
         {
             var isReady = false;
             loader.Init([.. Enumerable.Range(1, 6).Select(id => new WeaponInfo { id = id })], ship, owner, releaseBullets: true, () => isReady = true);
-            range.RunUntil(() => isReady);
+            sandbox.RunUntil(() => isReady);
         }
 
         Assert.NotNull(loader.GetWeaponNum(5));
         Assert.All([1, 2, 3, 4], id => Assert.Null(loader.GetWeaponNum(id)));
-        Assert.All(["ID:1-", "ID:2-", "ID:3-", "ID:4-", "6 在武器表中不存在"], id => Assert.Single(range.Game.Errors, line => line.Contains(id)));
+        Assert.All(["ID:1-", "ID:2-", "ID:3-", "ID:4-", "6 在武器表中不存在"], id => Assert.Single(sandbox.Game.Errors, line => line.Contains(id)));
     }
 
     [Fact]
     public void EnemiesHoldTheirFireOutsideTheField()
     {
         GlobalConstData.MoveRectSize = new Vector2(54, 96);
-        var pattern = range.CreatePattern<VlyCircleShot>();
+        var pattern = sandbox.CreatePattern<VlyCircleShot>();
         var weapon = pattern.shotCtrl!;
         weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = pattern, m_afterDelay = 9, Finial_afterDelay = 9 };
         weapon.Transform.Position = new Vector3(0, 100, 0);
         weapon.StartShotRoutine();
-        range.RunFrames(90);
+        sandbox.RunFrames(90);
         Assert.Empty(weapon.m_RuningBulletList);
         weapon.Transform.Position = new Vector3(0, 90, 0);
-        range.RunFrames(2);
+        sandbox.RunFrames(2);
         Assert.NotEmpty(weapon.m_RuningBulletList);
 
         // A volley also stops when its ship has left the field.
-        var stream = range.CreatePattern<VlyLinearShot>();
+        var stream = sandbox.CreatePattern<VlyLinearShot>();
         stream.Shot();
-        range.RunFrames();
+        sandbox.RunFrames();
         stream.shotCtrl!.Transform.Position = new Vector3(60, 0, 0);
-        range.RunFrames(20);
+        sandbox.RunFrames(20);
         Assert.Equal((false, 1), (stream.shooting, stream.shotCtrl.m_RuningBulletList.Count));
     }
 
     [Fact]
     public void AWeaponRowWithTooManyBulletsIsLimited()
     {
-        FiringRange.WriteWeaponTemplates();
-        FiringRange.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 2000000000, 0.1], "bulletNum": "2000000000" """);
+        WeaponSandbox.WriteWeaponTemplates();
+        WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 2000000000, 0.1], "bulletNum": "2000000000" """);
         var isReady = false;
         loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: true, () => isReady = true);
-        range.RunUntil(() => isReady);
-        range.RunFrames(3);
+        sandbox.RunUntil(() => isReady);
+        sandbox.RunFrames(3);
         var weapon = loader.GetWeaponNum(1)!;
         Assert.Equal(2_000, weapon.m_RuningBulletList.Count);
         Assert.False(weapon.m_shotInfo!.m_shotObj!.shooting);
@@ -189,28 +189,28 @@ public sealed class WeaponTests : IDisposable
     [Fact]
     public void OnlyTheLatestWeaponListIsBuiltAndAnEmptyListIsReadyAtOnce()
     {
-        FiringRange.WriteWeaponTemplates();
-        FiringRange.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+        WeaponSandbox.WriteWeaponTemplates();
+        WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
         var told = new List<string>();
         var one = new[] { new WeaponInfo { id = 1 } };
         loader.Init(one, ship, owner, releaseBullets: false, () => told.Add("first"));
         loader.Init([.. one, .. one], ship, owner, releaseBullets: false, () => told.Add("second"));
         new WeaponLoader().Init([], ship, owner, releaseBullets: false, () => told.Add("none"));
-        range.RunUntil(() => told.Count == 2);
+        sandbox.RunUntil(() => told.Count == 2);
         Assert.Equal(["none", "second"], told);
         Assert.Equal(2, ship.ChildCount);
         loader.Fire(2);
-        Assert.Contains(range.Game.Errors, line => line.Contains("武器开启超过预期 2"));
+        Assert.Contains(sandbox.Game.Errors, line => line.Contains("武器开启超过预期 2"));
     }
 
     [Fact]
     public void WeaponsToldToFireWhileLoadingFireOnceLoaded()
     {
-        FiringRange.WriteWeaponTemplates();
-        FiringRange.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "AutoShot": false """);
+        WeaponSandbox.WriteWeaponTemplates();
+        WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "AutoShot": false """);
         loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: false, null);
         loader.Fire(-1);
-        range.RunUntil(() => loader.GetWeaponNum(1) is not null);
+        sandbox.RunUntil(() => loader.GetWeaponNum(1) is not null);
         Assert.True(loader.GetWeaponNum(1)!.shooting);
     }
 
@@ -221,7 +221,7 @@ public sealed class WeaponTests : IDisposable
     [InlineData(0.24f, 8, 0.033f)]
     public void BulletsFlyAtEvenDistancesAtAnyFrameRate(float delay, int bullets, float between)
     {
-        var pattern = range.CreatePattern<VlyLinearShot>(shot =>
+        var pattern = sandbox.CreatePattern<VlyLinearShot>(shot =>
         {
             shot.m_bulletNum = bullets;
             shot.m_betweenDelay = between;
@@ -234,7 +234,7 @@ public sealed class WeaponTests : IDisposable
         for (var frame = 0; frame < 60; frame++)
         {
             Time.Scale = frame % 3 == 0 ? 0.4f : 1;
-            range.RunFrames();
+            sandbox.RunFrames();
         }
 
         var places = weapon.m_RuningBulletList.Select(static bullet => bullet.Transform.Position.Y).ToArray();
@@ -250,7 +250,7 @@ public sealed class WeaponTests : IDisposable
     [InlineData(0, 0.0001f, true, 1, new[] { 1, 2, 3 })]
     public void AWeaponShootsAtItsConfiguredIntervals(float firstDelay, float delay, bool loops, float shotSpeed, int[] shots)
     {
-        var pattern = range.CreatePattern<VlyCircleShot>(shot => shot.m_bulletNum = 1);
+        var pattern = sandbox.CreatePattern<VlyCircleShot>(shot => shot.m_bulletNum = 1);
         var weapon = pattern.shotCtrl!;
         weapon.isPlayer = true;
         weapon.m_startOnAwakeDelay = firstDelay;
@@ -263,10 +263,10 @@ public sealed class WeaponTests : IDisposable
         {
             // Frames in which the player can't shoot must not count.
             StageConstData.PlayerCanShoot = false;
-            range.RunFrames();
+            sandbox.RunFrames();
             StageConstData.PlayerCanShoot = true;
             var before = weapon.m_RuningBulletList.Count;
-            range.RunFrames();
+            sandbox.RunFrames();
             if (weapon.m_RuningBulletList.Count > before)
                 heard.Add(frame);
         }

@@ -8,9 +8,9 @@ public sealed class WingmanLookTests
     public void AWingmanShowsTheHullsOfItsStarsInBattle()
     {
         using var player = new PlayerRun();
-        Assert.Equal(["hull1", "hull2 hull1", "hull3 hull2 hull1"], new[] { 2, 3, 8 }.Select(HullWith));
+        Assert.Equal(["hull1", "hull2 hull1", "hull3 hull2 hull1"], new[] { 2, 3, 8 }.Select(GetHullNames));
 
-        string HullWith(int stars)
+        string GetHullNames(int stars)
         {
             var wingman = new SceneObject("wingman").AddComponent<BattleWingman>();
             var row = WingmanStarProDictionary.GetParamList().First(row => row.Star == stars);

@@ -51,7 +51,7 @@ public sealed class ShopTableTests : IDisposable
     {
         AddRows(FortuneWheelTopDictionary.Instance, """{"id":1}""", """{"id":2,"RollGroup":1}""");
         AddRows(FortunewheelDictionary.Instance, """{"id":10}""", """{"id":12,"RollGroup":1}""", """{"id":11}""");
-        Assert.Equal(milestones, FortuneWheelTop.FindByCycle(cycle)?.id);
+        Assert.Equal(milestones, FortuneWheelTop.FindByCycleOrLast(cycle)?.id);
         Assert.Equal(fields, string.Join(' ', Fortunewheel.GetWheelFields(cycle).Select(field => field.id)));
         Assert.Empty(run.Errors);
     }
@@ -60,6 +60,6 @@ public sealed class ShopTableTests : IDisposable
     public void APurchaseDayWithoutARowUsesTheFirstRow()
     {
         AddRows(ContinueReChargeConfigDictionary.Instance, """{"id":5,"Day":1}""", """{"id":4,"Day":2}""");
-        Assert.Equal([5, 4, 5], new[] { 1, 2, 3 }.Select(day => ContinueReChargeConfig.FindByDay(day)?.id));
+        Assert.Equal([5, 4, 5], new[] { 1, 2, 3 }.Select(day => ContinueReChargeConfig.FindByDayOrFirst(day)?.id));
     }
 }

@@ -64,7 +64,7 @@ public sealed class TableDictionaryTests : IDisposable
     [Fact]
     public void AMissingTableIsEmptyAndLoggedOnce()
     {
-        TestServices.Install();
+        TestBundleServices.Install();
         WaitForTable();
         Assert.Empty(SampleDictionary.GetParamList());
         Assert.Contains("sample.txt", Assert.Single(run.Errors));

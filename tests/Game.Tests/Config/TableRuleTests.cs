@@ -44,7 +44,7 @@ public sealed class TableRuleTests : IDisposable
     {
         AddRows(PvpRankConfigDictionary.Instance,
             """{"id":1,"ScoreSection":[0,1000]}""", """{"id":2,"ScoreSection":[1000,2000]}""", """{"id":3,"ScoreSection":[2000,3000]}""");
-        Assert.Equal(rank, PvpRankConfig.FindByScore(score)?.id);
+        Assert.Equal(rank, PvpRankConfig.FindByScoreOrLast(score)?.id);
         Assert.Equal(opponents, PvpRankConfig.FindOpponentRank(score)?.id);
     }
 
@@ -64,7 +64,7 @@ public sealed class TableRuleTests : IDisposable
     public void RowsAreFoundByPlaceStarsAndScreen()
     {
         AddRows(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[501,-1]}""");
-        Assert.Equal([1, 2, 3], new[] { 1, 7, 600 }.Select(place => NewInfinityRank.FindByRank(place)!.id));
+        Assert.Equal([1, 2, 3], new[] { 1, 7, 600 }.Select(place => NewInfinityRank.FindByRankOrLast(place)!.id));
         AddRows(MissionBoardDictionary.Instance, """{"id":1,"RankMax":100}""", """{"id":2,"RankMax":10}""");
         Assert.Equal([1, 2, null], new[] { 100, 99, 9 }.Select(place => MissionBoard.FindByRank(place)?.id));
         AddRows(StarCollectDictionary.Instance, """{"id":1,"star":10}""", """{"id":2,"star":30}""");
@@ -76,8 +76,8 @@ public sealed class TableRuleTests : IDisposable
     [Fact]
     public void RobotStrengthAndBotsAreDrawnFromTheTables()
     {
-        Assert.Equal(1, new PvpRankConfig().DrawRobotStrength());
-        Assert.Equal(3, new PvpRankConfig { Matchs = [3, 5] }.DrawRobotStrength());
+        Assert.Equal(1, new PvpRankConfig().PickRobotStrength());
+        Assert.Equal(3, new PvpRankConfig { Matchs = [3, 5] }.PickRobotStrength());
         AddRows(BotConfigDictionary.Instance, """{"id":1}""", """{"id":2}""", """{"id":3}""");
         Assert.Equal([1, 2, 3], BotRankHelper.GetSomeBotConfig(5).Take(3).Select(bot => bot.id).Order());
         Assert.Equal(5, BotRankHelper.GetSomeBotConfig(5).Length);

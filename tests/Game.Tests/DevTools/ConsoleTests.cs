@@ -19,7 +19,7 @@ public sealed class ConsoleTests : IDisposable
         run.PressPanelButton("FPS");
         run.TypeOnPanel("FUEL");
         run.PressPanelButton("fuel is low");
-        Assert.Contains(ConsoleActions.ReadPanel(), static text => text.Contains(nameof(TheConsoleShowsAllTabsAddsGoldAndSavesTheLog)));
+        Assert.Contains(ConsoleActions.ReadPanelTexts(), static text => text.Contains(nameof(TheConsoleShowsAllTabsAddsGoldAndSavesTheLog)));
         run.PressPanelButton("Save logs to device");
         Assert.Contains("Warning\nfuel is low\n", File.ReadAllText(Path.Combine(run.DataFolder, "logs.txt")));
         VisitTabs(DebuggerSystem.I!.DebuggerWindowRoot);

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class DebuggerSystemTests : IDisposable
 {
-    private const string Warning = "showToast(警告！，正式包开了非正式模式)";
+    private const string WarningToastCall = "showToast(警告！，正式包开了非正式模式)";
 
     private readonly GameRun run = new();
 
@@ -17,8 +17,8 @@ public sealed class DebuggerSystemTests : IDisposable
         VexaSDKManager.InitSDK();
         var console = CreateConsole();
         DebugCostomControl.AddFunction("one", static _ => { });
-        console.RegisterDebuggerWindow("Mine", new Note("waits"));
-        console.RegisterDebuggerWindow("Mine", new Note("comes too late"));
+        console.RegisterDebuggerWindow("Mine", new NoteWindow("waits"));
+        console.RegisterDebuggerWindow("Mine", new NoteWindow("comes too late"));
         foreach (var args in (object?[]?[])[null, [], [0], [1]])
             MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, args);
         run.RunFrames(2);
@@ -32,7 +32,7 @@ public sealed class DebuggerSystemTests : IDisposable
             MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
         Assert.Equal((true, "waits"), (isTold, console.GetDebuggerWindow("Mine")?.ToString()));
         Assert.Null(console.GetDebuggerWindow("GM"));
-        Assert.Single(run.Platform.Calls, Warning);
+        Assert.Single(run.Platform.Calls, WarningToastCall);
         Assert.Single(run.Platform.Calls, static call => call.Contains("gmtool_open"));
         run.PressPanelButton("FPS");
         Assert.True(console.ShowFullWindow);
@@ -77,7 +77,7 @@ public sealed class DebuggerSystemTests : IDisposable
         run.RunFrames();
         Runtime.Current.Scenes.OpenEmptyScene("next");
         run.RunFrames(2);
-        Assert.Contains(log.Store.Logs, static line => line.Condition == "fuel is low");
+        Assert.Contains(log.LogStore.Logs, static line => line.Condition == "fuel is low");
         Runtime.Current.Quit();
         Assert.Equal(-1, Preferences.GetInt("Reporter_clearOnNewSceneLoaded", -1));
     }
@@ -86,7 +86,7 @@ public sealed class DebuggerSystemTests : IDisposable
     public void TheFunctionsTabEndsWithItsGameWhileTheConsoleStaysOpen()
     {
         var console = CreateConsole();
-        console.RegisterDebuggerWindow("Mine", new Note("stays"));
+        console.RegisterDebuggerWindow("Mine", new NoteWindow("stays"));
         var got = new List<string>();
         DebugCostomControl.AddFunction("same", got.Add);
         DebugCostomControl.AddFunction("again", got.Add);
@@ -173,7 +173,7 @@ public sealed class DebuggerSystemTests : IDisposable
         return console;
     }
 
-    private sealed class Note(string text) : IDebuggerWindow
+    private sealed class NoteWindow(string text) : IDebuggerWindow
     {
         public void Initialize(object[] args) { }
 

@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class DeveloperFunctionTests : IDisposable
 {
-    private const string Failure = "The developers' function";
-    private const string NoBattle = "There is no ship in battle.";
-    private const string Nonsense = "x";
+    private const string FailurePrefix = "The developers' function";
+    private const string NoBattleMessage = "There is no ship in battle.";
+    private const string InvalidInput = "x";
 
     // What to type for functions that need a certain text; for all others a number will do.
     private static readonly Dictionary<string, string> InputTexts = new()
@@ -24,7 +24,7 @@ public sealed class DeveloperFunctionTests : IDisposable
     ];
 
     // The functions that are called last, because they leave or hide the list of functions.
-    private static readonly string[] EndingFunctions = ["进入试玩模式，输入试玩的飞机id,关卡id", "隐藏DebugSystem"];
+    private static readonly string[] ListClosingFunctions = ["进入试玩模式，输入试玩的飞机id,关卡id", "隐藏DebugSystem"];
 
     private readonly GameRun run = GameRun.CreateWithContent();
 
@@ -42,20 +42,20 @@ public sealed class DeveloperFunctionTests : IDisposable
     [Fact]
     public void DeveloperFunctionsWorkAtHomeAndReportInvalidInput()
     {
-        var names = run.ReadPanelButtons().Where(static name => !name.StartsWith('<')).Except(EndingFunctions).ToList();
+        var names = run.ReadPanelButtons().Where(static name => !name.StartsWith('<')).Except(ListClosingFunctions).ToList();
         Assert.InRange(names.Count, 50, 100);
         foreach (var name in names)
-            Assert.Equal(BattleFunctions.Contains(name) ? $"{name}: {NoBattle}" : $"{name}: ", $"{name}: {PressFunction(name, InputTexts.GetValueOrDefault(name, "1"))}");
+            Assert.Equal(BattleFunctions.Contains(name) ? $"{name}: {NoBattleMessage}" : $"{name}: ", $"{name}: {PressFunction(name, InputTexts.GetValueOrDefault(name, "1"))}");
         foreach (var name in FunctionsWithCheckedInput)
-            Assert.NotEqual($"{name}: ", $"{name}: {PressFunction(name, Nonsense)}");
-        PressFunction(EndingFunctions[1], "1");
+            Assert.NotEqual($"{name}: ", $"{name}: {PressFunction(name, InvalidInput)}");
+        PressFunction(ListClosingFunctions[1], "1");
         Assert.Empty(Runtime.Current.Gui.VisibleNodes);
     }
 
     [Fact]
     public void DeveloperFunctionsForBattlesStrengthenTheShip()
     {
-        Assert.Equal("", PressFunction(EndingFunctions[0], "50102, 1001"));
+        Assert.Equal("", PressFunction(ListClosingFunctions[0], "50102, 1001"));
         run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var (level, skills, attack) = (StageDataManager.GetPlayerLevel(), StageConstData.BigSkill, StageDataManager.RuntimePlayer!.ATK.GetValueMax());
         Assert.All(BattleFunctions, name => Assert.Equal("", PressFunction(name, "1")));
@@ -77,7 +77,7 @@ public sealed class DeveloperFunctionTests : IDisposable
         run.RunFrames(5);
         // Some functions log their answer as an error, too.
         Assert.InRange(run.Errors.Count, 0, 1);
-        return run.Errors is [var line] && line.StartsWith(Failure)
+        return run.Errors is [var line] && line.StartsWith(FailurePrefix)
             ? line[(line.LastIndexOf("Exception: ", StringComparison.Ordinal) + "Exception: ".Length)..]
             : "";
     }

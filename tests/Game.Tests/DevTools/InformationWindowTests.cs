@@ -26,7 +26,7 @@ public sealed class InformationWindowTests : IDisposable
     [Fact]
     public void DeviceValuesAreShownAsReadableText()
     {
-        Device.Window = new WindowInfo { DisplayMode = new(2560, 1440, 60), OtherModes = [new(2560, 1440, 60), new(1280, 720, 50)] };
+        Device.Window = new WindowInfo { DisplayMode = new(2560, 1440, 60), OtherDisplayModes = [new(2560, 1440, 60), new(1280, 720, 50)] };
         var screen = ReadLines(new ScreenInformationWindow());
         Assert.Equal("2560 x 1440 @ 60Hz", screen["Current Resolution"]);
         Assert.Equal("2560 x 1440 @ 60Hz; 1280 x 720 @ 50Hz", screen["Support Resolutions"]);
@@ -48,7 +48,7 @@ public sealed class InformationWindowTests : IDisposable
             (0.5f, "0.5 [Slower]"),
             (1, "1 [Normal]"),
             (2, "2 [Faster]"));
-        AssertShown<GraphicsInformationWindow, (int, int)>("Shader Level", static version => Device.Graphics = new GraphicsInfo { Version = version },
+        AssertShown<GraphicsInformationWindow, (int, int)>("Shader Level", static version => Device.Graphics = new GraphicsInfo { OpenGLVersion = version },
             ((0, 0), "Shader Model 0.0"), ((4, 0), "Shader Model 4.5"), ((4, 6), "Shader Model 5.0"));
         AssertShown<ScreenInformationWindow, float>("Screen Height", static dpi => Utility.Converter.ScreenDpi = dpi, (0, "You must set screen DPI first."));
     }

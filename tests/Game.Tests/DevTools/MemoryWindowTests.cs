@@ -15,15 +15,15 @@ public sealed class MemoryWindowTests : IDisposable
             _ = new SceneObject("twin", hasRect: true).AddComponent<Image>();
         new SceneObject("words", hasRect: true).AddComponent<Image>().SceneObject.AddComponent<Text>().Content = new string('x', 50_000);
         Show(new RuntimeMemoryInformationWindow<Graphic>());
-        Assert.Contains("<b>Please take sample for Graphic first.</b>", ConsoleActions.ReadPanel());
+        Assert.Contains("<b>Please take sample for Graphic first.</b>", ConsoleActions.ReadPanelTexts());
 
         run.PressPanelButton("Take Sample for Graphic");
         Assert.Contains(
-            ConsoleActions.ReadPanel(),
+            ConsoleActions.ReadPanelTexts(),
             static text => text.StartsWith("<b>5 Graphics (", StringComparison.Ordinal) && text.Contains("while 2 Graphics ("));
-        Assert.Equal(["words", "Text"], ConsoleActions.ReadPanel().SkipWhile(static text => text != "<b>Size</b>").Skip(1).Take(2));
-        Assert.Single(ConsoleActions.ReadPanel(), static text => text == "twin");
-        Assert.Equal(2, ConsoleActions.ReadPanel().Count(static text => text == "<color=yellow>twin</color>"));
+        Assert.Equal(["words", "Text"], ConsoleActions.ReadPanelTexts().SkipWhile(static text => text != "<b>Size</b>").Skip(1).Take(2));
+        Assert.Single(ConsoleActions.ReadPanelTexts(), static text => text == "twin");
+        Assert.Equal(2, ConsoleActions.ReadPanelTexts().Count(static text => text == "<color=yellow>twin</color>"));
     }
 
     [Fact]
@@ -33,7 +33,7 @@ public sealed class MemoryWindowTests : IDisposable
             _ = new SceneObject("body").AddComponent<Body2D>();
         Show(new RuntimeMemorySummaryWindow());
         run.PressPanelButton("Take Sample");
-        Assert.Equal("7", ConsoleActions.ReadPanel().SkipWhile(static text => text != nameof(Body2D)).ElementAt(1));
+        Assert.Equal("7", ConsoleActions.ReadPanelTexts().SkipWhile(static text => text != nameof(Body2D)).ElementAt(1));
     }
 
     private void Show(IDebuggerWindow window)

@@ -9,7 +9,7 @@ public sealed class ReporterTests : IDisposable
 
     public ReporterTests() => window.Initialize([]);
 
-    private IEnumerable<string> ShownTexts => window.List.Lines.Select(static line => line.Condition);
+    private IEnumerable<string> ShownTexts => window.LogList.Lines.Select(static line => line.Condition);
 
     public void Dispose()
     {
@@ -25,25 +25,25 @@ public sealed class ReporterTests : IDisposable
         Log.Info("Terror in the harbour");
         Log.Exception(new InvalidOperationException("no harbour"), "Terrace");
         UpdateWindow();
-        Assert.Equal((1, 3, 1), GetCounts(window.Store.Counts));
-        Assert.Equal((1, 1, 1), GetCounts(window.Store.CollapsedCounts));
-        Assert.Equal((5, 5, 3), (window.List.Lines.Count, window.Store.Samples.Count, window.Store.Logs[0].Count));
-        Assert.Contains(nameof(LinesAreCountedAndFiltered), window.Store.Logs[0].Stacktrace.Split('\n')[0]);
+        Assert.Equal((1, 3, 1), GetCounts(window.LogStore.Counts));
+        Assert.Equal((1, 1, 1), GetCounts(window.LogStore.CollapsedCounts));
+        Assert.Equal((5, 5, 3), (window.LogList.Lines.Count, window.LogStore.Samples.Count, window.LogStore.Logs[0].Count));
+        Assert.Contains(nameof(LinesAreCountedAndFiltered), window.LogStore.Logs[0].Stacktrace.Split('\n')[0]);
 
         window.Settings.Collapse.IsOn = true;
-        window.List.SelectedLog = window.Store.Logs[2];
-        window.List.FilterLogs();
+        window.LogList.SelectedLog = window.LogStore.Logs[2];
+        window.LogList.FilterLogs();
         Assert.Equal(["fuel is low", "Terror in the harbour", "Terrace: InvalidOperationException: no harbour"], ShownTexts);
 
         (window.Settings.ShowError.IsOn, window.Settings.FilterText) = (false, "TERR");
         Log.Info("interrupted");
         Log.Info("calm");
         Log.Error("Terror again");
-        window.List.FilterLogs();
+        window.LogList.FilterLogs();
         UpdateWindow();
         Assert.Equal(["Terror in the harbour", "interrupted"], ShownTexts);
         Assert.Equal(2, window.numOfLogsError);
-        Assert.Same(window.Store.Logs[2], window.List.SelectedLog);
+        Assert.Same(window.LogStore.Logs[2], window.LogList.SelectedLog);
     }
 
     [Theory]
@@ -58,8 +58,8 @@ public sealed class ReporterTests : IDisposable
         UpdateWindow();
         UpdateWindow();
         Assert.Equal([$"Memory Usage Reach{budget} mb So It is Cleared"], ShownTexts);
-        Assert.Equal((1, 0), (window.Store.Samples.Count, window.numOfLogsError));
-        Assert.InRange(window.Store.TotalMemUsage, 0, 0.1);
+        Assert.Equal((1, 0), (window.LogStore.Samples.Count, window.numOfLogsError));
+        Assert.InRange(window.LogStore.TotalMemUsage, 0, 0.1);
     }
 
     [Fact]
@@ -85,10 +85,10 @@ public sealed class ReporterTests : IDisposable
         Log.Exception(new InvalidOperationException("b"), "a");
         UpdateWindow();
         window.Settings.ShowError.IsOn = false;
-        window.List.FilterLogs();
+        window.LogList.FilterLogs();
         window.SaveLogs();
         var file = Path.Combine(run.DataFolder, "logs.txt");
-        Assert.Equal($"Exception\na: InvalidOperationException: b\n{window.Store.Logs[0].Stacktrace}{Environment.NewLine}", File.ReadAllText(file));
+        Assert.Equal($"Exception\na: InvalidOperationException: b\n{window.LogStore.Logs[0].Stacktrace}{Environment.NewLine}", File.ReadAllText(file));
 
         File.Delete(file);
         Directory.CreateDirectory(Path.Combine(file, "taken"));
@@ -119,11 +119,11 @@ public sealed class ReporterTests : IDisposable
         UpdateWindow();
         run.RunFrames(3);
         run.PressPanelButton("harbour 999 is closed");
-        Assert.Same(window.Store.Logs[^1], window.List.SelectedLog);
+        Assert.Same(window.LogStore.Logs[^1], window.LogList.SelectedLog);
 
         run.TypeOnPanel("HARBOUR 7 ");
         run.RunFrames(2);
-        Assert.Single(window.List.Lines);
+        Assert.Single(window.LogList.Lines);
         run.PressPanelButton("harbour 7 is closed");
         run.PressPanelButton("Copy log");
         Assert.StartsWith($"harbour 7 is closed\nuntil noon{Environment.NewLine}{Environment.NewLine}Pavik.Game.Tests.", Clipboard.Text);

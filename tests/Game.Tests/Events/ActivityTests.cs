@@ -310,7 +310,7 @@ public sealed class ActivityTests : IDisposable
     private static void GoOffline()
     {
         IpConfig.Google.Login!.Address = "login.example";
-        IpConfig.Choose("google");
+        IpConfig.ChooseServer("google");
         Runtime.Current.Device.Reachability = Reachability.None;
     }
 

@@ -31,7 +31,7 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((100, false, true), (TasksControl.ActivityPoints, NeedsAttention(RedDotType.Quest_Finish), NeedsAttention(RedDotType.ActivityLevel)));
 
         var held = UserItemControl.I.GetItemNum(Diamonds);
-        player.Game.RunUntil(static () => Finger.FindTapPosition(GetBox(0)) is not null);
+        player.Game.RunUntil(static () => TapHitTest.FindTapPosition(GetBox(0)) is not null);
         player.Game.Tap(GetBox(0));
         player.Game.TakeRewards();
         // Once the rewards of all tasks are taken, the same button takes the boxes.
@@ -41,7 +41,7 @@ public sealed class TaskTests : IDisposable
         // Once the boxes are taken, too, the button opens the wheel, as the wheel's lantern does.
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         player.Game.Press<ActivityWheelUI>("Btn_Close");
-        player.Game.RunUntil(() => Finger.FindTapPosition(GetBox(TasksControl.WheelBoxIndex)) is not null);
+        player.Game.RunUntil(() => TapHitTest.FindTapPosition(GetBox(TasksControl.WheelBoxIndex)) is not null);
         player.Game.Tap(GetBox(TasksControl.WheelBoxIndex));
         player.Game.Press<ActivityWheelUI>("Btn_Draw");
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
@@ -96,14 +96,14 @@ public sealed class TaskTests : IDisposable
         foreach (var (screen, isThere) in new (UIEnum, Func<bool>)[]
         {
             (UIEnum.ShipCustomUI, static () => WindowActions.FindWindow<ShipCustomUI>() is not null),
-            (UIEnum.SelectMissionUI, static () => Finger.FindTapPosition(WindowActions.FindWindow<UserStateUI>()!.Get("btn_set")) is not null),
+            (UIEnum.SelectMissionUI, static () => TapHitTest.FindTapPosition(WindowActions.FindWindow<UserStateUI>()!.Get("btn_set")) is not null),
         })
         {
             UiModule.Show<TasksUI>(TaskType.DailyTask);
             player.Game.RunUntil(static () => WindowActions.FindWindow<TasksUI>() is not null);
             var place = Tasks.GetDailyQuestDetail().FindIndex(id => DailyQuestDictionary.GetParam(id)!.JumpId == JumpUICheck.FindByScreen(screen)!.id);
             var way = WindowActions.FindWindow<TasksUI>()!.Cells<DailyTaskItem>("Content_T")[place].Get("Btn_Go");
-            player.Game.RunUntil(() => Finger.FindTapPosition(way) is not null);
+            player.Game.RunUntil(() => TapHitTest.FindTapPosition(way) is not null);
             player.Game.Tap(way);
             player.Game.RunUntil(() => isThere() && UiModule.GetUI<TasksUI>() is null);
         }

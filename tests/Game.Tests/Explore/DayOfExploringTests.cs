@@ -89,8 +89,8 @@ public sealed class DayOfExploringTests : IDisposable
         Assert.Equal(held + reward[1], UserItemControl.I.GetItemNum(reward[0]));
         OpenWindow<ChallengeUI>();
         player.Game.Press<ChallengeUI>("btn_explore");
-        player.Game.RunUntil(static () => FindVoyage() is { } voyage && Finger.FindTapPosition(voyage) is not null);
-        player.Game.Tap(FindVoyage()!);
+        player.Game.RunUntil(static () => FindVoyageCell() is { } voyage && TapHitTest.FindTapPosition(voyage) is not null);
+        player.Game.Tap(FindVoyageCell()!);
         player.Game.Press<ExploreUI>("ChapterProgress");
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreCompletenessUI>() is not null);
         Assert.False(WindowActions.FindWindow<ExploreCompletenessUI>()!.Get<Button>("btn_obtain").IsInteractable);
@@ -102,7 +102,7 @@ public sealed class DayOfExploringTests : IDisposable
         Assert.Equal(held + reward[1], UserItemControl.I.GetItemNum(reward[0]));
         Assert.Empty(player.Game.Errors);
 
-        static SceneObject? FindVoyage()
+        static SceneObject? FindVoyageCell()
             => WindowActions.FindWindow<ExploreMainUI>()?.Cells<ExploreChapterItem>("Panel_chapter").First(static cell => cell.ChapterID == SecondVoyageId).gameObject;
     }
 
@@ -119,7 +119,7 @@ public sealed class DayOfExploringTests : IDisposable
     private void FlyAndAnswer<TPanel>(Func<TPanel, Button> answer) where TPanel : IEventBase_New
     {
         player.Game.Press<ExploreUI>("Btn_explore");
-        player.Game.RunUntil(() => FindPanel() is { } panel && Finger.FindTapPosition(answer(panel).SceneObject) is not null);
+        player.Game.RunUntil(() => FindPanel() is { } panel && TapHitTest.FindTapPosition(answer(panel).SceneObject) is not null);
         // Waits, because players answer only after they have seen the question.
         player.Game.RunFrames(30);
         player.Game.Tap(answer(FindPanel()!).SceneObject);

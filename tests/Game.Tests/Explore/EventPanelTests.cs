@@ -288,7 +288,7 @@ public sealed class EventPanelTests : IDisposable
 
     private void TapTwice(SceneObject target)
     {
-        player.Game.RunUntil(() => Finger.FindTapPosition(target) is not null);
+        player.Game.RunUntil(() => TapHitTest.FindTapPosition(target) is not null);
         player.Game.Tap(target, times: 2);
     }
 

@@ -8,7 +8,7 @@ public sealed class ExploringTests : IDisposable
 {
     private const int LastingItemId = 1071, JourneyItemId = 100001;
 
-    private readonly PlayerRun player = new(prepare: PutRows);
+    private readonly PlayerRun player = new(prepare: AddTableRows);
 
     private static ExploreSystemControl Explore => ExploreSystemControl.Instance;
 
@@ -58,26 +58,26 @@ public sealed class ExploringTests : IDisposable
         var (fuel, gold) = (ExploreData.Fuel, UserItems.GetItemNum(Gold));
         // First, the program is killed in the middle of an event.
         ExploreData.UseFule();
-        RunSecond();
+        RunOneSecond();
         RestartGame();
         Assert.Equal((fuel, 0), (ExploreData.Fuel, ExploreData.GetChapterExploreTimes(1)));
 
         // Then it is killed while the reward is still shown.
         ExploreData.UseFule();
         ChooseOption(new EAction(EActionKey.Give, $"{Gold}", "50"), new EAction(EActionKey.AddTempData, "Seen", "1"), new EAction(EActionKey.FinishEvent));
-        RunSecond();
+        RunOneSecond();
         for (var starts = 0; starts < 2; starts++)
         {
             RestartGame();
             Assert.Equal((fuel - 1, 1, 1, gold + 50), (ExploreData.Fuel, ExploreData.GetChapterExploreTimes(1), ExploreData.Temp_GetData("Seen"), UserItems.GetItemNum(Gold)));
         }
 
-        void RunSecond() => player.Game.RunFrames(60);
+        void RunOneSecond() => player.Game.RunFrames(60);
 
         void RestartGame()
         {
             player.StartAndRunUntil(static () => Arrival.IsHomeReady);
-            PutRows();
+            AddTableRows();
         }
     }
 
@@ -216,7 +216,7 @@ public sealed class ExploringTests : IDisposable
 
     private static ExEvent FindEvent(int id) => ExEventDictionary.GetParam(id)!;
 
-    private static void PutRows()
+    private static void AddTableRows()
     {
         TestRows.AddRows(ExChapterDictionary.Instance, """{"id":1,"Times":20,"eventList":[100,900,200]}""", """{"id":2}""");
         TestRows.AddRows(

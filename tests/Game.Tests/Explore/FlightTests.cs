@@ -33,7 +33,7 @@ public sealed class FlightTests : IDisposable
         OpenWindow<ChallengeUI>();
         player.Game.Press<ChallengeUI>("btn_explore");
         player.Game.Press<ExploreUI>("Btn_explore");
-        player.Game.RunUntil(static () => TalkPanel is { option2.ActiveInHierarchy: true } talk && Finger.FindTapPosition(talk.option2) is not null);
+        player.Game.RunUntil(static () => TalkPanel is { option2.ActiveInHierarchy: true } talk && TapHitTest.FindTapPosition(talk.option2) is not null);
         // Waits, because players answer only after they have seen the question.
         RunSeconds(0.5f);
         player.Game.Tap(TalkPanel!.option2);

@@ -7,7 +7,7 @@ public sealed class MapOfPointsTests : IDisposable
 {
     private const int RefreshEventId = 1, TalkEventId = 10, BattleEventId = 50, MissionEventId = 90;
 
-    private readonly PlayerRun player = new(prepare: PutRows);
+    private readonly PlayerRun player = new(prepare: AddTableRows);
 
     private static ExploreMapControl MapControl => ExploreSystemControl.MapCtrl;
 
@@ -129,7 +129,7 @@ public sealed class MapOfPointsTests : IDisposable
         return map;
     }
 
-    private static void PutRows() => TestRows.AddRows(
+    private static void AddTableRows() => TestRows.AddRows(
         ExEventDictionary.Instance,
         """{"id":1}""",
         """{"id":2,"groupID":5}""",

@@ -8,7 +8,7 @@ public sealed class MapTasksTests : IDisposable
 {
     private const int TalkEventId = 10, ShopEventId = 11, SearchEventId = 20, CollectEventId = 21, FirstMissionEventId = 90, LastMissionEventId = 91;
 
-    private readonly PlayerRun player = new(prepare: PutRows);
+    private readonly PlayerRun player = new(prepare: AddTableRows);
 
     private static ExploreEventAllocControl EventAllocation => ExploreSystemControl.EventAllocCtrl;
 
@@ -21,7 +21,7 @@ public sealed class MapTasksTests : IDisposable
     [Fact]
     public void ATaskReplacesATalkOnTheMapUntilTheTaskIsRemoved()
     {
-        var events = CreateMap(TalkEventId, ShopEventId, TalkEventId);
+        var events = CreateMapAndEventReader(TalkEventId, ShopEventId, TalkEventId);
         EventAllocation.AddNextEvent([SearchEventId, 1, 9, CollectEventId, 1, 9, FirstMissionEventId, 1, 9, FirstMissionEventId, 1, 9]);
         Assert.Equal([ShopEventId, SearchEventId, CollectEventId], events().Order());
         // The third task finds no free talk on the map, so it waits. It was given twice, but waits only once.
@@ -36,10 +36,10 @@ public sealed class MapTasksTests : IDisposable
     [Fact]
     public void TasksAndTheirRewardsMoveToTheNextMap()
     {
-        CreateMap(ShopEventId);
+        CreateMapAndEventReader(ShopEventId);
         EventAllocation.AddNextEvent([SearchEventId, 1, 9]);
         Assert.False(EventAllocation.EventAllocFinish(SearchEventId, [new UserItemData(Gold, 7)]));
-        var events = CreateMap(ShopEventId, TalkEventId);
+        var events = CreateMapAndEventReader(ShopEventId, TalkEventId);
         EventAllocation.DistributeAllEvent();
         EventAllocation.DistributeAllEvent();
         Assert.Equal([ShopEventId, SearchEventId], events());
@@ -53,7 +53,7 @@ public sealed class MapTasksTests : IDisposable
     [Fact]
     public void TheMainStoryGoesFromPointToPointAndEndsOnce()
     {
-        var events = CreateMap(ShopEventId, TalkEventId, ShopEventId);
+        var events = CreateMapAndEventReader(ShopEventId, TalkEventId, ShopEventId);
         Assert.Equal(-1, MainMission.GetMainMissionEventID());
         MainMission.CheckHasMainMission();
         MainMission.CheckHasMainMission();
@@ -74,7 +74,7 @@ public sealed class MapTasksTests : IDisposable
 
     /// <summary>Creates a map with a single way, which leads from a start through these events to the next map.</summary>
     /// <returns>A function that returns the events that the map has by then.</returns>
-    private static Func<int[]> CreateMap(params int[] events)
+    private static Func<int[]> CreateMapAndEventReader(params int[] events)
     {
         var map = new MapData();
         map.AddPoint(new MapPoint(0, PointState.completed, (int)MapPointType.Normal, 0, 0));
@@ -86,7 +86,7 @@ public sealed class MapTasksTests : IDisposable
         return () => [.. map.AllPoints.Skip(1).SkipLast(1).Select(static point => point.eventID)];
     }
 
-    private static void PutRows()
+    private static void AddTableRows()
     {
         TestRows.AddRows(ExChapterDictionary.Instance, """{"id":1,"mainmissionID":1}""");
         TestRows.AddRows(ExMainMissionDictionary.Instance, """{"id":1,"ExEventID":90,"NextMainMissionID":2}""", """{"id":2,"ExEventID":91}""");

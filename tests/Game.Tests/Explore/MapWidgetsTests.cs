@@ -8,7 +8,7 @@ public sealed class MapWidgetsTests : IDisposable
 {
     private const int TalkEventId = 10;
 
-    private readonly PlayerRun player = new(prepare: PutRows, isDeveloper: true);
+    private readonly PlayerRun player = new(prepare: AddTableRows, isDeveloper: true);
 
     private static IEnumerable<ExChapterItem> Markers => Camera.All
         .Select(static camera => camera.Transform.Parent?.SceneObject.GetComponent<ExploreMapController>())
@@ -95,7 +95,7 @@ public sealed class MapWidgetsTests : IDisposable
         return template!;
     }
 
-    private static void PutRows()
+    private static void AddTableRows()
     {
         TestRows.AddRows(ExChapterDictionary.Instance,
             [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"bgid":1,"unLockMilitaryLv":{{(id == 5 ? 26 : 1)}}}""")]);

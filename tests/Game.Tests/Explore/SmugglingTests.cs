@@ -9,7 +9,7 @@ public sealed class SmugglingTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    public SmugglingTests() => PutRows();
+    public SmugglingTests() => AddTableRows();
 
     private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
 
@@ -53,7 +53,7 @@ public sealed class SmugglingTests : IDisposable
         player.Game.RunFrames(60);
         player.CloseAndRestart(isKilled: true);
         Assert.Equal(flight, (ExploreData.Fuel, ExploreData.GetSmugglePriceOffset(GlassItemId)));
-        PutRows();
+        AddTableRows();
         OpenMarket("2,40,100,120");
         WindowActions.FindWindow<ExploreEventUI>()!.ShowEvent(NewMarket("2,40,130,120"));
         Assert.Equal("120", FindOffer(1)!.Find("Txt_profit")!.GetComponent<Text>()!.Content);
@@ -64,7 +64,7 @@ public sealed class SmugglingTests : IDisposable
         void TapOfferButton(string button)
         {
             var target = FindOffer(1)!.Find(button)!;
-            player.Game.RunUntil(() => Finger.FindTapPosition(target) is not null);
+            player.Game.RunUntil(() => TapHitTest.FindTapPosition(target) is not null);
             player.Game.Tap(target);
             player.Game.RunFrames(40);
         }
@@ -114,7 +114,7 @@ public sealed class SmugglingTests : IDisposable
         Assert.Equal((480, 0, 0), (ExploreData.Honour, OwnedFogCount, SmuggleControl.GetCost(FogItemId)));
     }
 
-    private static void PutRows() => TestRows.AddRows(
+    private static void AddTableRows() => TestRows.AddRows(
         SmuggleItemDetailDictionary.Instance, $$"""{"id":{{GlassItemId}},"countLimit":20,"standardPrice":200,"priceLowerLimit":20,"priceUpperLimit":30}""",
         $$"""{"id":{{FogItemId}},"countLimit":10,"standardPrice":110,"priceLowerLimit":20,"priceUpperLimit":30}""");
 

@@ -23,12 +23,12 @@ public sealed class TradeTests : IDisposable
             .FindAll(static row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, ExploreDataManager.FirstChapterId));
         var markets = events.FindAll(static row => row.uiType == MarketEventKind);
         Assert.Single(markets.Select(static market => market.Weight).Distinct());
-        var meetings = DayCount * ExploringDay.FlightsPerDay * markets.Sum(static row => row.Weight) / events.Sum(static row => row.Weight);
+        var meetings = DayCount * AverageExploreLoot.FlightsPerDay * markets.Sum(static row => row.Weight) / events.Sum(static row => row.Weight);
         var goods = SmuggleItemDetailDictionary.GetParamList();
         var met = Enumerable.Range(0, meetings).Select(_ => RandomHelper.Random(markets))
             .Select(market => (
                 IsFixed: GetPriceMode(market) == SmugglePriceMode.Personal,
-                Prices: goods.Select((good, place) => DrawPrice(market, good, place)).ToArray())).ToList();
+                Prices: goods.Select((good, place) => RollPrice(market, good, place)).ToArray())).ToList();
         Assert.InRange(goods.Select((good, place) => ComputeProfit(good, met.Select(market => market.Prices[place]))).Sum() / DayCount, 270, 350);
 
         var thunder = goods.FindIndex(static good => good.id == ThunderItemId);
@@ -54,7 +54,7 @@ public sealed class TradeTests : IDisposable
         return renown;
     }
 
-    private static int DrawPrice(ExEvent market, SmuggleItemDetail good, int place)
+    private static int RollPrice(ExEvent market, SmuggleItemDetail good, int place)
     {
         if (GetPriceMode(market) == SmugglePriceMode.Personal)
             return ExeventExtra.GetInt(market, place + 1);

@@ -118,7 +118,7 @@ public sealed class TreasureBoxTests : IDisposable
     {
         if (WindowActions.FindWindow<TreasureBoxUI>() is null)
             FerroxEntry.GetModule<UIModule>().Show<TreasureBoxUI>();
-        player.Game.RunUntil(() => WindowActions.FindWindow<TreasureBoxUI>() is not null && Finger.FindTapPosition(FindTouchArea()) is not null);
+        player.Game.RunUntil(() => WindowActions.FindWindow<TreasureBoxUI>() is not null && TapHitTest.FindTapPosition(FindTouchArea()) is not null);
         player.Game.Tap(FindTouchArea(), taps);
         // Waits until the window that the tap opens has slid in.
         player.Game.RunFrames(40);

@@ -20,28 +20,28 @@ public sealed class VoyageTests : IDisposable
         const int Days = 30;
         var (found, forStars) = (new Dictionary<int, double>(), 0.0);
         // Flies one voyage after the other, each with its story first. All flights that are left of the month go to the last voyage.
-        var flights = Days * ExploringDay.FlightsPerDay;
+        var flights = Days * AverageExploreLoot.FlightsPerDay;
         foreach (var voyage in ExChapterDictionary.GetParamList())
         {
             var flown = ExChapterDictionary.Contain(voyage.id + 1) ? voyage.Times : flights;
             flights -= flown;
             var chances = flown - voyage.eventList.Length;
-            var loot = voyage.eventList.SelectMany(static id => ExploringDay.GetEventItems(ExEventDictionary.GetParam(id)!))
-                .Concat(ExploringDay.GetItemsPerFlight(voyage).Select(one => (one.Item, one.Count * chances)));
+            var loot = voyage.eventList.SelectMany(static id => AverageExploreLoot.GetEventItems(ExEventDictionary.GetParam(id)!))
+                .Concat(AverageExploreLoot.GetItemsPerFlight(voyage).Select(one => (one.Item, one.Count * chances)));
             foreach (var (item, count) in loot)
             {
                 found[item] = found.GetValueOrDefault(item) + count;
-                forStars += ExploringDay.OpenOrSpend(item, count, voyage).Where(static used => CampaignPlayer.PaysForStars(used.Item)).Sum(static used => used.Count);
+                forStars += AverageExploreLoot.ConvertCratesAndRenown(item, count, voyage).Where(static used => CampaignPlayer.IsStarUpgradeItem(used.Item)).Sum(static used => used.Count);
             }
 
             int[][] quarters = [voyage.progress25, voyage.progress50, voyage.progress75, voyage.progress100];
             forStars += quarters.SelectMany(static rewards => rewards.Chunk(2))
-                .Where(static reward => CampaignPlayer.PaysForStars(reward[0]))
+                .Where(static reward => CampaignPlayer.IsStarUpgradeItem(reward[0]))
                 .Sum(static reward => reward[1]);
         }
 
         Assert.InRange(found[Renown] / Days, 250, 320);
-        Assert.InRange(found.Where(static one => ExploringDay.IsCrate(one.Key)).Sum(static one => one.Value) / Days, 1.8, 2.2);
+        Assert.InRange(found.Where(static one => AverageExploreLoot.IsCrate(one.Key)).Sum(static one => one.Value) / Days, 1.8, 2.2);
         Assert.InRange(forStars / Days, 2.7, 3.3);
         Assert.True(found[Gold] < 0 && !found.ContainsKey(AlloyItemId) && !found.ContainsKey(SparePartsItemId));
     }
@@ -70,7 +70,7 @@ public sealed class VoyageTests : IDisposable
             while (ExploreData.RandomExEvent() is { } next && !met.Contains(next))
             {
                 if (next.uiType == Collects)
-                    Assert.Contains(met.SelectMany(ExploringDay.GetEventItems), found => found.Item == Utils_Mathf.StrToInt(next.extrainfo[2]) && found.Count > 0);
+                    Assert.Contains(met.SelectMany(AverageExploreLoot.GetEventItems), found => found.Item == Utils_Mathf.StrToInt(next.extrainfo[2]) && found.Count > 0);
                 met.Add(next);
                 ExploreSystemControl.Instance.LeaveEvent(next);
             }

@@ -72,7 +72,7 @@ public sealed class InputManagerTests : IDisposable
 
     private static InputEvent PointerMove(int finger, float x) => new(InputKind.Move, new Vector2(x, 100), finger);
 
-    private static InputEvent PointerUp(int finger) => new(InputKind.Up, Finger: finger);
+    private static InputEvent PointerUp(int finger) => new(InputKind.Up, FingerId: finger);
 
     private static InputEvent KeyInput(InputKind kind, string name) => new(kind, Text: name);
 }

@@ -10,8 +10,8 @@ public sealed class MsgDispatcherTests : IDisposable
     [Fact]
     public void AMessageReachesOnlyListenersAddedBeforeItWasSent()
     {
-        MsgDispatcher.AddEventListener("wave", Leaving);
-        MsgDispatcher.AddEventListener("wave", Staying);
+        MsgDispatcher.AddEventListener("wave", LeavingListener);
+        MsgDispatcher.AddEventListener("wave", StayingListener);
         MsgDispatcher.SendMessage("wave");
         Assert.Equal(["leaving", "staying none"], recordedEvents);
 
@@ -19,14 +19,14 @@ public sealed class MsgDispatcherTests : IDisposable
         MsgDispatcher.SendMessageGetKey("wave", 1, "a");
         Assert.Equal(["staying 1 a wave", "late"], recordedEvents);
 
-        void Leaving(object?[]? args)
+        void LeavingListener(object?[]? args)
         {
             recordedEvents.Add("leaving");
-            MsgDispatcher.RemoveEventListener("wave", Leaving);
+            MsgDispatcher.RemoveEventListener("wave", LeavingListener);
             MsgDispatcher.AddEventListener("wave", _ => recordedEvents.Add("late"));
         }
 
-        void Staying(object?[]? args) => recordedEvents.Add("staying " + (args is null ? "none" : string.Join(' ', args)));
+        void StayingListener(object?[]? args) => recordedEvents.Add("staying " + (args is null ? "none" : string.Join(' ', args)));
     }
 
     [Fact]

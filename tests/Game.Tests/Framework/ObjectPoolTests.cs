@@ -2,12 +2,12 @@ namespace Pavik.Game.Tests;
 
 public sealed class ObjectPoolTests : IDisposable
 {
-    private const int AnyCount = int.MaxValue;
-    private const float Never = float.MaxValue;
+    private const int UnlimitedCapacity = int.MaxValue;
+    private const float NeverExpireTime = float.MaxValue;
 
     private readonly GameRun run = new();
     private readonly ObjectPoolManager manager = FerroxEntry.GetModule<ObjectPoolManager>();
-    private readonly List<string> released = [];
+    private readonly List<string> releasedNames = [];
 
     public void Dispose() => run.Dispose();
 
@@ -16,18 +16,18 @@ public sealed class ObjectPoolTests : IDisposable
     {
         (Func<IObjectPool<Thing>> Make, (string, int, float, int) Expected)[] forms =
         [
-            (() => manager.CreateSingleSpawnObjectPool<Thing>(), ("", AnyCount, Never, 0)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>("a"), ("a", AnyCount, Never, 0)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>(5), ("", 5, Never, 0)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>(5f), ("", AnyCount, 5, 0)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5), ("a", 5, Never, 0)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5f), ("a", AnyCount, 5, 0)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>(), ("", UnlimitedCapacity, NeverExpireTime, 0)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>("a"), ("a", UnlimitedCapacity, NeverExpireTime, 0)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>(5), ("", 5, NeverExpireTime, 0)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>(5f), ("", UnlimitedCapacity, 5, 0)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5), ("a", 5, NeverExpireTime, 0)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5f), ("a", UnlimitedCapacity, 5, 0)),
             (() => manager.CreateSingleSpawnObjectPool<Thing>(5, 6f), ("", 5, 6, 0)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>(5, 6), ("", 5, Never, 6)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>(5f, 6), ("", AnyCount, 5, 6)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>(5, 6), ("", 5, NeverExpireTime, 6)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>(5f, 6), ("", UnlimitedCapacity, 5, 6)),
             (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5, 6f), ("a", 5, 6, 0)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5, 6), ("a", 5, Never, 6)),
-            (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5f, 6), ("a", AnyCount, 5, 6)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5, 6), ("a", 5, NeverExpireTime, 6)),
+            (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5f, 6), ("a", UnlimitedCapacity, 5, 6)),
             (() => manager.CreateSingleSpawnObjectPool<Thing>(5, 6f, 7), ("", 5, 6, 7)),
             (() => manager.CreateSingleSpawnObjectPool<Thing>("a", 5, 6f, 7), ("a", 5, 6, 7)),
         ];
@@ -45,7 +45,7 @@ public sealed class ObjectPoolTests : IDisposable
     {
         var single = manager.CreateSingleSpawnObjectPool<Thing>();
         var multi = manager.CreateMultiSpawnObjectPool<Thing>("multi");
-        var (first, second) = (new Thing("a", released), new Thing("a", released));
+        var (first, second) = (new Thing("a", releasedNames), new Thing("a", releasedNames));
         single.Register(first, spawned: false);
         single.Register(second, spawned: false);
         multi.Register(first, spawned: true);
@@ -63,17 +63,17 @@ public sealed class ObjectPoolTests : IDisposable
         var pool = manager.CreateSingleSpawnObjectPool<Thing>();
         foreach (var (name, priority) in ((string, int)[])[("kept", 2), ("old", 1), ("young", 1), ("low", 0), ("locked", 0)])
         {
-            pool.Register(new Thing(name, released, priority) { Locked = name == "locked" }, spawned: false);
+            pool.Register(new Thing(name, releasedNames, priority) { Locked = name == "locked" }, spawned: false);
             run.RunFrames();
         }
 
         pool.Unspawn(pool.Spawn("old")!);
         pool.Capacity = 3;
-        Assert.Equal(["low", "young"], released);
+        Assert.Equal(["low", "young"], releasedNames);
         pool.ReleaseAllUnused();
-        Assert.Equal(["low", "young", "kept", "old"], released);
+        Assert.Equal(["low", "young", "kept", "old"], releasedNames);
         manager.Shutdown();
-        Assert.Equal("locked", released[^1]);
+        Assert.Equal("locked", releasedNames[^1]);
     }
 
     [Fact]
@@ -81,19 +81,19 @@ public sealed class ObjectPoolTests : IDisposable
     {
         var pool = manager.CreateSingleSpawnObjectPool<Thing>(10f);
         pool.AutoReleaseInterval = 1;
-        pool.Register(new Thing("idle", released), spawned: false);
-        pool.Register(new Thing("used", released), spawned: true);
+        pool.Register(new Thing("idle", releasedNames), spawned: false);
+        pool.Register(new Thing("used", releasedNames), spawned: true);
         for (var second = 0; second < 9; second++)
-            PassSecond();
-        Assert.Empty(released);
-        PassSecond();
-        Assert.Equal(["idle"], released);
+            RunOneSecond();
+        Assert.Empty(releasedNames);
+        RunOneSecond();
+        Assert.Equal(["idle"], releasedNames);
 
         // This time is so long that the date before it doesn't exist. The pool must keep the object all the same.
         pool.ExpireTime = 1e12f;
         Assert.Equal(1, pool.Count);
 
-        void PassSecond()
+        void RunOneSecond()
         {
             run.RunFrames(60);
             manager.Update(0, 1);

@@ -38,19 +38,19 @@ public sealed class RedDotTests : IDisposable
     }
 
     [RedDotTrigger("ours", 3)]
-    public sealed class Never : RedDotTriggerBase;
+    public sealed class NeverDueTrigger : RedDotTriggerBase;
 
     [RedDotTrigger("ours", 5)]
-    public sealed class ReplacedByTheNext : RedDotTriggerBase;
+    public sealed class ReplacedTrigger : RedDotTriggerBase;
 
     [RedDotTrigger("ours", 5)]
-    public sealed class WhenDue : RedDotTriggerBase
+    public sealed class WhenDueTrigger : RedDotTriggerBase
     {
         public override bool ShowRedDot(RedDotArgsBase? args) => isDue;
     }
 
     [RedDotTrigger("theirs", 3)]
-    public sealed class OfAnotherGame : RedDotTriggerBase
+    public sealed class OtherGameTrigger : RedDotTriggerBase
     {
         public override bool ShowRedDot(RedDotArgsBase? args) => throw new InvalidOperationException();
     }

@@ -17,7 +17,7 @@ public sealed class SavingTests : IDisposable
 
     private string NoteFile => Path.Combine(run.DataFolder, "LocalFile", "Pavik_test", "SavedNote.txt");
 
-    private bool HasDrafts => Directory.EnumerateFiles(run.DataFolder, "*" + AtomicFile.DraftExtension, SearchOption.AllDirectories).Any();
+    private bool HasUnfinishedWrites => Directory.EnumerateFiles(run.DataFolder, "*" + AtomicFile.DraftExtension, SearchOption.AllDirectories).Any();
 
     public void Dispose() => run.Dispose();
 
@@ -194,20 +194,20 @@ public sealed class SavingTests : IDisposable
             using var process = SavingProcess.Start(run.DataFolder);
             var told = process.StandardOutput.ReadLine();
             Thread.Sleep(random.Next(30));
-            SpinWait.SpinUntil(() => HasDrafts, 1000);
+            SpinWait.SpinUntil(() => HasUnfinishedWrites, 1000);
             process.Kill();
             while (process.StandardOutput.ReadLine() is { } line)
                 told = line;
-            drafts += HasDrafts ? 1 : 0;
+            drafts += HasUnfinishedWrites ? 1 : 0;
 
             Restart();
             ILoginProcedure.accountType = AccountType.Account;
-            var (complete, number) = (int.Parse(told!), UserDataPrefs.GetInt(SavingProcess.Key));
+            var (complete, number) = (int.Parse(told!), UserDataPrefs.GetInt(SavingProcess.PrefsKey));
             Assert.InRange(number, complete, complete + 1);
-            Assert.Equal(SavingProcess.TextOf(number), UserDataPrefs.GetString(SavingProcess.Key));
-            Assert.Equal(SavingProcess.TextOf(number), Note.Text);
+            Assert.Equal(SavingProcess.CreateLongText(number), UserDataPrefs.GetString(SavingProcess.PrefsKey));
+            Assert.Equal(SavingProcess.CreateLongText(number), Note.Text);
             Assert.Contains($"\"versionNumber\":{number - 1},", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
-            Assert.False(HasDrafts);
+            Assert.False(HasUnfinishedWrites);
         }
 
         Assert.True(drafts > 0, "No end came in the middle of a save.");

@@ -52,14 +52,14 @@ public sealed class TaskPoolTests
     public void TasksCanBeRemovedDuringAnUpdateOfThePool()
     {
         AddTasks((1, 0), (2, 0), (3, 0));
-        AddAgents(3, StartTaskStatus.CanResume, started: task => Remove(task.SerialId == 3, 3), updated: task => Remove(task.SerialId == 1, 2));
+        AddAgents(3, StartTaskStatus.CanResume, started: task => RemoveTaskIf(task.SerialId == 3, 3), updated: task => RemoveTaskIf(task.SerialId == 1, 2));
         pool.Update(1, 1);
         Assert.Equal("start 1, start 2, start 3, clear 3, reset 3", TakeRecordedEvents());
         pool.Update(1, 1);
         Assert.Equal("update 1, reset 2, clear 2", TakeRecordedEvents());
         Assert.False(pool.RemoveTask(2));
 
-        void Remove(bool isTime, int serialId)
+        void RemoveTaskIf(bool isTime, int serialId)
         {
             if (isTime)
                 pool.RemoveTask(serialId);

@@ -153,7 +153,7 @@ public sealed class BootTests : IDisposable
         run.RunUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener("LoadHome", _ => isHome = true);
         run.RunUntil(() => isHome);
-        Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
+        Assert.Equal("Home", Runtime.Current.Scenes.ActiveScene.Name);
     }
 
     private List<string> TakeLoggedStages()
@@ -164,6 +164,6 @@ public sealed class BootTests : IDisposable
     }
 
     // Lists the objects that outlive scenes, and the modules.
-    private static string DescribePersistentObjects() => string.Join(' ', Runtime.Current.Scenes.Persistent.Roots.Select(root => root.Name).Order())
+    private static string DescribePersistentObjects() => string.Join(' ', Runtime.Current.Scenes.PersistentScene.Roots.Select(root => root.Name).Order())
         + " | " + string.Join(' ', FerroxEntry.GetAllModule().Select(module => module.GetType().Name));
 }

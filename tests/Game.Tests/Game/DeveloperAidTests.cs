@@ -12,16 +12,16 @@ public sealed class DeveloperAidTests : IDisposable
     public void TheKeyPStopsTheGameForDevelopersWhoAreNotTyping()
     {
         UpdateManager.AddHandle(static () => TesrC.I.Updata(0, 0));
-        Assert.Equal(0, ScaleAfterKey());
-        Assert.Equal(1, ScaleAfterKey());
+        Assert.Equal(0, GetTimeScaleAfterPauseKey());
+        Assert.Equal(1, GetTimeScaleAfterPauseKey());
 
         var canvas = new TestCanvas(run);
-        var field = canvas.Add("name", 100).AddComponent<InputField>();
+        var field = canvas.AddElement("name", 100).AddComponent<InputField>();
         EventSystem.Current!.Select(field.SceneObject);
-        Assert.Equal(1, ScaleAfterKey());
+        Assert.Equal(1, GetTimeScaleAfterPauseKey());
         canvas.Root.GetComponent<EventSystem>()!.Select(null);
         AppSetting.IsVersionPackage = true;
-        Assert.Equal(1, ScaleAfterKey());
+        Assert.Equal(1, GetTimeScaleAfterPauseKey());
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class DeveloperAidTests : IDisposable
         Assert.NotNull(switches.InputOverride);
     }
 
-    private float ScaleAfterKey()
+    private float GetTimeScaleAfterPauseKey()
     {
         run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "P"), new InputEvent(InputKind.KeyUp, Text: "P"));
         return Time.Scale;

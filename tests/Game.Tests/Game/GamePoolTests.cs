@@ -219,7 +219,7 @@ public sealed class GamePoolTests : IDisposable
         CountingBullet FireBullet()
         {
             var fired = pool.GetBullet(template, Vector3.Zero)!;
-            FiringRange.Launch(fired, shot);
+            WeaponSandbox.LaunchBullet(fired, shot);
             return (CountingBullet)fired;
         }
     }

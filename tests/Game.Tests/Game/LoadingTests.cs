@@ -38,7 +38,7 @@ public sealed class LoadingTests : IDisposable
     {
         run.Options = run.Options with { IsHeadless = false };
         run.Restart();
-        TestServices.Install();
+        TestBundleServices.Install();
         GameStart.Begin();
         AwaitEvent("LoadHome");
         StageConstData.C_Stage = new Stage { SceneName = "Home" };
@@ -69,7 +69,7 @@ public sealed class LoadingTests : IDisposable
     {
         run.Options = run.Options with { IsHeadless = false };
         run.Restart();
-        TestServices.Install();
+        TestBundleServices.Install();
         PavikMainControl.NewPlayersBeginAtHome = false;
         GameStart.Begin();
         AwaitEvent("Model1Start");
@@ -94,7 +94,7 @@ public sealed class LoadingTests : IDisposable
         StageConstData.C_Stage = new Stage { SceneName = "Gone" };
         LoadingControl.Instance.StartNormalLoading(11);
         AwaitEvent("LoadHome");
-        Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
+        Assert.Equal("Home", Runtime.Current.Scenes.ActiveScene.Name);
         Assert.Contains(run.Errors, static line => line.Contains("'Gone'", StringComparison.Ordinal));
     }
 
@@ -106,7 +106,7 @@ public sealed class LoadingTests : IDisposable
         PlayDataControl.I.SetData("FirstPlayGame", 0);
         Runtime.Current.Quit();
         run.Restart();
-        TestServices.Install();
+        TestBundleServices.Install();
         GameStart.Begin();
         var windows = FerroxEntry.GetModule<UIModule>();
         run.RunUntil(() => windows.GetUI("BattleWarningUI") is { isInstance: true });
@@ -114,7 +114,7 @@ public sealed class LoadingTests : IDisposable
         Assert.Equal(0, sight.Alpha);
         var words = windows.GetUI("EnterGameUI")!.gameObject;
         AwaitEvent("Model1Start");
-        Assert.Equal(StageConstData.C_Stage!.SceneName, Runtime.Current.Scenes.Active.Name);
+        Assert.Equal(StageConstData.C_Stage!.SceneName, Runtime.Current.Scenes.ActiveScene.Name);
         Assert.Null(windows.GetUI("EnterGameUI"));
         run.RunUntil(() => sight.Alpha > 0);
         Assert.False(words.IsAlive() && words.GetComponent<CanvasGroup>()!.Alpha > 0);
@@ -160,9 +160,9 @@ public sealed class LoadingTests : IDisposable
     {
         var load = new StuckLoad();
         run.RunFrames((9 * 60) + 30);
-        Assert.DoesNotContain(run.LogLines, IsWarning);
+        Assert.DoesNotContain(run.LogLines, IsStuckLoadWarning);
         run.RunFrames(20 * 60);
-        Assert.EndsWith("waiting for the cargo, the crew.", Assert.Single(run.LogLines, IsWarning));
+        Assert.EndsWith("waiting for the cargo, the crew.", Assert.Single(run.LogLines, IsStuckLoadWarning));
         Assert.False(load.IsOver);
         load.FinishCargo!();
         load.FinishCargo();
@@ -172,7 +172,7 @@ public sealed class LoadingTests : IDisposable
         run.RunFrames();
         Assert.True(load.IsOver);
 
-        static bool IsWarning(string line) => line.StartsWith("StuckLoad has made no progress for 10 s", StringComparison.Ordinal);
+        static bool IsStuckLoadWarning(string line) => line.StartsWith("StuckLoad has made no progress for 10 s", StringComparison.Ordinal);
     }
 
     [Fact]

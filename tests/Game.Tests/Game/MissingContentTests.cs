@@ -33,7 +33,7 @@ public sealed class MissingContentTests : IDisposable
         GameStart.Begin();
         run.RunUntil(static () => GlobalConstData.BattleStatus == BattleEnum.Home);
         run.RunFrames(60);
-        Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
+        Assert.Equal("Home", Runtime.Current.Scenes.ActiveScene.Name);
         Assert.Null(Runtime.Current.FailureReason);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI("EnterGameUI"));
         Assert.Contains(Path.GetFileName(bundle).Split('.')[0], Assert.Single(run.Errors), StringComparison.OrdinalIgnoreCase);
@@ -86,7 +86,7 @@ public sealed class MissingContentTests : IDisposable
 
     private void EnterBattle()
     {
-        TestServices.Install();
+        TestBundleServices.Install();
         GameStart.Begin();
         run.RunUntilHome();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);

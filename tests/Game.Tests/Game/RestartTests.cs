@@ -34,9 +34,9 @@ public sealed class RestartTests : IDisposable
         "GameLifetime.current.instances[CountdownManager].OnlineTime",
         "GameLifetime.current.instances[CountdownManager].data.countdownsByKey[CD_MilitaryAddExpTime].EndTime",
         "GameLifetime.current.instances[TempDataManager].lastChangeFrame",
-        "GameLifetime.current.instances[PlayDataManager].register.values[OnlineTime]",
+        "GameLifetime.current.instances[PlayDataManager].dataRegister.values[OnlineTime]",
         // Each login in the first week increases this number.
-        "GameLifetime.current.instances[PlayDataManager].register.values[A_SevenDaySignLoginGame]",
+        "GameLifetime.current.instances[PlayDataManager].dataRegister.values[A_SevenDaySignLoginGame]",
     ];
 
     private readonly GameRun run = GameRun.CreateWithContent();
@@ -57,12 +57,12 @@ public sealed class RestartTests : IDisposable
         {
             Runtime.Current.Quit();
             run.Restart();
-            TestServices.Install();
+            TestBundleServices.Install();
             GameStart.Begin();
             ComeHome();
         }
 
-        var first = StateReport.CreateLines();
+        var first = PersistentStateReport.CreateLines();
 
         ChangeUser("1");
         StartAnew();
@@ -70,7 +70,7 @@ public sealed class RestartTests : IDisposable
         var left = GetPartsOfThisGame();
         ChangeUser("2");
         StartAnew();
-        var second = StateReport.CreateLines();
+        var second = PersistentStateReport.CreateLines();
         AssertNoAdditionalLines(second, first);
         AssertNoAdditionalLines(first, second);
 
@@ -90,7 +90,7 @@ public sealed class RestartTests : IDisposable
         GameStart.Begin();
         run.RunUntil(() => run.LogLines.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.RunUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
+        run.RunUntil(static () => Runtime.Current.Scenes.ActiveScene.Name == "FerroxLoad");
         ComeHome();
         Assert.Single(Runtime.Current.Scenes.FindComponents<MineGameMain>());
         Assert.Empty(run.Errors);

@@ -42,7 +42,7 @@ public sealed class BadgeTreeTests : IDisposable
             player.Game.RunFrames(20);
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
             player.Game.RunFrames(20);
-            faults.AddRange(BadgeKinds.FindUncounted(WindowExits.OpenWindows, badge).Select(kind => $"{screen}: {kind}"));
+            faults.AddRange(BadgeKinds.FindUncounted(WindowFinder.OpenWindows, badge).Select(kind => $"{screen}: {kind}"));
         }
 
         Assert.Empty(faults);
@@ -69,13 +69,13 @@ public sealed class BadgeTreeTests : IDisposable
             RedDotCtr.I.AddTrigger(kind.Key, new Waiting(() => waiting.Contains(kind.Key)));
         RedDotCtr.I.NotifyAll(Enum.GetValues<RedDotType>());
         var shop = WindowActions.FindWindow<HomeMenuUI>()!.Get("HomeMenuShop").GetComponentInChildren<KitBadge>(includeInactive: true)!;
-        Assert.Equal((MaxBadgeCount, ""), (CountShown(), shop.Content));
+        Assert.Equal((MaxBadgeCount, ""), (CountShownBadges(), shop.Content));
         waiting.ExceptWith(kinds[..2]);
         RedDotCtr.I.NotifyAll(kinds[..2]);
-        Assert.Equal((MaxBadgeCount, "1"), (CountShown(), shop.Content));
+        Assert.Equal((MaxBadgeCount, "1"), (CountShownBadges(), shop.Content));
     }
 
-    private static int CountShown()
+    private static int CountShownBadges()
         => Runtime.Current.Scenes.FindComponents<RedDotItem_AtHome>().Count(static badge => badge.redDotObj!.GetComponent<KitBadge>()!.Content.Length > 0);
 
     private sealed class Waiting(Func<bool> isWaiting) : CountingRedDotTrigger

@@ -9,7 +9,7 @@ public sealed class BadgeUpdateTests : IDisposable
     private const int GiftPackId = 1;
     private const int ReceivedCount = 1000;
     private const int FullDayPoints = 100;
-    private const int LevelBeforeSecondPlace = 5;
+    private const int MilitaryLevelBeforeSecondBoxPlace = 5;
 
     // Changes after which badges must be updated: the name of the change, the window that is open, the change itself, and what has to happen before it.
     private static readonly (string Name, Action Open, Action<GameRun> Happen, Action? Prepare)[] Changes =
@@ -21,12 +21,12 @@ public sealed class BadgeUpdateTests : IDisposable
             static _ => MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, CreateFirstPlaceReply()), null),
         ("goods are bought", static () => UiModule.Show<TasksUI>(TaskType.DailyTask),
             static _ => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_BuyDailyGoods, 1), null),
-        ("a day begins", static () => UiModule.Show<TasksUI>(TaskType.DailyTask), static _ => DailyDataManager.Instance.ResetDailyTasks(), FillDay),
+        ("a day begins", static () => UiModule.Show<TasksUI>(TaskType.DailyTask), static _ => DailyDataManager.Instance.ResetDailyTasks(), FillDailyPoints),
         ("pieces come", static () => UiModule.Show<WingmanCustomUI>(0), static _ => ReceiveItem(WingmanDictionary.GetParamList()[0].unlockItem[0]), null),
         ("keys come", static () => UiModule.Show<ShopUI>(), static _ => ReceiveItem(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!.KeyId), null),
         ("a pilot is called for nothing", static () => UiModule.Show<ShopUI>(), static _ => PilotControl.I.UseFreeDraw(), null),
         ("the wheel turns for nothing", static () => UiModule.Show<LuckyDrawUI>(), static run => run.Press<LuckyDrawUI>("Btn_Free"), null),
-        ("a rank opens a place for crates", static () => UiModule.Show<ExploreUI>(), static _ => MilitaryControl.I.RaiseLevel(), FillPlace),
+        ("a rank opens a place for crates", static () => UiModule.Show<ExploreUI>(), static _ => MilitaryControl.I.RaiseLevel(), FillTreasureBoxPlace),
     ];
 
     // Begins on a weekend, when the event "ship call" is open.
@@ -61,15 +61,15 @@ public sealed class BadgeUpdateTests : IDisposable
         Assert.Empty(faults);
     }
 
-    private static void FillDay()
+    private static void FillDailyPoints()
     {
         DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, FullDayPoints);
         DailyDataManager.Instance.SetData(StrConst.ActivityWheelTime, 1);
     }
 
-    private static void FillPlace()
+    private static void FillTreasureBoxPlace()
     {
-        PlayDataControl.I.SetData("MiLevel", LevelBeforeSecondPlace);
+        PlayDataControl.I.SetData("MiLevel", MilitaryLevelBeforeSecondBoxPlace);
         TreasureBoxControl.I.AddTreasureBox(1);
         TreasureBoxControl.GetBoxItemId(1).GiveToPlayer(1);
     }

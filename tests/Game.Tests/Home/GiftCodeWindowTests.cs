@@ -37,7 +37,7 @@ public sealed class GiftCodeWindowTests : IDisposable
         player.Game.TakeRewards();
         Assert.Equal(before + 20, DiamondCount);
         // Waits until the window is ready for the next code.
-        player.Game.RunUntil(static () => WindowActions.FindWindow<CdkeyUI>() is { } window && Finger.FindTapPosition(window.Get("btn_claim")) is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<CdkeyUI>() is { } window && TapHitTest.FindTapPosition(window.Get("btn_claim")) is not null);
         Assert.Single(player.Game.Errors);
 
         // The platform accepts the same code once more, as if it had not heard that the code was used.

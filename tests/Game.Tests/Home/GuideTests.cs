@@ -10,7 +10,7 @@ public sealed class GuideTests
     private const int MaxFramesUntilNext = 600;
     private const int LastMissionId = 1010;
     private const int SettleFrameCount = 60;
-    private const int FramesToSee = 20;
+    private const int FramesBeforeTap = 20;
     private const int KestrelShipId = 50002;
 
     private static GuideUI? GuideWindow => WindowActions.FindWindow<GuideUI>();
@@ -123,16 +123,16 @@ public sealed class GuideTests
             var step = GuideWindow!.VisibleStep!;
             steps.Add(step.id);
             Assert.True(
-                step.Lit.All(static path => Runtime.Current.Scenes.FindObject(path) is { ActiveInHierarchy: true }),
+                step.Lit.All(static path => Runtime.Current.Scenes.FindActiveObject(path) is { ActiveInHierarchy: true }),
                 $"Step {step.id} speaks of what is not there.");
             // Waits first: a tap that comes before the player can have seen the step counts as the second half of a double tap.
-            game.RunFrames(FramesToSee);
+            game.RunFrames(FramesBeforeTap);
             if (player == "follows")
                 game.Tap(GuideWindow.Get("ClickButton"));
             else if (player == "skips")
                 game.Tap(GuideWindow.Get("JumpButton"));
             else
-                Runtime.Current.Scenes.FindObject(step.mousePath)!.SetActive(false);
+                Runtime.Current.Scenes.FindActiveObject(step.mousePath)!.SetActive(false);
             game.RunUntil(() => GuideWindow?.VisibleStep != step);
         }
 

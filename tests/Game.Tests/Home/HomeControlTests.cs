@@ -101,7 +101,7 @@ public sealed class HomeControlTests : IDisposable
         windows.Show<ItemDetalUI>(1001);
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
         run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.Empty(WindowExits.OpenWindows);
+        Assert.Empty(WindowFinder.OpenWindows);
         // The battle can still open its own result window, which leads home.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass);
         run.Press<WinUI>("btnlingqu");

@@ -21,7 +21,7 @@ public sealed class MissionSelectionTests : IDisposable
 
     private static PlayDataManager PlayData => PlayDataManager.Instance;
 
-    private static string NewsOfPlanets
+    private static string RelitPlanetMessages
         => string.Concat(WindowActions.FindWindow<MessageUI>()!.gameObject.GetComponentsInChildren<Text>()
             .Select(static text => text.Content.Split('\n')[0])
             .Where(static line => line.Contains("lit again")));
@@ -58,7 +58,7 @@ public sealed class MissionSelectionTests : IDisposable
         PlayData.SetMissionPass(MissionDictionary.GetParam(1001)!);
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         Assert.NotEqual(before, power);
-        var shown = View.SelectMissionUI.SceneObject.GetComponentsInChildren<MissionItem>().FindAll(static card => card.Power.ActiveInHierarchy);
+        var shown = View.SelectMissionUI.SceneObject.GetComponentsInChildren<MissionItem>().FindAll(static card => card.PowerPanel.ActiveInHierarchy);
         Assert.True(shown.Count > 1);
         Assert.All(shown, card => Assert.Equal(PowerText.Format(power), card.zhanli1.Content));
     }
@@ -195,7 +195,7 @@ public sealed class MissionSelectionTests : IDisposable
         run.RunUntil(() => View.SelectMissionUI.CurrentMission!.id == next);
         Assert.Equal((planet, next, planet), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id, PlayData.GetLastPlanetID()));
         Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, View.SelectMissionUI.tog_hard.IsOn);
-        Assert.Equal(news, NewsOfPlanets);
+        Assert.Equal(news, RelitPlanetMessages);
         Assert.Empty(run.Errors);
     }
 
@@ -213,7 +213,7 @@ public sealed class MissionSelectionTests : IDisposable
             ComeHomeAgain();
             run.RunUntil(static () => !PlayData.HasPendingNextMission);
             run.RunFrames();
-            heard.Add(NewsOfPlanets);
+            heard.Add(RelitPlanetMessages);
         }
 
         Assert.Equal(news, string.Join(' ', heard.Where(static line => line.Length > 0)));
@@ -241,7 +241,7 @@ public sealed class MissionSelectionTests : IDisposable
         }
 
         run.RunUntil(() => View.SelectMissionUI.CurrentMission!.id == easier);
-        Assert.Equal("", NewsOfPlanets);
+        Assert.Equal("", RelitPlanetMessages);
         Assert.Empty(run.Errors);
     }
 
@@ -396,15 +396,15 @@ public sealed class MissionSelectionTests : IDisposable
         (skill.buffDurationType, skill.BaseActions) = (BuffDurationType.NotBuff, [new BaseAction(ActionKey.PA_AddCoin, "1200")]);
         BattleEntry.Enter(mission);
         run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        var won = CountGold();
+        var won = GetSettlementGold();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit);
         run.RunUntilHome();
 
         UserItemControl.I.OnlyAddItem(Ticket, 1);
         MissionSweep.TrySweep(mission);
-        Assert.Equal(won, CountGold());
+        Assert.Equal(won, GetSettlementGold());
 
-        static int CountGold() => ItemDropManager.Instance.CalSettlementItem(1).Find(static item => item.ID == Gold).Num;
+        static int GetSettlementGold() => ItemDropManager.Instance.CalSettlementItem(1).Find(static item => item.ID == Gold).Num;
     }
 
     // After a press on "Fly", the ship flies for 21 frames before the window for the preparation opens. The question about the autopilot opens at once.

@@ -138,7 +138,7 @@ public sealed class NewPlayerTests
         using var player = new PlayerRun();
         foreach (var (window, wayOut) in WindowExitButtons)
         {
-            var example = WindowExamples.Of(window)[0];
+            var example = WindowExamples.GetExamplesFor(window)[0];
             example.Prepare();
             var open = example.Open()!;
             player.Game.Press(() => open.isInstance ? open.Get(wayOut) : null);
@@ -195,7 +195,7 @@ public sealed class NewPlayerTests
 
     private static void TapWhenVisible(GameRun game, SceneObject target)
     {
-        game.RunUntil(() => target.ActiveInHierarchy && Finger.FindTapPosition(target) is not null);
+        game.RunUntil(() => target.ActiveInHierarchy && TapHitTest.FindTapPosition(target) is not null);
         game.Tap(target);
         game.RunFrames(SettleFrameCount);
     }

@@ -102,7 +102,7 @@ public sealed class RedDotBadgeTests : IDisposable
         KitBadge face = null!;
         var dot = AddBadge<RedDotItem_HideItem>((badge, dot) =>
         {
-            face = AddFace(dot);
+            face = AddKitBadge(dot);
             badge.redDotTypes = [RedDotType.EP_EquipUpLevel, RedDotType.EP_Check, RedDotType.Quest_Finish, RedDotType.PassFund];
             badge.redDotObj = dot;
         });
@@ -117,7 +117,7 @@ public sealed class RedDotBadgeTests : IDisposable
         RedDots.AddTrigger(RedDotType.Ship_Unlock, new NewItemTrigger(news));
         var all = AddBadge<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Ship_Unlock], dot));
         Assert.True(all.ActiveSelf);
-        var window = AddBadge<RedDotItem_Seen>(static (seen, _) => seen.redDotTypes = [RedDotType.Ship_Unlock]).Transform.Parent!.SceneObject;
+        var window = AddBadge<RedDotItem_MarkSeen>(static (seen, _) => seen.redDotTypes = [RedDotType.Ship_Unlock]).Transform.Parent!.SceneObject;
         // Only the badge that leads to the window disappears. The badge of the new thing itself is still shown, and a check for anything new still finds it.
         Assert.Equal(
             (false, true, true),
@@ -143,7 +143,7 @@ public sealed class RedDotBadgeTests : IDisposable
         KitBadge face = null!;
         var dot = AddBadge<RedDotItem_HideItem>((badge, dot) =>
         {
-            face = AddFace(dot);
+            face = AddKitBadge(dot);
             (badge.redDotTypes, badge.redDotObj) = ([RedDotType.EP_EquipUpLevel, RedDotType.EP_Check], dot);
         });
         Assert.Equal((true, true), (dot.ActiveSelf, face.IsArrow));
@@ -172,7 +172,7 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.StartsWith("'badge': the red dot Guaji_Reward would never be shown", Assert.Single(run.Errors));
     }
 
-    private static KitBadge AddFace(SceneObject dot)
+    private static KitBadge AddKitBadge(SceneObject dot)
     {
         var face = dot.AddComponent<KitBadge>();
         face.Words = new SceneObject("words", dot.Transform, hasRect: true).AddComponent<Text>();
@@ -208,7 +208,7 @@ public sealed class RedDotBadgeTests : IDisposable
         protected override int GetVersion(int id) => news[id];
     }
 
-    [RedDot(RedDotType.EP_EquipUpLevel, IsGrowth = true)]
+    [RedDot(RedDotType.EP_EquipUpLevel, IsUpgradeHint = true)]
     private sealed class GrowthTrigger(HashSet<int> can) : DueIdTrigger(can, []);
 
     private class DueIdTrigger(HashSet<int> due, List<int?> asked) : RedDotTriggerBase

@@ -23,13 +23,13 @@ public sealed class SettingsWindowTests : IDisposable
         var window = OpenSettings(AccountType.None);
         Assert.Equal(
             (true, false, "Music on"),
-            (window.Get<Toggle>("tog_bgMusic").IsOn, window.Get<Toggle>("tog_sound").IsOn, PlainText(window, "tog_bgMusic_words")));
+            (window.Get<Toggle>("tog_bgMusic").IsOn, window.Get<Toggle>("tog_sound").IsOn, GetPlainText(window, "tog_bgMusic_words")));
         foreach (var lantern in (string[])["tog_bgMusic", "tog_sound", "tog_shock", "tog_slowdown"])
             player.Game.Press<SetUI>(lantern);
         Assert.Equal((0, 1, 1, 1), (GetSetting("Music_"), GetSetting("Sound_"), GlobalData.Vibration, GetSetting("TouchCheck")));
         Assert.Equal(
             (true, false, "Music off"),
-            (MyAudioManager.Instance.BgmMuteState, MyAudioManager.Instance.SoundsMuteState, PlainText(window, "tog_bgMusic_words")));
+            (MyAudioManager.Instance.BgmMuteState, MyAudioManager.Instance.SoundsMuteState, GetPlainText(window, "tog_bgMusic_words")));
         Assert.Equal((true, false), (window.Get("LoginTipText").ActiveSelf, window.Get("AvatarBG").ActiveSelf));
     }
 
@@ -38,7 +38,7 @@ public sealed class SettingsWindowTests : IDisposable
     {
         var window = OpenSettings(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
-        player.Game.RunUntil(() => Finger.FindTapPosition(window.Get("Btn_Back")) is not null);
+        player.Game.RunUntil(() => TapHitTest.FindTapPosition(window.Get("Btn_Back")) is not null);
         player.Game.Tap(window.Get("Btn_Back"), times: 2);
         player.Game.RunFrames(30);
         Assert.Equal((false, window), (window.Get("Btn_Back").ActiveInHierarchy, WindowActions.FindWindow<SetUI>()));
@@ -54,9 +54,9 @@ public sealed class SettingsWindowTests : IDisposable
         player.Game.RunFrames(30);
         foreach (var way in (int[])[-FromTheMiddle, FromTheMiddle])
         {
-            var place = Finger.FindTapPosition(window.Get("AvatarBG"))!.Value;
+            var place = TapHitTest.FindTapPosition(window.Get("AvatarBG"))!.Value;
             player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X + way, FrameData.Height - place.Y), 1));
-            player.Game.RunFrames(1, new InputEvent(InputKind.Up, Finger: 1));
+            player.Game.RunFrames(1, new InputEvent(InputKind.Up, FingerId: 1));
             Assert.True(window.Get("AvatarPart").ActiveSelf);
             player.Game.Press<SetUI>("Btn_Back");
             player.Game.RunFrames(30);
@@ -120,7 +120,8 @@ public sealed class SettingsWindowTests : IDisposable
 
     private static int GetSetting(string key) => SetDataManager.Instance.GetData(key);
 
-    private static string PlainText(SetUI window, string words) => System.Text.RegularExpressions.Regex.Replace(window.Get<Text>(words).Content, "<.*?>", "");
+    private static string GetPlainText(SetUI window, string words)
+        => System.Text.RegularExpressions.Regex.Replace(window.Get<Text>(words).Content, "<.*?>", "");
 
     private SetUI OpenSettings(AccountType account)
     {

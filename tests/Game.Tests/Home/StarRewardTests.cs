@@ -140,7 +140,7 @@ public sealed class StarRewardTests : IDisposable
         player.Game.RunFrames(60);
         var window = WindowActions.FindWindow<PassRewardUI>()!;
         Assert.True(window.Cells<CheckItem>("Chapters")[1].toggle.IsOn && window.Get<Toggle>(track).IsOn);
-        Assert.NotNull(Finger.FindTapPosition(GetRows(window)[row].StarButton.SceneObject));
+        Assert.NotNull(TapHitTest.FindTapPosition(GetRows(window)[row].StarButton.SceneObject));
     }
 
     private static void WinMission(int missionId, int stars)

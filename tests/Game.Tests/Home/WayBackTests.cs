@@ -21,12 +21,12 @@ public sealed class WayBackTests : IDisposable
         MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
         foreach (var item in STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && !item.AutoConsume))
             item.id.GiveToPlayer(1000);
-        var explorer = new Explorer(player.Game);
+        var explorer = new UiExplorer(player.Game);
         foreach (var (tab, page) in Tabs)
         {
             Assert.True(
                 explorer.ExploreTab(tab, page),
-                $"{tab} leads to where nothing leads back ({WindowExits.SceneDescription}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
+                $"{tab} leads to where nothing leads back ({WindowFinder.SceneDescription}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
             // The letters are two windows away from a tab, so this shows that the search has gone deep enough.
             Assert.Contains(nameof(MailMainUI), explorer.SeenWindows);
         }

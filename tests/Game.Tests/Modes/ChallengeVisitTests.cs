@@ -31,14 +31,14 @@ public sealed class ChallengeVisitTests : IDisposable
     {
         run.Press<ChallengeUI>("btn_boss");
         var (tries, diamonds, boss) = (RemainingTries, UserItemControl.I.GetItemNum(Diamonds), ChallengeControl.I.GetCurBossID());
-        var promised = ReadPromisedCounts();
+        var promised = ReadPromisedRewardCounts();
         StartBattle<BossMainUI>("btn_challenge");
         WinBattle<WinUI>();
-        Assert.Equal(promised, ReadPaidCounts());
+        Assert.Equal(promised, ReadReceivedRewardCounts());
         Assert.Equal("Battle won", WindowActions.FindWindow<WinUI>()!.Get<Text>("Title").Content);
         run.Press<WinUI>("btnlingqu");
         run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
-        Assert.Equal((tries - 1, 1), (RemainingTries, ChallengeControl.I.GetMaxOpenDegree(boss)));
+        Assert.Equal((tries - 1, 1), (RemainingTries, ChallengeControl.I.GetMaxUnlockedDegree(boss)));
         // The window now shows the next boss, which was never beaten.
         Assert.Equal((false, true), (ChallengeControl.I.CurBossInfo!.id == boss, ChallengeControl.I.CheckBossFirstKill()));
         // The first win over a boss brings this reward, which is doubled without a video.
@@ -54,11 +54,11 @@ public sealed class ChallengeVisitTests : IDisposable
 
         DailyDataControl.I.SetData("Daily_ChallengeCount_1", 0);
         WindowActions.FindWindow<BossMainUI>()!.RefreshBossMainUI();
-        promised = ReadPromisedCounts();
+        promised = ReadPromisedRewardCounts();
         StartBattle<BossMainUI>("btn_adChallenge");
         WinBattle<WinUI>();
         // Some of the promised items come only by chance.
-        Assert.Subset(promised.ToHashSet(), ReadPaidCounts().ToHashSet());
+        Assert.Subset(promised.ToHashSet(), ReadReceivedRewardCounts().ToHashSet());
         run.Press<WinUI>("btnlingqu");
         run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
         Assert.Equal(0, RemainingTries);
@@ -71,10 +71,10 @@ public sealed class ChallengeVisitTests : IDisposable
         PlayDataControl.I.SetData(StrConst.BossFirstKillReward + ChallengeControl.I.GetCurBossID(), 1);
         run.Press<ChallengeUI>("btn_boss");
         run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
-        Assert.Equal(["x176", "0~2", "x2"], ReadCounts());
+        Assert.Equal(["x176", "0~2", "x2"], ReadShownRewardCounts());
         run.Platform.Answers["getRemoveAdsState"] = 0;
         WindowActions.FindWindow<BossMainUI>()!.RefreshBossMainUI();
-        Assert.Equal(["x88", "0~1", "x1"], ReadCounts());
+        Assert.Equal(["x88", "0~1", "x1"], ReadShownRewardCounts());
     }
 
     [Fact]
@@ -131,15 +131,15 @@ public sealed class ChallengeVisitTests : IDisposable
         Assert.Equal((offer, "Time ran out"), (offered, WindowActions.FindWindow<ChallengeDefeatUI>()!.Get<Text>("Title").Content));
     }
 
-    private static string[] ReadPaidCounts() => [.. TempDataManager.Instance.GetMyTempPackages().Select(static package => $"x{package.mItemNum}")];
+    private static string[] ReadReceivedRewardCounts() => [.. TempDataManager.Instance.GetMyTempPackages().Select(static package => $"x{package.mItemNum}")];
 
-    private string[] ReadPromisedCounts()
+    private string[] ReadPromisedRewardCounts()
     {
         run.RunUntil(static () => WindowActions.FindWindow<BossMainUI>() is not null);
-        return ReadCounts();
+        return ReadShownRewardCounts();
     }
 
-    private static string[] ReadCounts()
+    private static string[] ReadShownRewardCounts()
         => [.. WindowActions.FindWindow<BossMainUI>()!.Cells<BoxRewardItem>("trans_rewards").Select(static cell => cell.Get<Text>("Txt_ItemNum").Content)];
 
     private void StartBattle<TWindow>(string button) where TWindow : BaseUI

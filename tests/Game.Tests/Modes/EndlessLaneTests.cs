@@ -156,7 +156,7 @@ public sealed class EndlessLaneTests : IDisposable
         Assert.Equal(5, CountRowsAfter(best));
         // The player has lit four lamps of this stretch of the lane. The other player is already beyond the stretch, so all its lamps are lit.
         var own = WindowActions.FindWindow<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0];
-        Assert.Equal((4, 10), (own.Get<KitScale>("Lamps").Reached.FilledEnd, rows[0].Get<KitScale>("Lamps").Reached.FilledEnd));
+        Assert.Equal((4, 10), (own.Get<KitMarkRow>("Lamps").ReachedMarks.FilledEnd, rows[0].Get<KitMarkRow>("Lamps").ReachedMarks.FilledEnd));
         Assert.False(rows[0].gameObject.GetComponentsInChildren<Text>().First(static text => text.Content == "<b>Tilda</b>").SupportsRichText);
         Assert.Equal(0, CountRowsAfter([null!, new RRQDD()]));
         Assert.Empty(player.Game.Errors);

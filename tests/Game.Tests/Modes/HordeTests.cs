@@ -29,18 +29,18 @@ public sealed class HordeTests : IDisposable
                 enemy => Math.Sign(enemy.GetPos().X - ShipPosition.X) == x && Math.Sign(enemy.GetPos().Y - ShipPosition.Y) == y);
 
         // In so short a time, a third of a second, no enemy comes or falls. Some enemies keep back to make room for others.
-        var before = MeanDistance();
+        var before = GetMeanEnemyDistance();
         player.Game.RunFrames(20);
-        Assert.InRange(before - MeanDistance(), 2.5f, 6);
+        Assert.InRange(before - GetMeanEnemyDistance(), 2.5f, 6);
 
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
         player.Game.RunFrames(2);
-        before = MeanDistance();
+        before = GetMeanEnemyDistance();
         player.Game.RunFrames(120);
-        Assert.Equal(before, MeanDistance());
+        Assert.Equal(before, GetMeanEnemyDistance());
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
         player.Game.RunFrames(20);
-        Assert.InRange(before - MeanDistance(), 2.5f, 6);
+        Assert.InRange(before - GetMeanEnemyDistance(), 2.5f, 6);
     }
 
     [Fact]
@@ -94,7 +94,7 @@ public sealed class HordeTests : IDisposable
         Assert.InRange(StageConstData.StartTime, 60, 200);
     }
 
-    private static float MeanDistance() => Stage_EnemyControl.GetAliveEnemy().Average(GetShipDistance);
+    private static float GetMeanEnemyDistance() => Stage_EnemyControl.GetAliveEnemy().Average(GetShipDistance);
 
     private static float GetShipDistance(ShipView_Enemy enemy) => Vector2.Distance(enemy.GetPos().AsVector2(), ShipPosition);
 }

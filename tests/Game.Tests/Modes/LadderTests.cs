@@ -240,7 +240,7 @@ public sealed class LadderTests : IDisposable
     {
         // Chooses a server on another machine, because only that needs a network.
         IpConfig.Google.Login!.Address = "login.example";
-        IpConfig.Choose("google");
+        IpConfig.ChooseServer("google");
         Runtime.Current.Device.Reachability = Reachability.None;
         for (var week = 0; week < weeks; week++)
             MsgDispatcher.SendMessage(MyGlobalEventType.CD_NIRankReward);

@@ -28,7 +28,7 @@ public sealed class ModeBattleTests : IDisposable
     public void ABotWinsEachModeInTheExpectedTime(int stage, int least, int most)
     {
         var report = PlayBattle(stage);
-        Assert.True(report.IsWon && report.Seconds >= least && report.Seconds <= most, $"{report}");
+        Assert.True(report.IsWon && report.DurationSeconds >= least && report.DurationSeconds <= most, $"{report}");
         Assert.Empty(player.Game.Errors);
     }
 

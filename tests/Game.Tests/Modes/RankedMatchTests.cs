@@ -29,7 +29,7 @@ public sealed class RankedMatchTests : IDisposable
                 leads.Add(lead);
         var (mine, other) = (PvpMatch.CurScore, PvpMatch.EnemyScore);
         Assert.True(mine > other && other > 0.7 * mine && leads.Count > 1, $"{mine} to {other}, {string.Join(' ', leads)}");
-        Assert.InRange(battle.Report.Seconds, 140, 150);
+        Assert.InRange(battle.Report.DurationSeconds, 140, 150);
 
         LeaveResult();
         Assert.InRange(PvpMatch.GetPvpRankScore(), InitialRankScore + 1, InitialRankScore + 31);

@@ -13,9 +13,9 @@ internal sealed class MonthSimulation : IDisposable
 
     private readonly StoppedClock clock;
     private readonly PlayerRun player;
-    private readonly Hand hand;
+    private readonly TouchSimulator touchSimulator;
     private readonly SimulatedPlayer simulatedPlayer;
-    private readonly KillSchedule killSchedule;
+    private readonly ProgramKillSchedule programKillSchedule;
     private readonly SaveChecker saveChecker;
     private PlaySession? currentSession;
     private SavedState? loadedState;
@@ -25,11 +25,11 @@ internal sealed class MonthSimulation : IDisposable
     public MonthSimulation(TestService service, StoppedClock clock, int luck)
     {
         this.clock = clock;
-        (killSchedule, saveChecker) = (new KillSchedule(new Random(luck)), new SaveChecker(fault => Today.Complaints.Add(fault)));
+        (programKillSchedule, saveChecker) = (new ProgramKillSchedule(new Random(luck)), new SaveChecker(fault => Today.Complaints.Add(fault)));
         player = new PlayerRun(server: service, waits: true) { BeforeStart = PrepareStart };
         player.Game.Options = player.Game.Options with { FixedFrameRate = StepsPerSecond, Seed = (ulong)luck };
-        hand = new Hand(RunFrame);
-        simulatedPlayer = new SimulatedPlayer(hand, DecideBattle, Diary.Add) { OnTapped = OnTapped };
+        touchSimulator = new TouchSimulator(RunFrame);
+        simulatedPlayer = new SimulatedPlayer(touchSimulator, DecideBattle, Diary.Add) { OnTapped = OnTapped };
     }
 
     /// <summary>Everything that the player did, each as a line.</summary>
@@ -37,7 +37,7 @@ internal sealed class MonthSimulation : IDisposable
 
     public List<DayReport> DayReports { get; } = [];
 
-    public int KillCount => killSchedule.Count;
+    public int ProgramKillCount => programKillSchedule.Count;
 
     /// <summary>Faults that belong to no single day.</summary>
     public IEnumerable<string> Errors => player.Game.Errors.Concat(simulatedPlayer.Errors);
@@ -61,7 +61,7 @@ internal sealed class MonthSimulation : IDisposable
         }
 
         Diary.Add($"Day {sitting.Day}, {Time.LocalNow:t}, power {Power}");
-        hand.RunIdleFrames(ArrivalFrames);
+        touchSimulator.RunIdleFrames(ArrivalFrames);
         RecordMostBadges();
         var known = UnlockedScreens.Find().ToHashSet();
         battleCount = 0;
@@ -112,10 +112,10 @@ internal sealed class MonthSimulation : IDisposable
     {
         // The first login may still pay for a goal that was just reached, so only the second one is checked.
         StartProgram(default, isKilled: false);
-        hand.RunIdleFrames(ArrivalFrames);
+        touchSimulator.RunIdleFrames(ArrivalFrames);
         var before = ItemInventory.CountItems();
         StartProgram(default, isKilled: false);
-        hand.RunIdleFrames(ArrivalFrames);
+        touchSimulator.RunIdleFrames(ArrivalFrames);
         Today.Complaints.AddRange(ItemInventory.DescribeGains(before).Select(static gain => $"another login brings {gain}"));
     }
 
@@ -144,11 +144,11 @@ internal sealed class MonthSimulation : IDisposable
         if (call.Reason == TapReason.ClaimReward)
             Today.TakenRewardCount++;
         RecordMostBadges();
-        if (!killSchedule.IsDueAfterTap(hand))
+        if (!programKillSchedule.CountTapAndCheckDue(touchSimulator))
             return;
-        Diary.Add($"The program ends in {WindowExits.FrontWindowName}.");
+        Diary.Add($"The program ends in {WindowFinder.FrontWindowName}.");
         StartProgram(default, isKilled: true);
         Today.Complaints.AddRange(loadedState!.FindLostItems(SavedState.ReadCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
-        hand.RunIdleFrames(ArrivalFrames);
+        touchSimulator.RunIdleFrames(ArrivalFrames);
     }
 }

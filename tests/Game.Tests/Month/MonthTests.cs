@@ -6,8 +6,8 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests thirty days of a player who follows everything on the screen that asks for a tap. The service is the one that comes with the game.</summary>
 public sealed class MonthTests
 {
-    private const int FirstCalmDay = 3;
-    private const int MaxScreensPerDay = 5;
+    private const int FirstDayWithScreenLimit = 3;
+    private const int MaxNewScreensPerDay = 5;
     private const int MaxLargeRewardWindows = 12;
     private const int MaxDaysWithoutNewScreen = 14;
 
@@ -41,7 +41,7 @@ public sealed class MonthTests
         var diary = Path.Combine(AppContext.BaseDirectory, $"Month{luck}.txt");
         File.WriteAllLines(diary, life.Diary);
         Assert.True(faults.Count == 0, $"{string.Join('\n', faults)}\nAll that was done stands in {diary}.");
-        Assert.Equal(KillSchedule.TotalCount, life.KillCount);
+        Assert.Equal(ProgramKillSchedule.TotalCount, life.ProgramKillCount);
     }
 
     private static IEnumerable<string> FindComplaints(DayReport day)
@@ -56,7 +56,7 @@ public sealed class MonthTests
             yield return $"Day {day.Day} leaves the player as strong as he was, with a power of {day.Power.After}.";
         if (day.Day == 1 && day.LargeRewardWindowCount > MaxLargeRewardWindows)
             yield return $"The first day has {day.LargeRewardWindowCount} windows of rewards to press away.";
-        if (day.Day >= FirstCalmDay && day.NewlyOpenedScreens.Count > MaxScreensPerDay)
+        if (day.Day >= FirstDayWithScreenLimit && day.NewlyOpenedScreens.Count > MaxNewScreensPerDay)
             yield return $"Day {day.Day} opens too much: {string.Join(", ", day.NewlyOpenedScreens)}.";
     }
 }

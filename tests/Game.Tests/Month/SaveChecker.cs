@@ -18,7 +18,7 @@ internal sealed class SaveChecker(Action<string> complain)
     ];
 
     // The player's state after each frame, beginning with the state that was saved last.
-    private readonly List<SavedState> frames = [];
+    private readonly List<SavedState> frameStates = [];
 
     // Differences that were found in one save. A single difference may be chance, because something else ended in the same frame.
     // If a value is really saved at the wrong time, it differs in other saves as well, and is reported then.
@@ -34,17 +34,17 @@ internal sealed class SaveChecker(Action<string> complain)
     /// <param name="found">The player's state at that moment.</param>
     public void CheckStart(SavedState found)
     {
-        if (frames.Count > 0 && FindSmallestDifference(found) is { Count: > 0 } differences)
+        if (frameStates.Count > 0 && FindSmallestDifference(found) is { Count: > 0 } differences)
             complain($"the next start finds {string.Join(", ", differences)}");
-        frames.Clear();
-        frames.AddRange(SavedState.ParseSave(SaveText), SavedState.ReadCurrent());
+        frameStates.Clear();
+        frameStates.AddRange(SavedState.ParseSave(SaveText), SavedState.ReadCurrent());
         lastSaveTime = SaveFileTime;
     }
 
     /// <summary>Must be called after each frame.</summary>
     public void CheckFrame()
     {
-        frames.Add(SavedState.ReadCurrent());
+        frameStates.Add(SavedState.ReadCurrent());
         var time = SaveFileTime;
         if (time == lastSaveTime)
             return;
@@ -54,7 +54,7 @@ internal sealed class SaveChecker(Action<string> complain)
         if (differences.Count == 0)
             return;
         // The next start will find this state, so it counts as correct from now on.
-        frames.Add(save);
+        frameStates.Add(save);
         if (!differences.TrueForAll(difference => suspectedDifferences.Add(difference.Split(':')[0])))
             complain($"a save has {string.Join(", ", differences)}");
     }
@@ -65,13 +65,13 @@ internal sealed class SaveChecker(Action<string> complain)
     private List<string> FindSmallestDifference(SavedState state)
     {
         List<string>? least = null;
-        for (var frame = frames.Count - 1; frame >= 0; frame--)
+        for (var frame = frameStates.Count - 1; frame >= 0; frame--)
         {
-            var differences = state.FindDifferences(frames[frame]);
+            var differences = state.FindDifferences(frameStates[frame]);
             differences.RemoveAll(IsIgnored);
             if (differences.Count == 0)
             {
-                frames.RemoveRange(0, frame);
+                frameStates.RemoveRange(0, frame);
                 return [];
             }
 

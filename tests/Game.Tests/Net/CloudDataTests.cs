@@ -9,11 +9,11 @@ public sealed class CloudDataTests : IAsyncLifetime
 {
     private readonly Dictionary<char, GameRun> devices = [];
     private TestService service = null!;
-    private char device;
+    private char currentDeviceName;
 
     private static SavedNote Note => SavingTests.Note;
 
-    private GameRun CurrentRun => devices[device];
+    private GameRun CurrentRun => devices[currentDeviceName];
 
     public async ValueTask InitializeAsync() => service = await TestService.Start();
 
@@ -90,7 +90,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         Assert.Equal(aside, string.Concat(copies.Select(FileCryptoHelper.ReadGameDataFile)));
 
         // From now on, all devices of the account must get the same text.
-        var last = device;
+        var last = currentDeviceName;
         SwitchDevice('3', isStart: true);
         Login(user);
         ConfirmUpload();
@@ -112,13 +112,13 @@ public sealed class CloudDataTests : IAsyncLifetime
 
     private void SwitchDevice(char next, bool isStart)
     {
-        if (next == device && !isStart)
+        if (next == currentDeviceName && !isStart)
             return;
-        device = next;
-        if (devices.TryGetValue(device, out var run))
+        currentDeviceName = next;
+        if (devices.TryGetValue(currentDeviceName, out var run))
             run.Restart();
         else
-            devices.Add(device, new GameRun());
+            devices.Add(currentDeviceName, new GameRun());
         SavingTests.SetUpStorage(service.Server.HttpAddress.ToString());
     }
 
@@ -152,7 +152,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         };
         MsgDispatcher.AddEventListener("FX_ReceiveLogin", receive);
         MsgDispatcher.AddEventListener("FX_LoginSynDataOver", _ => isOver = true);
-        HttpManager.Instance.Send((int)HttpProtocolType.Login, new RequestLogin { userId = user, deviceID = $"{device}" });
+        HttpManager.Instance.Send((int)HttpProtocolType.Login, new RequestLogin { userId = user, deviceID = $"{currentDeviceName}" });
         CurrentRun.RunUntil(() => isOver);
         MsgDispatcher.RemoveEventListener("FX_ReceiveLogin", receive);
     }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 public sealed class HttpManagerTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly TestServer server = new();
+    private readonly TestFileServer server = new();
     private readonly List<string> recordedEvents = [];
 
     public HttpManagerTests()

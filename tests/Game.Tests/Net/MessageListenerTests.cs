@@ -48,7 +48,7 @@ public sealed class MessageListenerTests : IDisposable
     [Fact]
     public void AFeatureWithDisabledListenersIsLogged()
     {
-        feature.RecordEvent("Dawn");
+        feature.ListenToEvent("Dawn");
         MsgDispatcher.SendMessage("InitAfterLogin");
         Assert.StartsWith("Feature gets none of its events", Assert.Single(run.Errors));
         feature.SwitchListener(true);
@@ -77,7 +77,7 @@ public sealed class MessageListenerTests : IDisposable
             Listen<SC_MATCH_APPLY>(match => RecordedEvents.Add($"match {match.Mode}"));
         }
 
-        public void RecordEvent(string eventName) => RegListener(eventName, _ => RecordedEvents.Add(eventName));
+        public void ListenToEvent(string eventName) => RegListener(eventName, _ => RecordedEvents.Add(eventName));
 
         public void ThrowOnMessage<T>() where T : class, IMessage => Listen<T>(static _ => throw new InvalidOperationException("Broken"));
     }

@@ -54,8 +54,8 @@ public sealed class PlayerDataTests : IAsyncLifetime
         {
             var (path, kind) = (failure.Split(' ')[0], failure.Split(' ')[1]);
             var what = $"'{before}', then {failure}";
-            var device = Prepare(before, "ann " + failure);
-            Start(device, path, kind);
+            var device = PrepareDevice(before, "ann " + failure);
+            StartDevice(device, path, kind);
             Assert.True(hasFailed, what);
             if (ProgramEndKinds.Contains(kind))
                 EndAndStartOffline(device, kind);
@@ -64,11 +64,11 @@ public sealed class PlayerDataTests : IAsyncLifetime
             Assert.False(DataManagerPool.DisableGlobalSave, what);
             Assert.True(PlayDataControl.I.GetData(ProgressKey) is var now && (now == own || now == final), $"{what}: {now}");
 
-            Start(device);
+            StartDevice(device);
             Assert.True(LoginControl.I.SwitchSuccessState == SwitchState.Success, what);
             Assert.True(PlayDataControl.I.GetData(ProgressKey) == final, $"{what}, then a good login: {PlayDataControl.I.GetData(ProgressKey)}");
             device.Game.RunFrames(20);
-            AssertNoLocalChanges(what);
+            QuitAndAssertNoLocalChanges(what);
             DisposeDevices();
         }
     }
@@ -81,22 +81,22 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData(1, 1, 7, 6)]
     public void TheSaveWithMoreProgressIsKeptAndTheOtherSetAside(int here, int there, int final, int aside)
     {
-        var device = Prepare("login, 5", "ann");
-        var other = Add("ann");
-        Start(other);
+        var device = PrepareDevice("login, 5", "ann");
+        var other = AddDevice("ann");
+        StartDevice(other);
         WinMissions(there);
         SaveProgress(other, 7, times: 20);
-        Start(device, "nowTime", "refused");
+        StartDevice(device, "nowTime", "refused");
         WinMissions(here);
         SaveProgress(device, 6, times: 1);
 
-        Start(device);
+        StartDevice(device);
         Assert.Equal((final, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         var copy = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager) + "_aside1", isOfUser: true))!;
         Assert.Contains(copy.playData!.stringIntKVList!, entry => entry.n == ProgressKey && entry.v == aside);
         device.Game.RunUntil(static () => WindowActions.FindWindow<UniversalTipUI>() is not null);
         Assert.Equal(FerroxLang.Get("FX.SavedDataParted"), WindowActions.FindWindow<UniversalTipUI>()!.Get<Text>("TipsText").Content);
-        AssertNoLocalChanges("parted");
+        QuitAndAssertNoLocalChanges("parted");
 
         static void WinMissions(int missions)
         {
@@ -108,10 +108,10 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [Fact]
     public void AnUploadWithoutAnswerIsNotTakenForAnotherDevice()
     {
-        var device = Prepare("login, 5, offline 6", "ann");
-        Start(device, "update", "cut");
+        var device = PrepareDevice("login, 5, offline 6", "ann");
+        StartDevice(device, "update", "cut");
         SaveProgress(device, 8, times: 2);
-        Start(device);
+        StartDevice(device);
         Assert.Equal((8, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         Assert.Empty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
     }
@@ -119,16 +119,16 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [Fact]
     public void TheCopyOfADataFolderWithMoreProgressIsKept()
     {
-        var device = Prepare("login, 5", "ann");
-        var copy = Add("ann");
+        var device = PrepareDevice("login, 5", "ann");
+        var copy = AddDevice("ann");
         CopyFolder(device.Game.DataFolder, copy.Game.DataFolder);
-        Start(copy);
+        StartDevice(copy);
         PlayDataManager.Instance.SetMissionFinishState(1001, MissionFinishState.Pass);
         SaveProgress(copy, 7, times: 1);
 
-        Start(device, "nowTime", "refused");
+        StartDevice(device, "nowTime", "refused");
         SaveProgress(device, 6, times: 20);
-        Start(device);
+        StartDevice(device);
         Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         Assert.NotEmpty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
     }
@@ -143,14 +143,14 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("DeviceId LoginUserInfo GameDataVer")]
     public void NoDamagedFileCostsProgress(string damaged)
     {
-        var device = Prepare($"login, 5, offline 6, damage {damaged}", "");
+        var device = PrepareDevice($"login, 5, offline 6, damage {damaged}", "");
         var user = GlobalData.LoginUserID;
-        Start(device, "update", "cut");
+        StartDevice(device, "update", "cut");
         Assert.Equal((6, SwitchState.Fail), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
-        Start(device);
+        StartDevice(device);
         Assert.Equal((6, SwitchState.Success, user), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState, $"{LoginControl.I.Uid}"));
         device.Game.RunFrames(20);
-        AssertNoLocalChanges(damaged);
+        QuitAndAssertNoLocalChanges(damaged);
     }
 
     [Theory]
@@ -168,9 +168,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("ann", "new", "uploaded", "restarted", 0, 5)]
     public void NoAccountGetsTheDataOfAnother(string user, string next, string path, string kind, int now, int later)
     {
-        Prepare("login, 7", "known");
-        var device = Add(user);
-        Start(device);
+        PrepareDevice("login, 7", "known");
+        var device = AddDevice(user);
+        StartDevice(device);
         SaveProgress(device, 5, times: 1);
 
         SetFailure(path, kind);
@@ -181,12 +181,12 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.Equal((now, false), (PlayDataControl.I.GetData(ProgressKey), DataManagerPool.DisableGlobalSave));
         SaveProgress(device, now, times: 1);
         if (!ProgramEndKinds.Contains(kind))
-            AssertNoLocalChanges("The account changed");
-        Start(device);
+            QuitAndAssertNoLocalChanges("The account changed");
+        StartDevice(device);
         Assert.Equal(now, PlayDataControl.I.GetData(ProgressKey));
 
         SaveLoginUser(user);
-        Start(device);
+        StartDevice(device);
         Assert.Equal((later, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
     }
 
@@ -197,20 +197,20 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("unheard")]
     public void AFailedAccountChangeCanBeRepeatedWithoutLosingProgress(string kind)
     {
-        var device = Prepare("login, 5", "");
+        var device = PrepareDevice("login, 5", "");
         SetFailure("bind", kind);
         ChangeAccount(device, "new");
         SetFailure("", "");
         if (ProgramEndKinds.Contains(kind))
-            Start(device);
+            StartDevice(device);
         Assert.Equal(5, PlayDataControl.I.GetData(ProgressKey));
         SaveProgress(device, 6, times: 1);
 
         ChangeAccount(device, "new");
         Assert.Equal((6, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
-        AssertNoLocalChanges("The account is new");
+        QuitAndAssertNoLocalChanges("The account is new");
         SaveLoginUser("");
-        Start(device);
+        StartDevice(device);
         Assert.Equal((0, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
     }
 
@@ -219,19 +219,19 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("login, 5, offline 6", "GameDataVer", 1)]
     public void ALoginFailsWhileTheSavedDataCannotBeRead(string before, string held, int final)
     {
-        var device = Prepare(before, "ann");
+        var device = PrepareDevice(before, "ann");
         using (new FileStream(Path.Combine(GamePath.Instance.MineGameDataPath, held + ".txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
-            Start(device);
+            StartDevice(device);
         Assert.Equal(SwitchState.Fail, LoginControl.I.SwitchSuccessState);
         SaveProgress(device, 1, times: 1);
-        Start(device);
+        StartDevice(device);
         Assert.Equal((final, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
     }
 
     [Fact]
     public void ProgressSurvivesALoginOnAnotherDeviceAndARestart()
     {
-        var device = Prepare("login, 5", "ann");
+        var device = PrepareDevice("login, 5", "ann");
         LogInElsewhere("ann");
         SaveProgress(device, 6, times: 2);
         Assert.True(ILoginProcedure.IsLoginInvalid);
@@ -240,7 +240,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         RestartGame(device);
         Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         device.Game.RunFrames(20);
-        AssertNoLocalChanges("restarted");
+        QuitAndAssertNoLocalChanges("restarted");
     }
 
     /// <param name="refused">The request at which the first try fails.</param>
@@ -249,7 +249,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("login")]
     public void ALoginEndedByAnotherDeviceCanBeRenewedInTheSettings(string refused)
     {
-        var device = Prepare("login, 5", "ann");
+        var device = PrepareDevice("login, 5", "ann");
         device.Game.RunUntil(static () => Arrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().Show<SetUI>();
         device.Game.RunUntil(static () => WindowActions.FindWindow<SetUI>() is not null);
@@ -271,7 +271,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         device.Game.RunUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsHomeReady);
         Assert.Equal((6, false), (PlayDataControl.I.GetData(ProgressKey), ILoginProcedure.IsLoginInvalid));
         device.Game.RunFrames(20);
-        AssertNoLocalChanges("renewed");
+        QuitAndAssertNoLocalChanges("renewed");
     }
 
     private static void CopyFolder(string from, string to)
@@ -287,7 +287,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     private static void RestartGame(PlayerRun device)
     {
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        device.Game.RunUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
+        device.Game.RunUntil(static () => Runtime.Current.Scenes.ActiveScene.Name == "FerroxLoad");
         device.Game.RunUntil(static () => CloudSaveManager.Instance.CreateVersion > 0);
     }
 
@@ -314,7 +314,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         device.Game.RunUntil(() => isOver || ShouldProgramEnd());
     }
 
-    private static void AssertNoLocalChanges(string what)
+    private static void QuitAndAssertNoLocalChanges(string what)
     {
         GameBoot.SaveAll();
         Runtime.Current.Quit();
@@ -322,26 +322,26 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.True(versions.Count > 0 && !versions.Exists(static version => version.HasLocalChanges), what);
     }
 
-    private PlayerRun Prepare(string steps, string user)
+    private PlayerRun PrepareDevice(string steps, string user)
     {
-        var device = Add(user);
+        var device = AddDevice(user);
         foreach (var step in steps.Split(", ", StringSplitOptions.RemoveEmptyEntries))
         {
             switch (step.Split(' '))
             {
                 case ["login"]:
-                    Start(device);
+                    StartDevice(device);
                     break;
                 case ["offline", var value]:
-                    Start(device, "nowTime", "refused");
+                    StartDevice(device, "nowTime", "refused");
                     SaveProgress(device, int.Parse(value), times: 1);
                     break;
                 case ["killed", var path]:
-                    Start(device, path, "killed");
+                    StartDevice(device, path, "killed");
                     break;
                 case ["other", var value]:
-                    var other = Add(user);
-                    Start(other);
+                    var other = AddDevice(user);
+                    StartDevice(other);
                     SaveProgress(other, int.Parse(value), times: 20);
                     break;
                 case ["damage", .. var names]:
@@ -366,7 +366,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         devices.Clear();
     }
 
-    private PlayerRun Add(string user)
+    private PlayerRun AddDevice(string user)
     {
         var device = new PlayerRun(server: service, prepare: () => SaveLoginUser(user), waits: true);
         devices.Add(device);
@@ -384,7 +384,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     }
 
     /// <summary>Starts the game, and runs it until the player's record is there or the program is killed.</summary>
-    private void Start(PlayerRun device, string path = "", string kind = "")
+    private void StartDevice(PlayerRun device, string path = "", string kind = "")
     {
         SetFailure(path, kind);
         device.StartAndRunUntil(() => ShouldProgramEnd() || CloudSaveManager.Instance.CreateVersion > 0);
@@ -412,7 +412,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
             Runtime.Current.Quit();
         if (end != "restarted")
         {
-            Start(device, "nowTime", "refused");
+            StartDevice(device, "nowTime", "refused");
             return;
         }
 

@@ -8,17 +8,17 @@ namespace Pavik.Game.Tests;
 
 public sealed class ProtocolTypeTests
 {
-    private readonly IProtocolType common = new CommonGameModule.ProtocolType();
-    private readonly IProtocolType match = new Proj_pavik.ProtocolType();
+    private readonly IProtocolType commonProtocol = new CommonGameModule.ProtocolType();
+    private readonly IProtocolType matchProtocol = new Proj_pavik.ProtocolType();
 
     [Fact]
     public void EveryMessageUsesTheIdOfItsName()
     {
-        Check(common, match, PbMsgCodeReflection.Descriptor.FindTypeByName<EnumDescriptor>("msgcode"), PbClientMsgReflection.Descriptor);
-        Check(match, common, PbMatch.Descriptor.EnumTypes.Single(), PbMatchGameMsgReflection.Descriptor);
+        CheckProtocol(commonProtocol, matchProtocol, PbMsgCodeReflection.Descriptor.FindTypeByName<EnumDescriptor>("msgcode"), PbClientMsgReflection.Descriptor);
+        CheckProtocol(matchProtocol, commonProtocol, PbMatch.Descriptor.EnumTypes.Single(), PbMatchGameMsgReflection.Descriptor);
     }
 
-    private static void Check(IProtocolType table, IProtocolType other, EnumDescriptor ids, FileDescriptor messages)
+    private static void CheckProtocol(IProtocolType table, IProtocolType other, EnumDescriptor ids, FileDescriptor messages)
     {
         foreach (var id in ids.Values)
         {
@@ -36,5 +36,5 @@ public sealed class ProtocolTypeTests
     }
 
     [Fact]
-    public void EveryReceivedMessageIsANewObject() => Assert.NotSame(common.CreateMsgByProtocol(101), common.CreateMsgByProtocol(101));
+    public void EveryReceivedMessageIsANewObject() => Assert.NotSame(commonProtocol.CreateMsgByProtocol(101), commonProtocol.CreateMsgByProtocol(101));
 }

@@ -35,7 +35,7 @@ public sealed class ServerControlTests : IDisposable
     public void AServerIsNotAskedBeforeItHasStarted()
     {
         (IpConfig.Local.Login!.Port, IpConfig.ServerStartTask) = (1, new TaskCompletionSource().Task);
-        IpConfig.Choose("local");
+        IpConfig.ChooseServer("local");
         ServerControl.I.OnInit();
         ServerControl.I.TryCheck(hasFocus: true);
         ServerControl.I.Updata(1, 1);
@@ -52,7 +52,7 @@ public sealed class ServerControlTests : IDisposable
     public void TheChosenServerOverridesTheSettingsOfTheScene(string name, bool isOnline, string login, string gate, int port)
     {
         IpConfig.YMX.Login!.Address = "far.test";
-        IpConfig.Choose(name);
+        IpConfig.ChooseServer(name);
         Assert.Equal((isOnline, isOnline), (RiRodiDoruRadudu.Instance.OpenAccount, RiRodiDoruRadudu.Instance.usingSever));
         var server = isOnline ? ServerControl.GetIPConfig() : IpConfig.Local;
         Assert.Equal((login, gate, port), (server.GetLogin_Address() + "/mini-data", server.GetGate_Address(), server.GetGate_Port()));
@@ -62,7 +62,7 @@ public sealed class ServerControlTests : IDisposable
     [InlineData("moon", "no server 'moon'")]
     [InlineData("google", "no address")]
     public void ChoosingAnUnavailableServerThrows(string name, string message)
-        => Assert.Contains(message, Assert.Throws<ArgumentException>(() => IpConfig.Choose(name)).Message);
+        => Assert.Contains(message, Assert.Throws<ArgumentException>(() => IpConfig.ChooseServer(name)).Message);
 
     [Theory]
     [InlineData("")]
@@ -77,7 +77,7 @@ public sealed class ServerControlTests : IDisposable
         IpConfig.ChooseDefaultServer("local");
         Assert.Equal((false, false), (IpConfig.UsesLocalServer, RiRodiDoruRadudu.Instance.OpenAccount));
         Assert.Contains(other.Errors, static line => line.Contains("offline"));
-        Assert.Throws<ArgumentException>(static () => IpConfig.Choose("local"));
+        Assert.Throws<ArgumentException>(static () => IpConfig.ChooseServer("local"));
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed class ServerControlTests : IDisposable
         var content = Directory.CreateDirectory(Path.Combine(run.DataFolder, "content")).FullName;
         File.WriteAllText(Path.Combine(content, "Servers.json"), """{"Google":{"Login":{"type":0,"Address":"far.test","Port":80}}}""");
         using var other = new GameRun(new RuntimeOptions { ContentFolder = content });
-        Assert.Throws<ArgumentException>(static () => IpConfig.Choose("google"));
+        Assert.Throws<ArgumentException>(static () => IpConfig.ChooseServer("google"));
         Assert.Single(other.Errors, static line => line.Contains("far.test"));
     }
 

@@ -50,7 +50,7 @@ public sealed class AttributeTests : IDisposable
     [Fact]
     public void PowerMultipliesWeightedValuesByWeightedPercentages()
     {
-        SetWeights();
+        SetPowerWeights();
         var set = new PropertiesDic();
         set.Add([HP, Atk, AtkAdd, Defense, Cure, CurePer], [1000, 100, 10, 20, 1000, 29]);
         Assert.Equal(100 + 200 + 30 + 40 + 30, PropertiesDic.GetTotalRank(set));
@@ -79,7 +79,7 @@ public sealed class AttributeTests : IDisposable
     [Fact]
     public void PowerChangesAreReportedOnlyAtHome()
     {
-        SetWeights();
+        SetPowerWeights();
         var told = 0;
         MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, _ => told++);
         var source = new TestAttributeSource { Health = 1000 };
@@ -126,7 +126,7 @@ public sealed class AttributeTests : IDisposable
         Assert.Throws<ArgumentException>(() => EquipmentRollManager.GetRandomEquipmentProperties(pool[..1][..0]));
     }
 
-    private static void SetWeights()
+    private static void SetPowerWeights()
     {
         var weights = PropertiesDic.constSetting;
         weights.HP_F = 0.1;

@@ -24,8 +24,8 @@ internal sealed class CampaignPlayer
 
     private readonly Dictionary<int, double> bag = [];
     private readonly HashSet<int> wonMissionIds = [];
-    private readonly HashSet<int> paidFirstWinIds = [];
-    private readonly HashSet<(int Mission, int Item, int Count)> paidOneTimeRewards = [];
+    private readonly HashSet<int> rewardedFirstWinIds = [];
+    private readonly HashSet<(int Mission, int Item, int Count)> receivedOneTimeRewards = [];
     private int experiencePerMinute;
     private double minutesOfDay;
     private int day = 1;
@@ -38,8 +38,8 @@ internal sealed class CampaignPlayer
     private readonly List<Growth> shipLevels = [];
     private readonly List<Growth> pilotLevels = [];
     private readonly List<Growth> pilotStars = [];
-    private readonly List<Growth> slots = [];
-    private readonly List<Growth> equipment = [];
+    private readonly List<Growth> slotLevels = [];
+    private readonly List<Growth> equipmentLevels = [];
 
     public CampaignPlayer()
     {
@@ -51,22 +51,22 @@ internal sealed class CampaignPlayer
         foreach (var pilot in PilotShowConfigDictionary.GetParamList())
             AddPilot(pilot);
         foreach (var slot in SlotUnockDictionary.GetParamList())
-            slots.Add(new(level => level == 0 ? [] : GetCostOrNull(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
+            slotLevels.Add(new(level => level == 0 ? [] : GetCostOrNull(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
                 (level, sum) => Array.ForEach(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.BaseProperties, sum.Add),
                 () => wonMissionIds.Contains(slot.missionID) ? Constants.PartLevelMax : 0));
-        growths.AddRange(slots);
+        growths.AddRange(slotLevels);
         growths.Add(new(
             level => level == 0 ? [] : [MilitaryExperienceItemId, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
             AddMilitaryRankBonus, () => HasMilitaryRanks ? militaryDictionary.GetParamList().Count : 0));
-        equipment.AddRange(Enumerable.Range(1, SlotCount).Select(CreateEquipmentGrowth));
-        growths.AddRange(equipment);
+        equipmentLevels.AddRange(Enumerable.Range(1, SlotCount).Select(CreateEquipmentGrowth));
+        growths.AddRange(equipmentLevels);
         BuyUpgrades();
     }
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     /// <summary>The highest level that ships can have in the chapter that the player has reached.</summary>
-    public int HighestLevel { get; set; } = ChapterDictionary.GetParamList()[0].MaxLevel;
+    public int MaxShipLevel { get; set; } = ChapterDictionary.GetParamList()[0].MaxLevel;
 
     public double Power
     {
@@ -75,7 +75,7 @@ internal sealed class CampaignPlayer
             var sum = new PropertiesDic();
             sum.Add(EquipmentEnum.HP, Constants.BaseHp);
             sum.Add(EquipmentEnum.Atk, Constants.BaseAtk);
-            growths.ForEach(growth => growth.AddTo(sum));
+            growths.ForEach(growth => growth.AddPropertiesTo(sum));
             AddPilotGroupBonus(1, pilotStars, sum);
             AddPilotGroupBonus(2, pilotLevels, sum);
             foreach (var suit in EquipSuitDictionary.GetParamList())
@@ -91,10 +91,10 @@ internal sealed class CampaignPlayer
         get
         {
             var whole = EquipSuitDictionary.GetParamList()
-                .FindAll(suit => GetPieces(suit).All(piece => Math.Min(equipment[piece.part - 1].Level, CommonRarityCount) == piece.Rare));
+                .FindAll(suit => GetSuitPieces(suit).All(piece => Math.Min(equipmentLevels[piece.part - 1].Level, CommonRarityCount) == piece.Rare));
             return (from one in whole
                     from other in whole
-                    where !GetPieces(one).IntersectBy(GetPieces(other).Select(static piece => piece.part), static piece => piece.part).Any()
+                    where !GetSuitPieces(one).IntersectBy(GetSuitPieces(other).Select(static piece => piece.part), static piece => piece.part).Any()
                     select (EquipSuit[])[one, other]).Prepend([]);
         }
     }
@@ -105,9 +105,9 @@ internal sealed class CampaignPlayer
     {
         experiencePerMinute = mission.addExp;
         if (wonMissionIds.Add(mission.id))
-            foreach (var (item, count, _) in ParseEntries(mission.missionReward))
+            foreach (var (item, count, _) in ParseRewardEntries(mission.missionReward))
                 ReceiveTwice(item, count);
-        foreach (var (item, count, chance) in ParseEntries(mission.resources))
+        foreach (var (item, count, chance) in ParseRewardEntries(mission.resources))
             Receive(item, times * count * chance / CertainChance * GetAverageWheelFactor(item));
         BuyUpgrades();
     }
@@ -118,9 +118,9 @@ internal sealed class CampaignPlayer
     /// <summary>Takes the rewards for time away, which depend on the highest mission.</summary>
     public void CollectRestRewards(Mission mission, int minutes)
     {
-        foreach (var (item, count, _) in ParseEntries(mission.idleFixedReward))
+        foreach (var (item, count, _) in ParseRewardEntries(mission.idleFixedReward))
             Receive(item, count * minutes);
-        foreach (var (item, _, chance) in ParseEntries(mission.idleRandomReward))
+        foreach (var (item, _, chance) in ParseRewardEntries(mission.idleRandomReward))
             Receive(item, (double)minutes * chance / CertainChance);
         if (HasMilitaryRanks)
             Receive(MilitaryExperienceItemId, (double)mission.addExp * minutes);
@@ -137,10 +137,10 @@ internal sealed class CampaignPlayer
     /// <summary>Receives what the open battles outside the campaign bring in this number of minutes.</summary>
     public void PlayChallenges(int minutes)
     {
-        foreach (var first in ChallengeDay.GetFirstWinRewards(wonMissionIds).Where(win => paidFirstWinIds.Add(win.id)))
+        foreach (var first in ChallengeRewards.GetFirstWinRewards(wonMissionIds).Where(win => rewardedFirstWinIds.Add(win.id)))
             foreach (var reward in ItemDropHelper.ParseToUserItemData(first.rewardLst[0]))
                 Receive(reward.ID, reward.Num);
-        foreach (var (item, count) in ChallengeDay.GetDailyItems(wonMissionIds, Power))
+        foreach (var (item, count) in ChallengeRewards.GetDailyItems(wonMissionIds, Power))
             Receive(item, count * minutes / MinutesInDay);
         BuyUpgrades();
     }
@@ -148,7 +148,7 @@ internal sealed class CampaignPlayer
     /// <summary>Takes everything that the shop has for nothing, for gold or for videos. Gold that is missing on the first days is paid later.</summary>
     public void TakeFromShop(int minutes)
     {
-        foreach (var (item, count) in ShopDay.GetDailyItems(wonMissionIds))
+        foreach (var (item, count) in ShopRewards.GetDailyItems(wonMissionIds))
             Receive(item, count * minutes / MinutesInDay);
         OpenFreeBoxes(minutes);
         BuyUpgrades();
@@ -162,7 +162,7 @@ internal sealed class CampaignPlayer
             return;
         var box = STRItemDictionary.GetParam(Utils_Mathf.StrToInt(PvpRankConfigDictionary.GetParamList()[^1].SupplyBox))!;
         foreach (var part in ItemEffectInterpreter.GetGiftPackData(box.ItemEffectArray))
-            foreach (var (item, count) in ChallengeDay.GetContents(part.ID, part.Num))
+            foreach (var (item, count) in ChallengeRewards.GetAverageContents(part.ID, part.Num))
                 Receive(item, count * WinsOfDay * minutes / MinutesInDay);
     }
 
@@ -171,7 +171,7 @@ internal sealed class CampaignPlayer
     {
         if (!wonMissionIds.Contains(HomeControl.GetUIUnlock(UIEnum.ExploreUI)))
             return;
-        foreach (var (item, count) in ExploringDay.GetDailyItems(ExChapterDictionary.GetParamList()[^1]))
+        foreach (var (item, count) in AverageExploreLoot.GetDailyItems(ExChapterDictionary.GetParamList()[^1]))
             Receive(item, count * minutes / MinutesInDay);
     }
 
@@ -181,8 +181,8 @@ internal sealed class CampaignPlayer
         // The diamonds that come each day from achievements, tasks and races, which this simulation leaves out.
         const double FromElsewhere = 100;
         Receive(Diamonds, FromElsewhere * minutes / MinutesInDay);
-        var bestFirst = ShopDay.GetDiamondOffers(wonMissionIds)
-            .OrderBy(static sale => sale.Price / sale.Contents.Where(static found => PaysForStars(found.Item)).Sum(static found => found.Count));
+        var bestFirst = ShopRewards.GetDiamondOffers(wonMissionIds)
+            .OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsStarUpgradeItem(found.Item)).Sum(static found => found.Count));
         foreach (var (price, most, contents) in bestFirst)
         {
             var count = Math.Min(most * minutes / MinutesInDay, bag[Diamonds] / price);
@@ -195,7 +195,7 @@ internal sealed class CampaignPlayer
     }
 
     /// <summary>Whether the item is a plan, a piece or a badge, which pay for stars.</summary>
-    public static bool PaysForStars(int item) => item is >= FirstPlansItemId and <= LastBadgesItemId;
+    public static bool IsStarUpgradeItem(int item) => item is >= FirstPlansItemId and <= LastBadgesItemId;
 
     /// <summary>
     /// Receives the most that all other features may bring for nothing, such as a piece of equipment of each rarity for every slot each day. Gold and
@@ -209,18 +209,18 @@ internal sealed class CampaignPlayer
         foreach (var alike in pieces.GroupBy(static item => GetPieceKey(GetPiece(item)!)))
             foreach (var piece in alike)
                 Receive(piece.id, days / alike.Count());
-        foreach (var (item, count) in ShopDay.ReplaceLetters(EventDay.GetDailyItems(wonMissionIds)))
+        foreach (var (item, count) in ShopRewards.ConvertLetterItemsToPrizes(EventRewards.GetDailyItems(wonMissionIds)))
             Receive(item, count * days);
-        foreach (var once in EventDay.OneTimeRewards.Where(once => wonMissionIds.Contains(once.Mission) && paidOneTimeRewards.Add(once)))
+        foreach (var once in EventRewards.OneTimeRewards.Where(once => wonMissionIds.Contains(once.Mission) && receivedOneTimeRewards.Add(once)))
             Receive(once.Item, once.Count);
         Array.ForEach([Gold, MilitaryExperienceItemId, PilotExperienceKey], item => Receive(item, Plenty));
         for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
         {
             day++;
-            foreach (var (item, count) in ShopDay.ReplaceLetters(EventDay.FirstWeekRewards.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count))))
+            foreach (var (item, count) in ShopRewards.ConvertLetterItemsToPrizes(EventRewards.FirstWeekRewards.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count))))
                 Receive(item, count);
             RaiseLevelsForVideos(shipLevels, AlloyItemId, Constants.ShipAdUpgradeMax);
-            RaiseLevelsForVideos(slots, SparePartsItemId, Constants.PartAdUpgradeMax);
+            RaiseLevelsForVideos(slotLevels, SparePartsItemId, Constants.PartAdUpgradeMax);
         }
     }
 
@@ -241,38 +241,38 @@ internal sealed class CampaignPlayer
         openedBoxCounts[box.id] = before + count;
         var stage = box.Extention.Select(static id => SupplyInfoExDictionary.GetParam(id)!)
             .Last(stage => stage.TimeLimit <= before || wonMissionIds.Contains(stage.MissionLimit));
-        var finds = ChallengeDay.GetPoolItems(stage.DropPool).ToList();
+        var finds = ChallengeRewards.GetAveragePoolItems(stage.DropPool).ToList();
         // After LuckyValue boxes without one of the finest pieces, the player is sure to get one.
-        var chance = finds.Where(static find => IsFinest(find.Item)).Sum(static find => find.Count);
+        var chance = finds.Where(static find => IsFinestPiece(find.Item)).Sum(static find => find.Count);
         var luck = chance / (1 - Math.Pow(1 - chance, stage.LuckyValue)) - chance;
         var rewards = box.exRewardPools.Chunk(2)
             .Where(pair => pair[0] > before && pair[0] <= before + count)
-            .SelectMany(static pair => ChallengeDay.GetPoolItems(pair[1]));
+            .SelectMany(static pair => ChallengeRewards.GetAveragePoolItems(pair[1]));
         // With a video, each box brings more.
         var draws = count * (1 + box.adReward);
-        var luckyFinds = ChallengeDay.GetPoolItems(stage.LuckyPool).Select(find => (find.Item, Count: find.Count * luck));
+        var luckyFinds = ChallengeRewards.GetAveragePoolItems(stage.LuckyPool).Select(find => (find.Item, Count: find.Count * luck));
         var drawn = finds.Concat(luckyFinds).Select(find => (find.Item, find.Count * draws));
         foreach (var (item, found) in drawn.Concat(rewards))
         {
             Receive(item, found);
-            if (IsFinest(item))
+            if (IsFinestPiece(item))
                 finestPieceCount += found;
         }
     }
 
-    private static bool IsFinest(int item) => GetPiece(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
+    private static bool IsFinestPiece(int item) => GetPiece(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
 
     /// <summary>Watches videos to get levels free of charge, beginning with the level that costs most of an item.</summary>
     private static void RaiseLevelsForVideos(List<Growth> levels, int item, int times)
     {
         for (var i = 0; i < times; i++)
             if (levels.MaxBy(level => level.GetNextCost(item)) is { } dearest && dearest.GetNextCost(item) > 0)
-                dearest.Raise();
+                dearest.RaiseLevel();
     }
 
     private bool HasMilitaryRanks => wonMissionIds.Contains(JumpUICheckDictionary.GetParam(39)!.LevelLimit);
 
-    private static IEnumerable<(int Item, int Count, int Chance)> ParseEntries(string list)
+    private static IEnumerable<(int Item, int Count, int Chance)> ParseRewardEntries(string list)
         => list.Split(';').Select(entry => entry.Split('-').Select(int.Parse).ToArray()).Select(entry => (entry[0], entry[1], entry.ElementAtOrDefault(2)));
 
     /// <summary>Returns the price of the next level, or null if there is no higher level. In the table, such a price is empty.</summary>
@@ -339,7 +339,7 @@ internal sealed class CampaignPlayer
     private void BuyUpgrades()
     {
         // Each round buys only one upgrade: of those that the player can pay for, the one with the lowest level.
-        while (growths.OrderBy(growth => growth.Level).Any(growth => growth.TryRaise(bag))) { }
+        while (growths.OrderBy(growth => growth.Level).Any(growth => growth.TryBuyLevel(bag))) { }
     }
 
     private void AddShip(ShipShowData ship)
@@ -359,7 +359,7 @@ internal sealed class CampaignPlayer
                 sum.Add(EquipmentEnum.Atk, row.addAttack);
                 AddUnlockedEffects(ship.LevelEffects, ship.Unlock, level, sum);
             },
-            () => HighestLevel);
+            () => MaxShipLevel);
         shipLevels.Add(levels);
         growths.Add(levels);
         var stars = new Growth(
@@ -484,7 +484,7 @@ internal sealed class CampaignPlayer
     private static Equipment? GetPiece(STRItem item)
         => item.Type == STRItemType.ChangeToEquipment ? EquipmentDictionary.GetParam(item.ItemEffectArray[0].GetInt(0)) : null;
 
-    private static IEnumerable<Equipment> GetPieces(EquipSuit suit) => suit.suitIDArr.Select(static piece => EquipmentDictionary.GetParam(piece)!);
+    private static IEnumerable<Equipment> GetSuitPieces(EquipSuit suit) => suit.suitIDArr.Select(static piece => EquipmentDictionary.GetParam(piece)!);
 
     private static double ComputePower(EquipSuit[] suits, PropertiesDic beside)
     {

@@ -60,17 +60,17 @@ public sealed class CountdownTests : IDisposable
     {
         StartAt(Night);
         recordedEvents.Clear();
-        Register("first", 1);
-        Register("second", 1);
-        Register("third", 1000);
-        Register("again", 1);
+        RegisterCountdown("first", 1);
+        RegisterCountdown("second", 1);
+        RegisterCountdown("third", 1000);
+        RegisterCountdown("again", 1);
         MsgDispatcher.AddEventListener("first", static _ =>
         {
             Countdowns.RemoveCDData("second");
             Countdowns.AdvanceCDData("third", 1000, checkOnly: false);
             throw new InvalidOperationException("A listener failed.");
         });
-        MsgDispatcher.AddEventListener("again", _ => Register("again", -1));
+        MsgDispatcher.AddEventListener("again", _ => RegisterCountdown("again", -1));
         run.RunFrames(70);
         Assert.Equal(["first", "third", "again"], recordedEvents);
         run.RunFrames(60);
@@ -83,8 +83,8 @@ public sealed class CountdownTests : IDisposable
     {
         StartAt(Night);
         recordedEvents.Clear();
-        Register("free", 300);
-        Register("free", 500);
+        RegisterCountdown("free", 300);
+        RegisterCountdown("free", 500);
         Assert.Contains("添加了已经存在的倒计时free", Assert.Single(run.Errors));
         Assert.Equal((300, Now + 300, true, 0), (GetSecondsLeft("free"), Countdowns.GetCountdownEndTime("free"), Countdowns.CheckCDExist("free"), GetSecondsLeft("none")));
         Assert.True(Countdowns.AdvanceCDData("free", 600, checkOnly: true));
@@ -95,8 +95,8 @@ public sealed class CountdownTests : IDisposable
         Assert.Equal(["free"], recordedEvents);
 
         // The new countdown is over already. It ends the old one at once, and itself a second later.
-        Register("free", 300);
-        Register("free", -1);
+        RegisterCountdown("free", 300);
+        RegisterCountdown("free", -1);
         Assert.Equal(["free", "free"], recordedEvents);
         Assert.Equal((0, false), (GetSecondsLeft("free"), Countdowns.CheckCDExist("free")));
         Assert.Equal(3, recordedEvents.Count);
@@ -129,7 +129,7 @@ public sealed class CountdownTests : IDisposable
             MsgDispatcher.AddEventListener(name, _ => recordedEvents.Add(name));
         foreach (var key in (string[])["tries", "wins", "kept", "trips"])
             DailyDataControl.I.SetData(key, 7);
-        Register("cargo", 60);
+        RegisterCountdown("cargo", 60);
         Assert.Equal((25 * 3600, 7 * SecondsPerDay + 3600, 0), (GetSecondsLeft("TimerReset_1"), GetSecondsLeft("week"), GetSecondsLeft("TimerReset_5")));
 
         MoveClock(TimeSpan.FromHours(25));
@@ -160,7 +160,7 @@ public sealed class CountdownTests : IDisposable
         ServerControl.I.DefaultListener();
         StartAt(Night.AddDays(TenYears));
         recordedEvents.Clear();
-        Register("cargo", 7200);
+        RegisterCountdown("cargo", 7200);
         Assert.Equal((21, 23), GetHoursLeft());
 
         // As long as the device's clock is ahead, all countdowns follow that clock.
@@ -219,7 +219,7 @@ public sealed class CountdownTests : IDisposable
 
     private static int GetSecondsLeft(string key) => (int)Countdowns.GetCountdownTime(key);
 
-    private void Register(string name, int seconds)
+    private void RegisterCountdown(string name, int seconds)
     {
         MsgDispatcher.RemoveEventListener(name, RecordEvent);
         MsgDispatcher.AddEventListener(name, RecordEvent);

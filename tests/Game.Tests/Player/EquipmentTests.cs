@@ -50,7 +50,7 @@ public sealed class EquipmentTests : IDisposable
         var heard = new List<string>();
         MsgDispatcher.AddEventListener(MyGlobalEventType.Eqiupment_Switch, args => heard.Add(string.Join(' ', args!)));
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => heard.Add(string.Join(' ', args!)));
-        var (first, second, third) = (Add(11), Add(11), Add(21));
+        var (first, second, third) = (AddPiece(11), AddPiece(11), AddPiece(21));
         Equipment.AddEquipment(second);
         Equipment.AddEquipment(99);
         Assert.Equal([1, 2, 3], Equipment.GetAllEquipment().Keys);
@@ -71,7 +71,7 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void WornEquipmentIsRestoredAtEachStart()
     {
-        var (worn, other, lost) = (Add(11), Add(12), Add(13));
+        var (worn, other, lost) = (AddPiece(11), AddPiece(12), AddPiece(13));
         foreach (var piece in (EquipmentRunTimeData[])[worn, other, lost])
             Equipment.WearEquipment(piece);
         Equipment.GetAllEquipment().Remove(lost.EQID);
@@ -96,7 +96,7 @@ public sealed class EquipmentTests : IDisposable
         // If a listener asks for the power in the middle of a change, the rest of the change must still be counted.
         MsgDispatcher.AddEventListener(MyGlobalEventType.Eqiupment_Switch, static _ => PlayerPropertiesManager.Instance.GetTotalRank());
         for (var part = 1; part <= count; part++)
-            Equipment.WearEquipment(Add(suit * 10 + part));
+            Equipment.WearEquipment(AddPiece(suit * 10 + part));
         Assert.Equal((defence, skill), (TotalProperties.Defense, Equipment.GetCurSuitSkillIDs().FirstOrDefault()));
         Assert.Equal(count == 5 ? [7] : [], Equipment.GetCurEquipAllSkillIDs());
         Assert.Equal((count * 1000, count < 2 ? 0 : 2), (Equipment.GetCurEquipProp(Atk), Equipment.GetCurEquipProp(Defense)));
@@ -109,10 +109,10 @@ public sealed class EquipmentTests : IDisposable
     public void ACompletedCollectionGivesItsBonusForEver()
     {
         var collection = EquipSuitDictionary.GetParam(1)!;
-        var first = Add(11);
+        var first = AddPiece(11);
         Assert.Equal((false, 1), (Equipment.IsFirstGetEquipSuit(collection, out var count), count));
         Equipment.DestroyEquipment(first);
-        Equipment.DestroyEquipment(Add(12));
+        Equipment.DestroyEquipment(AddPiece(12));
         Assert.Equal((true, 2), (Equipment.IsFirstGetEquipSuit(collection, out count), count));
         Assert.Equal((false, 2), (Equipment.IsFirstGetEquipSuit(collection, out count), count));
         Assert.Equal(5, PlayerPropertiesManager.Instance.GetAll(force: true).CritPer);
@@ -122,7 +122,7 @@ public sealed class EquipmentTests : IDisposable
     public void EachEquipmentListHasItsOwnOrder()
     {
         PropertiesDic.constSetting.Attack_F = 1;
-        var (worn, rarer, grown, plain, same, elsewhere) = (Add(11), Add(RarerPieceId), Add(21), Add(11), Add(11), Add(12));
+        var (worn, rarer, grown, plain, same, elsewhere) = (AddPiece(11), AddPiece(RarerPieceId), AddPiece(21), AddPiece(11), AddPiece(11), AddPiece(12));
         SetLevel(worn, 1);
         SetLevel(grown, 1);
         Equipment.WearEquipment(worn);
@@ -153,12 +153,12 @@ public sealed class EquipmentTests : IDisposable
     [InlineData(false, 2, 0, 11, 11, 11)]
     public void EnoughPiecesOfTheSamePartAllowALevelUp(bool canGrow, int level, int experience, params int[] bag)
     {
-        var piece = Add(11);
+        var piece = AddPiece(11);
         (piece.Level, piece.curExp) = (level, experience);
         Equipment.WearEquipment(piece);
-        Add(12);
+        AddPiece(12);
         foreach (var kind in bag)
-            Add(kind);
+            AddPiece(kind);
         Assert.Equal(canGrow, Equipment.IsEquipCanUpLevel(0));
     }
 
@@ -166,7 +166,7 @@ public sealed class EquipmentTests : IDisposable
     public void LevelsRaiseTheAttributesAndExperienceOfAPiece()
     {
         (PropertiesDic.constSetting.HP_F, PropertiesDic.constSetting.Attack_F) = (10, 1);
-        var piece = Add(11);
+        var piece = AddPiece(11);
         Equipment.WearEquipment(piece);
         SetLevel(piece, 6);
         piece.curExp = 5;
@@ -191,7 +191,7 @@ public sealed class EquipmentTests : IDisposable
 
     private static int GetSetting(string key) => SetDataManager.Instance.GetData(key);
 
-    private static EquipmentRunTimeData Add(int kind)
+    private static EquipmentRunTimeData AddPiece(int kind)
     {
         Equipment.AddEquipment(kind);
         return Equipment.GetAllEquipment().Values.Last();

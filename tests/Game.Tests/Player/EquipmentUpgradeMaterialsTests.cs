@@ -40,11 +40,11 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
     [InlineData(110, 5, 5, 240, false, FullLevelPieceId, FullLevelPieceId, CheapPieceId, CheapPieceId)]
     public void FedExperienceRaisesAPieceUpToItsHighestLevel(int kind, int preview, int level, int experience, bool isFull, params int[] food)
     {
-        var piece = AddWornPiece(kind);
+        var piece = AddEquippedPiece(kind);
         var materials = new EquipmentUpgradeMaterials(piece);
         foreach (var other in food)
-            materials.Add(Add(other));
-        Assert.Equal((preview, isFull, (level, experience)), (materials.PreviewLevel, materials.HasEnoughMaterials, materials.Result));
+            materials.Add(AddPiece(other));
+        Assert.Equal((preview, isFull, (level, experience)), (materials.PreviewLevel, materials.HasEnoughForMaxLevel, materials.Result));
 
         Assert.Equal(level > 2, Equipment.Feed(materials));
         Assert.Equal((level, experience, 0), (piece.Level, piece.curExp, Equipment.GetSortedLstByPart(0).Count));
@@ -55,8 +55,8 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
     [Fact]
     public void AutomaticFeedingAddsALevelAndPrefersCommonPieces()
     {
-        var materials = new EquipmentUpgradeMaterials(AddWornPiece(110));
-        var (rare, _, better, whole) = (Add(RarePieceId), Add(CheapPieceId), Add(BetterPieceId), Add(FullLevelPieceId));
+        var materials = new EquipmentUpgradeMaterials(AddEquippedPiece(110));
+        var (rare, _, better, whole) = (AddPiece(RarePieceId), AddPiece(CheapPieceId), AddPiece(BetterPieceId), AddPiece(FullLevelPieceId));
         materials.SelectForNextLevel();
         AssertMaterials(3, better);
         materials.SelectForNextLevel();
@@ -72,15 +72,15 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
         }
     }
 
-    private static EquipmentRunTimeData AddWornPiece(int kind)
+    private static EquipmentRunTimeData AddEquippedPiece(int kind)
     {
-        var piece = Add(kind);
+        var piece = AddPiece(kind);
         (piece.Level, piece.curExp) = (2, 30);
         Equipment.WearEquipment(piece);
         return piece;
     }
 
-    private static EquipmentRunTimeData Add(int kind)
+    private static EquipmentRunTimeData AddPiece(int kind)
     {
         Equipment.AddEquipment(kind);
         return Equipment.GetAllEquipment().Values.Last();

@@ -10,7 +10,7 @@ internal sealed class Growth(Func<int, int[]?> costOf, Action<int, PropertiesDic
 {
     public int Level { get; private set; }
 
-    public void AddTo(PropertiesDic sum)
+    public void AddPropertiesTo(PropertiesDic sum)
     {
         if (Level > 0)
             addTo(Level, sum);
@@ -25,9 +25,9 @@ internal sealed class Growth(Func<int, int[]?> costOf, Action<int, PropertiesDic
     }
 
     /// <summary>Adds a level without a price.</summary>
-    public void Raise() => Level++;
+    public void RaiseLevel() => Level++;
 
-    public bool TryRaise(Dictionary<int, double> bag)
+    public bool TryBuyLevel(Dictionary<int, double> bag)
     {
         if (Level >= limit() || costOf(Level) is not { } cost)
             return false;

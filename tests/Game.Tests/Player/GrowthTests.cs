@@ -25,9 +25,9 @@ public sealed class GrowthTests : IDisposable
         var player = new CampaignPlayer();
         foreach (var (chapter, mission) in CampaignMissions)
         {
-            player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
+            player.MaxShipLevel = Math.Max(player.MaxShipLevel, chapter.MaxLevel);
             var power = player.Power;
-            AssertKeepsUp(power, mission, most);
+            AssertPowerFitsMission(power, mission, most);
             player.WinMission(mission);
             // The last mission of each track brings a ship. A player who has saved no items for it may gain 17 % of power at most, which is two times 8 %.
             if (mission.id % 100 == 10 && !takesAllThatIsFree)
@@ -58,7 +58,7 @@ public sealed class GrowthTests : IDisposable
             won.Add(mission.id);
             foreach (var player in new[] { without, free, forDiamonds })
             {
-                player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
+                player.MaxShipLevel = Math.Max(player.MaxShipLevel, chapter.MaxLevel);
                 player.WinMission(mission);
                 player.CollectRestRewards(mission, EightHoursInMinutes);
                 player.PlayChallenges(EightHoursInMinutes);
@@ -71,9 +71,9 @@ public sealed class GrowthTests : IDisposable
             // The limits leave room for a player who gets a star a few days earlier and is stronger during these days.
             Assert.InRange(free.Power / without.Power, 0.95, 1.2);
             Assert.InRange(forDiamonds.Power / without.Power, 0.95, 1.25);
-            var loot = ShopDay.GetDailyItems(won).ToList();
+            var loot = ShopRewards.GetDailyItems(won).ToList();
             diamonds += loot.Where(static found => found.Item == Diamonds).Sum(static found => found.Count) / MissionsPerDay;
-            forStars += loot.Where(static found => CampaignPlayer.PaysForStars(found.Item)).Sum(static found => found.Count) / MissionsPerDay;
+            forStars += loot.Where(static found => CampaignPlayer.IsStarUpgradeItem(found.Item)).Sum(static found => found.Count) / MissionsPerDay;
         }
 
         Assert.InRange(diamonds, 1500, 2100);
@@ -89,7 +89,7 @@ public sealed class GrowthTests : IDisposable
         DataManagerPool.SetDisableGlobalSave(true);
         LongTermPlayer player = takesAllThatIsFree ? new ThoroughPlayer() : new EveningPlayer();
         var days = player.PlayDays(Days).ToList();
-        var faults = days.SelectMany(static day => day.FindComplaints()).ToList();
+        var faults = days.SelectMany(static day => day.FindBalanceProblems()).ToList();
         faults.AddRange(days.Zip(days.Skip(1))
             .Where(static pair => pair.Second.Power < pair.First.Power * 1.005)
             .Select(static pair => $"Day {pair.Second.Day} takes the power from {pair.First.Power} to {pair.Second.Power} only."));
@@ -104,7 +104,7 @@ public sealed class GrowthTests : IDisposable
         var chapters = ChapterDictionary.GetParamList();
         foreach (var chapter in chapters)
         {
-            player.HighestLevel = chapter.MaxLevel;
+            player.MaxShipLevel = chapter.MaxLevel;
             var missions = GetMissions(chapter).Select(static entry => entry.Mission).ToList();
             missions.ForEach(mission =>
             {
@@ -112,7 +112,7 @@ public sealed class GrowthTests : IDisposable
                 player.CollectRestRewards(mission, 1_000_000_000);
             });
             // In the last chapter, the player may get far stronger than its missions ask for, because the ladder asks for more.
-            AssertKeepsUp(player.Power, missions[^1], most: chapter == chapters[^1] ? double.PositiveInfinity : 2);
+            AssertPowerFitsMission(player.Power, missions[^1], most: chapter == chapters[^1] ? double.PositiveInfinity : 2);
         }
     }
 
@@ -123,14 +123,14 @@ public sealed class GrowthTests : IDisposable
         foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == RunForGold))
         {
             // The run may pay nothing but gold, because everything that it pays is rounded up to hundreds.
-            var gold = Assert.Single(ChallengeLoot.CalculateRewards(level, ChallengeDay.GoodPilotCoinCount, step: 100));
+            var gold = Assert.Single(ChallengeLoot.CalculateRewards(level, ChallengeRewards.GoodPilotCoinCount, step: 100));
             var ofMission = ItemDropHelper.Parse(MissionDictionary.GetParam(level.LockID)!.resources).Single(drop => drop.ItemID == gold.ID).ItemNum;
             // Each coin is worth one gold at least, so the first levels pay more than they should.
             Assert.InRange((double)gold.Num / ofMission, 0.85, level.Level < 3 ? 1.7 : 1.15);
         }
     }
 
-    private static void AssertKeepsUp(double power, Mission mission, double most)
+    private static void AssertPowerFitsMission(double power, Mission mission, double most)
         => Assert.True(
             power >= mission.Recpower && power <= most * mission.Recpower,
             $"{mission.id} asks for {mission.Recpower}, and the player has {power:0}.");

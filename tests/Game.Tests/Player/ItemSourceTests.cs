@@ -74,7 +74,7 @@ public sealed class ItemSourceTests : IDisposable
     {
         foreach (var state in (SourceState[])[SourceState.Open, SourceState.NotOfferedNow])
         {
-            while (SellsLetters() != (state == SourceState.Open))
+            while (IsLetterItemOnSale() != (state == SourceState.Open))
                 ExploreSystemControl.Instance.RandomShopItem(ExploreSystemControl.ShopSlotCount);
             AssertSourceState(state, UIEnum.CarryStore, LettersItemId);
         }
@@ -96,7 +96,7 @@ public sealed class ItemSourceTests : IDisposable
         AssertSourceState(SourceState.Open, place, item);
     }
 
-    private static bool SellsLetters()
+    private static bool IsLetterItemOnSale()
         => ExploreSystemControl.Instance.GetExploreShopID(ExploreSystemControl.ShopSlotCount)
             .Exists(static id => ExploreShopDictionary.GetParam(id)!.sTRItemID == LettersItemId);
 

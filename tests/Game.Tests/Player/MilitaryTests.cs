@@ -69,12 +69,12 @@ public sealed class MilitaryTests : IDisposable
         PlayerPropertiesManager.Instance.Init();
         Military.InitAfterLogin();
         Assert.True(CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime));
-        Assert.Equal((0, 0), (GetExperienceAfter(60), GetExperienceAfter(60)));
+        Assert.Equal((0, 0), (GetExperienceGain(60), GetExperienceGain(60)));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
 
         // The first tick starts the clock; half a point is kept for the next one.
-        Assert.Equal([0, 0, 1, 6, 0, 1], new[] { 600, 5, 5, 60, 3, 7 }.Select(GetExperienceAfter));
-        GetExperienceAfter(int.MaxValue / 6 + 1);
+        Assert.Equal([0, 0, 1, 6, 0, 1], new[] { 600, 5, 5, 60, 3, 7 }.Select(GetExperienceGain));
+        GetExperienceGain(int.MaxValue / 6 + 1);
         Assert.Equal(int.MaxValue, Military.GetCurExp());
     }
 
@@ -86,9 +86,9 @@ public sealed class MilitaryTests : IDisposable
         PlayerPropertiesManager.Instance.Init();
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
         ServerControl.I.DefaultListener();
-        Assert.Equal([0, 6, 0], new[] { TenYears, 60, -TenYears }.Select(GetExperienceAfter));
+        Assert.Equal([0, 6, 0], new[] { TenYears, 60, -TenYears }.Select(GetExperienceGain));
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, DateTools.GetCurrentTotalSecond_UTC() * 1000);
-        Assert.Equal([0, 6], new[] { 60, 60 }.Select(GetExperienceAfter));
+        Assert.Equal([0, 6], new[] { 60, 60 }.Select(GetExperienceGain));
     }
 
     [Theory]
@@ -128,7 +128,7 @@ public sealed class MilitaryTests : IDisposable
         Assert.Single(run.Errors);
     }
 
-    private static int GetExperienceAfter(int seconds)
+    private static int GetExperienceGain(int seconds)
     {
         var before = Military.GetCurExp();
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);

@@ -62,7 +62,7 @@ public sealed class PlayEventTests : IDisposable
         364: P_PVP_Play_Pass_Count 2
         """;
 
-    private static readonly int[] UncountedEvents = [10, 200, 209, 210, 211, 212, 215, 250, 305, 320, 330, 340, 362, 368, 999];
+    private static readonly int[] UncountedEventIds = [10, 200, 209, 210, 211, 212, 215, 250, 305, 320, 330, 340, 362, 368, 999];
 
     private readonly GameRun run = new();
 
@@ -89,7 +89,7 @@ public sealed class PlayEventTests : IDisposable
     {
         var lines = ExpectedCounters.Split('\n');
         Assert.Equal(lines, lines.Select(static line => SendEventTwice(line[..line.IndexOf(':')])));
-        Assert.Equal(UncountedEvents.Select(static number => $"{number} 1: nothing"), UncountedEvents.Select(static number => SendEventTwice($"{number} 1")));
+        Assert.Equal(UncountedEventIds.Select(static number => $"{number} 1: nothing"), UncountedEventIds.Select(static number => SendEventTwice($"{number} 1")));
         Assert.Contains(
             run.LogLines,
             static line => line.Contains("养成点升级上报", StringComparison.Ordinal) && line.Contains("StarUp,对象:Pilot", StringComparison.Ordinal));

@@ -16,7 +16,7 @@ public sealed class PlayerSaveTests : IDisposable
 
     private static Dictionary<int, int> OwnedItems => UserDataManager.Instance.RunTimeData.userItem_EncryptList.ToDictionary();
 
-    private static string SaveFile => Path.Combine(GamePath.Instance.MineGameDataPath, SaveKey + ".txt");
+    private static string SaveFilePath => Path.Combine(GamePath.Instance.MineGameDataPath, SaveKey + ".txt");
 
     public void Dispose() => run.Dispose();
 
@@ -36,7 +36,7 @@ public sealed class PlayerSaveTests : IDisposable
         var whole = HttpManager.Instance.LoginTransmitter!.PendingUploads[SaveKey];
         Assert.Equal(1, GetSavedVersion());
         FileCryptoHelper.SaveLocalDataFile(SaveKey, damaged, isOfUser: true);
-        var kept = File.ReadAllBytes(SaveFile);
+        var kept = File.ReadAllBytes(SaveFilePath);
 
         // At the second start, the file itself is intact again.
         for (var start = 0; start < 2; start++)
@@ -49,7 +49,7 @@ public sealed class PlayerSaveTests : IDisposable
             Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(SaveKey), GetSavedVersion()));
         }
 
-        Assert.Equal(kept, File.ReadAllBytes(SaveFile + ".damaged"));
+        Assert.Equal(kept, File.ReadAllBytes(SaveFilePath + ".damaged"));
         Assert.Single(run.Errors, static line => line.Contains("CloudSaveManager.txt.damaged"));
         DataManagerPool.Instance.OnReceiveServerData(SaveKey, whole);
         Assert.Equal(5, OwnedItems[1001]);
@@ -68,9 +68,9 @@ public sealed class PlayerSaveTests : IDisposable
         SetGoldCount(6);
         CloudSave.SaveToCloud();
         if (damaged is null)
-            File.Delete(SaveFile);
+            File.Delete(SaveFilePath);
         else
-            File.WriteAllText(SaveFile, damaged);
+            File.WriteAllText(SaveFilePath, damaged);
         // The server may have a newer save than this copy, so the copy gets the version -1. Even if the game ends before it saves, the next start must find
         // this version.
         for (var start = 0; start < 2; start++)
@@ -102,7 +102,7 @@ public sealed class PlayerSaveTests : IDisposable
     public void ALostSaveFileIsNotTakenForANewPlayer()
     {
         CloudSave.SaveToCloud();
-        File.Delete(SaveFile);
+        File.Delete(SaveFilePath);
         Restart();
         Restart();
         ILoginProcedure.accountType = AccountType.Account;

@@ -17,7 +17,7 @@ public sealed class PossessionTests : IDisposable
         Assert.Equal([false, false, true], new[] { "0", GlobalData.LoginUserID, "Ada" }.Select(static name =>
         {
             UserDataManager.Instance.UserNickName = name;
-            return UserDataManager.Instance.HasName;
+            return UserDataManager.Instance.HasChosenName;
         }));
     }
 

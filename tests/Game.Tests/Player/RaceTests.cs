@@ -6,9 +6,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class RaceTests : IDisposable
 {
-    private const int FirstMissionOfRaces = 2001;
+    private const int RaceUnlockMissionId = 2001;
     private const int NewMissionPoints = 10;
-    private const int KnownMissionPoints = 3;
+    private const int RepeatedMissionPoints = 3;
     private const string LastCalculationKey = "sr_Cal";
 
     private readonly PlayerRun player = new();
@@ -93,7 +93,7 @@ public sealed class RaceTests : IDisposable
     [Theory]
     // The first two races are flown in one go, the last one with three new missions a day.
     [InlineData(NewMissionPoints, 10, 10, 10, 2)]
-    [InlineData(KnownMissionPoints, 34, 3, 34, 2)]
+    [InlineData(RepeatedMissionPoints, 34, 3, 34, 2)]
     [InlineData(NewMissionPoints, 10, 4, 3, 3)]
     public void TenNewMissionsOrThirtyFourKnownOnesBringAPrize(int points, int times, int minutes, int aDay, int lastPlace)
     {
@@ -151,7 +151,7 @@ public sealed class RaceTests : IDisposable
     {
         for (var mission = 1001; mission <= 1010; mission++)
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
-        Assert.Equal(FirstMissionOfRaces, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
+        Assert.Equal(RaceUnlockMissionId, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
         player.CloseAndRestart();
     }
 }

@@ -86,7 +86,7 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void EqualRewardsGivenTogetherAreAddedUp()
     {
-        WaitingRewards.Give([new UserItemData(Gold, 3), new UserItemData(BoostItemId, 1), new UserItemData(Gold, 4)], ItemWayInfo.Default);
+        WaitingRewards.ShowAndGive([new UserItemData(Gold, 3), new UserItemData(BoostItemId, 1), new UserItemData(Gold, 4)], ItemWayInfo.Default);
         Assert.Equal([(Gold, 7), (BoostItemId, 1)], WaitingItems);
     }
 

@@ -39,9 +39,9 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Equal("Star", (await window)!.GetComponent<Image>()!.Sprite!.Name);
         Assert.Equal("Falcon", (await table)!.Text);
         Assert.True(scene.IsCompleted);
-        Assert.Equal("Arena", Runtime.Current.Scenes.Active.Name);
+        Assert.Equal("Arena", Runtime.Current.Scenes.ActiveScene.Name);
         Assert.NotNull(PackedAssets.Load<SceneObject>("Item/Star"));
-        Assert.Empty(game.Run.Errors);
+        Assert.Empty(game.GameRun.Errors);
 
         var stored = File.ReadAllBytes(content.GetBundlePath(ShopBundle));
         Assert.Equal(seed.Length > 0, Bundle.Open(stored) is null);
@@ -55,7 +55,7 @@ public sealed class BundleManagerTests : IDisposable
         ResLoadHelper.LoadPrefabOri("UI/Shop", info => icon = info!.Instantiate()!.GetComponent<Image>()!.Sprite);
         game.RunLoaders();
         Assert.Equal("Star", icon!.Name);
-        Assert.Empty(game.Run.Errors);
+        Assert.Empty(game.GameRun.Errors);
     }
 
     /// <summary>A missing atlas must be loaded at once, because a template is made as soon as its sprites have been asked for.</summary>
@@ -66,7 +66,7 @@ public sealed class BundleManagerTests : IDisposable
         new SceneObject("loader").AddComponent<AtlasLoader>();
         var icon = (Sprite?)Runtime.Current.Assets.Load(new AssetReference(typeof(Sprite), "Common/Star", 0));
         Assert.Equal("Star", icon?.Name);
-        Assert.Empty(game.Run.Errors);
+        Assert.Empty(game.GameRun.Errors);
     }
 
     [Fact]
@@ -87,20 +87,20 @@ public sealed class BundleManagerTests : IDisposable
         Corvane.UnloadAssetBundle(ShopBundle);
         Corvane.UnloadAssetBundle(HomeBundle);
         Corvane.UnloadAssetBundle(HomeBundle);
-        game.Run.RunFrames(59 * 60);
+        game.GameRun.RunFrames(59 * 60);
         Corvane.LoadAssetBundleAsync(ShopBundle);
         Time.Scale = 0;
-        game.Run.RunFrames(120);
+        game.GameRun.RunFrames(120);
         Assert.NotNull(FindLoadedBundle(HomeBundle));
         Time.Scale = 1;
-        game.Run.RunFrames(62);
+        game.GameRun.RunFrames(62);
         Assert.Null(FindLoadedBundle(HomeBundle));
         Assert.Same(atlas, FindLoadedBundle(AtlasBundle));
         Assert.Equal(1, atlas.ReferenceCount);
 
         AssetBundles.Utility.AssetUnloadinterval = 2;
         Corvane.UnloadAssetBundle(ShopBundle);
-        game.Run.RunFrames(2 * 60 + 1);
+        game.GameRun.RunFrames(2 * 60 + 1);
         Assert.Null(FindLoadedBundle(AtlasBundle));
     }
 
@@ -115,7 +115,7 @@ public sealed class BundleManagerTests : IDisposable
         var loading = Corvane.LoadAssetAsync<TextAsset>("logo.strova3d", "Size");
         game.RunLoaders();
         Assert.Equal(expected, loading.GetAsset()!.Text);
-        Assert.Equal(active.Length == 0, game.Run.LogLines.Exists(line => line.StartsWith("Ambigious", StringComparison.Ordinal)));
+        Assert.Equal(active.Length == 0, game.GameRun.LogLines.Exists(line => line.StartsWith("Ambigious", StringComparison.Ordinal)));
         Assert.Equal(ShopBundle, Corvane.RemapVariantName(ShopBundle));
     }
 
@@ -142,7 +142,7 @@ public sealed class BundleManagerTests : IDisposable
             module().LoadPrefab("UI/Shop", told.Add);
             game.RunLoaders();
             Assert.Equal(attempt, told.Count);
-            Assert.Contains(bundle, Assert.Single(game.Run.Errors));
+            Assert.Contains(bundle, Assert.Single(game.GameRun.Errors));
 
             // The window must open even without its pictures.
             var window = told[^1]!.Instantiate();
@@ -150,13 +150,13 @@ public sealed class BundleManagerTests : IDisposable
             Assert.NotEqual("Star", window?.GetComponent<Image>()!.Sprite!.Name);
         }
 
-        game.Run.Errors.Clear();
+        game.GameRun.Errors.Clear();
         File.WriteAllBytes(content.GetBundlePath(bundle), good);
         module().UnloadAllAssetBundle(Array.Empty<string>());
         module().LoadPrefab("UI/Shop", told.Add);
         game.RunLoaders();
         Assert.Equal("Star", told[^1]!.Instantiate()!.GetComponent<Image>()!.Sprite!.Name);
-        Assert.Empty(game.Run.Errors);
+        Assert.Empty(game.GameRun.Errors);
         Assert.Equal((1, 1), (FindLoadedBundle(ShopBundle)!.ReferenceCount, FindLoadedBundle(AtlasBundle)!.ReferenceCount));
     }
 
@@ -167,7 +167,7 @@ public sealed class BundleManagerTests : IDisposable
         File.Delete(content.GetBundlePath("ui/frame.prefab.strova3d"));
         FerroxEntry.GetModule<ResourcesModule>().LoadPrefab("UI/Framed", info => Assert.Null(info!.Instantiate()));
         game.RunLoaders();
-        Assert.Contains("ui/frame", Assert.Single(game.Run.Errors));
+        Assert.Contains("ui/frame", Assert.Single(game.GameRun.Errors));
     }
 
     [Fact]
@@ -192,7 +192,7 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Null(FindLoadedBundle(HomeBundle));
         game.RunLoaders();
         Assert.Equal(["config True", "scene False", "shop True"], told[2..].Order());
-        Assert.Equal("Arena", Runtime.Current.Scenes.Active.Name);
+        Assert.Equal("Arena", Runtime.Current.Scenes.ActiveScene.Name);
 
         module().LoadPrefab("UI/Home", home);
         game.RunLoaders();
@@ -200,7 +200,7 @@ public sealed class BundleManagerTests : IDisposable
         Corvane.ForceUnloadAssetBundle(HomeBundle);
         module().LoadPrefab("UI/Home", info => Assert.NotNull(info!.Instantiate()));
         game.RunLoaders();
-        Assert.Empty(game.Run.Errors);
+        Assert.Empty(game.GameRun.Errors);
 
         ResourcesModule.LoadAssetCompleteHandler CreateRecorder(string who) => info => told.Add($"{who} {info is not null}");
     }
@@ -232,7 +232,7 @@ public sealed class BundleManagerTests : IDisposable
             FerroxEntry.GetModule<ResourcesModule>().LoadScene("Arena", _ => told++);
             game.RunLoaders();
             Assert.Equal(1, told);
-            Assert.Equal(attempt == 2, Runtime.Current.Scenes.Active.Name == "Arena");
+            Assert.Equal(attempt == 2, Runtime.Current.Scenes.ActiveScene.Name == "Arena");
             File.WriteAllBytes(content.GetBundlePath(Arena), good);
         }
     }

@@ -9,7 +9,7 @@ public sealed class ContentPackageTests : IDisposable
     public ContentPackageTests()
     {
         run = new GameRun(content.Options);
-        TestServices.Install();
+        TestBundleServices.Install();
     }
 
     private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();

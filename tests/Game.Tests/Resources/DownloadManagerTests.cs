@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 public sealed class DownloadManagerTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly TestServer server = new();
+    private readonly TestFileServer server = new();
     private readonly DownloadManager manager = DownloadManager.Instance;
     private readonly List<string> recordedEvents = [];
     private readonly string targetPath;
@@ -19,7 +19,7 @@ public sealed class DownloadManagerTests : IDisposable
         manager.DownloadFailure += (_, args) => recordedEvents.Add($"failure {args.ErrorMessage}");
     }
 
-    private string DraftPath => targetPath + ".download";
+    private string UnfinishedFilePath => targetPath + ".download";
 
     public void Dispose()
     {
@@ -32,7 +32,7 @@ public sealed class DownloadManagerTests : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(targetPath)!);
         File.WriteAllText(targetPath, "old");
-        File.WriteAllBytes(DraftPath, new byte[200_000]);
+        File.WriteAllBytes(UnfinishedFilePath, new byte[200_000]);
         var lengths = new List<int>();
         manager.DownloadUpdate += (_, args) => lengths.Add(args.CurrentLength);
         var id = manager.AddDownload(targetPath, server.Address + "long", "mine");
@@ -43,7 +43,7 @@ public sealed class DownloadManagerTests : IDisposable
         Assert.Equal(["start mine", "success 100000"], recordedEvents);
         Assert.Equal((true, 100_000), (lengths.Count > 1, lengths[^1]));
         Assert.Equal(server.Files["long"], File.ReadAllBytes(targetPath));
-        Assert.False(File.Exists(DraftPath));
+        Assert.False(File.Exists(UnfinishedFilePath));
         Assert.Equal((-1, false), (manager.HaveDownTask(server.Address + "long"), manager.HaveDownTask(id)));
 
         // The speed is the mean of the last ten seconds.
@@ -68,7 +68,7 @@ public sealed class DownloadManagerTests : IDisposable
         run.RunFrames(4);
         Assert.Equal(["start ", expected], recordedEvents);
         Assert.Equal("old", File.ReadAllText(targetPath));
-        Assert.Equal(path == "missing", File.Exists(DraftPath));
+        Assert.Equal(path == "missing", File.Exists(UnfinishedFilePath));
         Assert.Single(run.LogLines, line => line.Contains("was not downloaded"));
 
         manager.AddDownload(
@@ -98,7 +98,7 @@ public sealed class DownloadManagerTests : IDisposable
         Assert.True(manager.RemoveDownload(running));
         run.RunFrames(3);
         Assert.Equal(["start "], recordedEvents);
-        Assert.Equal((true, false, -1), (File.Exists(DraftPath), File.Exists(targetPath), manager.HaveDownTask(uri)));
+        Assert.Equal((true, false, -1), (File.Exists(UnfinishedFilePath), File.Exists(targetPath), manager.HaveDownTask(uri)));
         Assert.Equal(running + 1, manager.AddDownload(targetPath, uri));
         manager.RemoveAllDownloads();
         Assert.Equal(-1, manager.HaveDownTask(uri));

@@ -42,13 +42,13 @@ public sealed class GameContentTests : IDisposable
         pool.Spawn("Prefabs/Ship/Falcon", ships.Add);
         var shares = new List<float>();
         new ResLoadGroup(shares.Add).AddResLoad("Textures/Sky.png");
-        game.Run.RunFrames(10);
+        game.GameRun.RunFrames(10);
 
         Assert.Equal((true, true), (window.isInstance, effect.gameObject.IsAlive()));
         Assert.Equal("Hit", Assert.Single(Runtime.Current.Scenes.FindComponents<AudioSource>()).Clip?.Name);
         Assert.Equal(("Gem", "Sky", "Sky"), (icon.Sprite?.Name, sky.Sprite?.Name, raw.Texture?.Name));
         Assert.Equal((true, 1), (Assert.Single(ships).ActiveSelf, Assert.Single(shares)));
-        Assert.Empty(game.Run.Errors);
+        Assert.Empty(game.GameRun.Errors);
 
         static SceneObject NewObject() => new("object", hasRect: true);
     }
@@ -62,7 +62,7 @@ public sealed class GameContentTests : IDisposable
         var (first, second) = (GameContent.LoadTemplate("Prefabs/Ship/Falcon"), GameContent.LoadTemplate("prefabs/ship/falcon"));
         var late = GameContent.LoadTemplate("Prefabs/Ship/Falcon");
         late.Release();
-        game.Run.RunFrames(10);
+        game.GameRun.RunFrames(10);
         Assert.Equal((true, null), (late.IsDone, late.AssetObject));
 
         var falcon = CreateWeakReference(second);
@@ -75,13 +75,13 @@ public sealed class GameContentTests : IDisposable
         Assert.False(falcon.IsAlive);
 
         var missing = GameContent.LoadAtlas("Nowhere");
-        game.Run.RunFrames(10);
+        game.GameRun.RunFrames(10);
         Assert.Equal((true, null), (missing.IsDone, missing.AssetObject));
-        Assert.Contains("nowhere", Assert.Single(game.Run.Errors), StringComparison.OrdinalIgnoreCase);
+        Assert.Contains("nowhere", Assert.Single(game.GameRun.Errors), StringComparison.OrdinalIgnoreCase);
 
         void PassAMinute()
         {
-            game.Run.RunFrames(3700);
+            game.GameRun.RunFrames(3700);
             GC.Collect();
         }
 
@@ -99,7 +99,7 @@ public sealed class GameContentTests : IDisposable
         UpdateManager.AddHandle(static () => FerroxEntry.Update(Time.Delta, Time.UnscaledDelta));
         TestUi.AddCanvas();
         FerroxEntry.GetModule<UIModule>().Init([]);
-        game.Run.RunFrames(10);
+        game.GameRun.RunFrames(10);
     }
 
     private sealed class DoorUI : BaseUI;

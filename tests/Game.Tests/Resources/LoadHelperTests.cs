@@ -32,7 +32,7 @@ public sealed class LoadHelperTests : IDisposable
         Assert.Equal(("Falcon", "Falcon"), (first.Name, second.Name));
         Assert.NotSame(first, second);
         Assert.Null(told[2].Item2);
-        Assert.Contains("加载资源失败:textures/gone.png.strova3d  AssName:Gone", Assert.Single(game.Run.Errors));
+        Assert.Contains("加载资源失败:textures/gone.png.strova3d  AssName:Gone", Assert.Single(game.GameRun.Errors));
 
         var (sprite, cut) = (LoadHelper.LoadSprite("Sky"), LoadHelper.LoadTexture2DForAtlas("Icons", "Gem"));
         game.RunLoaders();
@@ -47,16 +47,16 @@ public sealed class LoadHelperTests : IDisposable
         var loader = new SceneObject("loader").AddComponent<AtlasLoader>();
         RequestMissingIcon();
         game.RunLoaders();
-        Assert.Contains(game.Run.LogLines, line => line.EndsWith("图集加载失败", StringComparison.Ordinal));
+        Assert.Contains(game.GameRun.LogLines, line => line.EndsWith("图集加载失败", StringComparison.Ordinal));
 
-        game.Run.LogLines.Clear();
+        game.GameRun.LogLines.Clear();
         loader.isAutoLoaderAtlas = false;
         RequestMissingIcon();
-        Assert.Contains(game.Run.LogLines, line => line.EndsWith("图集资源包未加载：uiatlas/late.spriteatlas.strova3d", StringComparison.Ordinal));
-        game.Run.LogLines.Clear();
+        Assert.Contains(game.GameRun.LogLines, line => line.EndsWith("图集资源包未加载：uiatlas/late.spriteatlas.strova3d", StringComparison.Ordinal));
+        game.GameRun.LogLines.Clear();
         loader.SceneObject.SetActive(false);
         RequestMissingIcon();
-        Assert.Empty(game.Run.LogLines);
+        Assert.Empty(game.GameRun.LogLines);
 
         static void RequestMissingIcon() => Assert.Null(Runtime.Current.Assets.Load(new AssetReference(typeof(Sprite), "Late/Gem", 0)));
     }

@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 public sealed class PackageTests : IDisposable
 {
     private readonly string contentFolder = Directory.CreateTempSubdirectory("pavik").FullName;
-    private readonly TestServer server = new();
+    private readonly TestFileServer server = new();
     private readonly GameRun run;
 
     public PackageTests()

@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class SlowServerTests : IDisposable
 {
     private readonly GameRun run = new(stepsPerSecond: 0);
-    private readonly TestServer server = new();
+    private readonly TestFileServer server = new();
     private readonly List<string> recordedEvents = [];
 
     public SlowServerTests()

@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class WebRequestManagerTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly TestServer server = new();
+    private readonly TestFileServer server = new();
     private readonly List<string> recordedEvents = [];
 
     public WebRequestManagerTests() => server.Files["hello"] = "world"u8.ToArray();

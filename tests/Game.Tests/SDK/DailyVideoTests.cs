@@ -23,7 +23,7 @@ public sealed class DailyVideoTests : IDisposable
     public void ADailyVideoOfferCanBeUsedOnceUntilMidnight(int video)
     {
         OpenWindow(video);
-        player.Game.RunUntil(() => FindVideoButton(video) is { } button && Finger.FindTapPosition(button) is not null);
+        player.Game.RunUntil(() => FindVideoButton(video) is { } button && TapHitTest.FindTapPosition(button) is not null);
         // Waits, because players choose only after they have seen the things.
         player.Game.RunFrames(60);
         player.Game.Tap(FindVideoButton(video)!, times: 2);

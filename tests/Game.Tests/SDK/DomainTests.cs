@@ -19,7 +19,7 @@ public sealed class DomainTests : IDisposable
     [InlineData("Pavik", "shop", "")]
     public void MiniGameServersAreReadFromTheConfiguration(string game, string? business, string expected)
     {
-        Load(EReleasePlatform.RPWebGL_DY, DomainsJson);
+        LoadDomains(EReleasePlatform.RPWebGL_DY, DomainsJson);
         Assert.Equal(expected, SDKToolManager.Instance.GetGameBizDomainStatic_Override(game, DType.RD, business ?? ""));
         Assert.Equal(["cfg.example", ""], DomainIsolationMgr.GetSDKDomain(XYXSDKBiz.remotecfg, XYXSDKBiz.pay)!);
         Assert.Equal("policy.example", DomainIsolationMgr.GetPubliish());
@@ -31,12 +31,12 @@ public sealed class DomainTests : IDisposable
     [InlineData(default(EReleasePlatform), DomainsJson, 1)]
     public void NoServersAreKnownWithoutAValidConfiguration(EReleasePlatform platform, string text, int errors)
     {
-        Load(platform, text);
+        LoadDomains(platform, text);
         Assert.Equal((null, null, ""), (DomainIsolationMgr.GetPubliish(), DomainIsolationMgr.GetSDKDomain("pay"), DomainIsolationMgr.GetGameDonmain("pavik")));
         Assert.Equal(errors, run.Errors.Count);
     }
 
-    private static void Load(EReleasePlatform platform, string text)
+    private static void LoadDomains(EReleasePlatform platform, string text)
     {
         AppSetting.EPlatformType = platform;
         TestBundle.WriteTexts(AssetStore.BundleFolder + "/packed", ("Domain", text));

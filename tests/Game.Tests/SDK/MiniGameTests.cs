@@ -19,7 +19,7 @@ public sealed class MiniGameTests : IDisposable
     [Fact]
     public void OneTimeEventsReachTheMiniGameHostOnce()
     {
-        var host = new Host();
+        var host = new RecordingHost();
         manager.Init(host);
         manager.OnNewEvent("open", "{}");
         manager.OnNewEventOnlyOnce("first", "{}");
@@ -27,7 +27,7 @@ public sealed class MiniGameTests : IDisposable
         Assert.Equal(["open", "first"], host.RecordedEvents);
     }
 
-    private sealed class Host : WXSdkHandler
+    private sealed class RecordingHost : WXSdkHandler
     {
         public List<string> RecordedEvents { get; } = [];
 

@@ -7,7 +7,7 @@ public sealed class NotificationTests : IDisposable
 {
     private readonly GameRun run = new();
 
-    private IEnumerable<string> PlannedCalls
+    private IEnumerable<string> NotificationCalls
         => run.Platform.Calls.Where(static call => call.StartsWith("gameShowDelayNotify") || call.StartsWith("gameClearLocalNotify"));
 
     public void Dispose() => run.Dispose();
@@ -31,7 +31,7 @@ public sealed class NotificationTests : IDisposable
         Assert.Equal(
             $$"""gameShowDelayNotify({"notifyId":"7","content":"words","startTimeStr":{{time}},"repeatType":0"""
                 + ""","endTimeStr":"","title":"name","imgUrl":null,"mParams":null})""",
-            PlannedCalls.Last());
+            NotificationCalls.Last());
     }
 
     [Fact]
@@ -42,20 +42,20 @@ public sealed class NotificationTests : IDisposable
         AddNotification(3, kind: 3);
         AddNotification(4, kind: 2);
         NotifyControl.I.SaveAppNotify();
-        Assert.Empty(PlannedCalls);
+        Assert.Empty(NotificationCalls);
         NotifyControl.I.OnInit();
         NotifyControl.I.SaveAppNotify();
         NotifyControl.I.SaveAppNotify();
         string[] once = ["", "1", "4"];
         Assert.Equal(
             ["", .. once, .. once],
-            PlannedCalls.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
+            NotificationCalls.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
         // Of several notices with the same priority, the log names only the first.
         Assert.Equal(2, run.LogLines.Count(static line => line.Contains("进行推送")));
         NotifyControl.I.OnDispose();
         run.Platform.Calls.Clear();
         NotifyControl.I.SaveAppNotify();
-        Assert.Empty(PlannedCalls);
+        Assert.Empty(NotificationCalls);
     }
 
     [Fact]

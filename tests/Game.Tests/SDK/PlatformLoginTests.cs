@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class PlatformLoginTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly Listener login = new();
+    private readonly RecordingLoginProcedure login = new();
 
     public PlatformLoginTests() => AppUserManager.Instance.LoginProcedure = login;
 
@@ -90,7 +90,7 @@ public sealed class PlatformLoginTests : IDisposable
         Assert.Equal(ends ? ["invalid", $"invalid {code}"] : [], login.RecordedEvents);
     }
 
-    private sealed class Listener : ILoginProcedure
+    private sealed class RecordingLoginProcedure : ILoginProcedure
     {
         public List<string> RecordedEvents { get; } = [];
 

@@ -13,9 +13,9 @@ public sealed class PlayerCounterTests : IDisposable
 
     public PlayerCounterTests() => SetUpStorage();
 
-    private static GameStatisticsControl Control => GameStatisticsControl.I;
+    private static GameStatisticsControl StatisticsControl => GameStatisticsControl.I;
 
-    private static StatisticsTable Table => Control.Counters!;
+    private static StatisticsTable Counters => StatisticsControl.Counters!;
 
     public void Dispose() => run.Dispose();
 
@@ -23,15 +23,15 @@ public sealed class PlayerCounterTests : IDisposable
     public void CounterMessagesCarryTheAmountOfChange()
     {
         Start();
-        CommonMsgDispatcher.AddEventListener(StatisticsTable.MessageKey(CounterKey), args => recordedEvents.Add(string.Join(' ', args!)));
-        Table.AddEventCount(CounterKey, 7, 5);
-        Assert.Equal((0, 5, 0), (Table.GetEventCount(CounterKey), Table.GetEventCount(CounterKey, 7), Table.GetEventCount(CounterKey, 8)));
-        Table.SetEventCount(CounterKey, 9);
-        Table.SetEventCount(CounterKey, 7, 2);
-        Table.SetEventCount(CounterKey, 0);
-        Table.SetEventCount(CounterKey, 0);
-        Table.SetEventCount(CounterKey, 0, 9);
-        Assert.Equal((9, 9), (Table.GetEventCount(CounterKey), Table.GetEventCount(CounterKey, 7)));
+        CommonMsgDispatcher.AddEventListener(StatisticsTable.GetMessageKey(CounterKey), args => recordedEvents.Add(string.Join(' ', args!)));
+        Counters.AddEventCount(CounterKey, 7, 5);
+        Assert.Equal((0, 5, 0), (Counters.GetEventCount(CounterKey), Counters.GetEventCount(CounterKey, 7), Counters.GetEventCount(CounterKey, 8)));
+        Counters.SetEventCount(CounterKey, 9);
+        Counters.SetEventCount(CounterKey, 7, 2);
+        Counters.SetEventCount(CounterKey, 0);
+        Counters.SetEventCount(CounterKey, 0);
+        Counters.SetEventCount(CounterKey, 0, 9);
+        Assert.Equal((9, 9), (Counters.GetEventCount(CounterKey), Counters.GetEventCount(CounterKey, 7)));
         MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, "12");
         MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, "odd");
         MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, 3, 4);
@@ -41,16 +41,16 @@ public sealed class PlayerCounterTests : IDisposable
     [Fact]
     public void GameValuesComeFromCountersOrRegisteredFunctions()
     {
-        Assert.Equal(0, Control.GameValue(CounterKey));
+        Assert.Equal(0, StatisticsControl.GameValue(CounterKey));
         Start();
-        Table.SetEventCount(CounterKey, 9);
-        Table.AddEventCount(CounterKey, 12, 5);
-        Assert.Equal((9, 9, 5, 0), (Control.GameValue(CounterKey), Control.GameValue(CounterKey, 0), Control.GameValue(CounterKey, "12"), Control.GameValue(CounterKey, 1, 2)));
+        Counters.SetEventCount(CounterKey, 9);
+        Counters.AddEventCount(CounterKey, 12, 5);
+        Assert.Equal((9, 9, 5, 0), (StatisticsControl.GameValue(CounterKey), StatisticsControl.GameValue(CounterKey, 0), StatisticsControl.GameValue(CounterKey, "12"), StatisticsControl.GameValue(CounterKey, 1, 2)));
         Assert.Single(run.Errors);
         MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventRegister, CounterKey, (Func<object[], long>)(static args => args.Length));
-        Control.RegisteredValueFunc(CounterKey, static _ => 99);
-        Assert.Equal(2, Control.GameValue(CounterKey, 1, 2));
-        Assert.Equal(TimeHelper.ToTimestampLong(Time.LocalNow), Control.GameValue(StatisticsEvent.Date));
+        StatisticsControl.RegisteredValueFunc(CounterKey, static _ => 99);
+        Assert.Equal(2, StatisticsControl.GameValue(CounterKey, 1, 2));
+        Assert.Equal(TimeHelper.ToTimestampLong(Time.LocalNow), StatisticsControl.GameValue(StatisticsEvent.Date));
     }
 
     [Theory]
@@ -65,7 +65,7 @@ public sealed class PlayerCounterTests : IDisposable
     {
         Start();
         MsgDispatcher.SendMessage(name, args);
-        Assert.Equal(expected, Table.GetEventCount(key, sub));
+        Assert.Equal(expected, Counters.GetEventCount(key, sub));
     }
 
     [Fact]
@@ -73,9 +73,9 @@ public sealed class PlayerCounterTests : IDisposable
     {
         Start();
         CommonMsgDispatcher.SendMessage("CommonModule_Activity_Lunch", 4);
-        Table.SetEventCount(StatisticsEvent.TodayAD, 3);
+        Counters.SetEventCount(StatisticsEvent.TodayAD, 3);
         run.RunFrames(70);
-        Assert.Equal((1, 0), (Table.GetEventCount(StatisticsEvent.AddUpLoginDays), Table.GetEventCount(StatisticsEvent.TodayAD)));
+        Assert.Equal((1, 0), (Counters.GetEventCount(StatisticsEvent.AddUpLoginDays), Counters.GetEventCount(StatisticsEvent.TodayAD)));
         DataManagerPool.Instance.SaveData();
 
         run.Restart();
@@ -84,9 +84,9 @@ public sealed class PlayerCounterTests : IDisposable
         Start();
         run.RunFrames(70);
         Assert.Equal((2, 2, 2), (GetCount(StatisticsEvent.LoginTimes), GetCount(StatisticsEvent.AddUpLoginDays), GetCount(StatisticsEvent.LaunchLoginDays)));
-        Assert.Equal(1, Control.GameValue(StatisticsEvent.ActivityLaunchTimes, 4));
+        Assert.Equal(1, StatisticsControl.GameValue(StatisticsEvent.ActivityLaunchTimes, 4));
 
-        static long GetCount(int key) => Table.GetEventCount(key);
+        static long GetCount(int key) => Counters.GetEventCount(key);
     }
 
     [Theory]
@@ -96,8 +96,8 @@ public sealed class PlayerCounterTests : IDisposable
     {
         FileCryptoHelper.SaveLocalDataFile("CommonGameModuleGameStatisticsManager", saved, isOfUser: true);
         var begun = 0;
-        Control.OnInit(() => begun++);
-        Assert.Equal((expected, 1, errors), (Table.GetEventCount(CounterKey), begun, run.Errors.Count));
+        StatisticsControl.OnInit(() => begun++);
+        Assert.Equal((expected, 1, errors), (Counters.GetEventCount(CounterKey), begun, run.Errors.Count));
     }
 
     [Theory]
@@ -145,5 +145,5 @@ public sealed class PlayerCounterTests : IDisposable
         DataManagerPool.Instance.OnInit();
     }
 
-    private static void Start() => Control.OnInit(null);
+    private static void Start() => StatisticsControl.OnInit(null);
 }

@@ -18,7 +18,7 @@ public sealed class ReportTests : IDisposable
 
     private static ReportManager Reports => ReportManager.Instance;
 
-    private string ReportFile => Path.Combine(run.DataFolder, "LocalFile/Log/Reports.jsonl");
+    private string ReportFilePath => Path.Combine(run.DataFolder, "LocalFile/Log/Reports.jsonl");
 
     public void Dispose() => run.Dispose();
 
@@ -81,7 +81,7 @@ public sealed class ReportTests : IDisposable
             "上报不合规：复活必须在失败上报后面",
             "game_pause 2", "game_continue 2", "game_fail 2", "上报不合规：继续上报 状态不对[LvCanRevive]", "game_revive 2",
             "level_gaming 7 1", "game_start 8", "game_complete 0", "game_skip 0",
-        ], ReadReportedStages());
+        ], DescribeStageReports());
     }
 
     [Fact]
@@ -155,19 +155,19 @@ public sealed class ReportTests : IDisposable
             """event":"playpeople","label":"Pavik","count":1}""", """event":"start_first","properties":{"game_total":1,"game_name":"Pavik"}}""",
             """event":"start","properties":{"game_name":"Pavik"}}""", """event":"open","label":"shop","count":2}""",
             """event":"play","milliseconds":500}""", """event":"start","properties":{"game_name_last":"Pavik","game_name":"Pavik"}}""",
-        ], File.ReadLines(ReportFile).Select(static line => line[line.IndexOf("event", StringComparison.Ordinal)..]));
-        Assert.All(File.ReadLines(ReportFile), static line => JsonDocument.Parse(line).RootElement.GetProperty("time").GetDateTime());
+        ], File.ReadLines(ReportFilePath).Select(static line => line[line.IndexOf("event", StringComparison.Ordinal)..]));
+        Assert.All(File.ReadLines(ReportFilePath), static line => JsonDocument.Parse(line).RootElement.GetProperty("time").GetDateTime());
 
         // When the file is full, a new one is begun. Both are deleted with the account.
-        File.AppendAllText(ReportFile, new string(' ', 1 << 20));
+        File.AppendAllText(ReportFilePath, new string(' ', 1 << 20));
         Reports.ReportEvent("open", "shop");
         run.RunFrames();
-        Assert.Equal(2, Directory.GetFiles(Path.GetDirectoryName(ReportFile)!).Length);
-        Assert.Single(File.ReadLines(ReportFile));
+        Assert.Equal(2, Directory.GetFiles(Path.GetDirectoryName(ReportFilePath)!).Length);
+        Assert.Single(File.ReadLines(ReportFilePath));
         FileCryptoHelper.ClearLocalData();
         Reports.ReportEvent("open", "shop");
         run.RunFrames();
-        Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(ReportFile)!));
+        Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(ReportFilePath)!));
     }
 
     [Fact]
@@ -190,7 +190,7 @@ public sealed class ReportTests : IDisposable
     }
 
     // Returns a text for each report: its name, its stage and its seconds, or what was wrong with it.
-    private IEnumerable<string> ReadReportedStages()
+    private IEnumerable<string> DescribeStageReports()
     {
         foreach (var call in run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_")))
         {

@@ -17,7 +17,7 @@ public sealed class SDKTests : IDisposable
         SDKToolManager.Instance.ShowUnionGameStatic(2, "other");
         Assert.Equal("showUnionGameStatic(2, other)", run.Platform.Calls[^1]);
 
-        VexaSDKManager.Instance.OtherPlatformSdk = new MiniGame();
+        VexaSDKManager.Instance.OtherPlatformSdk = new MiniGameSdk();
         Assert.Equal(("1.2.3", 5), ReadVersionAndDays());
         AppSetting.EPlatformType = EReleasePlatform.RPWebGL_DY;
         Assert.Equal(("mini", 0), ReadVersionAndDays());
@@ -285,7 +285,7 @@ public sealed class SDKTests : IDisposable
         static IEnumerable<string> GetShownTexts() => Runtime.Current.Scenes.FindComponents<Text>().Select(text => text.Content);
     }
 
-    private sealed class MiniGame : ISDK
+    private sealed class MiniGameSdk : ISDK
     {
         public override string GetVersionName() => "mini";
     }

@@ -108,7 +108,7 @@ public sealed class VideoButtonTests : IDisposable
         Assert.False(conditional.SceneObject.ActiveSelf);
     }
 
-    /// <summary>Tests the numbers of videos that code uses. They stand in constants that end with "Video", and in the rules of the battle modes.</summary>
+    /// <summary>Tests the numbers of videos that code uses. They are in constants whose names end with "VideoId", and in the rules of the battle modes.</summary>
     [Fact]
     public void EveryVideoButtonIdHasATableRow()
     {
@@ -117,7 +117,7 @@ public sealed class VideoButtonTests : IDisposable
         VideoBtnManager.ResetInit();
         var inCode = typeof(BtnVideo).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters)
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            .Where(static field => field is { IsLiteral: true, FieldType: var type } && type == typeof(int) && field.Name.EndsWith("Video"))
+            .Where(static field => field is { IsLiteral: true, FieldType: var type } && type == typeof(int) && field.Name.EndsWith("VideoId"))
             .Select(static field => (int)field.GetRawConstantValue()!);
         var inModes = BattleModes.All.SelectMany(static rules => new[] { rules.WinAdId, rules.ReviveAdId, rules.DefeatAdId });
         var inTemplates = Directory.EnumerateFiles(Runtime.Current.Options.ContentFolder, "*.prefab.strova3d", SearchOption.AllDirectories)

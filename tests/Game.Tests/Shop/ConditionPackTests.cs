@@ -10,7 +10,7 @@ public sealed class ConditionPackTests : IDisposable
     private const int AnvilPlansItemId = 5004;
     private const int AnvilPackId = 1, BellglassPackId = 2, ToolboxesPackId = 8;
     private const int BellglassMissionId = 2008;
-    private const int Lost = 0, Won = 1;
+    private const int LostMissionResult = 0, WonMissionResult = 1;
 
     private readonly PlayerRun player = new();
 
@@ -52,7 +52,7 @@ public sealed class ConditionPackTests : IDisposable
     [Fact]
     public void APendingOfferOpensWhenItsItemIsMissingAgain()
     {
-        ReturnFromMission(BellglassMissionId, Lost);
+        ReturnFromMission(BellglassMissionId, LostMissionResult);
         player.Game.RunUntil(static () => PackContent is not null);
         WindowActions.FindWindow<ConPackUI>()!.CloseSelf();
         TryUseMissingItem(AnvilPlansItemId);
@@ -122,7 +122,7 @@ public sealed class ConditionPackTests : IDisposable
     {
         FerroxEntry.GetModule<UIModule>().Show<MilitaryRankUI>();
         player.Game.RunFrames(30);
-        ReturnFromMission(BellglassMissionId, Lost);
+        ReturnFromMission(BellglassMissionId, LostMissionResult);
         player.Game.RunFrames(30);
         Assert.Equal((1, null), (ConPacks.GetAllLTCKey().Count, WindowActions.FindWindow<ConPackUI>()));
         TryUseMissingItem(AnvilPlansItemId);
@@ -154,11 +154,11 @@ public sealed class ConditionPackTests : IDisposable
     [Fact]
     public void OnlyALostBossBattleBringsAnOfferWhichLastsADay()
     {
-        ReturnFromMission(BellglassMissionId, Won);
-        ReturnFromMission(BellglassMissionId - 1, Lost);
+        ReturnFromMission(BellglassMissionId, WonMissionResult);
+        ReturnFromMission(BellglassMissionId - 1, LostMissionResult);
         Assert.Empty(ConPacks.GetAllLTCKey());
-        ReturnFromMission(BellglassMissionId, Lost);
-        ReturnFromMission(BellglassMissionId, Lost);
+        ReturnFromMission(BellglassMissionId, LostMissionResult);
+        ReturnFromMission(BellglassMissionId, LostMissionResult);
         Assert.Equal([BellglassPackId], ConPacks.GetAllLTCKey());
 
         player.CloseAndRestart(TimeSpan.FromHours(23));

@@ -103,11 +103,11 @@ public sealed class DailyPackTests : IDisposable
     public void StepRewardsNeedTheDaysVideosAndAreTakenOnce()
     {
         var first = DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!;
-        CountWatchedVideos(first.progress - 1);
+        ReportWatchedVideos(first.progress - 1);
         DailyPacks.ClaimStepReward(first);
         Assert.Equal((first, false), (DailyPacks.GetPackStep(DailyPackControl.VideoTrack), DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
 
-        CountWatchedVideos(1);
+        ReportWatchedVideos(1);
         Assert.True(DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack));
         for (var i = 0; i < 2; i++)
             DailyPacks.ClaimStepReward(first);
@@ -120,7 +120,7 @@ public sealed class DailyPackTests : IDisposable
 
         // Half past midnight and the morning after it belong to the same day.
         player.CloseAndRestart(TimeSpan.FromHours(14.5));
-        CountWatchedVideos(first.progress);
+        ReportWatchedVideos(first.progress);
         DailyPacks.ClaimStepReward(first);
         player.CloseAndRestart(TimeSpan.FromHours(4));
         Assert.Equal((true, false), (DailyPacks.IsGetPackStepRwd(first.id), DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
@@ -135,7 +135,7 @@ public sealed class DailyPackTests : IDisposable
     {
         for (var mission = won + 1; mission <= 2010; mission++)
             PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.IsLock);
-        CountWatchedVideos(DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!.progress);
+        ReportWatchedVideos(DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!.progress);
         PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, DailyPacks.GetPackStep(DailyPackControl.PurchaseTrack)!.progressUSA);
         Assert.Equal(waiting, CountBadges());
         OpenWindow(1);
@@ -238,16 +238,16 @@ public sealed class DailyPackTests : IDisposable
             // The older version did not count the rewards that are left.
             if (isOfOlderVersion && visit == 0)
                 PlayDataControl.I.SetData(StrConst.PrivilegeRewardsLeft, 0);
-            TakeMails();
+            TakeMailRewards();
             player.CloseAndRestart(TimeSpan.FromHours(hours[visit % hours.Length]));
         }
 
-        TakeMails();
+        TakeMailRewards();
         player.CloseAndRestart(TimeSpan.FromDays(40));
-        TakeMails();
+        TakeMailRewards();
         Assert.Equal(paidFor * privilege.rewards[1], UserItemControl.I.GetItemNum(item) - held);
 
-        static void TakeMails()
+        static void TakeMailRewards()
         {
             EmailControl.I.TryGetAllAttachment();
             TempDataManager.Instance.ObtainSaveData();
@@ -269,7 +269,8 @@ public sealed class DailyPackTests : IDisposable
         Assert.Equal(-1, DailyPacks.GetPlatinumPrivilegeState());
     }
 
-    private static void CountWatchedVideos(int videos) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, videos, videos);
+    private static void ReportWatchedVideos(int videos)
+        => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, videos, videos);
 
     private void OpenWindow(int tab)
     {
@@ -282,7 +283,7 @@ public sealed class DailyPackTests : IDisposable
     private void PressAndTakeRewards<TPack>(string list, string button) where TPack : PackItem, new()
     {
         var pack = WindowActions.FindWindow<DailyPackUI>()!.Cells<TPack>(list)[0];
-        player.Game.RunUntil(() => Finger.FindTapPosition(pack.Get(button)) is not null);
+        player.Game.RunUntil(() => TapHitTest.FindTapPosition(pack.Get(button)) is not null);
         player.Game.Tap(pack.Get(button));
         player.Game.TakeRewards();
     }

@@ -37,7 +37,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Game.Press<BoxRewardsUI>("Btn_Extra");
         Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
         Assert.False(WindowActions.FindWindow<BoxRewardsUI>()!.Get("Btn_Extra").ActiveSelf);
-        TakeAll();
+        TakeAllRewards();
         Assert.Equal((2, 1, 4, true), (PieceCount - pieces, box.OpenedCount, box.FreeBoxesLeft, box.IsOnCooldown));
         box.OpenFreeBox(isWatched: true);
         Assert.Equal(4, box.FreeBoxesLeft);
@@ -74,7 +74,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Diamonds.GiveToPlayer(TreasureCase.DiamondConsumeTen - UserItems.GetItemNum(Diamonds));
         CaseKeyItemId.GiveToPlayer(9);
         Tap(1, "Btn_LargeTen");
-        TakeAll();
+        TakeAllRewards();
         Assert.Equal((0, 9, 10), (UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(CaseKeyItemId), PieceCount - pieces));
         // The tenth box brings one more piece, which the player gets when the shop is in front again.
         Game.TakeRewards();
@@ -84,7 +84,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Assert.True(FindOutlet(1, "Btn_LargeTen").GetComponent<KitButton>()!.ShowsPrice(new UserItemData(CaseKeyItemId, 10)));
         Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
         Tap(1, "Btn_LargeTen");
-        TakeAll();
+        TakeAllRewards();
         Assert.Equal((0, 21), (UserItems.GetItemNum(CaseKeyItemId), PieceCount - pieces));
 
         // If no reward for opening boxes is left, none is shown.
@@ -116,7 +116,7 @@ public sealed class EquipmentBoxTests : IDisposable
             new EquipmentBox(TreasureCase).Buy(1);
             var reward = STRItemDictionary.GetParam(PlayDataControl.I.GetData(StrConst.EquipmentBoxPorgressRewardID))!;
             Assert.Equal(promised, EquipmentDictionary.GetParam(ItemEffectInterpreter.GetEquipmentKeyByEffect(reward.ItemEffectArray[0]))!.icon);
-            TakeAll();
+            TakeAllRewards();
             Game.TakeRewards();
         }
 
@@ -135,7 +135,7 @@ public sealed class EquipmentBoxTests : IDisposable
         });
         box.Buy(10);
         Assert.Equal(11, box.NextReward?.Count);
-        TakeAll();
+        TakeAllRewards();
         Game.TakeRewards();
         Assert.Equal(6, UserItems.GetItemNum(CaseKeyItemId));
     }
@@ -162,7 +162,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
     }
 
-    private void TakeAll()
+    private void TakeAllRewards()
     {
         Game.Press<BoxRewardsUI>("Btn_Obtain");
         Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>() is null);
@@ -182,7 +182,7 @@ public sealed class EquipmentBoxTests : IDisposable
 
     private void Tap(int box, string button)
     {
-        Game.RunUntil(() => Finger.FindTapPosition(FindOutlet(box, button)) is not null);
+        Game.RunUntil(() => TapHitTest.FindTapPosition(FindOutlet(box, button)) is not null);
         Game.Tap(FindOutlet(box, button));
     }
 

@@ -17,8 +17,8 @@ public sealed class FreeGiftTests : IDisposable
         ("the gift of the pilots' store", PilotStoreControl.I.ObtainFreeReward),
         ("the first login", SevenDayLoginControl.I.GetRewardsByDay),
         ("a later login", static () => TakeLoginReward(0, LoginDayState.Today)),
-        ("the first parcel for wingmen", static () => TakeParcel(SupplyType.Advanced)),
-        ("the parcel for ships", static () => TakeParcel(SupplyType.Ultimate)),
+        ("the first parcel for wingmen", static () => OpenBoxIfFree(SupplyType.Advanced)),
+        ("the parcel for ships", static () => OpenBoxIfFree(SupplyType.Ultimate)),
         ("the pack of the call for ships", static () => CallOfShipActControl.I.TryBuyPack(1)),
         ("the first offer of a ship's week", static () => PieceActControl.I.TryFinishPayMission(11, ActPiecePayDictionary.GetParam(101)!, 1)),
     ];
@@ -92,7 +92,7 @@ public sealed class FreeGiftTests : IDisposable
         LoginRewardControl.I.ClaimReward(day, new UserItemData(Currency.Gold, 1), default);
     }
 
-    private static void TakeParcel(SupplyType box)
+    private static void OpenBoxIfFree(SupplyType box)
     {
         if (StoreControl.I.IsBoxFree(box))
             StoreControl.I.OpenSupplyBox(box, 1);

@@ -61,7 +61,7 @@ public sealed class MissingGoldTests : IDisposable
             case "blind purchase":
                 return OpenEventPanel<RandomBuyEventUI>(23, static panel => panel.BtnBuy, pool, $"{Gold}", "1000");
             case "goods of the day":
-                var goods = StoreControl.I.GetGoodsOnSale().First(static goods => goods is { IsForVideo: false, Price.ID: Gold });
+                var goods = StoreControl.I.GetGoodsOnSale().First(static goods => goods is { IsPaidByVideo: false, Price.ID: Gold });
                 UiModule.Show<BuyDailyGoodsTipUI>(goods.id, StoreControl.I.GetGoodsOnSale().IndexOf(goods), (Action)(() => StoreControl.I.TryBuy(goods)));
                 return static () => WindowActions.FindWindow<BuyDailyGoodsTipUI>()?.Get<KitButton>("btnConfirm");
             case "support item":

@@ -41,7 +41,7 @@ public sealed class PackStoreTests : IDisposable
         foreach (var cell in WindowActions.FindWindow<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem)).Take(packs.Count - 1).ToArray())
         {
             var take = cell.Get("Btn_BuyPack");
-            player.Game.RunUntil(() => Finger.FindTapPosition(take) is not null);
+            player.Game.RunUntil(() => TapHitTest.FindTapPosition(take) is not null);
             player.Game.Tap(take);
             player.Game.TakeRewards();
         }

@@ -40,12 +40,12 @@ public sealed class ShopTests : IDisposable
         Assert.Equal([1003, Gold, Gold, Gold, Diamonds, Diamonds], before.Select(static goods => goods.purchaseType));
         var bought = before[1];
 
-        Game.Tap(FindOutlet(GetGoods(1), "Btn_Buy"));
-        FindOutlet(GetGoods(1), "Btn_Buy").GetComponent<Button>()!.OnSubmit();
+        Game.Tap(FindOutlet(GetGoodsCell(1), "Btn_Buy"));
+        FindOutlet(GetGoodsCell(1), "Btn_Buy").GetComponent<Button>()!.OnSubmit();
         Game.TakeRewards();
         Assert.Equal((100_000 - bought.goodsPrice, 1), (UserItems.GetItemNum(Gold), UserItems.GetItemNum(bought.sTRItemID)));
         Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
-        Assert.False(FindOutlet(GetGoods(1), "Btn_Buy").ActiveSelf);
+        Assert.False(FindOutlet(GetGoodsCell(1), "Btn_Buy").ActiveSelf);
 
         player.CloseAndRestart(TimeSpan.FromHours(1));
         Assert.Equal(before.Select(static goods => goods.id), Store.GetGoodsOnSale().Select(static goods => goods.id));
@@ -151,9 +151,9 @@ public sealed class ShopTests : IDisposable
         _ = int.TryParse(daily.Content, CultureInfo.InvariantCulture, out var free);
         var (gold, diamonds) = (UserItems.GetItemNum(Gold), UserItems.GetItemNum(Diamonds));
         for (var press = 0; press < pressesForGold; press++)
-            PressAndTakeRewards(static () => FindOutlet(GetGoods(0, "Content_Gold"), "Btn_Ad"));
+            PressAndTakeRewards(static () => FindOutlet(GetGoodsCell(0, "Content_Gold"), "Btn_Ad"));
         Assert.Equal(free < 2 ? "" : $"{free - 1}", daily.Content);
-        Assert.Equal((gold + wonGold, false), (UserItems.GetItemNum(Gold), FindOutlet(GetGoods(0, "Content_Gold"), "Btn_Ad").ActiveSelf));
+        Assert.Equal((gold + wonGold, false), (UserItems.GetItemNum(Gold), FindOutlet(GetGoodsCell(0, "Content_Gold"), "Btn_Ad").ActiveSelf));
 
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DiamondShopUI);
         Assert.Equal($"{30 / pressesForDiamonds}", FindOutlet(ShopWindow.Get("Panel"), "Img_Diamond").GetComponent<KitCell>()!.CountText);
@@ -174,7 +174,7 @@ public sealed class ShopTests : IDisposable
     private static SceneObject FindOutlet(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
 
     // The first child is the template from which all goods are copied.
-    private static SceneObject GetGoods(int place, string list = "Content_DS")
+    private static SceneObject GetGoodsCell(int place, string list = "Content_DS")
         => FindOutlet(ShopWindow.Get("Content_DailySource"), list).Transform.GetChild(place + 1).SceneObject;
 
     private void PressAndTakeRewards(Func<SceneObject> button)

@@ -34,7 +34,7 @@ public sealed class ShoppingTests : IDisposable
         Game.RunUntil(() => window.isInstance);
         Game.RunFrames(40);
         var bar = WindowActions.FindWindow<UserStateUI>()!;
-        Assert.NotNull(Finger.FindTapPosition(bar.Get<KitCounter>("Huobi_diamond").SourceButton.SceneObject));
+        Assert.NotNull(TapHitTest.FindTapPosition(bar.Get<KitCounter>("Huobi_diamond").SourceButton.SceneObject));
 
         Game.Tap(bar.Get<KitCounter>("Huobi_energy").SourceButton.SceneObject);
         Game.Press<EnergyObtainUI>("Btn_Close");

@@ -11,7 +11,7 @@ public sealed class StoreTests : IDisposable
     private const int PlansPerPack = 5;
 
     private readonly PlayerRun player = new();
-    private readonly WaitingStore waitingStore = new();
+    private readonly DeferredPaymentStore deferredPaymentStore = new();
 
     public StoreTests() => Diamonds.GiveToPlayer(1000);
 
@@ -27,7 +27,7 @@ public sealed class StoreTests : IDisposable
     [InlineData(2)]
     public void APurchaseIsDeliveredOnceDespiteRepeatedAnswers(int answers)
     {
-        ProductControl.I.Store = waitingStore;
+        ProductControl.I.Store = deferredPaymentStore;
         FerroxEntry.GetModule<UIModule>().Show<DailyPackUI>(3);
         player.Game.RunUntil(static () => WindowActions.FindWindow<DailyPackUI>() is not null);
         PriceButton.Press(PlansPackId);
@@ -36,11 +36,11 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((0, 0), (ProductControl.GetBoughtCount(PlansPackId), OwnedPlans));
 
         for (var i = 0; i < answers; i++)
-            waitingStore.ConfirmPayment();
+            deferredPaymentStore.ConfirmPayment();
         TempDataManager.Instance.ObtainSaveData();
         var expected = Math.Min(answers, 1);
         Assert.Equal(
-            (expected, expected * PlansPerPack, expected * WaitingStore.Price),
+            (expected, expected * PlansPerPack, expected * DeferredPaymentStore.Price),
             (ProductControl.GetBoughtCount(PlansPackId), OwnedPlans, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
         Assert.Empty(player.Game.Errors);
     }
@@ -48,15 +48,15 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void APurchaseIsNotDeliveredToAnotherPlayer()
     {
-        ProductControl.I.Store = waitingStore;
+        ProductControl.I.Store = deferredPaymentStore;
         GlobalData.LoginUserID = "7";
         PriceButton.Press(PlansPackId);
         GlobalData.LoginUserID = "8";
-        waitingStore.ConfirmPayment();
+        deferredPaymentStore.ConfirmPayment();
         Assert.Equal(0, ProductControl.GetBoughtCount(PlansPackId));
         Assert.Single(player.Game.Errors, static line => line.Contains("player 7"));
         GlobalData.LoginUserID = "7";
-        waitingStore.ConfirmPayment();
+        deferredPaymentStore.ConfirmPayment();
         Assert.Equal(1, ProductControl.GetBoughtCount(PlansPackId));
     }
 
@@ -102,7 +102,7 @@ public sealed class StoreTests : IDisposable
     }
 
     /// <summary>A store that answers only when the test tells it to.</summary>
-    private sealed class WaitingStore : IStore
+    private sealed class DeferredPaymentStore : IStore
     {
         public const int Price = 10;
         private Action? paymentCallback;

@@ -12,15 +12,15 @@ internal sealed class BuiltGame : IDisposable
     {
         this.content = content;
         Assert.True(content.Build(seed), string.Join('\n', content.PrintedLines));
-        Run = new GameRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
+        GameRun = new GameRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
         AppSetting.MineGameName = BundleManifest.BundleName;
         AppSetting.IsReleaseAB = seed.Length > 0;
         FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => FerroxEntry.Initialize(FerroxEntry.GetModule<AssetbundleModule>(), null));
-        Run.RunFrames(10);
+        GameRun.RunFrames(10);
         Assert.True(FerroxEntry.GetModule<AssetbundleModule>().IsInitialized);
     }
 
-    public GameRun Run { get; }
+    public GameRun GameRun { get; }
 
     /// <summary>Runs some frames, in which the loaders work.</summary>
     public void RunLoaders(int frames = 5)
@@ -28,13 +28,13 @@ internal sealed class BuiltGame : IDisposable
         for (var i = 0; i < frames; i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            Run.RunFrames();
+            GameRun.RunFrames();
         }
     }
 
     public void Dispose()
     {
-        Run.Dispose();
+        GameRun.Dispose();
         content.Dispose();
     }
 }

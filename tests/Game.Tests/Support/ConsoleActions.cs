@@ -33,7 +33,7 @@ internal static class ConsoleActions
     }
 
     /// <summary>All texts that can be seen now.</summary>
-    public static List<string> ReadPanel() => [.. VisibleControls.Select(GetText)];
+    public static List<string> ReadPanelTexts() => [.. VisibleControls.Select(GetText)];
 
     /// <summary>The texts of all buttons, from the top to the end of what can be scrolled.</summary>
     public static List<string> ReadPanelButtons(this GameRun run)

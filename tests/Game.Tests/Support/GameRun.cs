@@ -32,7 +32,7 @@ public sealed class GameRun : IDisposable
     public static GameRun CreateWithContent()
     {
         var run = new GameRun(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), IsHeadless = true });
-        TestServices.Install();
+        TestBundleServices.Install();
         return run;
     }
 

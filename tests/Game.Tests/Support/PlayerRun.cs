@@ -54,7 +54,7 @@ internal sealed class PlayerRun : IDisposable
         }
 
         Game.Restart();
-        TestServices.Install();
+        TestBundleServices.Install();
         StartGame(now);
         Game.RunUntil(until ?? (static () => Arrival.IsHomeReady));
     }
@@ -63,7 +63,7 @@ internal sealed class PlayerRun : IDisposable
     public void StartAndRunUntil(Func<bool> until)
     {
         Game.Restart();
-        TestServices.Install();
+        TestBundleServices.Install();
         StartGame(DateTime.UtcNow);
         Game.RunUntil(until);
     }
@@ -88,7 +88,7 @@ internal sealed class PlayerRun : IDisposable
     {
         if (server is null)
             return;
-        IpConfig.Choose(IpConfig.LocalServerName);
+        IpConfig.ChooseServer(IpConfig.LocalServerName);
         (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = (server.Server.HttpAddress.Port, server.Server.SocketAddress.Port);
     }
 }

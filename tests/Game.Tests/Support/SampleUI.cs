@@ -13,7 +13,7 @@ internal class SampleUI : BaseUI
         </Object>
         """);
 
-    public SampleUI Animate(EUIAnim open, EUIAnim close)
+    public SampleUI SetAnimations(EUIAnim open, EUIAnim close)
     {
         (OpenAnim, CloseAnim) = (open, close);
         return this;

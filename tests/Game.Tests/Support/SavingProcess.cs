@@ -8,7 +8,7 @@ namespace Pavik.Game.Tests;
 /// <summary>The test program, started a second time only to save. It prints the number of each save that is complete.</summary>
 internal static class SavingProcess
 {
-    public const string Key = "saves";
+    public const string PrefsKey = "saves";
     private const string FolderVariable = "PAVIK_SAVING_FOLDER";
 
     // The number of saves after which the process ends by itself, in case the test doesn't end it.
@@ -17,7 +17,7 @@ internal static class SavingProcess
     public static Process Start(string folder) => TestProcess.Start(FolderVariable, folder);
 
     /// <summary>A text so long that the program can be killed while it is being saved.</summary>
-    public static string TextOf(int number) => number + new string((char)('a' + number % 26), 300_000);
+    public static string CreateLongText(int number) => number + new string((char)('a' + number % 26), 300_000);
 
     [ModuleInitializer]
     internal static void SaveInsteadOfTesting()
@@ -30,10 +30,10 @@ internal static class SavingProcess
         ILoginProcedure.accountType = AccountType.Account;
         for (var i = 0; i < MaxSaves; i++)
         {
-            var number = UserDataPrefs.GetInt(Key) + 1;
-            UserDataPrefs.SetInt(Key, number);
-            UserDataPrefs.SetString(Key, TextOf(number));
-            SavingTests.Note.Text = TextOf(number);
+            var number = UserDataPrefs.GetInt(PrefsKey) + 1;
+            UserDataPrefs.SetInt(PrefsKey, number);
+            UserDataPrefs.SetString(PrefsKey, CreateLongText(number));
+            SavingTests.Note.Text = CreateLongText(number);
             GameBoot.SaveAll();
             Console.WriteLine(number.ToString(CultureInfo.InvariantCulture));
         }

@@ -38,7 +38,7 @@ internal static class TestBundle
 
     private static void Write(string path, AssetKind kind, params (string Name, byte[] Bytes)[] assets)
     {
-        TestServices.Install();
+        TestBundleServices.Install();
         DataFiles.Write(path + AssetKinds.BundleExtension, BundleFormat.Write(path, [.. assets.Select(asset => (asset.Name, kind, asset.Name, asset.Bytes))]));
     }
 }

@@ -19,7 +19,7 @@ internal sealed class TestCanvas
     public SceneObject Root { get; } = new("canvas", hasRect: true);
 
     /// <summary>Adds an object that takes pointers, 100 units wide around that x.</summary>
-    public SceneObject Add(string name, float x, Transform? parent = null)
+    public SceneObject AddElement(string name, float x, Transform? parent = null)
     {
         var added = new SceneObject(name, parent ?? Root.Transform, hasRect: true);
         added.Transform.Position = new Vector3(x, MiddleY, 0);
@@ -31,7 +31,7 @@ internal sealed class TestCanvas
 
     public void Move(float x) => run.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, MiddleY), finger));
 
-    public void Release() => run.RunFrames(1, new InputEvent(InputKind.Up, Finger: finger));
+    public void Release() => run.RunFrames(1, new InputEvent(InputKind.Up, FingerId: finger));
 
     public void Tap(float x)
     {

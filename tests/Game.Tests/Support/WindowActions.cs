@@ -18,9 +18,9 @@ internal static class WindowActions
 
     /// <summary>Whether a tap on that object would count now.</summary>
     public static bool CanTap(SceneObject target)
-        => Finger.FindTapPosition(target) is { } place
+        => TapHitTest.FindTapPosition(target) is { } place
             && target.GetComponent<KitButton>() is not { AcceptsTaps: false }
-            && !Runtime.Current.Pointers.DoubleTapFilter.IsSecondTap(target, place);
+            && !Runtime.Current.Pointers.DoubleTapFilter.IsAccidentalSecondTap(target, place);
 
     /// <summary>Takes the rewards in the window that shows them, and waits until it has closed. A strip with small rewards closes by itself.</summary>
     public static void TakeRewards(this GameRun run)
@@ -55,7 +55,7 @@ internal static class WindowActions
     private static CommenEnterItem FindGroup(this GameRun run, string group)
     {
         run.RunUntil(() => FindWindow<UserStateUI>()?.Get<CommenEnterItem>(group) is { } shown
-            && Finger.FindTapPosition(shown.btn_activeEnter.SceneObject) is not null);
+            && TapHitTest.FindTapPosition(shown.btn_activeEnter.SceneObject) is not null);
         return FindWindow<UserStateUI>()!.Get<CommenEnterItem>(group);
     }
 
@@ -64,11 +64,11 @@ internal static class WindowActions
     /// <param name="framesBetween">How many frames pass between two taps.</param>
     public static void Tap(this GameRun run, SceneObject target, int times = 1, int framesBetween = 0)
     {
-        var place = Finger.FindTapPosition(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
+        var place = TapHitTest.FindTapPosition(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
         for (var taps = 0; taps < times; taps++)
         {
             run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
-            run.RunFrames(1, new InputEvent(InputKind.Up, Finger: 1));
+            run.RunFrames(1, new InputEvent(InputKind.Up, FingerId: 1));
             if (taps + 1 < times)
                 run.RunFrames(framesBetween);
         }

@@ -63,7 +63,7 @@ public sealed class AudioTests : IDisposable
         var playIds = UiAudio.Play(AudioCompositeType.Parallel, id);
         run.RunFrames(framesBefore);
         Assert.Equal(playIds!.Cast<object>(), startedPlayIds);
-        Assert.True(Assert.Single(Sources()).IsPlaying);
+        Assert.True(Assert.Single(FindSources()).IsPlaying);
         run.RunFrames(framesAfter - framesBefore);
         Assert.Equal(startedPlayIds, endedPlayIds);
         AssertNothingPlays();
@@ -81,7 +81,7 @@ public sealed class AudioTests : IDisposable
         run.RunFrames(2);
         var second = ShowWindowWithTune();
         run.RunFrames(5);
-        var music = Assert.Single(Sources());
+        var music = Assert.Single(FindSources());
         Assert.False(music.IsPlaying);
         first.DestroyNow();
         run.RunFrames(5);
@@ -92,7 +92,7 @@ public sealed class AudioTests : IDisposable
         static SceneObject ShowWindowWithTune()
         {
             var window = new SceneObject("window", hasRect: true);
-            window.AddComponent<Proj_pavik.KitMotion>().PausesMusic = true;
+            window.AddComponent<Proj_pavik.KitWindowAnimation>().PausesMusic = true;
             return window;
         }
     }
@@ -112,7 +112,7 @@ public sealed class AudioTests : IDisposable
 
         // This is a separate method, because a local variable of the test would keep the clip in memory.
         [MethodImpl(MethodImplOptions.NoInlining)]
-        static WeakReference CreateClipReference() => new(Assert.Single(Sources()).Clip);
+        static WeakReference CreateClipReference() => new(Assert.Single(FindSources()).Clip);
     }
 
     [Theory]
@@ -122,7 +122,7 @@ public sealed class AudioTests : IDisposable
     {
         var playIds = UiAudio.Play(AudioCompositeType.Parallel, id);
         run.RunFrames(1000);
-        Assert.True(Assert.Single(Sources()).IsPlaying);
+        Assert.True(Assert.Single(FindSources()).IsPlaying);
         UiAudio.StopParallelAudioByGUID(playIds![0]);
         // A second stop must not end the fade-out early.
         UiAudio.StopParallelAudioByGUID(playIds[0]);
@@ -151,7 +151,7 @@ public sealed class AudioTests : IDisposable
     {
         UiAudio.Play(AudioCompositeType.Single, LoopFadeAudioId);
         run.RunFrames(10);
-        var source = Assert.Single(Sources());
+        var source = Assert.Single(FindSources());
         for (var frame = 0; frame < 700; frame++)
         {
             run.RunFrames();
@@ -177,7 +177,7 @@ public sealed class AudioTests : IDisposable
         UiAudio.Play(AudioCompositeType.Single, LoopFadeAudioId);
         UiAudio.Play(AudioCompositeType.Single, LoopAudioId);
         run.RunFrames(framesToWait);
-        Assert.StartsWith("loop_", Assert.Single(Sources()).SceneObject.Name);
+        Assert.StartsWith("loop_", Assert.Single(FindSources()).SceneObject.Name);
         UiAudio.StopAll();
         run.RunFrames(2);
         AssertNothingPlays();
@@ -190,7 +190,7 @@ public sealed class AudioTests : IDisposable
         {
             UiAudio.Play(AudioCompositeType.Single, FadeAudioId);
             run.RunFrames(30);
-            Assert.Single(Sources());
+            Assert.Single(FindSources());
             stop();
             run.RunFrames(2);
             AssertNothingPlays();
@@ -204,7 +204,7 @@ public sealed class AudioTests : IDisposable
         foreach (var expected in (string[])["once_", "once_", "fade_"])
         {
             run.RunFrames(30);
-            Assert.StartsWith(expected, Assert.Single(Sources()).SceneObject.Name);
+            Assert.StartsWith(expected, Assert.Single(FindSources()).SceneObject.Name);
             run.RunFrames(expected == "once_" && startedPlayIds.Count == 1 ? 40 : 165);
         }
 
@@ -220,18 +220,18 @@ public sealed class AudioTests : IDisposable
         run.RunFrames(10);
         AudioManager.Instance.SetMusicGameVolume(VoiceType.Music, 0.5f);
         AudioManager.Instance.SetMusicGameVolume((VoiceType)3, 0);
-        Assert.Equal([0.5f, 0.25f], Sources().Select(source => source.Volume));
+        Assert.Equal([0.5f, 0.25f], FindSources().Select(source => source.Volume));
         Assert.Equal((1, 0.5f), (GlobalData.SoundGameVolume, GlobalData.MusicGameVolume));
 
         UiAudio.PauseAll(true);
         run.RunFrames(300);
-        Assert.Equal([false, false], Sources().Select(source => source.IsPlaying));
+        Assert.Equal([false, false], FindSources().Select(source => source.IsPlaying));
         UiAudio.PauseParallerNode(false);
         run.RunFrames();
-        Assert.Equal([true, true], Sources().Select(source => source.IsPlaying));
+        Assert.Equal([true, true], FindSources().Select(source => source.IsPlaying));
         UiAudio.StopParallelNode(VoiceType.Music);
         run.RunFrames();
-        Assert.StartsWith("once_", Assert.Single(Sources()).SceneObject.Name);
+        Assert.StartsWith("once_", Assert.Single(FindSources()).SceneObject.Name);
     }
 
     [Fact]
@@ -270,11 +270,11 @@ public sealed class AudioTests : IDisposable
         var unheard = Play(false);
         tools.StopEffect(unheard);
         run.RunFrames(5);
-        Assert.DoesNotContain(Sources(), source => source.IsPlaying);
+        Assert.DoesNotContain(FindSources(), source => source.IsPlaying);
 
         int Play(bool loops) => tools.PlayEffect(ClickSoundPath, loops, pitch: 1, pan: 0, gain: 0.5f);
 
-        static IEnumerable<(bool, float)> GetSourceStates() => Sources().Select(source => (source.IsPlaying, source.Volume));
+        static IEnumerable<(bool, float)> GetSourceStates() => FindSources().Select(source => (source.IsPlaying, source.Volume));
     }
 
     [Fact]
@@ -286,7 +286,7 @@ public sealed class AudioTests : IDisposable
         UiAudio.Play(AudioCompositeType.Sequence, MissingAudioId, ShortAudioId);
         run.RunFrames(20);
         Assert.Contains(run.Errors, line => line.EndsWith("Path==Audio/Missing.sound"));
-        Assert.True(Assert.Single(Sources()).IsPlaying);
+        Assert.True(Assert.Single(FindSources()).IsPlaying);
         Assert.Null(UiAudio.Play(0, OnceAudioId));
     }
 
@@ -297,7 +297,7 @@ public sealed class AudioTests : IDisposable
         SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, place, LoopAudioId);
         SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, null, LoopAudioId);
         run.RunFrames(10);
-        Assert.Equal(place, Assert.Single(Sources()).Transform.Parent!.SceneObject);
+        Assert.Equal(place, Assert.Single(FindSources()).Transform.Parent!.SceneObject);
         SceneAudioManager.Instance.StopAll();
         run.RunFrames();
         Assert.True(place.IsAlive());
@@ -321,14 +321,14 @@ public sealed class AudioTests : IDisposable
         AudioManager.Instance.InitAudioManager();
         UiAudio.Play(AudioCompositeType.Single, FadeAudioId);
         run.RunFrames(10);
-        Assert.Single(Sources());
+        Assert.Single(FindSources());
     }
 
-    private static List<AudioSource> Sources() => [.. Runtime.Current.Scenes.FindComponents<AudioSource>()];
+    private static List<AudioSource> FindSources() => [.. Runtime.Current.Scenes.FindComponents<AudioSource>()];
 
     private static void AssertNothingPlays()
     {
-        Assert.Empty(Sources());
+        Assert.Empty(FindSources());
         Assert.False(MsgDispatcher.HasEventListener(GlobalEventType.GlobalVolumeChange));
         Assert.DoesNotContain(Corvane.GetDebugReport().ProviderInfos, bundle => bundle.BundleName.Contains("audio") && bundle.RefCount > 0);
     }

@@ -15,7 +15,7 @@ public sealed class CenterOnChildTests : IDisposable
     public CenterOnChildTests()
     {
         canvas = new TestCanvas(run);
-        var view = canvas.Add("view", MiddleX);
+        var view = canvas.AddElement("view", MiddleX);
         view.RectTransform.SizeDelta = new Vector2(1080, 200);
         content = new SceneObject("content", view.Transform, hasRect: true).RectTransform;
         view.AddComponent<ScrollView>().Content = content;

@@ -15,9 +15,9 @@ public sealed class ClickWidgetTests : IDisposable
     [Fact]
     public void AGuideLetsOneClickThroughToItsTarget()
     {
-        canvas.Add("shown", 100).AddClick(() => recordedEvents.Add("shown"));
-        canvas.Add("other", 300).AddClick(() => recordedEvents.Add("other"));
-        var mask = canvas.Add("mask", 200);
+        canvas.AddElement("shown", 100).AddClick(() => recordedEvents.Add("shown"));
+        canvas.AddElement("other", 300).AddClick(() => recordedEvents.Add("other"));
+        var mask = canvas.AddElement("mask", 200);
         mask.RectTransform.Width = 400;
         var pass = mask.AddComponent<ClickPass>();
         run.RunFrames();
@@ -34,12 +34,12 @@ public sealed class ClickWidgetTests : IDisposable
     [Fact]
     public void AGuideContinuesOnlyWhenItsButtonAcceptsTheTap()
     {
-        var button = canvas.Add("button", 100).AddComponent<Button>();
+        var button = canvas.AddElement("button", 100).AddComponent<Button>();
         button.AddClick(() => recordedEvents.Add("button"));
         button.SceneObject.AddComponent<KitButton>();
         run.RunFrames();
         button.OnSubmit();
-        canvas.Add("mask", 100).AddComponent<ClickPass>().SetTargetAndClick(button.SceneObject, () => recordedEvents.Add("guide"));
+        canvas.AddElement("mask", 100).AddComponent<ClickPass>().SetTargetAndClick(button.SceneObject, () => recordedEvents.Add("guide"));
         run.RunFrames();
         canvas.Tap(100);
         Assert.Equal(["button"], recordedEvents);
@@ -81,7 +81,7 @@ public sealed class ClickWidgetTests : IDisposable
     public void AControlAppearingUnderTheFingerIgnoresADoubleTap(float place, int frames, params string[] expected)
     {
         var first = AddKitButton("first", 100);
-        var second = canvas.Add("second", 700).AddComponent<Toggle>();
+        var second = canvas.AddElement("second", 700).AddComponent<Toggle>();
         second.Changed.Add(_ => recordedEvents.Add("second"));
         first.AddClick(() =>
         {
@@ -110,7 +110,7 @@ public sealed class ClickWidgetTests : IDisposable
     [Fact]
     public void ATabReportsItsIdUnlessSwitchedSilentlyByCode()
     {
-        var tab = canvas.Add("tab", 100);
+        var tab = canvas.AddElement("tab", 100);
         tab.AddComponent<Toggle>();
         var action = tab.AddComponent<TogAction>();
         action.SetTog(3);
@@ -126,7 +126,7 @@ public sealed class ClickWidgetTests : IDisposable
     [Fact]
     public void AReusedButtonCallsOnlyItsLatestListener()
     {
-        var button = canvas.Add("button", 100).AddComponent<Button>();
+        var button = canvas.AddElement("button", 100).AddComponent<Button>();
         button.Clicked.AddRemoveListener(() => recordedEvents.Add("first"));
         button.Clicked.AddRemoveListener(() => recordedEvents.Add("second"));
         run.RunFrames();
@@ -136,7 +136,7 @@ public sealed class ClickWidgetTests : IDisposable
 
     private Button AddKitButton(string name, float x)
     {
-        var button = canvas.Add(name, x).AddComponent<Button>();
+        var button = canvas.AddElement(name, x).AddComponent<Button>();
         button.SceneObject.AddComponent<KitButton>();
         button.AddClick(() => recordedEvents.Add(name));
         return button;

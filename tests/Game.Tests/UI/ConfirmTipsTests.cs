@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 public sealed class ConfirmTipsTests : IDisposable
 {
     private readonly GameRun run = GameRun.CreateWithContent();
-    private readonly List<string> chosen = [];
+    private readonly List<string> recordedChoices = [];
     private readonly Transform layer;
 
     public ConfirmTipsTests()
@@ -23,24 +23,24 @@ public sealed class ConfirmTipsTests : IDisposable
     {
         ConfirmTips.CloseConfirm();
         ConfirmTips.CloseLoadingUI();
-        ConfirmTips.ShowConfirm("Connect?", FerroxLangKey.Login_Reconnect, () => chosen.Add("connect"));
-        Assert.Equal(["Reconnect"], Labels());
+        ConfirmTips.ShowConfirm("Connect?", FerroxLangKey.Login_Reconnect, () => recordedChoices.Add("connect"));
+        Assert.Equal(["Reconnect"], GetButtonLabels());
 
-        ConfirmTips.ShowConfirm("Really?", () => ConfirmTips.ShowConfirm("Sure?", () => { }, () => chosen.Add("unsure")), () => chosen.Add("no"));
-        Assert.Equal(["Yes", "No"], Labels());
+        ConfirmTips.ShowConfirm("Really?", () => ConfirmTips.ShowConfirm("Sure?", () => { }, () => recordedChoices.Add("unsure")), () => recordedChoices.Add("no"));
+        Assert.Equal(["Yes", "No"], GetButtonLabels());
         Assert.Equal([ButtonLook.Plain, ButtonLook.Go], Dialog.GetComponentsInChildren<KitButton>().Select(static button => button.Look));
         Tap("Yes");
         Assert.True(Dialog.ActiveInHierarchy);
         Tap("Yes");
         Assert.False(Dialog.ActiveInHierarchy);
-        ConfirmTips.ShowConfirm("Again?", null, "Good", "Bad", () => chosen.Add("bad"));
+        ConfirmTips.ShowConfirm("Again?", null, "Good", "Bad", () => recordedChoices.Add("bad"));
         Tap("Bad");
-        Assert.Equal(["bad"], chosen);
+        Assert.Equal(["bad"], recordedChoices);
 
         Dialog.Destroy();
         run.RunFrames();
         ConfirmTips.ShowConfirm("Back?", "Back", null);
-        Assert.Equal(["Back"], Labels());
+        Assert.Equal(["Back"], GetButtonLabels());
         ConfirmTips.CloseConfirm();
         Assert.False(Dialog.ActiveInHierarchy);
         Assert.Empty(run.Errors);
@@ -77,7 +77,7 @@ public sealed class ConfirmTipsTests : IDisposable
     public void ADialogRequestedBeforeTheInterfaceStartsIsStillShown()
     {
         run.Restart();
-        TestServices.Install();
+        TestBundleServices.Install();
         ConfirmTips.ShowConfirm("Already?", FerroxLangKey.True, null);
         TestUi.Start(run);
         Assert.True(EventSystem.Current!.IsOverInterface(new Vector2(20, 20)));
@@ -101,7 +101,7 @@ public sealed class ConfirmTipsTests : IDisposable
         }
     }
 
-    private List<string> Labels() => [.. Dialog.GetComponentsInChildren<KitButton>().Select(static button => button.Label!.Content)];
+    private List<string> GetButtonLabels() => [.. Dialog.GetComponentsInChildren<KitButton>().Select(static button => button.Label!.Content)];
 
     private void Tap(string label)
     {

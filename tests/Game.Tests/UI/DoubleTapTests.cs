@@ -32,7 +32,7 @@ public sealed class DoubleTapTests : IDisposable
     {
         foreach (var (window, button) in PaymentButtons.SelectMany(static place => place.Buttons.Select(button => (place.Window, button))))
         {
-            var tried = from example in WindowExamples.Of(window)
+            var tried = from example in WindowExamples.GetExamplesFor(window)
                         from place in Enumerable.Range(0, MaxButtonsPerName)
                         select (example, place, price: TapAndGetCost(example, button, place, taps: 1));
             var (paid, at, price) = tried.First(static one => one.price.Length > 0);
@@ -55,7 +55,7 @@ public sealed class DoubleTapTests : IDisposable
 
         game.Press<HomeMenuUI>("HomeMenuShop");
         game.RunUntil(static () => IsTop(typeof(ShopUI).FullName!));
-        TempDataManager.Instance.Give(
+        TempDataManager.Instance.ShowAndGive(
             [new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1)],
             ItemWayInfo.Default);
         AssertDoubleTapLeavesOnce<UniversalRewardUI>("Btn_Obtain", typeof(ShopUI).FullName!);
@@ -93,7 +93,7 @@ public sealed class DoubleTapTests : IDisposable
         example.AfterOpen?.Invoke(window);
         player.Game.RunFrames(example.FramesUntilShown);
         var found = window.gameObject.GetComponentsInChildren<KitButton>()
-            .FindAll(shown => shown.Name == button && Finger.FindTapPosition(shown.SceneObject) is not null);
+            .FindAll(shown => shown.Name == button && TapHitTest.FindTapPosition(shown.SceneObject) is not null);
         var before = CountItems();
         if (place < found.Count)
             player.Game.Tap(found[place].SceneObject, taps);

@@ -10,7 +10,7 @@ public sealed class DynamicItemPoolTests : IDisposable
 
     public DynamicItemPoolTests() => pool.OnInit();
 
-    private Transform PoolTransform => Runtime.Current.Scenes.Persistent.Roots.Single(static root => root.Name == "Pool").Transform;
+    private Transform PoolTransform => Runtime.Current.Scenes.PersistentScene.Roots.Single(static root => root.Name == "Pool").Transform;
 
     public void Dispose() => run.Dispose();
 

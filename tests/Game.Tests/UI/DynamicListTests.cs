@@ -136,9 +136,9 @@ public sealed class DynamicListTests : IDisposable
     [Fact]
     public void OneEntryIsChosenAtATime()
     {
-        var choice = new DynamicListProviderSelection<Choice>();
-        choice.datas.AddRange(Enumerable.Range(0, 100).Select(static _ => new Choice()));
-        list.InitRendererList<SampleCell, Choice>(choice);
+        var choice = new DynamicListProviderSelection<SelectableData>();
+        choice.datas.AddRange(Enumerable.Range(0, 100).Select(static _ => new SelectableData()));
+        list.InitRendererList<SampleCell, SelectableData>(choice);
         choice.UpdateList();
         run.RunFrames();
         recordedCalls.Clear();
@@ -182,7 +182,7 @@ public sealed class DynamicListTests : IDisposable
         public void OnDeSelect() => RecordedCalls.Add("let go");
     }
 
-    private sealed class Choice : ISelectData
+    private sealed class SelectableData : ISelectData
     {
         public bool Selected { get; set; }
     }

@@ -82,7 +82,7 @@ public sealed class EffectTests : IDisposable
         var late = module.Show(NebulaEffectId, null);
         module.Close(late);
         run.RunFrames(10);
-        Assert.Equal((false, 0), (nebula.IsAlive(), Runtime.Current.Scenes.FindObject("__WorldEffectRoot")!.Transform.ChildCount));
+        Assert.Equal((false, 0), (nebula.IsAlive(), Runtime.Current.Scenes.FindActiveObject("__WorldEffectRoot")!.Transform.ChildCount));
     }
 
     [Fact]
@@ -98,7 +98,7 @@ public sealed class EffectTests : IDisposable
         module.Show(NebulaEffectId, parent.Transform);
         parent.Destroy();
         run.RunFrames(5);
-        Assert.Null(Runtime.Current.Scenes.FindObject("nebula"));
+        Assert.Null(Runtime.Current.Scenes.FindActiveObject("nebula"));
         module.Shutdown();
         Assert.Null(module.Get(waiting));
     }

@@ -131,7 +131,7 @@ public sealed class EquipmentScreenTests : IDisposable
 
     private void TapWhenReachable(Func<SceneObject?> find)
     {
-        player.Game.RunUntil(() => find() is { } target && Finger.FindTapPosition(target) is not null);
+        player.Game.RunUntil(() => find() is { } target && TapHitTest.FindTapPosition(target) is not null);
         player.Game.Tap(find()!);
     }
 

@@ -54,7 +54,7 @@ public sealed class ItemTests : IDisposable
     [Fact]
     public void AListReusesItsCellsForNewEntries()
     {
-        var window = Bind("""
+        var window = CreateBoundItem("""
             <Object Name="Window"> <Object Name="List" Outlet="list"> <ScrollView Content="Content"/> <Object Name="Content" Rect="center"/>
               <Object Name="Cell" OwnOutlets="true" Active="false"> <Object Name="Icon" Outlet="icon"/> </Object> </Object> </Object>
             """);
@@ -88,7 +88,7 @@ public sealed class ItemTests : IDisposable
     public void AListReportsMissingPartsOfItsTemplate(string list, string mistake)
         => Assert.Equal(
             mistake,
-            Assert.Throws<FerroxException>(() => Bind($"<Object> {list} </Object>").Cells<Image>("list").Show("a", static (_, _) => { })).Message);
+            Assert.Throws<FerroxException>(() => CreateBoundItem($"<Object> {list} </Object>").Cells<Image>("list").Show("a", static (_, _) => { })).Message);
 
     [Fact]
     public void AnItemShowsItsLatestSpriteInPackageMode()
@@ -109,7 +109,7 @@ public sealed class ItemTests : IDisposable
         Assert.NotNull(image.Sprite);
     }
 
-    private static SampleItem Bind(string template)
+    private static SampleItem CreateBoundItem(string template)
     {
         var item = new SampleItem();
         item.InstantiateNoNewItem(TestBundle.CreateObject(template).Clone());

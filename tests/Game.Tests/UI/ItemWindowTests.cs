@@ -8,9 +8,9 @@ public sealed class ItemWindowTests : IDisposable
 {
     private const int TicketItemId = 1004;
     private const int LecturesItemId = 3003;
-    private const int Letter = 3004;
+    private const int LetterItemId = 3004;
     private const int ThistlePlansItemId = 5003;
-    private const int BobbinPieces = 5101;
+    private const int BobbinPiecesItemId = 5101;
     private const int OldBellItemId = 70004;
     private const int ForemanBossId = 100001;
 
@@ -66,7 +66,7 @@ public sealed class ItemWindowTests : IDisposable
     // The shop opens before the supply boxes, but all its goods are sold. The honour shop opens before the wheel, but has letters only at times.
     [Theory]
     [InlineData(ThistlePlansItemId, "Supply boxes: Win mission 1-5")]
-    [InlineData(Letter, "The Lamp Wheel: Win mission 2-3")]
+    [InlineData(LetterItemId, "The Lamp Wheel: Win mission 2-3")]
     public void ALockedSourceWithTheItemIsNamedBeforeOneThatMayLackIt(int item, string named)
     {
         foreach (var goods in StoreControl.I.GetGoodsOnSale())
@@ -92,8 +92,8 @@ public sealed class ItemWindowTests : IDisposable
     // The day of duels begins at four in the morning UTC, which is noon for a player eight hours ahead.
     [Theory]
     [InlineData(0, 0, "Free diamonds", UIEnum.DiamondShopUI, Diamonds, StrConst.FreeDiamondLastNum, 0)]
-    [InlineData(0, 4, "The Lamp Wheel", UIEnum.LuckyDrawUI, Letter, StrConst.LuckyDraw_DailyCostCount, 3)]
-    [InlineData(8, 4, "Duels", UIEnum.PvpMainUI, BobbinPieces, StrConst.PvpDailyGetRewardCount, PvpMatchControl.BoxesPerDay)]
+    [InlineData(0, 4, "The Lamp Wheel", UIEnum.LuckyDrawUI, LetterItemId, StrConst.LuckyDraw_DailyCostCount, 3)]
+    [InlineData(8, 4, "Duels", UIEnum.PvpMainUI, BobbinPiecesItemId, StrConst.PvpDailyGetRewardCount, PvpMatchControl.BoxesPerDay)]
     public void AnOpenMissingItemWindowShowsThatANewDayHasBegun(int hoursAhead, int utcHour, string name, UIEnum place, int item, string counter, int last)
     {
         var newDay = Time.UtcNow.Date.AddDays(2).AddHours(utcHour);
@@ -103,9 +103,9 @@ public sealed class ItemWindowTests : IDisposable
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(place))!);
         DailyDataControl.I.SetData(counter, last);
         var window = OpenWindow<LackingItemUI>(item);
-        Assert.Contains(($"{name}: More tomorrow", false), ReadWays(window));
+        Assert.Contains(($"{name}: More tomorrow", false), ReadItemSources(window));
         Runtime.Current.Device.UtcNow = newDay;
-        player.Game.RunUntil(() => ReadWays(window).Contains((name, true)));
+        player.Game.RunUntil(() => ReadItemSources(window).Contains((name, true)));
     }
 
     [Fact]
@@ -151,7 +151,7 @@ public sealed class ItemWindowTests : IDisposable
             player.Game.RunFrames(60);
         }
 
-        Assert.Equal(page, WindowExits.FrontWindowName);
+        Assert.Equal(page, WindowFinder.FrontWindowName);
     }
 
     [Theory]
@@ -201,13 +201,13 @@ public sealed class ItemWindowTests : IDisposable
     private (string Name, bool CanGo)[] GetItemSources(int item)
     {
         var window = OpenWindow<LackingItemUI>(item);
-        var ways = ReadWays(window);
+        var ways = ReadItemSources(window);
         window.CloseSelf();
         player.Game.RunFrames(10);
         return ways;
     }
 
-    private static (string Name, bool CanGo)[] ReadWays(LackingItemUI window)
+    private static (string Name, bool CanGo)[] ReadItemSources(LackingItemUI window)
         => [.. window.Cells<JumpItem>("JumpItemParent").Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable))];
 
     private static string? GetSpriteName(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;

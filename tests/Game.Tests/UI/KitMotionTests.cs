@@ -18,7 +18,7 @@ public sealed class KitMotionTests : IDisposable
         Time.Scale = 0;
         var window = module.Show<QuitTipsUI>()!;
         run.RunUntil(() => window.isInstance);
-        var panel = window.gameObject.GetComponent<KitMotion>()!.Panel!;
+        var panel = window.gameObject.GetComponent<KitWindowAnimation>()!.Panel!;
         run.RunFrames(3);
         Assert.InRange(panel.LocalScale.X, 0.9f, 0.99f);
         run.RunFrames(20);
@@ -53,7 +53,7 @@ public sealed class KitMotionTests : IDisposable
         var page = new SceneObject("Page", module._GetUINode(nameof(EUINode.UIWindow)), hasRect: true);
         var surface = new SceneObject("Surface", page.Transform, hasRect: true).RectTransform;
         surface.AnchoredPosition = new Vector2(0, 100);
-        page.AddComponent<KitMotion>();
+        page.AddComponent<KitWindowAnimation>();
         run.RunFrames(4);
         Assert.InRange(surface.AnchoredPosition.Y, 60, 99);
         surface.AnchoredPosition = new Vector2(0, 300);
@@ -72,7 +72,7 @@ public sealed class KitMotionTests : IDisposable
     public void ButtonsOfASheetAppearAfterTheSheetHasSlidIn()
     {
         var sheet = new SceneObject("Sheet", module._GetUINode(nameof(EUINode.UIWindow)), hasRect: true);
-        var motion = sheet.AddComponent<KitMotion>();
+        var motion = sheet.AddComponent<KitWindowAnimation>();
         motion.Kind = WindowAnimationKind.Sheet;
         motion.Panel = new SceneObject("Panel", sheet.Transform, hasRect: true).RectTransform;
         var button = new SceneObject("Close", sheet.Transform, hasRect: true);
@@ -86,7 +86,7 @@ public sealed class KitMotionTests : IDisposable
     public void AToastDisappearsByItself()
     {
         var toast = new SceneObject("Toast", module._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);
-        toast.AddComponent<KitMotion>().Kind = WindowAnimationKind.Toast;
+        toast.AddComponent<KitWindowAnimation>().Kind = WindowAnimationKind.Toast;
         run.RunFrames(60);
         Assert.True(toast.ActiveSelf);
         run.RunFrames(90);

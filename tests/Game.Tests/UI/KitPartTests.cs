@@ -19,7 +19,7 @@ public sealed class KitPartTests : IDisposable
     [Fact]
     public void ALockedLookOverridesAnUnaffordablePriceAndTheSetLook()
     {
-        var button = Add<KitButton>("UI/Kit/VideoButton");
+        var button = AddPart<KitButton>("UI/Kit/VideoButton");
         button.SetText("Buy");
         button.Show(ButtonLook.Take);
         button.SetPrice(new UserItemData(Gold, int.MaxValue));
@@ -36,7 +36,7 @@ public sealed class KitPartTests : IDisposable
     [Fact]
     public void AButtonWithADiamondPriceIsNeverGolden()
     {
-        var button = Add<KitButton>("UI/Kit/VideoButton");
+        var button = AddPart<KitButton>("UI/Kit/VideoButton");
         var (gold, diamonds) = (new UserItemData(Gold, 5), new UserItemData(Diamonds, 5));
         Gold.GiveToPlayer(5);
         Diamonds.GiveToPlayer(5);
@@ -53,7 +53,7 @@ public sealed class KitPartTests : IDisposable
     [Fact]
     public void APriceSetOnAHiddenButtonDoesNotOverlapItsIcon()
     {
-        var button = Add<KitButton>("UI/Kit/VideoButton");
+        var button = AddPart<KitButton>("UI/Kit/VideoButton");
         button.SceneObject.SetActive(false);
         button.SetText("Open");
         button.Show(ButtonLook.Go);
@@ -67,7 +67,7 @@ public sealed class KitPartTests : IDisposable
     [Fact]
     public void APriceReturnsToItsPlaceWhenTheButtonLookChangesBack()
     {
-        var button = Add<KitButton>("UI/Kit/PayButton");
+        var button = AddPart<KitButton>("UI/Kit/PayButton");
         Gold.GiveToPlayer(2000);
         button.Show(ButtonLook.Go);
         var tray = ShowPriceAndGetCorners(7);
@@ -87,7 +87,7 @@ public sealed class KitPartTests : IDisposable
     public void ALongPriceKeepsItsIconSizeBesideALabel()
     {
         const int Alloy = 2001;
-        var button = Add<KitButton>("UI/Kit/PayButton");
+        var button = AddPart<KitButton>("UI/Kit/PayButton");
         button.SetText("Level up");
         button.SetPrice(new UserItemData(Gold, 9_999_000), new UserItemData(Alloy, 9999));
         Assert.Equal(ButtonLook.Unaffordable, button.Look);
@@ -101,7 +101,7 @@ public sealed class KitPartTests : IDisposable
         var answers = new List<bool>();
         Gold.GiveToPlayer(150);
         var held = UserItemControl.I.GetItemNum(Gold);
-        var button = Add<BtnItemPay>("UI/Kit/PayButton");
+        var button = AddPart<BtnItemPay>("UI/Kit/PayButton");
         button.InitBtn([Gold, 1], ItemWayInfo.Default, answers.Add);
         button.InitBtn([Gold, held / 2], ItemWayInfo.Default, answers.Add);
         Game.RunFrames();
@@ -116,7 +116,7 @@ public sealed class KitPartTests : IDisposable
     [Fact]
     public void ACounterCountsUpToItsNewValue()
     {
-        var counter = Add<KitCounter>("UI/Kit/Counter");
+        var counter = AddPart<KitCounter>("UI/Kit/Counter");
         counter.Show("item_gold", 100);
         Assert.Equal("100", counter.Number.Content);
         counter.CountTo(200);
@@ -130,7 +130,7 @@ public sealed class KitPartTests : IDisposable
     public void AHeldButtonRepeatsClicksWithoutAnExtraClickOnRelease()
     {
         var clicks = 0;
-        var button = Add<LongPressButton>("UI/Kit/HeldButton");
+        var button = AddPart<LongPressButton>("UI/Kit/HeldButton");
         button.Clicked.Add(() => clicks++);
         Hold(button, TapFrames);
         Assert.Equal(1, clicks);
@@ -145,7 +145,7 @@ public sealed class KitPartTests : IDisposable
     [InlineData(true)]
     public void AButtonLookDoesNotDependOnThePreviousLook(bool isHeld)
     {
-        var button = Add<KitButton>("UI/Kit/HeldButton");
+        var button = AddPart<KitButton>("UI/Kit/HeldButton");
         foreach (var look in Enum.GetValues<ButtonLook>())
         {
             var expected = ChangeLook(look, look);
@@ -155,11 +155,11 @@ public sealed class KitPartTests : IDisposable
 
         (Sprite?, Sprite?, float, float) ChangeLook(ButtonLook before, ButtonLook look)
         {
-            Show(before);
+            ShowLook(before);
             Game.RunFrames(10);
             if (isHeld)
                 Game.RunFrames(10, new InputEvent(InputKind.Down, GetTapPosition(button)));
-            Show(look);
+            ShowLook(look);
             Game.RunFrames(10);
             var (picture, words) = (button.Picture!, button.Label!.RectTransform);
             var seen = (picture.Sprite, picture.StateSprite, picture.RectTransform.AnchoredPosition.Y, words.AnchoredPosition.Y);
@@ -167,7 +167,7 @@ public sealed class KitPartTests : IDisposable
             return seen;
         }
 
-        void Show(ButtonLook look)
+        void ShowLook(ButtonLook look)
         {
             if (look == ButtonLook.Locked)
                 button.Lock("Raise");
@@ -180,7 +180,7 @@ public sealed class KitPartTests : IDisposable
     public void DraggingAwayFromAHeldButtonStopsItsClicks()
     {
         var clicks = 0;
-        var button = Add<LongPressButton>("UI/Kit/HeldButton");
+        var button = AddPart<LongPressButton>("UI/Kit/HeldButton");
         button.Clicked.Add(() => clicks++);
         Game.RunFrames();
         var place = GetTapPosition(button);
@@ -201,7 +201,7 @@ public sealed class KitPartTests : IDisposable
     public void TheReturnKeyDoesNotPressATappedPayButtonAgain(string template, int taps, int expected)
     {
         var clicks = 0;
-        var button = Add<KitButton>(template);
+        var button = AddPart<KitButton>(template);
         button.GetComponent<Button>()!.Clicked.Add(() => clicks++);
         Game.RunFrames();
         Game.Tap(button.SceneObject, taps);
@@ -213,11 +213,11 @@ public sealed class KitPartTests : IDisposable
     [Fact]
     public void ATapSelectsOnlyAnOwnedSupportItem()
     {
-        var item = Add<UserItemView>("Prefabs/Item/UserItem");
+        var item = AddPart<UserItemView>("Prefabs/Item/UserItem");
         PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(RepairFoamItemId)!.LevelLimit, (int)MissionFinishState.Pass);
         item.InitItem(RepairFoamItemId, count: 2, isSelectable: true, buyMode: 1);
         Hold(item, TapFrames);
-        Assert.Equal((true, true, "x2"), (item.isUse, item.cell.HasTick, item.cell.CountText));
+        Assert.Equal((true, true, "x2"), (item.isUse, item.cell.HasCheckMark, item.cell.CountText));
         Hold(item, TapFrames);
         Assert.False(item.isUse);
         // A longer press only shows what the item is.
@@ -236,7 +236,7 @@ public sealed class KitPartTests : IDisposable
     [Fact]
     public void DraggingAListByAnItemDoesNotSelectTheItem()
     {
-        var item = Add<UserItemView>("Prefabs/Item/UserItem");
+        var item = AddPart<UserItemView>("Prefabs/Item/UserItem");
         item.Transform.Parent!.SceneObject.AddComponent<ScrollView>().Content = item.rectTransform;
         item.InitItem(RepairFoamItemId, count: 2, isSelectable: true, buyMode: 1);
         var place = GetTapPosition(item);
@@ -249,7 +249,7 @@ public sealed class KitPartTests : IDisposable
     [Fact]
     public void AShipThatIsChosenHasARing()
     {
-        var choice = Add<SelectComponent>("UI/Kit/ChooseShip");
+        var choice = AddPart<SelectComponent>("UI/Kit/ChooseShip");
         var ship = new ChooseShipItem();
         ship.InstantiateNoNewItem(choice.SceneObject);
         ship.InitItem(PlayerShipControl.I.GetAllShip().Values.First());
@@ -263,8 +263,8 @@ public sealed class KitPartTests : IDisposable
     public void AHomeTabShowsWhetherItIsChosenOrLocked()
     {
         var clicks = 0;
-        var bar = Add<ToggleGroup>("UI/Kit/TabBar");
-        var (ship, shop) = (Add<HomeMenuItem>("UI/Kit/HomeTab", bar.Transform), Add<HomeMenuItem>("UI/Kit/HomeTab", bar.Transform));
+        var bar = AddPart<ToggleGroup>("UI/Kit/TabBar");
+        var (ship, shop) = (AddPart<HomeMenuItem>("UI/Kit/HomeTab", bar.Transform), AddPart<HomeMenuItem>("UI/Kit/HomeTab", bar.Transform));
         ship.InitItem(() => clicks++, isUnlocked: true);
         shop.InitItem(() => clicks++, isUnlocked: false);
         ship.toggle.IsOn = true;
@@ -276,7 +276,7 @@ public sealed class KitPartTests : IDisposable
         Assert.Equal((false, true), (ship.toggle.IsOn, shop.toggle.SceneObject.ActiveSelf));
     }
 
-    private static T Add<T>(string template, Transform? parent = null) where T : Component
+    private static T AddPart<T>(string template, Transform? parent = null) where T : Component
         => Bundle.Open($"{template}.prefab.strova3d".ToLowerInvariant())!.Load<SceneObject>(template.Split('/')[^1])!
             .Clone(parent ?? FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))).GetComponent<T>()!;
 
@@ -289,7 +289,7 @@ public sealed class KitPartTests : IDisposable
 
     // Returns the place of the part on the screen, measured from the upper left as in input events.
     private static Vector2 GetTapPosition(Component part)
-        => Finger.FindTapPosition(part.SceneObject) is { } place
+        => TapHitTest.FindTapPosition(part.SceneObject) is { } place
             ? place with { Y = FrameData.Height - place.Y }
             : throw new InvalidOperationException($"No finger reaches '{part}'.");
 

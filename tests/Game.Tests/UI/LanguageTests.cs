@@ -88,7 +88,7 @@ public sealed partial class LanguageTests : IDisposable
         LoadTables();
         var canvas = new SceneObject("canvas", hasRect: true) { Tag = "FXUICanvas" };
         FerroxEntry.GetModule<UIModule>().Init([]);
-        var (inside, outside) = (Add(canvas.Transform), Add(null));
+        var (inside, outside) = (AddLocalisedLabel(canvas.Transform), AddLocalisedLabel(null));
         run.RunFrames();
         Assert.Equal("你好", inside.Value);
 
@@ -102,7 +102,7 @@ public sealed partial class LanguageTests : IDisposable
         Assert.Equal("Missing", inside.GetComponent<Text>()!.Content);
         Assert.Equal("", new SceneObject("bare").AddComponent<UILangText>().Value);
 
-        static UILangText Add(Transform? parent)
+        static UILangText AddLocalisedLabel(Transform? parent)
         {
             var label = new SceneObject("label", parent, hasRect: true).AddComponent<Text>();
             var localised = label.AddComponent<UILangText>();
@@ -132,11 +132,11 @@ public sealed partial class LanguageTests : IDisposable
         shipped.RunUntilHome();
         var texts = ConfigRead.readConfigListByName<LangData>("LanguageConfig")!;
         Assert.True(texts.Count > 1000);
-        Assert.DoesNotContain(texts, static text => VideoWords().IsMatch(text[ELangType.EN] + text[ELangType.ZH_CN]));
+        Assert.DoesNotContain(texts, static text => VideoWordsRegex().IsMatch(text[ELangType.EN] + text[ELangType.ZH_CN]));
     }
 
     [GeneratedRegex(@"\b(film|movie|video|advert|ad)s?\b|影片|视频|广告|短片", RegexOptions.IgnoreCase)]
-    private static partial Regex VideoWords();
+    private static partial Regex VideoWordsRegex();
 
     [Theory]
     [InlineData("zh-CN", 1, "CN")]

@@ -14,25 +14,25 @@ public sealed class LargeDrawingTests : IDisposable
         var drawing = new SceneObject("ship", hasRect: true).AddComponent<LargeDrawing>();
         drawing.Show("Ships/Kestrel", form: 2);
         RunLoaders();
-        Assert.Equal(["engines", "hull2", "hull1", "lamps"], ShownLayers());
+        Assert.Equal(["engines", "hull2", "hull1", "lamps"], GetShownLayerNames());
 
         drawing.Show("Ships/Kestrel");
-        Assert.Contains("hull3", ShownLayers());
+        Assert.Contains("hull3", GetShownLayerNames());
         drawing.Show("Pilots/Bo");
         drawing.Show("Pilots/Oda");
         RunLoaders();
-        Assert.Equal(["back", "body", "face", "collar", "hair", "lampsOfHead"], ShownLayers());
+        Assert.Equal(["back", "body", "face", "collar", "hair", "lampsOfHead"], GetShownLayerNames());
 
         drawing.SceneObject.SetActive(false);
         run.RunFrames();
-        Assert.Empty(ShownLayers());
+        Assert.Empty(GetShownLayerNames());
         drawing.SceneObject.SetActive(true);
         drawing.SceneObject.SetActive(false);
         RunLoaders();
-        Assert.Empty(ShownLayers());
+        Assert.Empty(GetShownLayerNames());
         Assert.Empty(run.Errors);
 
-        IEnumerable<string> ShownLayers()
+        IEnumerable<string> GetShownLayerNames()
             => drawing.SceneObject.GetComponentsInChildren<Image>().Where(static layer => layer.Enabled).Select(static layer => layer.SceneObject.Name);
     }
 

@@ -59,7 +59,7 @@ public sealed class LineUpTests : IDisposable
         player.Game.Tap(FindShipCell('C'));
         Assert.Equal("AC-", LineUp);
         // The player doesn't own this ship yet.
-        Assert.Null(Finger.FindTapPosition(FindShipCell('D')) is { } place && FindShipCell('D').GetComponent<Button>()!.IsUsable ? place : null);
+        Assert.Null(TapHitTest.FindTapPosition(FindShipCell('D')) is { } place && FindShipCell('D').GetComponent<Button>()!.IsUsable ? place : null);
 
         player.Game.Tap(Window.Get("ShipBtn1"));
         Assert.Equal("-C-", LineUp);

@@ -13,14 +13,14 @@ public sealed class ListenerTests : IDisposable
     [Fact]
     public void ElementsKeepOnlyTheLastCallbackAndButtonsKeepAll()
     {
-        var cell = canvas.Add("cell", 100);
+        var cell = canvas.AddElement("cell", 100);
         cell.AddClick(() => recordedEvents.Add("lost"));
         cell.GetComponent<EmptyGraphic>()!.AddClick((name, count) => recordedEvents.Add($"{name} {count}"), "cell", 2);
         cell.AddDown(() => recordedEvents.Add("down"));
         cell.AddUp(() => recordedEvents.Add("up"));
         cell.AddEnter(() => recordedEvents.Add("enter"));
         cell.AddExit(() => recordedEvents.Add("exit"));
-        var button = canvas.Add("button", 300).AddComponent<Button>();
+        var button = canvas.AddElement("button", 300).AddComponent<Button>();
         button.AddClick(() => recordedEvents.Add("first"));
         button.AddClick(() => recordedEvents.Add("second"));
         MsgDispatcher.AddEventListener(GlobalEventType.FX_UIButtonClick, args => recordedEvents.Add("event of " + ((Button)args![0]!).Name));
@@ -38,7 +38,7 @@ public sealed class ListenerTests : IDisposable
     [Fact]
     public void AClickThatEndsADragIsNotReported()
     {
-        var card = canvas.Add("card", 100);
+        var card = canvas.AddElement("card", 100);
         var listener = DragEventListener.Get(card, "argument");
         listener.onBeginDrag = _ => recordedEvents.Add("begin");
         listener.onDrag = _ => recordedEvents.Add("drag");
@@ -62,7 +62,7 @@ public sealed class ListenerTests : IDisposable
     {
         canvas.Root.Destroy();
         var touched = new TestCanvas(run, finger);
-        var trigger = touched.Add("trigger", 100).AddComponent<LongPressOrClickEventTrigger>();
+        var trigger = touched.AddElement("trigger", 100).AddComponent<LongPressOrClickEventTrigger>();
         trigger.onLongPress.Add(() => recordedEvents.Add("long"));
         trigger.onClick.Add(() => recordedEvents.Add("click"));
         touched.Press(100);
@@ -78,9 +78,9 @@ public sealed class ListenerTests : IDisposable
     [InlineData(60, 1, false)]
     public void AFastDragOfTheListCancelsALongPress(float step, int steps, bool isLong)
     {
-        var list = canvas.Add("list", 100);
+        var list = canvas.AddElement("list", 100);
         DragEventListener.Get(list, null);
-        var trigger = canvas.Add("cell", 100, list.Transform).AddComponent<LongPressEventTrigger>();
+        var trigger = canvas.AddElement("cell", 100, list.Transform).AddComponent<LongPressEventTrigger>();
         trigger.onLongPress.Add(() => recordedEvents.Add("long"));
         canvas.Press(60);
         for (var i = 1; i <= steps; i++)

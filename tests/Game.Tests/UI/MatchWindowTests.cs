@@ -52,7 +52,7 @@ public sealed class MatchWindowTests : IDisposable
         player.Game.TakeRewards();
         player.Game.Press<PvpMainUI>("StarPower");
         Assert.True(WindowActions.FindWindow<UserStateUI>()!.gameObject.ActiveSelf);
-        PvpSeason.CheckSeason(ServerControl.GetServerTime());
+        PvpSeason.UpdateSeason(ServerControl.GetServerTime());
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         Assert.Empty(player.Game.Errors);
     }

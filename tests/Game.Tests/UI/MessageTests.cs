@@ -38,7 +38,7 @@ public sealed class MessageTests : IDisposable
         var pages = Array.ConvertAll([100f, -200f], static height =>
         {
             var page = new SceneObject("Page") { Transform = { Position = new Vector3(0, height, 0) } };
-            page.AddComponent<PowerNewsPlace>();
+            page.AddComponent<PowerMessagePlace>();
             return page;
         });
         Assert.Equal([-200, 100, usual.Y], new[] { pages[1], pages[0], null }.Select(page =>

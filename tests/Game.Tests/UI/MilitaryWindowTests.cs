@@ -39,7 +39,7 @@ public sealed class MilitaryWindowTests : IDisposable
         Assert.Equal((2, 7), (CurrentRank.id, UserItems.GetItemNum(ExperienceItemId)));
         // The star lights up only when it has flown to its place.
         var stars = WindowActions.FindWindow<MilitaryRankUI>()!.Get<StarItem>("Panel_star");
-        var star = stars.GetMilitaryTick(2, CurrentRank.starLimit)!;
+        var star = stars.GetLastLitMilitaryTick(2, CurrentRank.starLimit)!;
         player.Game.RunUntil(() => star.Sprite is not null);
         Assert.EndsWith("icon_kedu1", star.Sprite!.Name);
         player.Game.RunFrames(60);

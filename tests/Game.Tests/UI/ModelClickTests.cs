@@ -18,7 +18,7 @@ public sealed class ModelClickTests : IDisposable
         var pressed = 0;
         click.engineEvent.Add(() => pressed++);
         if (isBehindInterface)
-            new TestCanvas(run).Add("button", Screen.Width / 2f);
+            new TestCanvas(run).AddElement("button", Screen.Width / 2f);
         run.RunFrames();
         run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(Screen.Width, Screen.Height) / 2));
         Assert.Equal(presses, pressed);
@@ -34,7 +34,7 @@ public sealed class ModelClickTests : IDisposable
         click.needCheck = true;
         var pressed = 0;
         click.engineEvent.Add(() => pressed++);
-        var button = canvas.Add("button", Screen.Width / 2f);
+        var button = canvas.AddElement("button", Screen.Width / 2f);
         button.AddComponent<Button>().AddClick(() => button.SetActive(false));
         run.RunFrames();
         canvas.Tap(Screen.Width / 2f);

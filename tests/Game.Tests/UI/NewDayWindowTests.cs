@@ -33,27 +33,27 @@ public sealed partial class NewDayWindowTests : IDisposable
             typeof(LuckyDrawUI), typeof(MilitaryRankUI), typeof(ResourceChallengeUI), typeof(SevenDayLoginUI),
             typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
         ];
-        AssertNothingIsLeft(Tomorrow, windows);
+        AssertWindowsShowNewDay(GetTomorrowMorning, windows);
     }
 
     [Fact]
-    public void WindowsLeftOpenUntilMondayShowTheNewWeek() => AssertNothingIsLeft(Monday, typeof(SurPvpRewardUI));
+    public void WindowsLeftOpenUntilMondayShowTheNewWeek() => AssertWindowsShowNewDay(GetMondayMorning, typeof(SurPvpRewardUI));
 
     [Fact]
     public void TheBattleBuffOfferIsFreeAgainOnANewDay()
     {
-        var (evening, morning, _) = KeepOpenUntil(Tomorrow, WindowExamples.Of(typeof(BattleBuffUI))[0]);
+        var (evening, morning, _) = KeepOpenUntil(GetTomorrowMorning, WindowExamples.GetExamplesFor(typeof(BattleBuffUI))[0]);
         Assert.Equal((true, false), (evening.Exists(IsForVideo), morning.Exists(IsForVideo)));
 
         static bool IsForVideo(string shown) => shown.StartsWith("Video: ");
     }
 
-    private void AssertNothingIsLeft(Func<DateTime> morning, params Type[] windows)
+    private void AssertWindowsShowNewDay(Func<DateTime> morning, params Type[] windows)
     {
         Assert.All(windows, window =>
         {
             // Leaves out examples that act on the open window, because most such acts work only once; CallOfShipUI just turns a page.
-            var looks = WindowExamples.Of(window)
+            var looks = WindowExamples.GetExamplesFor(window)
                 .Where(static example => example.AfterOpen is null || example.WindowType == typeof(CallOfShipUI))
                 .Select(example => KeepOpenUntil(morning, example))
                 .ToList();
@@ -63,15 +63,15 @@ public sealed partial class NewDayWindowTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
-    private static DateTime Tomorrow() => Time.UtcNow.Date.AddDays(1).AddHours(5);
+    private static DateTime GetTomorrowMorning() => Time.UtcNow.Date.AddDays(1).AddHours(5);
 
-    private static DateTime Monday() => Time.UtcNow.Date.AddDays((7 - (int)Time.UtcNow.DayOfWeek) % 7 + 1).AddHours(5);
+    private static DateTime GetMondayMorning() => Time.UtcNow.Date.AddDays((7 - (int)Time.UtcNow.DayOfWeek) % 7 + 1).AddHours(5);
 
     private (List<string> Evening, List<string> Morning, List<string> Anew) KeepOpenUntil(Func<DateTime> then, WindowExample example)
     {
         module.CloseAllNow();
         example.Prepare();
-        UseUpTheDay();
+        UseUpDailyLimits();
         var evening = OpenAndRead(example);
         Runtime.Current.Device.UtcNow = then();
         CountdownControl.I.RefreshTimeScale();
@@ -91,7 +91,7 @@ public sealed partial class NewDayWindowTests : IDisposable
         return ReadContent(window);
     }
 
-    private static void UseUpTheDay()
+    private static void UseUpDailyLimits()
     {
         foreach (var row in TimerResetDictionary.GetParamList().Where(static row => row.isActive))
             DailyDataControl.I.SetData(row.TimerKey, row.TimerKeyNum > 0 ? 0 : UsedUpCount);
@@ -116,7 +116,7 @@ public sealed partial class NewDayWindowTests : IDisposable
     // All texts of the window, without times of day, because these go on changing.
     private static List<string> ReadContent(BaseUI window) =>
     [
-        .. GetActiveComponents<Text>(window).Select(static text => TimeOfDay().Replace(text.Content, "")),
+        .. GetActiveComponents<Text>(window).Select(static text => TimeOfDayRegex().Replace(text.Content, "")),
         .. GetActiveComponents<KitButton>(window).Select(static button => $"{button.SceneObject.Name}: {button.Look}"),
     ];
 
@@ -124,5 +124,5 @@ public sealed partial class NewDayWindowTests : IDisposable
         => window.gameObject.GetComponentsInChildren<T>().Where(static part => part.SceneObject.ActiveInHierarchy);
 
     [GeneratedRegex(@"\d+:\d+(:\d+)?")]
-    private static partial Regex TimeOfDay();
+    private static partial Regex TimeOfDayRegex();
 }

@@ -14,7 +14,7 @@ public sealed class OutletTests : IDisposable
         Assert.Equal("Label", outlets.GetGameObject("words")!.Name);
         Assert.NotNull(outlets.GetComponen<Text>("words"));
         Assert.Null(outlets.GetComponen<Image>("words"));
-        Assert.Empty(Warnings());
+        Assert.Empty(GetOutletWarnings());
 
         Assert.Null(outlets.GetComponen<Text>("nowhere"));
         outlets.Dispose();
@@ -26,7 +26,7 @@ public sealed class OutletTests : IDisposable
                 "在[Panel]未找到GameObject对象,请在UIOutlet中设置:nowhere", "在[]未找到GameObject对象,请在UIOutlet中设置:words",
                 "在[]未找到GameObject对象,请在UIOutlet中设置:words", "[bare]对象未挂载Outlet组件"
             ],
-            Warnings());
+            GetOutletWarnings());
     }
 
     [Fact]
@@ -44,5 +44,6 @@ public sealed class OutletTests : IDisposable
         Assert.Null(model.GetComponent<SpriteRenderer>("engine"));
     }
 
-    private IEnumerable<string> Warnings() => run.LogLines.Where(static line => line.Contains("Outlet")).Select(static line => line[(line.IndexOf(']') + 1)..]);
+    private IEnumerable<string> GetOutletWarnings()
+        => run.LogLines.Where(static line => line.Contains("Outlet")).Select(static line => line[(line.IndexOf(']') + 1)..]);
 }

@@ -123,7 +123,7 @@ public sealed class PilotWindowTests : IDisposable
     private void Claim()
     {
         var button = FindClaimButton();
-        Game.RunUntil(() => Finger.FindTapPosition(button) is not null);
+        Game.RunUntil(() => TapHitTest.FindTapPosition(button) is not null);
         Game.Tap(button);
         Game.TakeRewards();
     }

@@ -41,7 +41,7 @@ public sealed class PlayerDetailTests : IDisposable
         player.Game.RunUntil(static () => WindowActions.FindWindow<PlayerDetalUI>() is null);
         Assert.Empty(player.Game.Errors);
 
-        static SpriteRow GetSpriteRow(string outlet) => WindowActions.FindWindow<PlayerDetalUI>()!.Get<KitScale>(outlet).Reached;
+        static SpriteRow GetSpriteRow(string outlet) => WindowActions.FindWindow<PlayerDetalUI>()!.Get<KitMarkRow>(outlet).ReachedMarks;
     }
 
     [Theory]

@@ -11,7 +11,7 @@ public sealed class RewardShowingTests : IDisposable
     private const int ShipCallId = 2;
 
     // For each kind of draw: what opens its window, and the button that draws.
-    private static readonly Dictionary<string, (Action Open, Func<SceneObject?> Button)> Draws = new()
+    private static readonly Dictionary<string, (Action Open, Func<SceneObject?> Button)> PrizeDraws = new()
     {
         ["wheel"] = (static () => UiModule.Show<LuckyDrawUI>(), static () => WindowActions.FindWindow<LuckyDrawUI>()?.Get("Btn_Free")),
         ["tasks"] = (static () =>
@@ -70,8 +70,8 @@ public sealed class RewardShowingTests : IDisposable
     [InlineData("ships")]
     public void DrawnRewardsWaitWhileOtherRewardsAreShown(string draw)
     {
-        Draws[draw].Open();
-        player.Game.Press(Draws[draw].Button);
+        PrizeDraws[draw].Open();
+        player.Game.Press(PrizeDraws[draw].Button);
         UserTempPackage[] drawn = [.. WaitingRewards];
         Give(new UserItemData(Gold, 7));
         player.Game.TakeRewards();
@@ -85,8 +85,8 @@ public sealed class RewardShowingTests : IDisposable
     [Fact]
     public void ADrawnRewardIsGivenOnceEvenIfTheProgramEnds()
     {
-        Draws["wheel"].Open();
-        player.Game.Press(Draws["wheel"].Button);
+        PrizeDraws["wheel"].Open();
+        player.Game.Press(PrizeDraws["wheel"].Button);
         var drawn = Assert.Single(WaitingRewards);
         var held = UserItemControl.I.GetItemNum(drawn.mItemID);
         CloudSaveManager.Instance.SaveToCloud();
@@ -125,5 +125,5 @@ public sealed class RewardShowingTests : IDisposable
         Assert.DoesNotContain(told, static line => line.Contains("your story"));
     }
 
-    private static void Give(params UserItemData[] rewards) => TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
+    private static void Give(params UserItemData[] rewards) => TempDataManager.Instance.ShowAndGive(rewards, ItemWayInfo.Default);
 }

@@ -19,9 +19,9 @@ public sealed class RewardStripTests : IDisposable
     public void TheRewardStripDoesNotBlockTapsBelow()
     {
         var side = WindowActions.FindWindow<UserStateUI>()!.Get<CommenEnterItem>("CommenEnterItem").btn_activeEnter.SceneObject;
-        player.Game.RunUntil(() => Finger.FindTapPosition(side) is not null);
+        player.Game.RunUntil(() => TapHitTest.FindTapPosition(side) is not null);
         Show();
-        Assert.NotNull(Finger.FindTapPosition(side));
+        Assert.NotNull(TapHitTest.FindTapPosition(side));
         var page = UiModule.Show<ChallengeUI>()!;
         player.Game.RunUntil(() => page.isInstance && WindowActions.FindWindow<UniversalRewardUI>() is null);
         Show();
@@ -32,7 +32,7 @@ public sealed class RewardStripTests : IDisposable
     [Fact]
     public void TheRewardStripDoesNotCancelAPressOnFly()
     {
-        player.Game.RunUntil(static () => Finger.FindTapPosition(FlyButton) is not null);
+        player.Game.RunUntil(static () => TapHitTest.FindTapPosition(FlyButton) is not null);
         player.Game.Tap(FlyButton);
         Show();
         player.Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
@@ -56,7 +56,7 @@ public sealed class RewardStripTests : IDisposable
 
     private UniversalRewardUI Show()
     {
-        TempDataManager.Instance.Give([new UserItemData(Gold, 1)], ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive([new UserItemData(Gold, 1)], ItemWayInfo.Default);
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         player.Game.RunFrames(15);
         return WindowActions.FindWindow<UniversalRewardUI>()!;

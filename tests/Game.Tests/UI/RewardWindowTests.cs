@@ -135,7 +135,7 @@ public sealed class RewardWindowTests : IDisposable
     public void TheSourceLineIsClearedWhenOtherRewardsAreAdded()
     {
         GameHistoryControl.I.ObtainRewards([1]);
-        TempDataManager.Instance.Give([new UserItemData(Gold, 20)], ItemWayInfo.Default.AutoClaimed);
+        TempDataManager.Instance.ShowAndGive([new UserItemData(Gold, 20)], ItemWayInfo.Default.ForAutoClaimedReward);
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         var line = WindowActions.FindWindow<UniversalRewardUI>()!.Get<Text>("Txt_Tips");
         Assert.Equal("One more page of your story: Win 3 missions\nWhat you had not taken yet", line.Content);
@@ -211,7 +211,7 @@ public sealed class RewardWindowTests : IDisposable
 
     private UniversalRewardUI Give(params UserItemData[] rewards)
     {
-        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(rewards, ItemWayInfo.Default);
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         return WindowActions.FindWindow<UniversalRewardUI>()!;
     }

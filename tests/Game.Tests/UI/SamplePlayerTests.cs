@@ -35,7 +35,7 @@ public sealed class SamplePlayerTests : IDisposable
             SamplePlayer.Beginner.Load();
             // Leaves out lines that may differ: what the garbage collector has left, how often home's lists were shown, and the log that the console has yet to
             // take.
-            left[i] = StateReport.CreateLines().FindAll(static line
+            left[i] = PersistentStateReport.CreateLines().FindAll(static line
                 => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".turn = ") && !line.Contains(".Item2.queue."));
         }
 

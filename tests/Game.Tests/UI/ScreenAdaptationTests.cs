@@ -22,7 +22,7 @@ public sealed class ScreenAdaptationTests : IDisposable
         var module = FerroxEntry.GetModule<UIModule>();
         module.Init([]);
         run.RunFrames(10);
-        Assert.Equal(match, canvas.GetComponent<CanvasScaler>()!.Match);
+        Assert.Equal(match, canvas.GetComponent<CanvasScaler>()!.HeightWeight);
         Assert.Equal((canvasWidth, canvasHeight), (MathF.Round(canvas.RectTransform.Width), MathF.Round(canvas.RectTransform.Height)));
         Assert.Equal((new Vector2(margin, 0), new Vector2(-margin, 0)), (module.UIRoot!.OffsetMin, module.UIRoot.OffsetMax));
     }

@@ -13,7 +13,7 @@ public sealed class TextWidgetTests : IDisposable
     public void TextAndPictureStayCentredWhenTheTextChanges()
     {
         parent.SetActive(false);
-        var (text, image) = (Add<Text>(), Add<Image>());
+        var (text, image) = (AddWidget<Text>(), AddWidget<Image>());
         image.RectTransform.Width = 60;
         (text.Content, text.Alignment) = ("1", Alignment.LowerRight);
         parent.AddComponent<PhotoText>().interval = 10;
@@ -35,7 +35,7 @@ public sealed class TextWidgetTests : IDisposable
     {
         var mesh = new UiMesh();
         mesh.AddQuad(new Rect(0, 0, 10, 20), Vector2.Zero, new Vector2(0.5f, 1), Color.White.WithAlpha(0.5f));
-        var line = Add<Text>().AddComponent<MyOutline>();
+        var line = AddWidget<Text>().AddComponent<MyOutline>();
         line.OutlineWidth = 2;
         line.BUseShadow = true;
         line.ShadowOutlineWidth = 4;
@@ -58,7 +58,7 @@ public sealed class TextWidgetTests : IDisposable
     {
         var slider = parent.AddComponent<Slider>();
         (slider.Max, slider.Value) = (most, value);
-        var text = Add<Text>();
+        var text = AddWidget<Text>();
         text.AddComponent<SliderValue>().ShowMax = showsMost;
         run.RunFrames();
         Assert.Equal(words, text.Content);
@@ -68,7 +68,7 @@ public sealed class TextWidgetTests : IDisposable
     public void ACountdownTextShowsTheRemainingTime()
     {
         var countdown = parent.AddComponent<CountdownText>();
-        (countdown.timeText, countdown.CountdownKey) = (Add<Text>(), "race");
+        (countdown.timeText, countdown.CountdownKey) = (AddWidget<Text>(), "race");
         run.RunFrames();
         Assert.Equal("00:00:00", countdown.timeText.Content);
         CountdownControl.I.RegisterCDData("race", CountdownManager.UnitTime + 3661, "over", null);
@@ -76,5 +76,5 @@ public sealed class TextWidgetTests : IDisposable
         Assert.StartsWith("01:0", countdown.timeText.Content);
     }
 
-    private T Add<T>() where T : Component, new() => new SceneObject("part", parent.Transform, hasRect: true).AddComponent<T>();
+    private T AddWidget<T>() where T : Component, new() => new SceneObject("part", parent.Transform, hasRect: true).AddComponent<T>();
 }

@@ -15,7 +15,7 @@ public sealed class WidgetTests : IDisposable
     [InlineData(1, false, 1, 1)]
     public void AButtonShrinksUnderTheFinger(float scale, bool isInteractable, float pressed, float released)
     {
-        var button = canvas.Add("button", 100);
+        var button = canvas.AddElement("button", 100);
         button.Transform.LocalScale = new Vector3(scale);
         button.AddComponent<Button>().IsInteractable = isInteractable;
         button.AddComponent<ButtonScale>();
@@ -31,7 +31,7 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void AButtonHiddenByItsClickStaysHidden()
     {
-        var button = canvas.Add("button", 100);
+        var button = canvas.AddElement("button", 100);
         button.AddComponent<ButtonScale>();
         button.SetVisible(false);
         run.RunFrames();
@@ -48,7 +48,7 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void AHeldButtonPulsesBetweenFixedScales()
     {
-        var button = canvas.Add("button", 100);
+        var button = canvas.AddElement("button", 100);
         button.Transform.LocalScale = new Vector3(2);
         var scale = button.AddComponent<ButtonScale>();
         scale.IsRepeating = true;
@@ -68,7 +68,7 @@ public sealed class WidgetTests : IDisposable
     public void APolygonAcceptsClicksOnlyInsideItsShape()
     {
         var told = new List<string>();
-        canvas.Add("below", 100).AddClick(() => told.Add("below"));
+        canvas.AddElement("below", 100).AddClick(() => told.Add("below"));
         var area = new SceneObject("area", canvas.Root.Transform, hasRect: true);
         area.Transform.Position = new Vector3(100, 960, 0);
         area.AddComponent<UIPolygonImage>();

@@ -14,14 +14,14 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void AWindowClosesEqualOrHeavierWindowsOnItsLayerOrAbove()
     {
-        var low = Add("low", 10, EUINode.UIWindow);
-        Add("behind", 60, EUINode.UIMain);
-        Add("equal", 50, EUINode.UIWindow);
-        Add("above", 70, EUINode.UITip);
+        var low = AddEntry("low", 10, EUINode.UIWindow);
+        AddEntry("behind", 60, EUINode.UIMain);
+        AddEntry("equal", 50, EUINode.UIWindow);
+        AddEntry("above", 70, EUINode.UITip);
         calls.Clear();
         stack.AddEvent(top => calls.Add($"top {top}"));
 
-        var opened = Add("opened", 50, EUINode.UIWindow);
+        var opened = AddEntry("opened", 50, EUINode.UIWindow);
         Assert.Equal(["equal closes 50", "above wakes", "top above", "above closes 50", "behind wakes", "top behind", "behind sleeps 50", "top opened"], calls);
         Assert.True(stack.isTop("opened"));
 
@@ -41,11 +41,11 @@ public sealed class WindowStackTests : IDisposable
         run.RunFrames(10);
         SpecialUIManager.Instance.Init(menu, hud, new SceneObject("missions").AddComponent<SelectMissionView>());
 
-        var shop = Add("shop", 1, EUINode.UIWindow, UIShowState.ShowAll, UIShowState.Show4);
+        var shop = AddEntry("shop", 1, EUINode.UIWindow, UIShowState.ShowAll, UIShowState.Show4);
         Assert.Equal((true, true), GetVisibility());
-        var reward = Add("reward", 60, EUINode.UIWindow, UIShowState.HideAll, UIShowState.HideAll);
+        var reward = AddEntry("reward", 60, EUINode.UIWindow, UIShowState.HideAll, UIShowState.HideAll);
         Assert.Equal((false, false), GetVisibility());
-        Add("tip", 200, EUINode.UITip);
+        AddEntry("tip", 200, EUINode.UITip);
         reward.State = new SpecialUIState(reward, [UIShowState.HideAll, UIShowState.Show1]);
         SpecialUIManager.Instance.AddIn(reward);
         Assert.Equal((false, true), GetVisibility());
@@ -85,12 +85,12 @@ public sealed class WindowStackTests : IDisposable
         {
             var prize = open()!;
             run.RunFrames(40);
-            Assert.Null(Finger.FindTapPosition(bar.Get("btn_set")));
+            Assert.Null(TapHitTest.FindTapPosition(bar.Get("btn_set")));
             prize.CloseSelf();
             run.RunFrames(40);
         }
 
-        Assert.NotNull(Finger.FindTapPosition(bar.Get("btn_set")));
+        Assert.NotNull(TapHitTest.FindTapPosition(bar.Get("btn_set")));
         Assert.Empty(run.Errors);
     }
 
@@ -100,14 +100,14 @@ public sealed class WindowStackTests : IDisposable
         var module = TestUi.Start(run);
         var bar = module.Show<UserStateUI>()!;
         run.RunFrames(10);
-        Assert.NotNull(Finger.FindTapPosition(bar.Get("btn_set")));
+        Assert.NotNull(TapHitTest.FindTapPosition(bar.Get("btn_set")));
         module.Show<CommonTipUI>("A rule");
         run.RunFrames(40);
-        Assert.Null(Finger.FindTapPosition(bar.Get("btn_set")));
+        Assert.Null(TapHitTest.FindTapPosition(bar.Get("btn_set")));
         // A page that opens above the sheet can be pressed.
         var page = module.Show<StarCollectUI>()!;
         run.RunFrames(40);
-        Assert.NotNull(Finger.FindTapPosition(page.Get("Btn_Close")));
+        Assert.NotNull(TapHitTest.FindTapPosition(page.Get("Btn_Close")));
         Assert.Empty(run.Errors);
     }
 
@@ -122,7 +122,7 @@ public sealed class WindowStackTests : IDisposable
         run.RunFrames(10);
         var leave = asking.Get("ConfirmButton");
         run.Tap(leave);
-        Assert.Null(Finger.FindTapPosition(leave));
+        Assert.Null(TapHitTest.FindTapPosition(leave));
         run.RunFrames(10);
         Assert.Equal(1, ends);
         Assert.Empty(module.UIList);
@@ -135,7 +135,7 @@ public sealed class WindowStackTests : IDisposable
         Assert.Equal([true, false, false], new[] { "Listed", "Listed", "Unlisted" }.Select(UINeedLoadControl.Instance.CheckNeedLoad));
     }
 
-    private StackEntry Add(string name, int weight, EUINode node, params UIShowState[] states)
+    private StackEntry AddEntry(string name, int weight, EUINode node, params UIShowState[] states)
     {
         var entry = new StackEntry(name, weight, node, calls);
         if (states.Length > 0)

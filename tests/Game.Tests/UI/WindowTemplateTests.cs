@@ -26,7 +26,7 @@ public sealed class WindowTemplateTests : IDisposable
     [Fact]
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
     {
-        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>().SelectMany(WindowExamples.Of)
+        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>().SelectMany(WindowExamples.GetExamplesFor)
             .SelectMany(example => FindErrors(example.Open, example.Prepare, example.AfterOpen, example.FramesUntilShown)
                 .Select(mistake => $"{example.WindowType.Name}, {example.Player}: {mistake}")).ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
@@ -36,14 +36,14 @@ public sealed class WindowTemplateTests : IDisposable
     public void ATabAlwaysShowsTheSamePage()
     {
         var mistakes = Utility.AssemblyUtility.LoadGameAssembly().FindTypesDerivedFrom<BaseUI>()
-            .SelectMany(window => FindTabErrors(WindowExamples.Of(window)[^1])).Distinct().ToList();
+            .SelectMany(window => FindTabErrors(WindowExamples.GetExamplesFor(window)[^1])).Distinct().ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
     [Fact]
     public void TheTemplateChecksFindEveryKindOfFault()
     {
-        FerroxEntry.GetModule<ResourcesModule>().bundleServices = new TestServices();
+        FerroxEntry.GetModule<ResourcesModule>().bundleServices = new TestBundleServices();
         SampleUI.WriteTemplate(nameof(FaultyUI));
         var mistakes = FindErrors(() => module.Show<FaultyUI>());
         var readings = Languages.Shipped
@@ -73,7 +73,7 @@ public sealed class WindowTemplateTests : IDisposable
         run.LogLines.Clear();
         run.Errors.Clear();
         prepare?.Invoke();
-        var callbacks = Callbacks.List().ToHashSet();
+        var callbacks = RegisteredCallbacks.DescribeAll().ToHashSet();
         var window = open()!;
         var white = new WhiteSquareFinder(window);
         for (var frame = 0; frame < 10; frame++)
@@ -103,11 +103,11 @@ public sealed class WindowTemplateTests : IDisposable
         }
 
         if (window.isInstance)
-            mistakes.AddRange(FindGrowth(window));
+            mistakes.AddRange(FindRefreshLeaks(window));
         module.CloseAllNow();
         // The cells disappear with the window's object, at the end of the frame.
         run.RunFrames(2);
-        mistakes.AddRange(Callbacks.List().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
+        mistakes.AddRange(RegisteredCallbacks.DescribeAll().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
         return mistakes;
     }
 
@@ -124,7 +124,7 @@ public sealed class WindowTemplateTests : IDisposable
             : [];
         foreach (var tab in tabs.SelectMany(from => tabs.SelectMany(to => (Toggle[])[from, to])))
         {
-            if (!tab.IsAlive() || !tab.IsUsable || Finger.FindTapPosition(tab.SceneObject) is null)
+            if (!tab.IsAlive() || !tab.IsUsable || TapHitTest.FindTapPosition(tab.SceneObject) is null)
                 continue;
             run.Tap(tab.SceneObject);
             run.RunFrames(10);
@@ -142,7 +142,7 @@ public sealed class WindowTemplateTests : IDisposable
     }
 
     // If a window shows its data again, it must not get more cells or listeners.
-    private IEnumerable<string> FindGrowth(BaseUI window)
+    private IEnumerable<string> FindRefreshLeaks(BaseUI window)
     {
         var sizes = new (int Objects, int Listeners)[2];
         for (var i = 0; i < sizes.Length; i++)
@@ -152,7 +152,7 @@ public sealed class WindowTemplateTests : IDisposable
             // Some windows have nothing to show and close by themselves.
             if (module.GetUI(window.GetType().Name) != window)
                 yield break;
-            sizes[i] = (window.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Count, Callbacks.CountListeners(window.gameObject));
+            sizes[i] = (window.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Count, RegisteredCallbacks.CountListeners(window.gameObject));
         }
 
         if (sizes[1].Objects > sizes[0].Objects)
@@ -176,11 +176,11 @@ public sealed class WindowTemplateTests : IDisposable
         {
             Get<Text>("title").Content = "A title that is far too long for any single line of such a window, whatever the language may be";
             Get("nowhere");
-            gameObject.AddComponent<KitPage>();
+            gameObject.AddComponent<KitPageMarker>();
             AddPart("Buried").AddComponent<Button>();
             AddPart("Cover");
             AddPart("Small").AddComponent<Button>().SceneObject.RectTransform.SizeDelta = new Vector2(200, 80);
-            AddPart("Idle").AddComponent<KitButton>().SceneObject.AddComponent<ButtonSink>().Transform.LocalPosition = new Vector3(0, 400, 0);
+            AddPart("Idle").AddComponent<KitButton>().SceneObject.AddComponent<ButtonPressEffect>().Transform.LocalPosition = new Vector3(0, 400, 0);
             var note = new SceneObject("Note", transform, hasRect: true).AddComponent<Text>();
             note.Content = "Tiny";
             note.FontSize = 29;

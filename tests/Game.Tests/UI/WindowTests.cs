@@ -13,7 +13,7 @@ public sealed class WindowTests : IDisposable
 
     public WindowTests()
     {
-        foreach (var name in (string[])[nameof(SampleUI), nameof(SecondUI), nameof(ThirdUI), nameof(StubbornUI), nameof(FaultyUI)])
+        foreach (var name in (string[])[nameof(SampleUI), nameof(SecondUI), nameof(ThirdUI), nameof(FailingCloseUI), nameof(MissingOutletUI)])
             SampleUI.WriteTemplate(name);
         module = TestUi.Start(run);
         foreach (var name in (string[])[GlobalEventType.OpenUI, GlobalEventType.CloseUI, GlobalEventType.FX_VisibleUI, GlobalEventType.FX_LoadUIOver])
@@ -83,7 +83,7 @@ public sealed class WindowTests : IDisposable
 
         void OpenAndClose()
         {
-            var window = module.Show<SampleUI>()!.Animate(EUIAnim.ScaleIn, EUIAnim.FadeOut);
+            var window = module.Show<SampleUI>()!.SetAnimations(EUIAnim.ScaleIn, EUIAnim.FadeOut);
             windows.Add(new WeakReference(window));
             run.RunFrames(FramesToOpen);
             Assert.True(window.isInstance);
@@ -149,8 +149,8 @@ public sealed class WindowTests : IDisposable
         var window = module.Show<GiftUI>()!;
         run.RunFrames(10);
         // A finger and the mouse press two buttons at once.
-        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 480), Finger: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
-        run.RunFrames(1, new InputEvent(InputKind.Up, Finger: 1), new InputEvent(InputKind.Up));
+        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 480), FingerId: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
+        run.RunFrames(1, new InputEvent(InputKind.Up, FingerId: 1), new InputEvent(InputKind.Up));
         Tap(480);
         Tap(1440);
         run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
@@ -168,7 +168,7 @@ public sealed class WindowTests : IDisposable
     public void AWindowFailingToCloseDoesNotKeepOthersOpen()
     {
         module.Show<SecondUI>();
-        module.Show<StubbornUI>();
+        module.Show<FailingCloseUI>();
         run.RunFrames(10);
         module.CloseAllNow();
         run.RunFrames();
@@ -184,15 +184,15 @@ public sealed class WindowTests : IDisposable
     [InlineData("Dispose", true)]
     public void AWindowThatThrowsIsStillRemoved(string mistake, bool opens)
     {
-        SampleUI.WriteTemplate(nameof(MistakenUI));
-        var window = module.Show<MistakenUI>(mistake)!;
+        SampleUI.WriteTemplate(nameof(ThrowingUI));
+        var window = module.Show<ThrowingUI>(mistake)!;
         run.RunFrames(10);
-        Assert.Equal((opens, opens), (window.isInstance, module.GetUI<MistakenUI>() == window));
-        module.Close<MistakenUI>();
+        Assert.Equal((opens, opens), (window.isInstance, module.GetUI<ThrowingUI>() == window));
+        module.Close<ThrowingUI>();
         run.RunFrames(10);
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
         Assert.Contains(mistake, Assert.Single(run.Errors));
-        Assert.NotSame(window, module.Show<MistakenUI>());
+        Assert.NotSame(window, module.Show<ThrowingUI>());
     }
 
     [Theory]
@@ -200,7 +200,7 @@ public sealed class WindowTests : IDisposable
     [InlineData(true)]
     public void AWindowThatFailsToCloseWhileItLoadsNeverAppears(bool atOnce)
     {
-        var window = module.Show<StubbornUI>()!;
+        var window = module.Show<FailingCloseUI>()!;
         if (atOnce)
             module.CloseAllNow();
         else
@@ -224,7 +224,7 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void TheLoadingCoverDisappearsIfAWindowFailsToOpen()
     {
-        foreach (var open in (Func<BaseUI?>[])[() => module.Show<WithoutTemplateUI>(), () => module.Show<FaultyUI>()])
+        foreach (var open in (Func<BaseUI?>[])[() => module.Show<WithoutTemplateUI>(), () => module.Show<MissingOutletUI>()])
         {
             open();
             Assert.True(module.Loading!.ActiveInHierarchy);
@@ -276,7 +276,7 @@ public sealed class WindowTests : IDisposable
     public void AnimationsRunWhileTheGameIsPaused(EUIAnim open, EUIAnim close, int openFrames, int closeFrames)
     {
         Time.Scale = 0;
-        var window = module.Show<SampleUI>()!.Animate(open, close);
+        var window = module.Show<SampleUI>()!.SetAnimations(open, close);
         while (!window.isInstance)
             run.RunFrames();
         run.RunFrames(openFrames - 2);
@@ -315,9 +315,9 @@ public sealed class WindowTests : IDisposable
         }
     }
 
-    private sealed class MistakenUI : BaseUI
+    private sealed class ThrowingUI : BaseUI
     {
-        public MistakenUI() => CloseAnim = EUIAnim.Customize;
+        public ThrowingUI() => CloseAnim = EUIAnim.Customize;
 
         public override void Refresh() => ThrowAtStep();
 
@@ -342,7 +342,7 @@ public sealed class WindowTests : IDisposable
         }
     }
 
-    private sealed class StubbornUI : SampleUI
+    private sealed class FailingCloseUI : SampleUI
     {
         public override void Dispose() => throw new InvalidOperationException("Not now.");
 
@@ -354,9 +354,9 @@ public sealed class WindowTests : IDisposable
         public WithoutTemplateUI() => EnableLoading = true;
     }
 
-    private sealed class FaultyUI : BaseUI
+    private sealed class MissingOutletUI : BaseUI
     {
-        public FaultyUI() => EnableLoading = true;
+        public MissingOutletUI() => EnableLoading = true;
 
         protected override void InitializeComponent() => Get("nowhere").SetActive(false);
     }

@@ -32,10 +32,10 @@ internal class Instrument
     public float Pump;
 
     /// <summary>The volume of the first repetition of the echo.</summary>
-    public float Echo;
+    public float EchoVolume;
 
     /// <summary>The number of beats from one repetition of the echo to the next.</summary>
-    public float EchoTime = 0.75f;
+    public float EchoBeats = 0.75f;
 
     /// <summary>The volume of each repetition of the echo, relative to the repetition before.</summary>
     public float EchoFeedback = 0.4f;

@@ -14,7 +14,7 @@ internal sealed class MusicRecipe
     public bool Loops = true;
 
     /// <summary>The instrument at whose beats the others become softer.</summary>
-    public string Leader = "Kick";
+    public string PumpTriggerInstrument = "Kick";
 
     public List<Pattern> Patterns = [];
     public List<Section> Sections = [];

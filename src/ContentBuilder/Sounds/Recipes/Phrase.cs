@@ -55,9 +55,9 @@ internal sealed partial class Phrase : ITextSerializable
             var next = start + (i + 1.0) / parts.Count;
             if (part.Groups["hold"].Success)
             {
-                if (steps.Count == 0 || steps[^1].End < at - TimeTolerance)
+                if (steps.Count == 0 || steps[^1].EndBar < at - TimeTolerance)
                     throw new FormatException($"A '-' in bar {start + 1} should hold the note before it, but there is no note directly before it.");
-                steps[^1] = steps[^1] with { End = next };
+                steps[^1] = steps[^1] with { EndBar = next };
             }
             else if (part.Groups["notes"].Success)
             {

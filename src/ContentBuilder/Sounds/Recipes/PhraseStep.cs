@@ -1,4 +1,4 @@
 namespace Pavik.ContentBuilder;
 
 /// <summary>Notes that sound together; times are in bars.</summary>
-internal sealed record PhraseStep(double Start, double End, float Volume, IReadOnlyList<ScoreNote> Notes);
+internal sealed record PhraseStep(double StartBar, double EndBar, float Volume, IReadOnlyList<ScoreNote> Notes);

@@ -36,7 +36,7 @@ internal sealed class Tone
     public float Resonance;
 
     /// <summary>How many copies of the wave sound at the same time.</summary>
-    public int Copies = 1;
+    public int CopyCount = 1;
 
     /// <summary>The difference between the highest and the lowest copy, in semitones.</summary>
     public float Detune = 0.2f;

@@ -15,7 +15,7 @@ internal sealed record Part(Instrument Instrument)
         {
             foreach (var step in pattern.Notes.Steps)
             {
-                var at = again + step.Start;
+                var at = again + step.StartBar;
                 if (at >= bars)
                     return;
                 var share = (float)(at / bars);
@@ -23,7 +23,7 @@ internal sealed record Part(Instrument Instrument)
                 var slides = Instrument.Glide > 0 && Math.Abs(lastEnd - at) < Phrase.TimeTolerance;
 
                 // Rounded, so that equal notes have equal values in all bars, and their sound is made only once.
-                var held = MathF.Round((float)((step.End - step.Start) * tempo.BarSeconds), 3);
+                var held = MathF.Round((float)((step.EndBar - step.StartBar) * tempo.BarSeconds), 3);
                 var brightness = MathF.Round(pattern.Brightness.Evaluate(share), 1);
                 foreach (var note in step.Notes)
                 {
@@ -37,7 +37,7 @@ internal sealed record Part(Instrument Instrument)
                     }
                 }
 
-                lastEnd = again + step.End;
+                lastEnd = again + step.EndBar;
             }
         }
     }

@@ -27,9 +27,9 @@ internal sealed class ToneSynthesizer
         heldSeconds = note.HeldSeconds ?? tone.Volume.EndTime;
 
         var random = new SeededRandom((ulong)(note.Pitch + instrument.Tones.IndexOf(tone) * 1000));
-        oscillators = new Oscillator[tone.Copies];
-        sideGains = new Vector2[tone.Copies];
-        detuneFactors = new float[tone.Copies];
+        oscillators = new Oscillator[tone.CopyCount];
+        sideGains = new Vector2[tone.CopyCount];
+        detuneFactors = new float[tone.CopyCount];
         for (var i = 0; i < oscillators.Length; i++)
         {
             // The copies are tuned from the lowest to the highest, and placed to the left and to the right in turn.

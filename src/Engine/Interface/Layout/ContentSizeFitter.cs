@@ -4,14 +4,14 @@ namespace Pavik.Engine;
 public sealed class ContentSizeFitter : LayoutFitter
 {
     [field: TemplateField]
-    public FitMode Width { get; set => SetAndInvalidateLayout(ref field, value); }
+    public FitMode WidthMode { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public FitMode Height { get; set => SetAndInvalidateLayout(ref field, value); }
+    public FitMode HeightMode { get; set => SetAndInvalidateLayout(ref field, value); }
 
     private protected override void ResizeToFit(RectTransform rect, int axis)
     {
-        var mode = axis == 0 ? Width : Height;
+        var mode = axis == 0 ? WidthMode : HeightMode;
         if (mode == FitMode.None)
             return;
         var request = SizeRequest.Of(rect, axis);

@@ -36,7 +36,7 @@ public sealed class GridLayoutGroup : LayoutGroup
         var lineLength = GetLineCount(main, CountFittingCells(main));
         var used = Vector2.Zero;
         used[main] = Math.Min(lineLength, Items.Length);
-        used[1 - main] = DivideIntoLines(Items.Length, lineLength);
+        used[1 - main] = CountNeededLines(Items.Length, lineLength);
         var start = new Vector2(GetCellsStart(0, used.X), GetCellsStart(1, used.Y));
         for (var i = 0; i < Items.Length; i++)
         {
@@ -51,7 +51,7 @@ public sealed class GridLayoutGroup : LayoutGroup
     private protected override SizeRequest MeasureItems(int axis)
     {
         // If neither columns nor rows are set, the grid prefers to be about square.
-        var wanted = axis == 0 ? (int)MathF.Ceiling(MathF.Sqrt(Items.Length)) : DivideIntoLines(Items.Length, CountFittingCells(0));
+        var wanted = axis == 0 ? (int)MathF.Ceiling(MathF.Sqrt(Items.Length)) : CountNeededLines(Items.Length, CountFittingCells(0));
         var isFree = axis == 0 && ColumnCount <= 0 && RowCount <= 0;
         var preferred = GetCellsLength(axis, GetLineCount(axis, wanted)) + GetTotalPadding(axis);
         return new SizeRequest(isFree ? GetCellsLength(axis, 1) + GetTotalPadding(axis) : preferred, preferred, 0);
@@ -66,7 +66,7 @@ public sealed class GridLayoutGroup : LayoutGroup
         var (own, other) = axis == 0 ? (ColumnCount, RowCount) : (RowCount, ColumnCount);
         if (own > 0)
             return own;
-        return other > 0 ? Math.Max(1, DivideIntoLines(Items.Length, other)) : free;
+        return other > 0 ? Math.Max(1, CountNeededLines(Items.Length, other)) : free;
     }
 
     private int CountFittingCells(int axis)
@@ -82,5 +82,5 @@ public sealed class GridLayoutGroup : LayoutGroup
     private float GetCellsStart(int axis, float cells)
         => GetLeadingPadding(axis) + (RectTransform.Rect.Size[axis] - GetTotalPadding(axis) - GetCellsLength(axis, cells)) * GetLeadingSpaceShare(axis);
 
-    private static int DivideIntoLines(int cells, int lineLength) => (cells + lineLength - 1) / lineLength;
+    private static int CountNeededLines(int cells, int lineLength) => (cells + lineLength - 1) / lineLength;
 }

@@ -79,17 +79,17 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     /// <summary>Which part of the content is in view: 0 at the left and the bottom, 1 at the right and the top.</summary>
     public Vector2 NormalizedPosition
     {
-        get => new(HorizontalPosition, VerticalPosition);
-        set => (HorizontalPosition, VerticalPosition) = (value.X, value.Y);
+        get => new(NormalizedHorizontalPosition, NormalizedVerticalPosition);
+        set => (NormalizedHorizontalPosition, NormalizedVerticalPosition) = (value.X, value.Y);
     }
 
-    public float HorizontalPosition
+    public float NormalizedHorizontalPosition
     {
         get => GetRange(0).NormalizedPosition;
         set => MoveContent(0, GetRange(0).GetDistanceTo(value));
     }
 
-    public float VerticalPosition
+    public float NormalizedVerticalPosition
     {
         get => GetRange(1).NormalizedPosition;
         set => MoveContent(1, GetRange(1).GetDistanceTo(value));

@@ -12,7 +12,7 @@ internal sealed class TextViewport
     public string GetVisibleText(string text, in TextFormat format, Vector2 size, int caret)
     {
         layout.Arrange(text, format with { Truncates = false }, new Rect(0, 0, size.X, size.Y));
-        var end = format.Wraps ? FindVisibleLinesEnd(size.Y, caret) : FindVisibleCharactersEnd(size.X, caret, text.Length);
+        var end = format.Wraps ? ScrollLinesToCaret(size.Y, caret) : ScrollCharactersToCaret(size.X, caret, text.Length);
         return text[FirstVisibleIndex..end];
     }
 
@@ -28,7 +28,7 @@ internal sealed class TextViewport
         return layout.FindCursorIndex(new Vector2(x ?? layout.Characters[caret].CursorPosition.X, target.Top - target.Height / 2));
     }
 
-    private int FindVisibleLinesEnd(float height, int caret)
+    private int ScrollLinesToCaret(float height, int caret)
     {
         var lines = layout.Lines;
         var room = Math.Clamp((int)(height / lines[0].Height), 1, lines.Length);
@@ -38,7 +38,7 @@ internal sealed class TextViewport
         return lines[first + room - 1].EndIndex;
     }
 
-    private int FindVisibleCharactersEnd(float width, int caret, int length)
+    private int ScrollCharactersToCaret(float width, int caret, int length)
     {
         var characters = layout.Characters;
         FirstVisibleIndex = Math.Min(FirstVisibleIndex, caret);

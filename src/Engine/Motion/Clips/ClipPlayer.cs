@@ -19,7 +19,7 @@ public sealed class ClipPlayer : Component, IAnimated
 
     /// <summary>Whether the clip that plays when shown starts at the engine's time instead of 0, so that all copies of the object show the same pose.</summary>
     [field: TemplateField]
-    public bool FollowsClock { get; set; }
+    public bool IsSyncedToClock { get; set; }
 
     public bool IsPlaying => playback.State is not null && IsRunning;
 
@@ -74,7 +74,7 @@ public sealed class ClipPlayer : Component, IAnimated
         if (!PlaysWhenShown || Clips.Count == 0)
             return;
         Stop();
-        if (FollowsClock)
+        if (IsSyncedToClock)
             States[0].Time = UsesUnscaledTime ? Time.UnscaledNow : Time.Now;
         Play();
     }

@@ -7,7 +7,7 @@ public sealed class ParticleBurst
     public float Time;
 
     /// <summary>The fewest and the most particles that are created at one time.</summary>
-    public Vector2 Count = new(10, 10);
+    public Vector2 CountRange = new(10, 10);
 
     public int CycleCount = 1;
 

@@ -41,15 +41,15 @@ internal sealed class ParticleCloud
             Array.Resize(ref particles, Math.Min(settings.MaxParticleCount, Math.Max(16, Count * 2)));
 
         var (place, heading) = PickSpawnPosition(settings, random);
-        var (sin, cos) = MathF.SinCos(heading + PickInRange(settings.Direction, random) * DegreesToRadians);
+        var (sin, cos) = MathF.SinCos(heading + PickInRange(settings.DirectionRange, random) * DegreesToRadians);
         ref var particle = ref particles[Count++];
         particle.Velocity = Vector3.TransformNormal(new Vector3(-sin, cos, 0), emission.ParticleSpaceMatrix) * PickInRange(emission.SpeedRange, random);
         particle.Position = Vector3.Transform(new Vector3(place, 0), emission.ParticleSpaceMatrix) - emission.SystemVelocity * secondsAgo + particle.Velocity * secondsAgo;
-        particle.LifeProgressPerSecond = 1 / MathF.Max(0.001f, PickInRange(settings.Life, random));
+        particle.LifeProgressPerSecond = 1 / MathF.Max(0.001f, PickInRange(settings.LifetimeRange, random));
         particle.LifeProgress = secondsAgo * particle.LifeProgressPerSecond;
-        particle.Size = PickInRange(settings.Size, random) * GetScale(emission.ParticleSpaceMatrix);
-        particle.AngleRadians = PickInRange(settings.Angle, random) * DegreesToRadians + GetRotation(emission.ParticleSpaceMatrix);
-        particle.SpinRadiansPerSecond = PickInRange(settings.Spin, random) * DegreesToRadians;
+        particle.Size = PickInRange(settings.SizeRange, random) * GetScale(emission.ParticleSpaceMatrix);
+        particle.AngleRadians = PickInRange(settings.AngleRange, random) * DegreesToRadians + GetRotation(emission.ParticleSpaceMatrix);
+        particle.SpinRadiansPerSecond = PickInRange(settings.SpinRange, random) * DegreesToRadians;
         particle.Color = emission.Color ?? settings.Colors.Evaluate(random.NextFloat());
     }
 
@@ -67,12 +67,12 @@ internal sealed class ParticleCloud
             var width = particle.Size * scale * (settings.SizeOverLife?.Evaluate(particle.LifeProgress) ?? 1) / 2;
             var height = width * aspect;
             Vector3 up;
-            if (settings.Stretch > 0 && particle.Velocity != Vector3.Zero)
+            if (settings.StretchSeconds > 0 && particle.Velocity != Vector3.Zero)
             {
                 var flight = Vector3.TransformNormal(particle.Velocity, world);
                 var speed = flight.Length();
                 up = flight / speed;
-                height += speed * settings.Stretch / 2;
+                height += speed * settings.StretchSeconds / 2;
             }
             else
             {

@@ -21,7 +21,7 @@ public sealed class ParticleSettings : DataAsset
     public float Delay;
 
     /// <summary>How many particles are created in a second.</summary>
-    public float Rate = 10;
+    public float EmissionRate = 10;
 
     public List<ParticleBurst> Bursts = [];
 
@@ -29,7 +29,7 @@ public sealed class ParticleSettings : DataAsset
     public int MaxParticleCount = 1000;
 
     /// <summary>Whether particles stay where they are when the system moves.</summary>
-    public bool StaysInWorld;
+    public bool UsesWorldSpace;
 
     public ParticleShape Shape;
 
@@ -37,21 +37,21 @@ public sealed class ParticleSettings : DataAsset
     public Vector2 ShapeSize = Vector2.One;
 
     /// <summary>The direction in which particles fly: degrees counter-clockwise from the system's upward axis, or from outwards for round shapes.</summary>
-    public Vector2 Direction;
+    public Vector2 DirectionRange;
 
     /// <summary>How many seconds a particle lives.</summary>
-    public Vector2 Life = Vector2.One;
+    public Vector2 LifetimeRange = Vector2.One;
 
-    public Vector2 Speed = new(5, 5);
+    public Vector2 SpeedRange = new(5, 5);
 
     /// <summary>The width of a particle; its height follows from the sprite.</summary>
-    public Vector2 Size = Vector2.One;
+    public Vector2 SizeRange = Vector2.One;
 
     /// <summary>The rotation of a new particle, in degrees counter-clockwise.</summary>
-    public Vector2 Angle;
+    public Vector2 AngleRange;
 
     /// <summary>How fast a particle turns, in degrees a second.</summary>
-    public Vector2 Spin;
+    public Vector2 SpinRange;
 
     /// <summary>Each particle takes one of these colours.</summary>
     public Gradient Colors = new();
@@ -62,7 +62,7 @@ public sealed class ParticleSettings : DataAsset
     /// <summary>
     /// If this is above 0, particles point in the direction of their flight, as sparks do, and are longer by the distance that they fly in this many seconds.
     /// </summary>
-    public float Stretch;
+    public float StretchSeconds;
 
     /// <summary>The factor for a particle's size over its life, from 0 to 1; null keeps the size. The other settings over life work in the same way.</summary>
     public Curve? SizeOverLife;

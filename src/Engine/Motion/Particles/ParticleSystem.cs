@@ -8,18 +8,18 @@ public sealed class ParticleSystem : Renderer, IAnimated
     // A system that starts full is advanced by so many seconds at most; more would make no visible difference.
     private const float MaxPrewarmSeconds = 60;
 
-    private static readonly ParticleSettings NoSettings = new() { Rate = 0 };
+    private static readonly ParticleSettings NoSettings = new() { EmissionRate = 0 };
 
     private readonly ParticleCloud cloud = new();
     private Color? startColor;
-    private float? rate;
-    private Vector2? startSpeed;
+    private float? emissionRate;
+    private Vector2? startSpeedRange;
     private Vector3? lastPosition;
     private float time;
     private float pendingParticleCount;
     private int nextAutoUpdateFrame;
 
-    // With FollowsClock, a particle's random numbers depend on its number since the engine's start, so that copies of the system look the same.
+    // With IsSyncedToClock, a particle's random numbers depend on its number since the engine's start, so that copies of the system look the same.
     private SeededRandom? ownRandom;
     private long nextParticleNumber;
 
@@ -36,7 +36,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     /// <summary>Whether a system that starts full looks as if it had run since the engine's start, so that copies in several scenes look the same.</summary>
     [field: TemplateField]
-    public bool FollowsClock { get; set; }
+    public bool IsSyncedToClock { get; set; }
 
     /// <summary>True until the system is stopped, or has created all its particles and the last one is gone.</summary>
     public bool IsPlaying { get; private set; }
@@ -54,17 +54,17 @@ public sealed class ParticleSystem : Renderer, IAnimated
     }
 
     /// <summary>How many particles are created in a second.</summary>
-    public float Rate
+    public float EmissionRate
     {
-        get => rate ?? EffectiveSettings.Rate;
-        set => rate = value;
+        get => emissionRate ?? EffectiveSettings.EmissionRate;
+        set => emissionRate = value;
     }
 
     /// <summary>The lowest and the highest speed of new particles.</summary>
-    public Vector2 StartSpeed
+    public Vector2 StartSpeedRange
     {
-        get => startSpeed ?? EffectiveSettings.Speed;
-        set => startSpeed = value;
+        get => startSpeedRange ?? EffectiveSettings.SpeedRange;
+        set => startSpeedRange = value;
     }
 
     int IAnimated.ListIndex { get; set; }
@@ -83,8 +83,8 @@ public sealed class ParticleSystem : Renderer, IAnimated
             lastPosition = null;
             if (EffectiveSettings is { StartsFull: true, Loops: true })
             {
-                var prewarmSeconds = MathF.Min(MathF.Max(EffectiveSettings.Duration, EffectiveSettings.Life.Y), MaxPrewarmSeconds);
-                if (FollowsClock)
+                var prewarmSeconds = MathF.Min(MathF.Max(EffectiveSettings.Duration, EffectiveSettings.LifetimeRange.Y), MaxPrewarmSeconds);
+                if (IsSyncedToClock)
                     SyncToClock((UsesUnscaledTime ? Time.UnscaledNow : Time.Now) - prewarmSeconds);
                 Simulate(prewarmSeconds);
                 lastPosition = null;
@@ -142,7 +142,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (cloud.Count > 0)
-            cloud.WriteVertices(EffectiveSettings, EffectiveSettings.StaysInWorld ? Matrix4x4.Identity : world, list.AddQuads(cloud.Count, EffectiveSettings.Sprite?.Texture, Material, ShaderValues));
+            cloud.WriteVertices(EffectiveSettings, EffectiveSettings.UsesWorldSpace ? Matrix4x4.Identity : world, list.AddQuads(cloud.Count, EffectiveSettings.Sprite?.Texture, Material, ShaderValues));
     }
 
     // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.
@@ -154,7 +154,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     private void SyncToClock(float moment)
     {
-        var births = Rate * moment;
+        var births = EmissionRate * moment;
         nextParticleNumber = (long)MathF.Floor(births);
         pendingParticleCount = births - nextParticleNumber;
         nextAutoUpdateFrame = Time.Frame + 1;
@@ -162,7 +162,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     private SeededRandom GetNextParticleRandom()
     {
-        if (!FollowsClock)
+        if (!IsSyncedToClock)
             return Runtime.Current.Motion.Random;
         ownRandom ??= new SeededRandom(0);
         ownRandom.Reseed((ulong)nextParticleNumber++);
@@ -175,7 +175,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
             return;
         var settings = EffectiveSettings;
         var position = Transform.Position;
-        var movement = settings.StaysInWorld && lastPosition is { } last ? (position - last) / seconds : Vector3.Zero;
+        var movement = settings.UsesWorldSpace && lastPosition is { } last ? (position - last) / seconds : Vector3.Zero;
         lastPosition = position;
         var steps = (int)MathF.Ceiling(seconds / MaxStepSeconds);
         var step = seconds / steps;
@@ -189,9 +189,9 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     private void Emit(ParticleSettings settings, float seconds, Vector3 movement, Vector3 wayToGo)
     {
-        var place = settings.StaysInWorld ? Transform.WorldMatrix : Matrix4x4.Identity;
+        var place = settings.UsesWorldSpace ? Transform.WorldMatrix : Matrix4x4.Identity;
         place.Translation -= wayToGo;
-        var emission = new ParticleEmission(place, movement, StartSpeed, startColor);
+        var emission = new ParticleEmission(place, movement, StartSpeedRange, startColor);
 
         var from = MathF.Max(0, time);
         time += seconds;
@@ -208,11 +208,11 @@ public sealed class ParticleSystem : Renderer, IAnimated
         if (to <= from)
             return;
         // At very high rates, creates no more particles than the system has room for.
-        pendingParticleCount = MathF.Min(pendingParticleCount + Rate * (to - from), settings.MaxParticleCount);
+        pendingParticleCount = MathF.Min(pendingParticleCount + EmissionRate * (to - from), settings.MaxParticleCount);
         while (pendingParticleCount >= 1)
         {
             pendingParticleCount--;
-            cloud.Add(settings, emission, time - to + pendingParticleCount / Rate, GetNextParticleRandom());
+            cloud.Add(settings, emission, time - to + pendingParticleCount / EmissionRate, GetNextParticleRandom());
         }
 
         var random = Runtime.Current.Motion.Random;
@@ -223,7 +223,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
                 var moment = burst.Time + burst.Interval * i;
                 if (moment < from || moment >= to)
                     continue;
-                for (var count = random.Range((int)burst.Count.X, (int)burst.Count.Y + 1); count > 0; count--)
+                for (var count = random.Range((int)burst.CountRange.X, (int)burst.CountRange.Y + 1); count > 0; count--)
                     cloud.Add(settings, emission, time - moment, random);
             }
         }

@@ -19,11 +19,11 @@ public sealed class BoneFollower : Component, IAnimated
 
     internal override void RegisterWithEngine()
     {
-        Runtime.Current.Motion.Followers.Add(this);
+        Runtime.Current.Motion.LateComponents.Add(this);
         Skeleton = Skeleton.FindInParents(this);
     }
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Motion.Followers.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Motion.LateComponents.Remove(this);
 
     void IAnimated.RunFrame(Clock clock)
     {

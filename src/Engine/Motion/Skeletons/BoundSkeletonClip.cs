@@ -44,7 +44,7 @@ internal sealed class BoundSkeletonClip
             if (track.Color is { } color)
                 pose.Color *= Color.Lerp(Color.White, color.Evaluate(time), weight);
             // Pictures cannot be mixed, so a clip with at least half the weight decides.
-            if (track.Sprite is { } sprite && weight >= 0.5f)
+            if (track.SpriteIndex is { } sprite && weight >= 0.5f)
                 pose.SpriteIndex = (int)sprite.Evaluate(time);
         }
     }
@@ -54,7 +54,7 @@ internal sealed class BoundSkeletonClip
         foreach (var bone in clip.Bones)
             yield return new[] { bone.Position?.EndTime, bone.Rotation?.EndTime, bone.Scale?.EndTime }.Max() ?? 0;
         foreach (var slot in clip.Slots)
-            yield return new[] { slot.Color?.EndTime, slot.Sprite?.EndTime }.Max() ?? 0;
+            yield return new[] { slot.Color?.EndTime, slot.SpriteIndex?.EndTime }.Max() ?? 0;
     }
 
     // A class, because .NET would have to compile LINQ's methods for a struct while the first enemies appear; for classes they are compiled already.

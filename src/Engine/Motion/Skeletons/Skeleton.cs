@@ -13,7 +13,7 @@ public sealed class Skeleton : Component, IAnimated
 
     [TemplateField] private SkeletonData? data;
     [TemplateField] private string skin = "";
-    private readonly List<SkeletonTrack> playingTracks = [];
+    private readonly List<SkeletonClipPlayback> playingClips = [];
     private SkeletonPose? pose;
     private int nextAutoUpdateFrame;
 
@@ -24,7 +24,7 @@ public sealed class Skeleton : Component, IAnimated
         {
             data = value;
             pose = null;
-            playingTracks.Clear();
+            playingClips.Clear();
             if (IsRunning)
                 PlayStartClip();
         }
@@ -77,14 +77,14 @@ public sealed class Skeleton : Component, IAnimated
             return;
         }
 
-        var next = new SkeletonTrack(track, found, loops);
+        var next = new SkeletonClipPlayback(track, found, loops);
         if (Stop(track, mixSeconds) && mixSeconds > 0)
         {
             next.Weight = 0;
             next.WeightPerSecond = 1 / mixSeconds;
         }
 
-        playingTracks.Add(next);
+        playingClips.Add(next);
         UpdatePose(0);
     }
 
@@ -95,15 +95,15 @@ public sealed class Skeleton : Component, IAnimated
     public bool Stop(int track = 0, float mixSeconds = DefaultMixSeconds)
     {
         var found = false;
-        for (var i = playingTracks.Count - 1; i >= 0; i--)
+        for (var i = playingClips.Count - 1; i >= 0; i--)
         {
-            if (playingTracks[i].Number != track)
+            if (playingClips[i].TrackNumber != track)
                 continue;
             found = true;
             if (mixSeconds > 0)
-                playingTracks[i].WeightPerSecond = -1 / mixSeconds;
+                playingClips[i].WeightPerSecond = -1 / mixSeconds;
             else
-                playingTracks.RemoveAt(i);
+                playingClips.RemoveAt(i);
         }
 
         return found;
@@ -190,7 +190,7 @@ public sealed class Skeleton : Component, IAnimated
     {
         if (data is null || StartClip.Length == 0)
             return;
-        playingTracks.Clear();
+        playingClips.Clear();
         Play(StartClip);
     }
 
@@ -207,12 +207,12 @@ public sealed class Skeleton : Component, IAnimated
     private void UpdatePose(float seconds)
     {
         Pose.ResetToRestPose();
-        for (var i = 0; i < playingTracks.Count; i++)
+        for (var i = 0; i < playingClips.Count; i++)
         {
-            if (playingTracks[i].Advance(seconds * Speed))
-                playingTracks[i].Apply(Pose);
+            if (playingClips[i].Advance(seconds * Speed))
+                playingClips[i].Apply(Pose);
             else
-                playingTracks.RemoveAt(i--);
+                playingClips.RemoveAt(i--);
         }
 
         Pose.UpdateBoneMatrices();

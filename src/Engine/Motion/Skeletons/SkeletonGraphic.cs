@@ -49,13 +49,13 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     {
         base.RegisterWithEngine();
         Skeleton = Skeleton.FindInParents(this);
-        Runtime.Current.Motion.Followers.Add(this);
+        Runtime.Current.Motion.LateComponents.Add(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Motion.Followers.Remove(this);
+        Runtime.Current.Motion.LateComponents.Remove(this);
     }
 
     protected override void BuildMesh(UiMesh mesh)

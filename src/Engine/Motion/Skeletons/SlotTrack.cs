@@ -10,5 +10,5 @@ public sealed class SlotTrack
     public Gradient? Color;
 
     /// <summary>Which of the slot's sprites it shows, counted from 0; -1 hides it.</summary>
-    public Curve? Sprite;
+    public Curve? SpriteIndex;
 }

@@ -5,24 +5,24 @@ public abstract class Tween<T> : Tween
 {
     private readonly Func<T, T, float, T> interpolate = Interpolation.GetFunction<T>();
     private readonly float seconds;
-    private T start = default!;
+    private T startValue = default!;
     private bool hasStartValue;
 
     private protected Tween(T end, float seconds)
     {
-        End = end;
+        EndValue = end;
         this.seconds = seconds;
     }
 
     /// <summary>The value at the end. It can be changed at any time; the duration stays the same.</summary>
-    public T End { get; set; }
+    public T EndValue { get; set; }
 
     private protected sealed override double SecondsPerPass => seconds;
 
     /// <summary>Starts from this value, which is shown at once, and not from the present one.</summary>
     public Tween<T> From(T value)
     {
-        start = value;
+        startValue = value;
         hasStartValue = true;
         WriteValue(value);
         return this;
@@ -35,10 +35,10 @@ public abstract class Tween<T> : Tween
     private protected sealed override void CaptureStartValues()
     {
         if (!hasStartValue)
-            start = ReadValue();
+            startValue = ReadValue();
     }
 
-    private protected sealed override void ApplyProgress(float share) => WriteValue(share == 1 ? End : interpolate(start, End, share));
+    private protected sealed override void ApplyProgress(float share) => WriteValue(share == 1 ? EndValue : interpolate(startValue, EndValue, share));
 
-    private protected sealed override void ApplyStart() => WriteValue(start);
+    private protected sealed override void ApplyStart() => WriteValue(startValue);
 }

@@ -137,7 +137,7 @@ internal class GuiContainer : GuiNode
     }
 
     private static float GetWidthInColumn(GuiNode child, float room)
-        => child.Size.Width > 0 ? child.Size.Width : Math.Min(room, child.GetMaxLength(axis: 0));
+        => child.SizeConstraints.Width > 0 ? child.SizeConstraints.Width : Math.Min(room, child.GetMaxLength(axis: 0));
 
     private void EnsureChildAt<T>(int index, int key) where T : GuiNode, new()
     {

@@ -46,13 +46,13 @@ internal sealed class GuiControl : GuiNode
             return 0;
         var isCentered = Style.TextFormat.Alignment.GetLeftSpaceRatio() == 0.5f;
         var room = ContentSize with { X = ContentSize.X - TextOffset - IconOffset * (isCentered ? 2 : 1) };
-        return text.PrepareLetters(ContentText, Style.TextFormat, Style.TextColor, room, Scale);
+        return text.PrepareMesh(ContentText, Style.TextFormat, Style.TextColor, room, Scale);
     }
 
     public override void InvalidateGlyphs() => text.InvalidateGlyphs();
 
     protected override float MeasureWidth()
-        => Size.Width > 0 || FixedArea is not null ? 0 : GuiMeasure.GetControlSize(Content, Style, text.Measure(ContentText, Style.TextFormat)).X;
+        => SizeConstraints.Width > 0 || FixedArea is not null ? 0 : GuiMeasure.GetControlSize(Content, Style, text.Measure(ContentText, Style.TextFormat)).X;
 
     protected override float MeasureHeight(float width)
     {

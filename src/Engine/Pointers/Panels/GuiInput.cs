@@ -33,7 +33,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
             case InputKind.Down:
                 RoutePress(one);
                 break;
-            case InputKind.Move when !heldFingers.Contains(one.Finger):
+            case InputKind.Move when !heldFingers.Contains(one.FingerId):
             case InputKind.Focus:
                 panelEvents.Add(one);
                 gameEvents.Add(one);
@@ -44,7 +44,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
                 panelEvents.Add(one);
                 break;
             case InputKind.Up or InputKind.Cancel:
-                (heldFingers.Remove(one.Finger) ? panelEvents : gameEvents).Add(one);
+                (heldFingers.Remove(one.FingerId) ? panelEvents : gameEvents).Add(one);
                 break;
             case InputKind.Wheel:
                 (tree.FindFrontmost(State.HoverPosition) is null ? gameEvents : panelEvents).Add(one);
@@ -73,8 +73,8 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         typing.EndTyping();
         // The release of this finger's last press may have been lost. If the new press goes to the other side (panels or game),
         // the side that got the last one is told that it is over.
-        var lost = new InputEvent(InputKind.Cancel, Finger: one.Finger);
-        var wasOwn = heldFingers.Remove(one.Finger);
+        var lost = new InputEvent(InputKind.Cancel, FingerId: one.FingerId);
+        var wasOwn = heldFingers.Remove(one.FingerId);
         if (tree.FindFrontmost(InputState.ToLowerLeftOrigin(one.Position)) is null)
         {
             if (wasOwn)
@@ -84,7 +84,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         }
 
         gameEvents.Add(lost);
-        heldFingers.Add(one.Finger);
+        heldFingers.Add(one.FingerId);
         panelEvents.Add(one);
     }
 

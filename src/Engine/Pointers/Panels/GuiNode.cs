@@ -15,7 +15,7 @@ internal abstract class GuiNode
 
     public GuiStyle Style { get; set; } = GuiStyle.Label;
 
-    public GuiSize Size { get; set; }
+    public GuiSize SizeConstraints { get; set; }
 
     /// <summary>A fixed place in the container; null if the row or column decides the place.</summary>
     public Rect? FixedArea { get; set; }
@@ -43,7 +43,7 @@ internal abstract class GuiNode
     /// <summary>The size that the container gives this control.</summary>
     public Vector2 AssignedSize;
 
-    public float FixedHeight => Size.Height > 0 ? Size.Height : Style.Height;
+    public float FixedHeight => SizeConstraints.Height > 0 ? SizeConstraints.Height : Style.Height;
 
     protected Vector2 ContentSize => Area.Size - Style.Padding * 2;
 
@@ -55,15 +55,15 @@ internal abstract class GuiNode
     public Rect ToScreen(Rect local) => new(ScreenArea.X + local.X * Scale, ScreenArea.Top - local.Top * Scale, local.Width * Scale, local.Height * Scale);
 
     /// <summary>Whether the container may make the control larger or smaller along this axis than the control asks for.</summary>
-    public virtual bool IsElastic(int axis) => axis == 0 && Size.Width <= 0;
+    public virtual bool IsElastic(int axis) => axis == 0 && SizeConstraints.Width <= 0;
 
-    public float GetMaxLength(int axis) => axis == 0 && Size.MaxWidth > 0 ? Size.MaxWidth : float.PositiveInfinity;
+    public float GetMaxLength(int axis) => axis == 0 && SizeConstraints.MaxWidth > 0 ? SizeConstraints.MaxWidth : float.PositiveInfinity;
 
     /// <summary>Finds the width that the control asks for; containers first ask those inside them.</summary>
     public void UpdateNeededWidth()
     {
         var content = MeasureWidth();
-        NeededSize.X = Size.Width > 0 ? Size.Width : Math.Min(content, GetMaxLength(axis: 0));
+        NeededSize.X = SizeConstraints.Width > 0 ? SizeConstraints.Width : Math.Min(content, GetMaxLength(axis: 0));
     }
 
     /// <summary>Gives the control its width, and finds the height that it asks for at this width.</summary>
@@ -82,9 +82,9 @@ internal abstract class GuiNode
         ScreenArea = new Rect(view.UpperLeft.X + area.X * Scale, view.UpperLeft.Y - area.Top * Scale, area.Width * Scale, area.Height * Scale);
         if (ScreenArea.Overlaps(ClipArea))
         {
-            if (lastVisiblePass != view.Pass - 1)
+            if (lastVisiblePass != view.PassNumber - 1)
                 InvalidateGlyphs();
-            lastVisiblePass = view.Pass;
+            lastVisiblePass = view.PassNumber;
             view.VisibleNodes.Add(this);
         }
         else if (!AllowsOverflow)

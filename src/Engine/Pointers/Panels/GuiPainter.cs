@@ -48,7 +48,7 @@ internal sealed class GuiPainter
     {
         // Rounded to whole pixels; otherwise the letters would be blurred.
         var place = new Vector2(MathF.Round(node.ScreenArea.X + corner.X * node.Scale), MathF.Round(node.ScreenArea.Top - corner.Y * node.Scale));
-        AddVisibleQuads(text.Letters, place, node.Scale, clip, Runtime.Current.Texts.Atlas.Texture);
+        AddVisibleQuads(text.Corners, place, node.Scale, clip, Runtime.Current.Texts.Atlas.Texture);
     }
 
     private void AddPicture(in ImageShape image, Rect clip)

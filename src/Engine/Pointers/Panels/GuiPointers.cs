@@ -50,7 +50,7 @@ internal sealed class GuiPointers
 
     private void UpdatePress(Touch touch, GuiTree tree)
     {
-        var press = GetOrAddPress(touch.Finger);
+        var press = GetOrAddPress(touch.FingerId);
         var front = tree.FindFrontmost(touch.Position);
         press.Phase = touch.Phase;
         press.Position = touch.Position;

@@ -12,7 +12,7 @@ internal sealed class GuiScrollView : GuiContainer
     private Vector2 lastReturnedPosition;
     private Vector2 position;
     private Vector2 visibleSize;
-    private Vector2 range;
+    private Vector2 maxPosition;
 
     public override bool BlocksPointers => true;
 
@@ -27,13 +27,13 @@ internal sealed class GuiScrollView : GuiContainer
         Axis = axes == ScrollAxes.Horizontal ? 0 : 1;
     }
 
-    public bool CanScroll(int axis) => range[axis] > 0;
+    public bool CanScroll(int axis) => maxPosition[axis] > 0;
 
     /// <summary>Whether turning the wheel in this direction would move the content.</summary>
     public bool CanScrollByWheel(float wheel)
     {
-        var axis = range.Y > 0 ? 1 : 0;
-        return wheel > 0 ? position[axis] > 0 : position[axis] < range[axis];
+        var axis = maxPosition.Y > 0 ? 1 : 0;
+        return wheel > 0 ? position[axis] > 0 : position[axis] < maxPosition[axis];
     }
 
     /// <summary>Returns the position after the player's input in this frame.</summary>
@@ -44,8 +44,8 @@ internal sealed class GuiScrollView : GuiContainer
             asked = position;
         if (pointers.WheelTarget == this)
         {
-            var axis = range.Y > 0 ? 1 : 0;
-            asked[axis] = Math.Clamp(asked[axis] - pointers.Wheel * WheelStep, 0, range[axis]);
+            var axis = maxPosition.Y > 0 ? 1 : 0;
+            asked[axis] = Math.Clamp(asked[axis] - pointers.Wheel * WheelStep, 0, maxPosition[axis]);
         }
 
         if (pointers.FindPress(this) is not { } press)
@@ -70,7 +70,7 @@ internal sealed class GuiScrollView : GuiContainer
             var bar = GetScrollBarArea(axis);
             painter.AddBox(skin.Groove, ToScreen(bar), ClipArea, Scale, isLit: false);
             var groove = FindGroove(axis);
-            var from = groove.GetThumbOffset(position[axis] / range[axis]);
+            var from = groove.GetThumbOffset(position[axis] / maxPosition[axis]);
             var thumb = axis == 0 ? bar with { X = from, Width = groove.ThumbLength } : bar with { Y = from, Height = groove.ThumbLength };
             painter.AddThumb(skin.Thumb, this, thumb, heldBarAxis == axis);
         }
@@ -82,8 +82,8 @@ internal sealed class GuiScrollView : GuiContainer
     {
         visibleSize = Vector2.Max(Area.Size - TrailingPadding, Vector2.Zero);
         var height = AllowsAxis(axis: 1) ? Math.Max(visibleSize.Y, NeededContentSize.Y) : visibleSize.Y;
-        range = new Vector2(GetContentWidth(visibleSize.X), height) - visibleSize;
-        position = Vector2.Clamp(position, Vector2.Zero, range);
+        maxPosition = new Vector2(GetContentWidth(visibleSize.X), height) - visibleSize;
+        position = Vector2.Clamp(position, Vector2.Zero, maxPosition);
         // Where no scroll bar is needed, content that reaches over the edge may show in the bar's place.
         var area = new Rect(0, 0, HasScrollBar(1) ? visibleSize.X : Area.Width, HasScrollBar(0) ? visibleSize.Y : Area.Height);
         PlaceChildren(height, view with
@@ -98,14 +98,14 @@ internal sealed class GuiScrollView : GuiContainer
         if (press.Phase == TouchPhase.Began)
             heldBarAxis = FindScrollBarAxis(press.LocalStartPosition);
         if (heldBarAxis < 0)
-            asked = Vector2.Clamp(asked - press.Delta, Vector2.Zero, range);
-        else if (range[heldBarAxis] > 0)
-            asked[heldBarAxis] = range[heldBarAxis] * FindGroove(heldBarAxis).DragThumb(press, heldBarAxis, position[heldBarAxis] / range[heldBarAxis]);
+            asked = Vector2.Clamp(asked - press.Delta, Vector2.Zero, maxPosition);
+        else if (maxPosition[heldBarAxis] > 0)
+            asked[heldBarAxis] = maxPosition[heldBarAxis] * FindGroove(heldBarAxis).DragThumb(press, heldBarAxis, position[heldBarAxis] / maxPosition[heldBarAxis]);
     }
 
     private bool AllowsAxis(int axis) => (axes & (axis == 0 ? ScrollAxes.Horizontal : ScrollAxes.Vertical)) != 0;
 
-    private bool HasScrollBar(int axis) => range[axis] > 0.5f && TrailingPadding[1 - axis] > 0;
+    private bool HasScrollBar(int axis) => maxPosition[axis] > 0.5f && TrailingPadding[1 - axis] > 0;
 
     private Rect GetScrollBarArea(int axis)
         => axis == 0 ? new Rect(0, visibleSize.Y, visibleSize.X, TrailingPadding.Y) : new Rect(visibleSize.X, 0, TrailingPadding.X, visibleSize.Y);
@@ -120,5 +120,5 @@ internal sealed class GuiScrollView : GuiContainer
     }
 
     private GuiGroove FindGroove(int axis)
-        => new(visibleSize[axis], Math.Min(visibleSize[axis], Math.Max(MinThumbLength, visibleSize[axis] * visibleSize[axis] / (visibleSize[axis] + range[axis]))));
+        => new(visibleSize[axis], Math.Min(visibleSize[axis], Math.Max(MinThumbLength, visibleSize[axis] * visibleSize[axis] / (visibleSize[axis] + maxPosition[axis]))));
 }

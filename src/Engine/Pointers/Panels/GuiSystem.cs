@@ -49,8 +49,8 @@ internal sealed class GuiSystem : IGlyphUser
         tree.BeginPass();
         Runtime.Current.CallLists.RunGui(this);
         tree.EndPass();
-        pointers.ReleaseEndedPresses(tree.Pass);
-        if (typing.FocusedField?.LastDrawnPass != tree.Pass)
+        pointers.ReleaseEndedPresses(tree.PassNumber);
+        if (typing.FocusedField?.LastDrawnPass != tree.PassNumber)
             typing.EndTyping();
         tooltip.Update(tree, input.State);
         if (usesGlyphs || tree.VisibleNodes.Count == 0)
@@ -87,11 +87,11 @@ internal sealed class GuiSystem : IGlyphUser
         var view = tree.Add<GuiScrollView>(GuiStyle.Label, size);
         view.Configure(axes, Skin);
         position = view.UpdatePosition(position, pointers);
-        tree.Open(view);
+        tree.OpenContainer(view);
         return new GuiScope(this);
     }
 
-    public void EndContainer() => tree.Close();
+    public void EndContainer() => tree.CloseContainer();
 
     public void AddSpace(float length) => AddSpace(length, isFlexible: false);
 
@@ -172,7 +172,7 @@ internal sealed class GuiSystem : IGlyphUser
     {
         container.Axis = axis;
         container.ClipsContent = clips;
-        tree.Open(container);
+        tree.OpenContainer(container);
         return new GuiScope(this);
     }
 

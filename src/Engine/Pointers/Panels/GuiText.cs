@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class GuiText
 {
     private readonly TextLayout layout = new();
-    private readonly UiMesh letters = new();
+    private readonly UiMesh mesh = new();
 
     private string measuredText = "";
     private TextFormat measuredFormat;
@@ -20,7 +20,7 @@ internal sealed class GuiText
     private uint usedBandMask;
     private bool isMeshStale = true;
 
-    public ReadOnlySpan<UiVertex> Letters => letters.Corners;
+    public ReadOnlySpan<UiVertex> Corners => mesh.Corners;
 
     /// <summary>The letters as they were shown last, from the upper left of the text's room, y up.</summary>
     public TextLayout Layout => layout;
@@ -52,7 +52,7 @@ internal sealed class GuiText
     }
 
     /// <summary>Brings the letters up to date and returns the parts of the glyph atlas that they show.</summary>
-    public uint PrepareLetters(string text, in TextFormat format, Color textColor, Vector2 textRoom, float pixelsPerUnit)
+    public uint PrepareMesh(string text, in TextFormat format, Color textColor, Vector2 textRoom, float pixelsPerUnit)
     {
         if (!isMeshStale && text == displayedText && format == displayedFormat
             && (textColor, textRoom, pixelsPerUnit) == (color, availableSize, atlasPixelsPerUnit))
@@ -64,9 +64,9 @@ internal sealed class GuiText
         atlasPixelsPerUnit = pixelsPerUnit;
         isMeshStale = false;
         usedBandMask = 0;
-        letters.Clear();
+        mesh.Clear();
         layout.Arrange(text, format, new Rect(0, -availableSize.Y, availableSize.X, availableSize.Y));
-        layout.AddGlyphsTo(letters, color, atlasPixelsPerUnit, ref usedBandMask);
+        layout.AddGlyphsTo(mesh, color, atlasPixelsPerUnit, ref usedBandMask);
         return usedBandMask;
     }
 

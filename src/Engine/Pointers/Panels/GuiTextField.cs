@@ -46,7 +46,7 @@ internal sealed class GuiTextField : GuiNode
 
     public override uint PrepareGlyphs()
     {
-        var used = text.PrepareLetters(fieldText, Format, Style.TextColor, ContentSize, Scale);
+        var used = text.PrepareMesh(fieldText, Format, Style.TextColor, ContentSize, Scale);
         var at = caretIndex < 0 ? 0 : text.Layout.Characters[caretIndex].CursorPosition.X;
         scrollOffset = Math.Clamp(scrollOffset, Math.Min(at, at - ContentSize.X + CaretWidth), at);
         return used;

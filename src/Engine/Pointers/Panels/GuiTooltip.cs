@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class GuiTooltip
 {
     private const float DelaySeconds = 0.5f;
-    private const float Distance = 24;
+    private const float DistanceToMouse = 24;
 
     private static readonly GuiStyle Style = new()
     {
@@ -33,8 +33,8 @@ internal sealed class GuiTooltip
         label.UpdateNeededWidth();
         label.SetWidth(label.NeededSize.X);
         var room = new Vector2(Screen.Width, Screen.Height) - label.NeededSize;
-        var corner = Vector2.Clamp(new Vector2(mousePosition.X, Screen.Height - mousePosition.Y + Distance), Vector2.Zero, Vector2.Max(room, Vector2.Zero));
-        label.PlaceInArea(new Rect(corner.X, corner.Y, label.NeededSize.X, label.NeededSize.Y), GuiView.CreateForScreen(1, tree.VisibleNodes, tree.Pass));
+        var corner = Vector2.Clamp(new Vector2(mousePosition.X, Screen.Height - mousePosition.Y + DistanceToMouse), Vector2.Zero, Vector2.Max(room, Vector2.Zero));
+        label.PlaceInArea(new Rect(corner.X, corner.Y, label.NeededSize.X, label.NeededSize.Y), GuiView.CreateForScreen(1, tree.VisibleNodes, tree.PassNumber));
     }
 
     private string? FindTooltipText(List<GuiNode> visible)

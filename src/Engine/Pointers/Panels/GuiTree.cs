@@ -5,14 +5,14 @@ internal sealed class GuiTree
 {
     private readonly GuiContainer root = new();
     private readonly List<GuiNode> visibleNodes = [];
-    private GuiContainer openContainer;
+    private GuiContainer currentContainer;
 
-    public GuiTree() => openContainer = root;
+    public GuiTree() => currentContainer = root;
 
-    public int Pass { get; private set; } = 1;
+    public int PassNumber { get; private set; } = 1;
 
     /// <summary>The container into which the next control comes.</summary>
-    public GuiContainer CurrentContainer => openContainer;
+    public GuiContainer CurrentContainer => currentContainer;
 
     /// <summary>The control drawn last.</summary>
     public GuiNode? LastNode { get; private set; }
@@ -25,7 +25,7 @@ internal sealed class GuiTree
 
     public void BeginPass()
     {
-        Pass++;
+        PassNumber++;
         root.BeginPass();
     }
 
@@ -39,36 +39,36 @@ internal sealed class GuiTree
 
     public T Add<T>(GuiStyle style, GuiSize size = default, Rect? place = null, int key = 0) where T : GuiNode, new()
     {
-        if (openContainer is GuiLayer layer && layer.ScaleFactor != Scale)
+        if (currentContainer is GuiLayer layer && layer.ScaleFactor != Scale)
             ApplyScale(layer);
-        var node = openContainer.GetOrCreateNextChild<T>(key, Pass);
+        var node = currentContainer.GetOrCreateNextChild<T>(key, PassNumber);
         node.Style = style;
-        node.Size = size;
+        node.SizeConstraints = size;
         node.FixedArea = place;
         if (place is not null)
-            openContainer.OnPositionedChildAdded();
+            currentContainer.OnPositionedChildAdded();
         LastNode = node;
         return node;
     }
 
     /// <summary>Opens a container: what follows is drawn in it, until it is closed.</summary>
-    public void Open(GuiContainer opened)
+    public void OpenContainer(GuiContainer opened)
     {
         opened.BeginPass();
-        openContainer = opened;
+        currentContainer = opened;
     }
 
-    public void Close()
+    public void CloseContainer()
     {
-        if (openContainer is GuiLayer || openContainer.Parent is not { } outer)
+        if (currentContainer is GuiLayer || currentContainer.Parent is not { } outer)
             return;
-        LastNode = openContainer;
-        openContainer = outer;
+        LastNode = currentContainer;
+        currentContainer = outer;
     }
 
     public GuiNode? FindOpenContainer<T>() where T : GuiContainer
     {
-        GuiContainer? at = openContainer;
+        GuiContainer? at = currentContainer;
         while (at is not null and not T)
             at = at.Parent;
         return at;
@@ -77,11 +77,11 @@ internal sealed class GuiTree
     /// <summary>To be called at the end of a pass: gives all controls their places.</summary>
     public void EndPass()
     {
-        openContainer = root;
+        currentContainer = root;
         root.RemoveUndrawnChildren();
         visibleNodes.Clear();
         foreach (var layer in root.DrawnChildren)
-            ((GuiLayer)layer).Arrange(visibleNodes, Pass);
+            ((GuiLayer)layer).Arrange(visibleNodes, PassNumber);
     }
 
     /// <summary>The frontmost control that takes pointers at this point of the screen.</summary>
@@ -105,8 +105,8 @@ internal sealed class GuiTree
 
     private void BeginLayer(int key)
     {
-        var layer = root.GetOrCreateNextChild<GuiLayer>(key, Pass);
+        var layer = root.GetOrCreateNextChild<GuiLayer>(key, PassNumber);
         layer.ScaleFactor = Scale;
-        Open(layer);
+        OpenContainer(layer);
     }
 }

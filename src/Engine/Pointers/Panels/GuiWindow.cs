@@ -20,7 +20,7 @@ internal sealed class GuiWindow : GuiContainer
     }
 
     public override uint PrepareGlyphs()
-        => title.PrepareLetters(Title, Style.TextFormat, Style.TextColor, new Vector2(ContentSize.X, TitleHeight), Scale);
+        => title.PrepareMesh(Title, Style.TextFormat, Style.TextColor, new Vector2(ContentSize.X, TitleHeight), Scale);
 
     public override void InvalidateGlyphs() => title.InvalidateGlyphs();
 }

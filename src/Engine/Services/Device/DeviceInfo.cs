@@ -13,10 +13,10 @@ public sealed class DeviceInfo
     private const int IdLength = 32;
 
     private string? id;
-    private bool isIdLost;
+    private bool isIdUnsaved;
     private Reachability? reachability;
     private Reachability lastReachability;
-    private float nextCheckTime = float.NegativeInfinity;
+    private float nextReachabilityCheckTime = float.NegativeInfinity;
 
     /// <summary>The name of the operating system in the names of folders.</summary>
     public static string SystemName { get; } = FindSystemName();
@@ -30,12 +30,12 @@ public sealed class DeviceInfo
         set
         {
             id = value;
-            isIdLost = false;
+            isIdUnsaved = false;
         }
     }
 
     /// <summary>Whether the next start will find the same id; not if its file can be neither read nor written.</summary>
-    public bool IsIdPersistent => Id.Length > 0 && !isIdLost;
+    public bool IsIdPersistent => Id.Length > 0 && !isIdUnsaved;
 
     public string Name { get; set; } = Environment.MachineName;
 
@@ -62,12 +62,12 @@ public sealed class DeviceInfo
 
     public int MemoryMegabytes { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
-    public string ProcessorName { get; set; } = Processor.Name;
+    public string ProcessorName { get; set; } = ProcessorInfo.Name;
 
     public int ProcessorCount { get; set; } = Environment.ProcessorCount;
 
     /// <summary>The speed of the processor; 0 when the device cannot tell.</summary>
-    public int ProcessorMegahertz { get; set; } = Processor.Megahertz;
+    public int ProcessorMegahertz { get; set; } = ProcessorInfo.Megahertz;
 
     public BatteryStatus BatteryStatus { get; set; }
 
@@ -80,7 +80,7 @@ public sealed class DeviceInfo
 
     public bool HasTouchScreen { get; set; }
 
-    public DeviceSensor Location { get; } = new();
+    public DeviceSensor LocationSensor { get; } = new();
 
     public DeviceSensor Gyroscope { get; } = new();
 
@@ -127,9 +127,9 @@ public sealed class DeviceInfo
     // Asks the system only once a second, because each question takes half a millisecond, too much for every frame.
     private Reachability CheckReachability()
     {
-        if (Time.RealNow < nextCheckTime)
+        if (Time.RealNow < nextReachabilityCheckTime)
             return lastReachability;
-        nextCheckTime = Time.RealNow + 1;
+        nextReachabilityCheckTime = Time.RealNow + 1;
         return lastReachability = NetworkInterface.GetIsNetworkAvailable() ? Reachability.LocalNetwork : Reachability.None;
     }
 
@@ -145,7 +145,7 @@ public sealed class DeviceInfo
 
         // Not made from the run's seed: with the same seed, two players would get the same id.
         var fresh = RandomNumberGenerator.GetHexString(IdLength, lowercase: true);
-        isIdLost = !DataFiles.Write(IdFileName, Encoding.UTF8.GetBytes(fresh));
+        isIdUnsaved = !DataFiles.Write(IdFileName, Encoding.UTF8.GetBytes(fresh));
         return fresh;
     }
 }

@@ -8,10 +8,10 @@ public sealed record GraphicsInfo
     public string Vendor { get; init; } = "";
 
     /// <summary>What the driver says of its version.</summary>
-    public string Driver { get; init; } = "";
+    public string DriverVersion { get; init; } = "";
 
     /// <summary>The version of OpenGL.</summary>
-    public (int Major, int Minor) Version { get; init; }
+    public (int Major, int Minor) OpenGLVersion { get; init; }
 
     /// <summary>The memory of the graphics card; 0 when the driver does not tell.</summary>
     public int MemoryMegabytes { get; init; }
@@ -29,5 +29,5 @@ public sealed record GraphicsInfo
     public int SampleCount { get; init; }
 
     /// <summary>Whether the graphics card supports this version of OpenGL.</summary>
-    public bool Supports(int major, int minor) => Version.CompareTo((major, minor)) >= 0;
+    public bool SupportsOpenGL(int major, int minor) => OpenGLVersion.CompareTo((major, minor)) >= 0;
 }

@@ -10,5 +10,5 @@ public sealed record WindowInfo
     public DisplayMode DisplayMode { get; init; }
 
     /// <summary>The other modes in which the display can show its picture.</summary>
-    public IReadOnlyList<DisplayMode> OtherModes { get; init; } = [];
+    public IReadOnlyList<DisplayMode> OtherDisplayModes { get; init; } = [];
 }

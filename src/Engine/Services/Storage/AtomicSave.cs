@@ -11,7 +11,7 @@ namespace Pavik.Engine;
 /// </remarks>
 internal static partial class AtomicSave
 {
-    private const string ListExtension = ".save";
+    private const string DraftListExtension = ".save";
 
     /// <summary>Writes all files atomically. If this fails, the caller gets the exception, and all files stay as they were.</summary>
     /// <param name="folder">Where the list lies. Files outside of it and its subfolder <see cref="SavedFiles.GameFolderName"/> are written one by one.</param>
@@ -22,7 +22,7 @@ internal static partial class AtomicSave
         foreach (var (name, content) in files)
         {
             var path = Path.GetFullPath(name);
-            if (listed.Exists(file => file.Path == path) || (files.Count > 1 && DraftFiles.IsDraft(folder, AtomicFile.GetDraftPath(path))))
+            if (listed.Exists(file => file.Path == path) || (files.Count > 1 && UnfinishedWrites.IsDraftPath(folder, AtomicFile.GetDraftPath(path))))
                 drafts[GetFreeDraftPath(path, listed)] = content;
             else
                 AtomicFile.Write(path, content);
@@ -30,7 +30,7 @@ internal static partial class AtomicSave
 
         if (drafts.Count == 0)
             return;
-        var list = listed is [var first, ..] ? first.ListPath : Path.Combine(folder, AtomicFile.ProgramInstanceId + ListExtension);
+        var list = listed is [var first, ..] ? first.ListPath : Path.Combine(folder, AtomicFile.ProgramInstanceId + DraftListExtension);
         var written = drafts.Keys.Select(AtomicFile.GetTargetPath).ToHashSet();
         var waiting = listed.Where(file => file.Failure is not null && !written.Contains(file.Path)).Select(static file => file.DraftPath);
         var names = string.Join('\n', waiting.Concat(drafts.Keys).Select(draft => Path.GetRelativePath(folder, draft)));
@@ -43,7 +43,7 @@ internal static partial class AtomicSave
 
     /// <summary>Puts the files of complete saves in place, before one of them is read.</summary>
     /// <exception cref="IOException">This file is one of those that could not be put in place yet.</exception>
-    public static void FinishSave(string folder, string path)
+    public static void FinishSavesBeforeReading(string folder, string path)
     {
         path = Path.GetFullPath(path);
         if (FinishListedSaves(folder).Find(file => file.Path == path)?.Failure is { } failure)
@@ -57,7 +57,7 @@ internal static partial class AtomicSave
             return;
         var listed = FinishListedSaves(folder);
         WarnOfPendingFiles(listed);
-        foreach (var draft in DraftFiles.Find(folder))
+        foreach (var draft in UnfinishedWrites.FindDrafts(folder))
             if (!listed.Exists(file => file.DraftPath == draft))
                 RunAndGetFailure(() => File.Delete(draft));
     }
@@ -68,7 +68,7 @@ internal static partial class AtomicSave
         var listed = new List<ListedFile>();
         if (!Directory.Exists(folder))
             return listed;
-        foreach (var list in Directory.GetFiles(folder, "*" + ListExtension))
+        foreach (var list in Directory.GetFiles(folder, "*" + DraftListExtension))
         {
             var files = Array.ConvertAll(ReadDraftPaths(folder, list), draft =>
             {
@@ -88,13 +88,13 @@ internal static partial class AtomicSave
     /// <summary>Reads which drafts a list names. The answer is empty if it names anything else, because then it is no list of the game.</summary>
     private static string[] ReadDraftPaths(string folder, string list)
     {
-        if (!ListNameRegex().IsMatch(Path.GetFileName(list)))
+        if (!DraftListNameRegex().IsMatch(Path.GetFileName(list)))
             return [];
         var names = File.ReadAllLines(list);
         if (names.Any(static name => name.Contains('\0')))
             return [];
         var drafts = Array.ConvertAll(names, name => Path.GetFullPath(name, folder));
-        return drafts.All(draft => DraftFiles.IsDraft(folder, draft)) ? drafts : [];
+        return drafts.All(draft => UnfinishedWrites.IsDraftPath(folder, draft)) ? drafts : [];
     }
 
     private static void CommitDraft(string draft)
@@ -148,8 +148,8 @@ internal static partial class AtomicSave
         }
     }
 
-    [GeneratedRegex(@"^[0-9a-f]{8}\" + ListExtension + @"\z")]
-    private static partial Regex ListNameRegex();
+    [GeneratedRegex(@"^[0-9a-f]{8}\" + DraftListExtension + @"\z")]
+    private static partial Regex DraftListNameRegex();
 
     /// <param name="Failure">Why the draft is not yet in place; null if it is.</param>
     private sealed record ListedFile(string ListPath, string DraftPath, string Path, string? Failure);

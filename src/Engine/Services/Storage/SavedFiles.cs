@@ -44,7 +44,7 @@ public sealed class SavedFiles
             try
             {
                 if (Path.GetFullPath(path).StartsWith(folder, StringComparison.Ordinal))
-                    AtomicSave.FinishSave(folder, path);
+                    AtomicSave.FinishSavesBeforeReading(folder, path);
                 content = File.ReadAllBytes(path);
                 readAttemptsLeft = MaxReadAttempts;
                 return content;

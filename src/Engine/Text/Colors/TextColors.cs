@@ -5,7 +5,7 @@ public sealed class TextColors : DataAsset
 {
     private const uint AlphaMask = 0xFF000000;
 
-    public TextColor[] Colors = [];
+    public TextColorReplacement[] Colors = [];
 
     private Dictionary<uint, Color>? replacementColors;
 

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A rim around the graphic, made of copies in all directions.</summary>
-public sealed class Outline : CopyEffect
+public sealed class Outline : MeshCopyEffect
 {
     private const float DiagonalFactor = 0.7071f;
 

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A copy of the graphic behind it, moved aside.</summary>
-public sealed class Shadow : CopyEffect
+public sealed class Shadow : MeshCopyEffect
 {
     [field: TemplateField]
     public Vector2 Offset { get; set => SetAndInvalidateMesh(ref field, value); } = new(2, -2);

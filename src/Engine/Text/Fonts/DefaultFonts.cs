@@ -6,7 +6,7 @@ internal static class DefaultFonts
     public static Font CreateDefaultFont() => new()
     {
         Name = "usual",
-        LetterWidth = 0.465f,
+        MaxAverageLetterWidth = 0.465f,
         Families =
         [
             new("", "Play", "Bahnschrift", "Avenir Next", "Segoe UI", "Noto Sans", "DejaVu Sans", "Liberation Sans"),

@@ -10,7 +10,7 @@ public sealed class Font : Asset
     /// The greatest average width of letters on a system without the first family, in shares of the font size.
     /// Pages have no room for wider letters, so these are drawn narrower; 0 leaves all letters as they are.
     /// </summary>
-    public float LetterWidth;
+    public float MaxAverageLetterWidth;
 
     /// <summary>The font of texts that name none.</summary>
     public static Font Default

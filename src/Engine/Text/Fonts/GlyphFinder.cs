@@ -16,7 +16,7 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
 
     private readonly bool isIdeographicLanguage = language is ['z', 'h', ..] or ['j', 'a', ..];
     private readonly string firstFamilyName = font.Families.SelectMany(static entry => entry.Names).FirstOrDefault("");
-    private readonly float letterWidth = font.LetterWidth;
+    private readonly float maxAverageLetterWidth = font.MaxAverageLetterWidth;
 
     public Glyph Find(int codePoint, TextStyle style)
     {
@@ -40,7 +40,7 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     {
         var skipsShared = isIdeographicLanguage && IsSharedPunctuation(codePoint);
         // Ideographs are equally wide in all typefaces.
-        var width = skipsShared || codePoint >= FirstIdeograph || faces.FindByFamily(firstFamilyName, style, 0) is not null ? 0 : letterWidth;
+        var width = skipsShared || codePoint >= FirstIdeograph || faces.FindByFamily(firstFamilyName, style, 0) is not null ? 0 : maxAverageLetterWidth;
         foreach (var entry in families)
             if (!(skipsShared && entry.Language.Length == 0) && FindFace(entry, style, width) is { } face && face.TryFindGlyph(codePoint, out var glyph))
                 return glyph;

@@ -71,10 +71,10 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 
     private GlyphImage PlaceGlyph(in Glyph glyph, int size, uint keptBands)
     {
-        var left = (int)MathF.Floor(glyph.Outline.X * size) - GlyphMargin;
-        var bottom = (int)MathF.Floor(glyph.Outline.Y * size) - GlyphMargin;
-        var width = Math.Min((int)MathF.Ceiling(glyph.Outline.Right * size) + GlyphMargin - left, MaxCellWidth);
-        var height = Math.Min((int)MathF.Ceiling(glyph.Outline.Top * size) + GlyphMargin - bottom, BandHeight);
+        var left = (int)MathF.Floor(glyph.Bounds.X * size) - GlyphMargin;
+        var bottom = (int)MathF.Floor(glyph.Bounds.Y * size) - GlyphMargin;
+        var width = Math.Min((int)MathF.Ceiling(glyph.Bounds.Right * size) + GlyphMargin - left, MaxCellWidth);
+        var height = Math.Min((int)MathF.Ceiling(glyph.Bounds.Top * size) + GlyphMargin - bottom, BandHeight);
 
         var band = AllocateCell(width, height, keptBands, out var x, out var y);
         undrawnCells.Add(new GlyphCell(glyph, size, band, x, y, width, height, new Vector2(-left, height + bottom)));

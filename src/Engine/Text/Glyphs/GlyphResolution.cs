@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>How finely a text's glyphs are drawn. Enlarging the text asks for more in a few steps, so that an animated one does not fill the atlas.</summary>
 internal struct GlyphResolution
 {
-    private const float Tolerance = 1.1f;
+    private const float ScaleToleranceFactor = 1.1f;
     private static readonly float[] ResolutionFactors = [1, 1.5f, 2, 3, 4];
 
     private float maxSharpScale;
@@ -19,7 +19,7 @@ internal struct GlyphResolution
     {
         foreach (var step in ResolutionFactors)
         {
-            maxSharpScale = step * Tolerance;
+            maxSharpScale = step * ScaleToleranceFactor;
             if (scale <= maxSharpScale)
                 return step;
         }

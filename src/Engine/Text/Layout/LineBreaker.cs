@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
 {
     // Makes up for rounding errors, so that a line always fits into the width that was measured for it.
-    private const float Tolerance = 0.01f;
+    private const float RoundingTolerance = 0.01f;
 
     private readonly ReadOnlySpan<Letter> letters = letters;
     private int lineStart;
@@ -46,7 +46,7 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
             position += letter.Advance;
             if (LineBreakRules.IsBlank(letter.Character))
                 continue;
-            if (position > mostWidth + Tolerance && i > lineStart)
+            if (position > mostWidth + RoundingTolerance && i > lineStart)
                 return breakAt > lineStart ? (breakAt, widthAtBreak, false) : (i, width, true);
             width = position;
         }

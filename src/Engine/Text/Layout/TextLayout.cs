@@ -9,10 +9,10 @@ public sealed class TextLayout
     private const float LineHeightFactor = 1.2f;
 
     // Puts the middle of capitals, figures and ideographs into the middle of their line.
-    private const float MiddleOverBaseline = 0.37f;
+    private const float LetterMiddleHeightFactor = 0.37f;
 
     // Makes up for rounding errors, so that a text always fits into the size that was measured for it.
-    private const float Tolerance = 0.5f;
+    private const float RoundingTolerance = 0.5f;
 
     private readonly TextLetters letters = new();
     private readonly List<TextLine> lines = [];
@@ -94,7 +94,7 @@ public sealed class TextLayout
             for (var i = line.FirstIndex; i < line.EndIndex; i++)
             {
                 ref readonly var letter = ref letters.All[i];
-                if (letter.Glyph is not { Outline.Width: > 0 } glyph)
+                if (letter.Glyph is not { Bounds.Width: > 0 } glyph)
                     continue;
                 if (letter.Color != tag)
                 {
@@ -141,7 +141,7 @@ public sealed class TextLayout
         {
             var middle = (fits + tooLarge) / 2;
             var needed = MeasureAtSize(middle, wrapWidth, out var cutsWord);
-            if (!cutsWord && needed.X <= area.Width + Tolerance && needed.Y <= area.Height + Tolerance)
+            if (!cutsWord && needed.X <= area.Width + RoundingTolerance && needed.Y <= area.Height + RoundingTolerance)
                 fits = middle;
             else
                 tooLarge = middle;
@@ -179,13 +179,13 @@ public sealed class TextLayout
             var height = GetLineHeight(line, FontSize);
             CutsWord |= line.CutsWord;
             // The first line is always shown, even if the area is too low for it.
-            if (!format.Truncates || lines.Count == 0 || (shownLines == lines.Count && shownHeight + height <= area.Height + Tolerance))
+            if (!format.Truncates || lines.Count == 0 || (shownLines == lines.Count && shownHeight + height <= area.Height + RoundingTolerance))
             {
                 shownHeight += height;
                 shownLines++;
             }
 
-            var middle = -height / 2 - MiddleOverBaseline * line.MaxSizeFactor * FontSize;
+            var middle = -height / 2 - LetterMiddleHeightFactor * line.MaxSizeFactor * FontSize;
             lines.Add(new TextLine(line.FirstIndex, line.EndIndex, 0, height, middle, line.Width * FontSize));
         }
 

@@ -4,11 +4,11 @@ namespace CommonGameModule.Debugger;
 internal sealed class FrameRateMeter
 {
     private const int RequiredFrameCount = 10;
-    private const float UpdateInterval = 0.25f;
+    private const float UpdateIntervalSeconds = 0.25f;
 
     private readonly CachedNumberText text = new("0.000");
-    private int frames;
-    private float? lastUpdate;
+    private int frameCount;
+    private float? lastUpdateTime;
 
     public float Fps { get; private set; }
 
@@ -17,16 +17,16 @@ internal sealed class FrameRateMeter
     /// <param name="now">In real seconds.</param>
     public void Update(float now)
     {
-        if (lastUpdate is { } last)
+        if (lastUpdateTime is { } last)
         {
-            frames++;
+            frameCount++;
             var span = now - last;
-            if (span <= UpdateInterval || frames <= RequiredFrameCount)
+            if (span <= UpdateIntervalSeconds || frameCount <= RequiredFrameCount)
                 return;
-            Fps = frames / span;
+            Fps = frameCount / span;
         }
 
-        lastUpdate = now;
-        frames = 0;
+        lastUpdateTime = now;
+        frameCount = 0;
     }
 }

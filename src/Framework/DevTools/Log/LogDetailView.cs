@@ -15,19 +15,19 @@ internal sealed class LogDetailView(ReporterWindow window, ReporterLook look, Sa
     /// <param name="bottom">The area of the row below the text.</param>
     public void Draw(Rect area, Rect bottom)
     {
-        if (displayedLine != window.List.SelectedLog)
-            SetLine(window.List.SelectedLog);
+        if (displayedLine != window.LogList.SelectedLog)
+            SetLine(window.LogList.SelectedLog);
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRowStyle))
         using (Gui.Scroll(ref scrollPosition))
         {
             Gui.Label(text, look.MultiLineStyle);
-            Gui.Space(look.PartSize.Y * 0.25f);
+            Gui.Space(look.LayoutUnit.Y * 0.25f);
             Gui.Label(callStack, look.MultiLineStyle);
-            Gui.Space(look.PartSize.Y);
+            Gui.Space(look.LayoutUnit.Y);
         }
 
-        sampleBar.Draw(bottom, displayedLine is null ? null : window.Store.Samples[displayedLine.SampleIndex]);
+        sampleBar.Draw(bottom, displayedLine is null ? null : window.LogStore.Samples[displayedLine.SampleIndex]);
     }
 
     private static string Truncate(string text) => text.Length <= MaxTextLength ? text : $"{text.AsSpan(0, MaxTextLength)}…";

@@ -34,7 +34,7 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
 
     private float MaxScrollPosition => Math.Max(0, currentLog.Count * RowHeight - VisibleHeight);
 
-    public void Add(LogLine line)
+    public void AddIfPassesFilter(LogLine line)
     {
         if (settings.PassesFilter(line))
             currentLog.Add(line);

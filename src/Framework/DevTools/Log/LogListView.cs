@@ -7,28 +7,28 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
 
     private LogRow[] rows = [];
 
-    private LogList List => window.List;
+    private LogList LogList => window.LogList;
 
     public void Draw(Rect area)
     {
-        var height = look.PartSize.Y;
-        List.RowHeight = height;
-        List.VisibleHeight = area.Height;
+        var height = look.LayoutUnit.Y;
+        LogList.RowHeight = height;
+        LogList.VisibleHeight = area.Height;
         var needed = (int)(Math.Max(0, area.Height) / height) + 2;
         if (rows.Length != needed)
             rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];
 
-        var length = List.Lines.Count * height;
+        var length = LogList.Lines.Count * height;
         var barWidth = length > area.Height ? look.Skin.VerticalBarWidth : 0;
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRowStyle))
         {
-            var position = new Vector2(0, List.ScrollPosition);
+            var position = new Vector2(0, LogList.ScrollPosition);
             using (Gui.Scroll(ref position))
             {
-                List.ScrollPosition = position.Y;
+                LogList.ScrollPosition = position.Y;
                 Gui.Space(length);
-                DrawRows(List.FirstVisibleIndex, area.Width - barWidth);
+                DrawRows(LogList.FirstVisibleIndex, area.Width - barWidth);
             }
         }
     }
@@ -39,18 +39,18 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
         for (var i = 0; i < rows.Length; i++)
         {
             var place = first + (i - first % rows.Length + rows.Length) % rows.Length;
-            if (place < List.Lines.Count)
+            if (place < LogList.Lines.Count)
                 DrawRow(
-                    rows[i], List.Lines[place], new Rect(0, place * look.PartSize.Y, width, look.PartSize.Y),
+                    rows[i], LogList.Lines[place], new Rect(0, place * look.LayoutUnit.Y, width, look.LayoutUnit.Y),
                     place % 2 == 0 ? look.EvenRowStyle : look.OddRowStyle);
         }
     }
 
     private void DrawRow(LogRow row, LogLine line, Rect area, GuiStyle background)
     {
-        row.SetLine(line, window.Store.Samples, facts);
-        if (Gui.Button(area, default, line == List.SelectedLog ? look.SelectedRowStyle : background))
-            List.SelectedLog = line;
+        row.SetLine(line, window.LogStore.Samples, facts);
+        if (Gui.Button(area, default, line == LogList.SelectedLog ? look.SelectedRowStyle : background))
+            LogList.SelectedLog = line;
         if (window.Settings.Collapse.IsOn)
             Gui.Label(TakeRightPart(ref area, CountColumnLetters * look.LetterWidth), row.CountText, look.SingleLineStyle);
         for (var i = facts.Length - 1; i >= 0; i--)
@@ -58,11 +58,11 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
             if (!facts[i].ColumnSwitch.IsOn)
                 continue;
             Gui.Label(TakeRightPart(ref area, facts[i].WidthInLetters * look.LetterWidth), row.SampleFactTexts[i], look.SingleLineStyle);
-            Gui.Label(TakeRightPart(ref area, look.PartSize.X), facts[i].Icon, look.IconStyle);
+            Gui.Label(TakeRightPart(ref area, look.LayoutUnit.X), facts[i].Icon, look.IconStyle);
         }
 
-        Gui.Label(area with { Width = look.PartSize.X }, look.GetLevelIcon(line.LogType), look.IconStyle);
-        Gui.Label(new Rect(area.X + look.PartSize.X, area.Y, area.Width - look.PartSize.X, area.Height), row.Text, look.SingleLineStyle);
+        Gui.Label(area with { Width = look.LayoutUnit.X }, look.GetLevelIcon(line.LogType), look.IconStyle);
+        Gui.Label(new Rect(area.X + look.LayoutUnit.X, area.Y, area.Width - look.LayoutUnit.X, area.Height), row.Text, look.SingleLineStyle);
     }
 
     private static Rect TakeRightPart(ref Rect area, float width)

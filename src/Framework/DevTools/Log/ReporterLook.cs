@@ -10,7 +10,7 @@ internal sealed class ReporterLook
     public ReporterLook(Images images, Vector2 size)
     {
         this.images = images;
-        PartSize = size;
+        LayoutUnit = size;
         textFormat = new TextFormat { FontSize = (int)(size.Y * 0.5f), IsRichText = true };
         padding = new Vector2((int)(size.X * 0.2f), (int)(size.Y * 0.2f));
         ButtonStyle = CreatePictureStyle(images.barImage, images.button_activeImage) with
@@ -28,7 +28,7 @@ internal sealed class ReporterLook
         Skin = GuiSkin.Default with { VerticalBarWidth = size.X * 2, HorizontalBarHeight = size.X * 2 };
     }
 
-    public Vector2 PartSize { get; }
+    public Vector2 LayoutUnit { get; }
 
     /// <summary>The approximate width of a digit.</summary>
     public float LetterWidth => textFormat.FontSize * 0.6f;

@@ -26,17 +26,17 @@ internal sealed class ReporterPage
 
     public void Draw(Vector2 room)
     {
-        var bar = new Rect(0, 0, room.X, (look.PartSize.Y + look.ButtonStyle.Margin) * 2);
+        var bar = new Rect(0, 0, room.X, (look.LayoutUnit.Y + look.ButtonStyle.Margin) * 2);
         toolBar.Draw(bar);
         var top = bar.Top + PartSpacing;
         if (window.Settings.HasSearchField.IsOn)
         {
-            DrawFilter(new Rect(0, top, room.X, look.PartSize.Y * 1.25f));
-            top += look.PartSize.Y * 1.25f + PartSpacing;
+            DrawFilter(new Rect(0, top, room.X, look.LayoutUnit.Y * 1.25f));
+            top += look.LayoutUnit.Y * 1.25f + PartSpacing;
         }
 
         listView.Draw(Rect.Between(new Vector2(0, top), new Vector2(room.X, room.Y * ListHeightRatio)));
-        var bottom = new Rect(0, room.Y - look.PartSize.Y, room.X, look.PartSize.Y);
+        var bottom = new Rect(0, room.Y - look.LayoutUnit.Y, room.X, look.LayoutUnit.Y);
         var below = Rect.Between(new Vector2(0, room.Y * ListHeightRatio + PartSpacing), new Vector2(room.X, bottom.Y - PartSpacing));
         if (window.Settings.ShowGraph.IsOn)
             graph.Draw(below, bottom);
@@ -49,12 +49,12 @@ internal sealed class ReporterPage
         using (Gui.Area(area))
         using (Gui.Row(size: new GuiSize(Height: area.Height)))
         {
-            Gui.Label("Filter", look.SingleLineStyle, new GuiSize(look.PartSize.X * 2));
+            Gui.Label("Filter", look.SingleLineStyle, new GuiSize(look.LayoutUnit.X * 2));
             var text = Gui.TextField(window.Settings.FilterText);
             if (text == window.Settings.FilterText)
                 return;
             window.Settings.FilterText = text;
-            window.List.FilterLogs();
+            window.LogList.FilterLogs();
         }
     }
 }

@@ -8,7 +8,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
     private readonly CachedNumberText logCountText = new("0");
     private readonly CachedNumberText warningCountText = new("0");
     private readonly CachedNumberText errorCountText = new("0");
-    private readonly GuiSize buttonSize = new(look.PartSize.X * 2, look.PartSize.Y * 2);
+    private readonly GuiSize buttonSize = new(look.LayoutUnit.X * 2, look.LayoutUnit.Y * 2);
     private Vector2 scrollPosition;
 
     private ReporterSettings Settings => window.Settings;
@@ -22,7 +22,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
             if (Gui.Button(new GuiContent("", images.clearImage, "Clear logs"), look.ButtonStyle, buttonSize))
                 window.Clear();
             if (DrawSwitch(Settings.Collapse, new GuiContent("", images.collapseImage, "Collapse logs")))
-                window.List.FilterLogs();
+                window.LogList.FilterLogs();
             DrawColumnSwitches();
             DrawLevelSwitches();
             if (Settings.HasCopyButton.IsOn && Gui.Button(new GuiContent("", images.copyImage, "Copy log to clipboard"), look.ButtonStyle, buttonSize))
@@ -50,11 +50,11 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
 
     private void DrawLevelSwitches()
     {
-        var counts = Settings.Collapse.IsOn ? window.Store.CollapsedCounts : window.Store.Counts;
+        var counts = Settings.Collapse.IsOn ? window.LogStore.CollapsedCounts : window.LogStore.Counts;
         if (DrawSwitch(Settings.ShowLog, new GuiContent("", images.logImage, "show or hide logs"), logCountText.GetText(counts.Logs))
             | DrawSwitch(Settings.ShowWarning, new GuiContent("", images.warningImage, "show or hide warnings"), warningCountText.GetText(counts.Warnings))
             | DrawSwitch(Settings.ShowError, new GuiContent("", images.errorImage, "show or hide errors"), errorCountText.GetText(counts.Errors)))
-            window.List.FilterLogs();
+            window.LogList.FilterLogs();
     }
 
     /// <summary>Draws the button of a switch. Returns true if it was pressed.</summary>

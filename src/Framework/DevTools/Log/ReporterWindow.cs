@@ -25,19 +25,19 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     private LogQueue? queue;
     private ReporterPage? page;
 
-    public ReporterWindow() => List = new LogList(Store, Settings);
+    public ReporterWindow() => LogList = new LogList(LogStore, Settings);
 
-    public LogStore Store { get; } = new();
+    public LogStore LogStore { get; } = new();
 
     public ReporterSettings Settings { get; } = new();
 
-    public LogList List { get; }
+    public LogList LogList { get; }
 
     /// <summary>Whether the window is being shown.</summary>
     public bool show { get; private set; }
 
     /// <summary>How many errors there have been since the log was emptied last.</summary>
-    public int numOfLogsError => Store.Counts.Errors;
+    public int numOfLogsError => LogStore.Counts.Errors;
 
     internal string FpsText => frameRate.Text;
 
@@ -79,7 +79,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     public override void OnUpdate(float elapsed, float realElapsed)
     {
-        scenes.SetCurrentScene(Runtime.Current.Scenes.Active);
+        scenes.SetCurrentScene(Runtime.Current.Scenes.ActiveScene);
         ManagedHeapMegabytes = GC.GetTotalMemory(forceFullCollection: false) / BytesPerMegabyte;
         // Called twice, because a full store empties itself and logs this. The second call stores that new log line.
         StoreArrivedLines();
@@ -89,8 +89,8 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     public void Clear()
     {
-        Store.Clear();
-        List.Clear();
+        LogStore.Clear();
+        LogList.Clear();
     }
 
     /// <summary>Writes all lines into a file among the saved data, whatever the filter hides.</summary>
@@ -98,12 +98,12 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     {
         Log.Info($"Saving logs to {Runtime.Current.Options.DataFolder}/{LogFileName}");
         var text = new StringBuilder();
-        foreach (var line in Store.Logs)
+        foreach (var line in LogStore.Logs)
             text.Append(line.LevelName).Append('\n').Append(line.Condition).Append('\n').AppendLine(line.Stacktrace);
         DataFiles.Write(LogFileName, Encoding.UTF8.GetBytes(text.ToString()));
     }
 
-    public void CopySelectedLog() => Clipboard.Text = List.SelectedLog is { } line
+    public void CopySelectedLog() => Clipboard.Text = LogList.SelectedLog is { } line
         ? line.Condition + Environment.NewLine + Environment.NewLine + line.Stacktrace
         : "No log selected";
 
@@ -126,10 +126,10 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
         var sample = new Sample(Time.RealNow, scenes.CurrentSceneNumber, ManagedHeapMegabytes, frameRate.Fps, frameRate.Text);
         foreach (var line in arrivedLines)
         {
-            if (Store.AddLog(line, sample, maxSize))
-                List.Add(line);
+            if (LogStore.AddLog(line, sample, maxSize))
+                LogList.AddIfPassesFilter(line);
             else
-                List.Clear();
+                LogList.Clear();
         }
 
         arrivedLines.Clear();

@@ -22,9 +22,9 @@ internal sealed class SampleBar(ReporterLook look, SampleFact[] facts)
             {
                 for (var i = 0; i < facts.Length; i++)
                 {
-                    Gui.Label(facts[i].Icon, look.IconStyle, new GuiSize(look.PartSize.X));
+                    Gui.Label(facts[i].Icon, look.IconStyle, new GuiSize(look.LayoutUnit.X));
                     Gui.Label(texts[i], look.SingleLineStyle);
-                    Gui.Space(look.PartSize.X);
+                    Gui.Space(look.LayoutUnit.X);
                 }
 
                 Gui.FlexibleSpace();

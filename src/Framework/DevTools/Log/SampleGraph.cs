@@ -18,7 +18,7 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
     /// <param name="bottom">The area of the row below the graph.</param>
     public void Draw(Rect area, Rect bottom)
     {
-        var samples = window.Store.Samples;
+        var samples = window.LogStore.Samples;
         var length = PixelsPerSample * samples.Count;
         // A graph that is scrolled to its end stays there while new samples come.
         var last = Math.Max(0, length - area.Width);
@@ -48,8 +48,8 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
             (least, most) = (Vector2.Min(least, figures), Vector2.Max(most, figures));
         }
 
-        DrawMemoryAndFps(area with { Height = look.PartSize.Y }, most, 0);
-        DrawMemoryAndFps(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.PartSize.Y, Height = look.PartSize.Y }, least, 2);
+        DrawMemoryAndFps(area with { Height = look.LayoutUnit.Y }, most, 0);
+        DrawMemoryAndFps(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.LayoutUnit.Y, Height = look.LayoutUnit.Y }, least, 2);
     }
 
     private void DrawMemoryAndFps(Rect area, Vector2 figures, int place)
@@ -58,7 +58,7 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         using (Gui.Row(size: new GuiSize(Height: area.Height)))
         {
             Gui.Label(new GuiContent(valueTexts[place].GetText(figures.X), images.showMemoryImage), look.SingleLineStyle);
-            Gui.Space(look.PartSize.X);
+            Gui.Space(look.LayoutUnit.X);
             Gui.Label(new GuiContent(valueTexts[place + 1].GetText(figures.Y), images.showFpsImage), look.SingleLineStyle);
             Gui.FlexibleSpace();
         }

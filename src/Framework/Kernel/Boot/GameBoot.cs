@@ -113,10 +113,10 @@ public abstract class GameBoot : Component
         InitialiseModule<ProcedureManager>(OnCoreModulesReady);
     }
 
-    /// <summary>Called when the modules run and content can be loaded. Has to read the configuration, and then call <see cref="StartGameLogic"/>.</summary>
+    /// <summary>Called when the modules run and content can be loaded. Has to read the configuration, and then call <see cref="InitialiseLogicAndStartGame"/>.</summary>
     protected abstract void OnCoreStarted();
 
-    protected void StartGameLogic(bool initialisesControls)
+    protected void InitialiseLogicAndStartGame(bool initialisesControls)
     {
         LogStage("开始初始化进游戏前的逻辑");
         RegisterGameLogic();

@@ -26,7 +26,7 @@ public sealed class GameStartEntry : GameBoot
             ResLoadHelper.LoadAsset("data/config", OnConfigLoaded);
     }
 
-    internal void EnterGameLogic() => StartGameLogic(!m_Fastmode);
+    internal void EnterGameLogic() => InitialiseLogicAndStartGame(!m_Fastmode);
 
     protected override void OnCreated()
     {

@@ -15,22 +15,22 @@ public static class ConfigRead
     /// <summary>Whether <see cref="readConfigListByName"/> expects tables. Otherwise it expects plain lists of rows.</summary>
     public static bool IsUserEngineJson
     {
-        get => Current.ExpectsTables;
-        set => Current.ExpectsTables = value;
+        get => State.ExpectsTables;
+        set => State.ExpectsTables = value;
     }
 
     /// <summary>The loaded bundle with the configuration. The package loader does not need it.</summary>
     public static ResourcesInfo? configRes
     {
-        get => Current.Source;
-        set => Current.Source = value;
+        get => State.Source;
+        set => State.Source = value;
     }
 
-    public static int StartedReads => Current.StartedCount;
+    public static int StartedReads => State.StartedCount;
 
-    public static int FinishedReads => Current.FinishedCount;
+    public static int FinishedReads => State.FinishedCount;
 
-    private static ReadProgress Current => PerGame<ReadProgress>.Instance;
+    private static ReadState State => PerGame<ReadState>.Instance;
 
     /// <summary>Reads the table that is named like the class T, and adds its rows to the dictionary. If a key occurs twice, the first row counts.</summary>
     public static void readConfigByEngineJson<T>(Dictionary<object, T> table) where T : BaseConfig
@@ -143,7 +143,7 @@ public static class ConfigRead
             CLog.Error($"表[{name}]中有相同键({key})");
     }
 
-    private sealed class ReadProgress
+    private sealed class ReadState
     {
         public bool ExpectsTables;
         public ResourcesInfo? Source;
@@ -154,8 +154,8 @@ public static class ConfigRead
     /// <summary>Counts a read as finished when it ends, even if it throws.</summary>
     private readonly ref struct PendingReadScope : IDisposable
     {
-        public PendingReadScope() => Current.StartedCount++;
+        public PendingReadScope() => State.StartedCount++;
 
-        public void Dispose() => Current.FinishedCount++;
+        public void Dispose() => State.FinishedCount++;
     }
 }

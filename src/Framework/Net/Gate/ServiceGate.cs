@@ -15,7 +15,7 @@ public sealed class ServiceGate(Action connect)
     private const float ConnectIntervalSeconds = 5;
     private const float LoginIntervalSeconds = 10;
 
-    private readonly Dictionary<PbGateRoute, Action> routeActions = [];
+    private readonly Dictionary<PbGateRoute, Action> loginActions = [];
     private readonly List<Action> unsubscribeActions = [];
 
     // Bit masks with one bit for each service.
@@ -39,7 +39,7 @@ public sealed class ServiceGate(Action connect)
     /// <summary>Registers the action with which a feature logs in to its service. A later action for the same service replaces the earlier one.</summary>
     public void AddServerConnectAction(PbGateRoute route, Action login)
     {
-        routeActions[route] = login;
+        loginActions[route] = login;
         registeredRoutes |= (long)route;
     }
 
@@ -116,7 +116,7 @@ public sealed class ServiceGate(Action connect)
         secondsUntilLogin += LoginIntervalSeconds;
         for (var route = 1L; route <= pending; route <<= 1)
         {
-            if ((pending & route) != 0 && routeActions.TryGetValue((PbGateRoute)route, out var login))
+            if ((pending & route) != 0 && loginActions.TryGetValue((PbGateRoute)route, out var login))
                 login();
         }
     }

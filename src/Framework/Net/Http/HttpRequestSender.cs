@@ -20,7 +20,7 @@ internal sealed class HttpRequestSender
 
     public static string GetProtocolName(int protocolId) => Enum.GetName((HttpProtocolType)protocolId) ?? $"{protocolId}";
 
-    public bool IsRunning(HttpProtocolType protocol) => runningProtocolIds.ContainsValue((int)protocol);
+    public bool IsRequestRunning(HttpProtocolType protocol) => runningProtocolIds.ContainsValue((int)protocol);
 
     /// <param name="sender">The client that sends the request, for the log: its number in brackets, or empty.</param>
     /// <param name="answer">Gets the whole text of the answer, even if it reports an error.</param>

@@ -30,7 +30,7 @@ public static class HttpUrl
     /// <summary>Returns the address of a request. The addresses of the account service's own requests cannot be changed by <see cref="AddUrl"/>.</summary>
     public static string? GetUrl(int protocolId)
     {
-        if (!IsBuiltInProtocol(protocolId))
+        if (!IsBuiltInRequestType(protocolId))
             return Urls.Current.AddedUrls.GetValueOrDefault(protocolId);
         return Urls.Current.BaseUrl is { } address ? address + GetPath((HttpProtocolType)protocolId) : null;
     }
@@ -47,7 +47,7 @@ public static class HttpUrl
 
     internal static void ClearAddedUrls() => Urls.Current.AddedUrls.Clear();
 
-    private static bool IsBuiltInProtocol(int protocolId) => protocolId is >= (int)HttpProtocolType.ServerTime and <= (int)HttpProtocolType.LoginForcedBind;
+    private static bool IsBuiltInRequestType(int protocolId) => protocolId is >= (int)HttpProtocolType.ServerTime and <= (int)HttpProtocolType.LoginForcedBind;
 
     private sealed class Urls
     {

@@ -18,7 +18,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 
     // Only one upload runs at a time. Otherwise the older data could arrive last and replace the newer data.
     // The data on this device must also belong to the account whose token the request carries.
-    private bool CanUpload => !HttpRequestSender.Current.IsRunning(HttpProtocolType.UpLoadPlayerData) && GameDataVersionMgr.Instance.CanUpload;
+    private bool CanUpload => !HttpRequestSender.Current.IsRequestRunning(HttpProtocolType.UpLoadPlayerData) && GameDataVersionMgr.Instance.CanUpload;
 
     public override void InitProtocol()
     {
@@ -96,7 +96,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         WebRequestManager.Instance.RunRequestsUntil(patience, () =>
         {
             TickUpload();
-            return pendingUploads.Count == 0 && !HttpRequestSender.Current.IsRunning(HttpProtocolType.UpLoadPlayerData);
+            return pendingUploads.Count == 0 && !HttpRequestSender.Current.IsRequestRunning(HttpProtocolType.UpLoadPlayerData);
         });
     }
 

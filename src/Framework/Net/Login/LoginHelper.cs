@@ -3,7 +3,7 @@ namespace CommonGameModule.Login;
 /// <summary>The facts about the device and the program that a login sends, and the lobby that the player has chosen.</summary>
 public static class LoginHelper
 {
-    private static LoginSettings Current => PerGame<LoginSettings>.Instance;
+    private static LoginSettings Settings => PerGame<LoginSettings>.Instance;
 
     public static string GetOperatingSystem() => Runtime.Current.Device.SystemDescription;
 
@@ -35,22 +35,22 @@ public static class LoginHelper
     /// <summary>Whether the address leads to this machine, so that the game can reach it without a network.</summary>
     public static bool IsLoopbackAddress(string address) => Uri.TryCreate(address, UriKind.Absolute, out var url) && url.IsLoopback;
 
-    public static void SetSelectLobby(int lobby) => Current.Lobby = lobby;
+    public static void SetSelectLobby(int lobby) => Settings.Lobby = lobby;
 
-    public static int GetSelectLobby() => Current.Lobby;
+    public static int GetSelectLobby() => Settings.Lobby;
 
-    public static void SetUserChannel(string? channel) => Current.UserChannel = channel;
+    public static void SetUserChannel(string? channel) => Settings.UserChannel = channel;
 
-    public static string? GetUserChannerl() => Current.UserChannel;
+    public static string? GetUserChannerl() => Settings.UserChannel;
 
     /// <summary>Sets the version that a login reports to the account service. An empty text changes nothing.</summary>
     public static void SetAppVersion(string version)
     {
         if (version.Length > 0)
-            Current.AppVersion = version;
+            Settings.AppVersion = version;
     }
 
-    public static string GetAppVersion() => Current.AppVersion;
+    public static string GetAppVersion() => Settings.AppVersion;
 
     private sealed class LoginSettings
     {

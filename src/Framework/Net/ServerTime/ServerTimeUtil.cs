@@ -11,29 +11,29 @@ public static class ServerTimeUtil
     /// <summary>The session's clock in milliseconds since 1970 in UTC; it stands at 0 until a session sets it.</summary>
     public static Func<long> SessionClock
     {
-        get => Current.Clock;
-        set => Current.Clock = value;
+        get => Settings.Clock;
+        set => Settings.Clock = value;
     }
 
-    private static ServerTimeSettings Current => PerGame<ServerTimeSettings>.Instance;
+    private static ServerTimeSettings Settings => PerGame<ServerTimeSettings>.Instance;
 
     /// <summary>Whether this is a possible time in milliseconds since 1970.</summary>
     public static bool IsValidTimestamp(long milliseconds) => milliseconds is > 0 and < MaxTimestamp;
 
     public static void SetTimeZoneStartTime(TimeZoneInfo zone)
     {
-        Current.Zone = zone;
-        Current.LocalEpoch = DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, zone), DateTimeKind.Unspecified);
+        Settings.Zone = zone;
+        Settings.LocalEpoch = DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, zone), DateTimeKind.Unspecified);
     }
 
     /// <summary>How far the server's time zone is from UTC, without daylight saving time.</summary>
-    public static TimeSpan GetServerUtcOffset() => Current.Zone.BaseUtcOffset;
+    public static TimeSpan GetServerUtcOffset() => Settings.Zone.BaseUtcOffset;
 
     public static long GetServerTimeStampMilliSeconds() => SessionClock();
 
     public static int GetServerTimeStampSecond() => (int)(GetServerTimeStampMilliSeconds() / 1000);
 
-    public static DateTime GetServerDateTime() => Current.LocalEpoch.AddMilliseconds(GetServerTimeStampMilliSeconds());
+    public static DateTime GetServerDateTime() => Settings.LocalEpoch.AddMilliseconds(GetServerTimeStampMilliSeconds());
 
     /// <summary>Returns the milliseconds until the next of the given hours of the server's day; 0 if the array is empty.</summary>
     public static long GetServerNearHoursRemainTime(int[] hours)

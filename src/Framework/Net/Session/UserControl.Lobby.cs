@@ -82,7 +82,7 @@ public sealed partial class UserControl
         SetLoginProgress(User_LoginProgress.E_Lobby_LoginSuccess);
         SetServerTime(reply.ServerTime);
         CLog.Log("ON_LOBBY_LOGIN data.ServerTime: ", reply.ServerTime);
-        EnterLobby(reply.Token);
+        CompleteLobbyLogin(reply.Token);
         CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_User_Lobby_loginSuccess);
         RequestPlayerModules();
     }
@@ -90,7 +90,7 @@ public sealed partial class UserControl
     public void OnLobbyRelogin(SC_LOBBY_RELOGIN reply)
     {
         CLog.Log("ON_LOBBY_RELOGIN");
-        EnterLobby(reply.Token);
+        CompleteLobbyLogin(reply.Token);
         for (var left = offlineQueue.Count; left > 0; left--)
         {
             var request = offlineQueue.Dequeue();
@@ -164,7 +164,7 @@ public sealed partial class UserControl
         userLogic?.ReConnectTip();
     }
 
-    private void EnterLobby(string newToken)
+    private void CompleteLobbyLogin(string newToken)
     {
         token = newToken;
         isLoggedIn = true;

@@ -20,7 +20,7 @@ public sealed partial class UserControl : INetSession
     private readonly Queue<IMessage> offlineQueue = [];
     private readonly LatencyReporter latencyReporter = new();
     private readonly (string Name, MsgDispatcher.EventHandler Handler)[] listeners;
-    private bool isPrepared;
+    private bool isSessionPrepared;
     private long serverTimeBase;
     private long? serverTimeReceivedAt;
     private int? kickOutReason;
@@ -93,7 +93,7 @@ public sealed partial class UserControl : INetSession
     /// <summary>Ends the session. The next session does not take over any of its data.</summary>
     public void Dispose()
     {
-        if (isPrepared)
+        if (isSessionPrepared)
             UpdateManager.RemoveHandle(UpdateFrame);
         foreach (var (name, handler) in listeners)
             MsgDispatcher.RemoveEventListener(name, handler);
@@ -182,9 +182,9 @@ public sealed partial class UserControl : INetSession
         offlineQueue.Clear();
         kickOutReason = null;
         token = "";
-        if (isPrepared)
+        if (isSessionPrepared)
             return;
-        isPrepared = true;
+        isSessionPrepared = true;
         foreach (var (name, handler) in listeners)
             MsgDispatcher.AddEventListener(name, handler);
         UpdateManager.AddHandle(UpdateFrame);

@@ -33,7 +33,7 @@ public sealed partial class GameDataVersionMgr
     }
 
     // A user who already has data on this device keeps it, even if the service has lost this user and reports a new player.
-    private static bool CanBind() => GlobalData.IsSynLocalData == 0 && !HasAnyDataVersion();
+    private static bool CanBindSharedProgress() => GlobalData.IsSynLocalData == 0 && !HasAnyDataVersion();
 
     private static bool HasUserProgress() => Managers.Any(static manager => FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true).Length > 0);
 

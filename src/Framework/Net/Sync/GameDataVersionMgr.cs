@@ -50,7 +50,7 @@ public sealed partial class GameDataVersionMgr
         SwitchToUserFolder(user);
         CLog.ReleaseLog("GameData:IsSynLocalData：" + GlobalData.IsSynLocalData);
         forceDownload = isNewDevice && !HasAnyDataVersion();
-        forceUpload = isNewPlayer && CanBind();
+        forceUpload = isNewPlayer && CanBindSharedProgress();
         if (isNewDevice || isNewPlayer)
             ResetCloudVersions();
         areManagersReloaded = false;

@@ -112,7 +112,7 @@ public sealed class AssetbundleModule : FerroxModule
         yield return operation.WaitAndReportProgress(progress);
         if (!operation.IsOpen)
             CLog.Error($"加载资源失败:{operation.BundleName} {operation.Error}");
-        callback?.Invoke(operation.IsOpen ? Runtime.Current.Scenes.Active.Name : null);
+        callback?.Invoke(operation.IsOpen ? Runtime.Current.Scenes.ActiveScene.Name : null);
     }
 
     private IEnumerator LoadManifest()

@@ -6,14 +6,14 @@ public static class Utility
     /// <summary>How many seconds a bundle without users stays open, in case it is needed again.</summary>
     public static int AssetUnloadinterval
     {
-        get => PerGame<UnloadDelay>.Instance.Seconds;
-        set => PerGame<UnloadDelay>.Instance.Seconds = value;
+        get => PerGame<BundleUnloadDelay>.Instance.Seconds;
+        set => PerGame<BundleUnloadDelay>.Instance.Seconds = value;
     }
 
     /// <summary>Returns the name of the platform, which is a folder in the path of every bundle.</summary>
     public static string GetPlatformName() => DeviceInfo.SystemName;
 
-    private sealed class UnloadDelay
+    private sealed class BundleUnloadDelay
     {
         public int Seconds = 60;
     }

@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <summary>A button that plays a rewarded video. The button hides if the platform has no videos, or if the table has no row for the button.</summary>
 public class UIVideoBtn : Button, IVexaVideoBtn
 {
-    private const float SecondsBetweenShows = 0.5f;
+    private const float SecondsBetweenShowReports = 0.5f;
 
     /// <summary>The number of the button's row in the table of <see cref="VideoBtnData"/>.</summary>
     public int videoID;
@@ -15,7 +15,7 @@ public class UIVideoBtn : Button, IVexaVideoBtn
     public bool NotifiesAfterDestroy;
 
     private readonly VideoButtonController controller;
-    private float nextShowTime;
+    private float nextShowReportTime;
 
     public UIVideoBtn() => controller = new VideoButtonController(this)
     {
@@ -103,13 +103,13 @@ public class UIVideoBtn : Button, IVexaVideoBtn
 
     protected override void OnEnabled()
     {
-        if (Time.Now < nextShowTime)
+        if (Time.Now < nextShowReportTime)
         {
             CLog.Log("激励视频多次激活，CD未好");
             return;
         }
 
-        nextShowTime = Time.Now + SecondsBetweenShows;
+        nextShowReportTime = Time.Now + SecondsBetweenShowReports;
         controller.OnButtonEnabled(AutoCallBtnShow);
     }
 

@@ -10,19 +10,19 @@ public sealed class DesktopBridge : INativeBridge
 {
     private const string VideoWatchedResult = "0";
 
-    public static readonly string Version = typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3) ?? "";
+    public static readonly string AppVersion = typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3) ?? "";
 
     private static readonly Dictionary<string, Func<object?[], object?>> Methods = new()
     {
         ["getPackageName"] = static _ => "pavik",
-        ["getVersionName"] = static _ => Version,
-        ["getInstallVersion"] = static _ => Version,
+        ["getVersionName"] = static _ => AppVersion,
+        ["getInstallVersion"] = static _ => AppVersion,
         ["getDeviceId"] = static _ => Runtime.Current.Device.Id,
         ["getUmengAppKey"] = static _ => Runtime.Current.Device.Id,
-        ["getLocaleLanguageCode"] = static _ => LanguageInfo.GetPlatformCode(Runtime.Current.Device.Language),
-        ["getSystemLanguage"] = static _ => LanguageInfo.GetPlatformCode(Runtime.Current.Device.Language),
+        ["getLocaleLanguageCode"] = static _ => LanguageInfo.GetLanguageCode(Runtime.Current.Device.Language),
+        ["getSystemLanguage"] = static _ => LanguageInfo.GetLanguageCode(Runtime.Current.Device.Language),
         ["getOsCountryCode"] = static _ => LanguageInfo.GetCountry(Runtime.Current.Device.Language),
-        ["isInstallVersion"] = static _ => LaunchRecord.Current.FirstVersion == Version,
+        ["isInstallVersion"] = static _ => LaunchRecord.Current.FirstVersion == AppVersion,
         ["getStartNum"] = static _ => LaunchRecord.Current.LaunchCount,
         ["getOnlineConfigParams"] = static arguments => OnlineParameters.Get((string)arguments[0]!),
         ["getOnlineConfigParamsByAppVer"] = static arguments => OnlineParameters.Get((string)arguments[0]!),

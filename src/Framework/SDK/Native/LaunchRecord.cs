@@ -17,7 +17,7 @@ internal sealed class LaunchRecord
     {
         if (!DateTime.TryParse(Preferences.GetText(FirstDayKey), CultureInfo.InvariantCulture, out firstLaunchDate))
             firstLaunchDate = Time.LocalNow.Date;
-        FirstVersion = Preferences.GetText(FirstVersionKey, DesktopBridge.Version);
+        FirstVersion = Preferences.GetText(FirstVersionKey, DesktopBridge.AppVersion);
         LaunchCount = Preferences.GetInt(LaunchCountKey) + 1;
         Preferences.Set(FirstDayKey, firstLaunchDate.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
         Preferences.Set(FirstVersionKey, FirstVersion);

@@ -5,7 +5,7 @@ namespace VexaSDK;
 /// <content>Reports about events outside the stages.</content>
 public sealed partial class ReportManager
 {
-    private const string NoUserName = "空";
+    private const string EmptyUserIdText = "空";
 
     /// <summary>Returns the key of the counter for videos with this purpose that were watched to their end.</summary>
     public static string GetVideoCounterKey(VideFlag flag) => flag switch
@@ -79,13 +79,13 @@ public sealed partial class ReportManager
     }
 
     /// <summary>Reports that the developers' console was opened.</summary>
-    public void ReportGMToolOpen() => ReportAnomaly("gmtool_open");
+    public void ReportGMToolOpen() => ReportActivityStart("gmtool_open");
 
     /// <summary>Reports that the log is on in a build for players.</summary>
-    public void ReportGMLogOpen() => ReportAnomaly("gmtool_showlog");
+    public void ReportGMLogOpen() => ReportActivityStart("gmtool_showlog");
 
     /// <summary>Reports that a build for players uses the table of test domains.</summary>
-    public void ReportGetDType() => ReportAnomaly("GetDomain_illegal");
+    public void ReportGetDType() => ReportActivityStart("GetDomain_illegal");
 
     /// <summary>Reports a change of the user's id. An id that stays the same is not reported, unless it is empty.</summary>
     public void ReportLoginUserIDChange(string preUserId, string userId)
@@ -93,8 +93,8 @@ public sealed partial class ReportManager
         if (preUserId.Length > 0 && preUserId == userId)
             return;
         var record = GetNewReportJsonData<login_userid_change>(clear: true);
-        record.login_lastuid = GetUserName(preUserId);
-        record.login_uid = GetUserName(userId);
+        record.login_lastuid = GetReportedUserId(preUserId);
+        record.login_uid = GetReportedUserId(userId);
         OnNewEvent(record);
     }
 
@@ -147,7 +147,7 @@ public sealed partial class ReportManager
         OnNewEvent(record);
     }
 
-    private static string GetUserName(string userId) => userId.Length == 0 ? NoUserName : userId;
+    private static string GetReportedUserId(string userId) => userId.Length == 0 ? EmptyUserIdText : userId;
 
     private void SendVideoRecord<T>(string name, string param1 = "", string param2 = "") where T : NewReportJsonPropertiesBase, IVideoRecord, new()
     {
@@ -160,7 +160,7 @@ public sealed partial class ReportManager
         OnNewEvent(record);
     }
 
-    private void ReportAnomaly(string name)
+    private void ReportActivityStart(string name)
     {
         var record = GetNewReportJsonData<activity_start>(clear: true);
         record.activity_name = name;

@@ -56,7 +56,7 @@ internal sealed class GameStatisticsOffNetStrategy
         if (timer < 1)
             return;
         timer--;
-        CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.MessageKey(StatisticsEvent.Date), MillisecondsPerSecond);
+        CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.GetMessageKey(StatisticsEvent.Date), MillisecondsPerSecond);
         NotifyTimeChanges();
         if (counters.GetEventCount(StatisticsEvent.AddUpOnlineTime) != OnlineSeconds)
             counters.SetEventCount(StatisticsEvent.AddUpOnlineTime, OnlineSeconds);
@@ -100,7 +100,7 @@ internal sealed class GameStatisticsOffNetStrategy
         if (before.Day != notifiedTime.Day)
             NotifyChanged(StatisticsEvent.DayInMonthly);
 
-        static void NotifyChanged(int key) => CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.MessageKey(key));
+        static void NotifyChanged(int key) => CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.GetMessageKey(key));
     }
 
     private void OnDailyRefresh(long time)

@@ -1,7 +1,7 @@
 namespace CommonGameModule.Statistics;
 
 /// <summary>
-/// The counters by their keys. The event <see cref="MessageKey"/> reports each change.
+/// The counters by their keys. The event <see cref="GetMessageKey"/> reports each change.
 /// Its arguments are the amount of the change, and the item's number if it concerns a single item.
 /// </summary>
 public sealed class StatisticsTable
@@ -11,7 +11,7 @@ public sealed class StatisticsTable
     public IEnumerable<GameStatisticsData> Rows => dataTable.Values;
 
     /// <summary>Returns the name of the event on <see cref="CommonMsgDispatcher"/> that reports changes of this counter.</summary>
-    public static string MessageKey(int key) => $"{key}";
+    public static string GetMessageKey(int key) => $"{key}";
 
     /// <summary>Adds the given counters. Each one replaces an earlier counter with the same key.</summary>
     public void Load(IEnumerable<GameStatisticsData> rows)
@@ -71,7 +71,7 @@ public sealed class StatisticsTable
 
     private static StatisticsItemData? FindItem(GameStatisticsData row, int sub) => row.items.Find(item => item.eventId == sub);
 
-    private static void NotifyChanged(int key, params object?[] change) => CommonMsgDispatcher.SendMessageGetKey(MessageKey(key), change);
+    private static void NotifyChanged(int key, params object?[] change) => CommonMsgDispatcher.SendMessageGetKey(GetMessageKey(key), change);
 
     private GameStatisticsData GetOrAddRow(int key)
     {

@@ -59,7 +59,7 @@ public sealed class JsonHelper
                 var key = ReadKey().Trim();
                 if (key.Length == 0)
                     break;
-                node.SetValue(JsonTools.Unquote(key), ReadValue());
+                node.SetValue(JsonTools.RestoreInnerQuotes(key), ReadValue());
             }
 
             current = NextSignificantChar();
@@ -104,7 +104,7 @@ public sealed class JsonHelper
             case null:
                 throw new FormatException("The text ends where a value should be.");
             case '"':
-                return JsonData.CreateLeaf(JsonTools.Unquote(ReadString()));
+                return JsonData.CreateLeaf(JsonTools.RestoreInnerQuotes(ReadString()));
             case 't' or 'T' or 'f' or 'F':
                 return JsonData.CreateLeaf((current + ReadWord()).Equals("true", StringComparison.OrdinalIgnoreCase));
             case 'n' or 'N':

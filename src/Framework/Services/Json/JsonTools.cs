@@ -48,5 +48,5 @@ public static class JsonTools
 
     internal static string Quote(string text) => $"\"{text.Replace('"', InnerQuote)}\"";
 
-    internal static string Unquote(string text) => text.Replace(InnerQuote, '"');
+    internal static string RestoreInnerQuotes(string text) => text.Replace(InnerQuote, '"');
 }

@@ -70,7 +70,7 @@ public abstract partial class DataManagerBase
         var versions = GameDataVersionMgr.Instance;
         if (versions.HasLocalChanges(DataKey) && FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn) is var replaced && replaced != text)
             BackupCopies.AddCopy(DataKey, replaced, AutoSyn);
-        if (!WriteLocal(text, new SavedText(FilePath, text)))
+        if (!WriteLocal(text, new SavedTextFingerprint(FilePath, text)))
             return;
         if (version >= 0)
             versions.SetCloudVersion(DataKey, version, isChangedSince: false);

@@ -6,7 +6,7 @@ namespace Ferrox;
 /// <summary>Loads and saves one part of the player's data. Subclasses convert the data to text and back.</summary>
 public abstract partial class DataManagerBase
 {
-    private SavedText lastSavedText;
+    private SavedTextFingerprint lastSavedFingerprint;
 
     /// <summary>Whether saving writes the file too, and not only the server's copy.</summary>
     public bool SaveLocal { get; internal set; } = true;
@@ -60,8 +60,8 @@ public abstract partial class DataManagerBase
         // The file could not be read, so its content is unknown. Neither the file nor the server's copy may be overwritten.
         if (IsUnreadable)
             return;
-        var save = new SavedText(FilePath, text);
-        if (lastSavedText.IsUpToDateWith(save) && AppUserManager.Instance.LoginProcedure is not { IsLogining: true })
+        var save = new SavedTextFingerprint(FilePath, text);
+        if (lastSavedFingerprint.IsUpToDateWith(save) && AppUserManager.Instance.LoginProcedure is not { IsLogining: true })
         {
             CLog.Log($"[{DataKey}]数据没有发生变化，不存储");
             return;
@@ -92,11 +92,11 @@ public abstract partial class DataManagerBase
     protected virtual void SynServerTime(long serverTime) { }
 
     // Only what was really written counts as saved, so that a failed save is tried again.
-    private bool WriteLocal(string text, SavedText save)
+    private bool WriteLocal(string text, SavedTextFingerprint save)
     {
         if (ILoginProcedure.accountType < AccountType.None || !FileCryptoHelper.SaveLocalDataFile(DataKey, text, AutoSyn))
             return false;
-        lastSavedText = save;
+        lastSavedFingerprint = save;
         return true;
     }
 }

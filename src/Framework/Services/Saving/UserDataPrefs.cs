@@ -11,7 +11,7 @@ public static class UserDataPrefs
     private const int FileErrorCode = 1001;
 
     private static Dictionary<string, UserVariable>? variables;
-    private static SavedText lastSavedText;
+    private static SavedTextFingerprint lastSavedFingerprint;
 
     // The path of the file; empty if the program runs without saving.
     private static string FilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + GameConst.UserDataFileName : "";
@@ -54,8 +54,8 @@ public static class UserDataPrefs
         if (variables is null)
             return;
         var json = Json.ToJson(new UserData { UserDataList = [.. variables.Values] });
-        var save = new SavedText(FilePath, json);
-        if (lastSavedText.IsUpToDateWith(save))
+        var save = new SavedTextFingerprint(FilePath, json);
+        if (lastSavedFingerprint.IsUpToDateWith(save))
         {
             CLog.Log("UserData数据没有发生变化，不存储");
             return;
@@ -63,7 +63,7 @@ public static class UserDataPrefs
 
         if (!FileManager.Instance.SaveFileSafely(FilePath, Encoding.UTF8.GetBytes(json)))
             return;
-        lastSavedText = save;
+        lastSavedFingerprint = save;
         var user = FindVariable(UserDataKey.LoginUserID);
         ReportManager.Instance.ReportSaveUserData(user switch
         {
@@ -120,7 +120,7 @@ public static class UserDataPrefs
         return variable;
     }
 
-    private static bool HasWrongUserId(UserData data)
+    private static bool HasInvalidUserId(UserData data)
         => data.UserDataList?.Find(static one => one.Key == UserDataKey.LoginUserID)?.StrVar is { Length: > 0 } user && !IsUserId(user);
 
     private static bool IsUserId(string text) => long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var uid) && uid > 0;
@@ -141,7 +141,7 @@ public static class UserDataPrefs
                 || root.Get(nameof(UserData.UserDataList)) is not { Type: DataType.ARRAY }
                 || Json.GetT(typeof(UserData), root) is not UserData data)
                 throw new InvalidDataException("The file does not hold a complete list of values.");
-            if (HasWrongUserId(data))
+            if (HasInvalidUserId(data))
                 throw new InvalidDataException("The user's id is not a number.");
             return data;
         }

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>A timer that follows the clock of <see cref="TimeModule"/>. It has a deadline, repeated calls, or both.</summary>
 internal sealed class ClockTimer(int id)
 {
-    private float curTime;
+    private float elapsedUnits;
 
     public int Id { get; } = id;
 
@@ -22,10 +22,10 @@ internal sealed class ClockTimer(int id)
 
     public void Advance(float passedUnits, double now, int millisecondsPerUnit)
     {
-        curTime += passedUnits;
-        if (curTime < IntervalUnits)
+        elapsedUnits += passedUnits;
+        if (elapsedUnits < IntervalUnits)
             return;
-        curTime = 0;
+        elapsedUnits = 0;
         var left = CompleteCallback is null || IsRemoved ? 0 : (int)((long)(Deadline - now) / millisecondsPerUnit);
         TimerCall.InvokeSafely(IntervalCallback!, (Id, left), static (callback, told) => callback(told.Id, told.left));
     }

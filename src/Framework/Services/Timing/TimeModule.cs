@@ -189,15 +189,15 @@ public sealed class TimeModule : FerroxModule
     }
 
     /// <summary>The next midnight, in seconds on the device's clock.</summary>
-    public static int GetToDayZeroTime() => GetMidnightInSeconds(1);
+    public static int GetToDayZeroTime() => GetMidnightTimestamp(1);
 
     /// <summary>The midnight after the next one, in seconds on the device's clock.</summary>
-    public static int GetNextDayTwoTime() => GetMidnightInSeconds(2);
+    public static int GetNextDayTwoTime() => GetMidnightTimestamp(2);
 
     /// <summary>Sets the date from which the module clock counts.</summary>
     public static void SetStartTime(int year, int month, int day) => moduleStartTime = new DateTime(year, month, day);
 
-    private static int GetMidnightInSeconds(int days) => (int)(Time.LocalNow.Date.AddDays(days) - moduleStartTime).TotalSeconds;
+    private static int GetMidnightTimestamp(int days) => (int)(Time.LocalNow.Date.AddDays(days) - moduleStartTime).TotalSeconds;
 
     private static void WarnTimerMissing(int id, string operation) => CLog.Warning($"{operation}，未找到对应ID[{id}]的数据类");
 

@@ -9,12 +9,12 @@ namespace Ferrox;
 /// </remarks>
 public sealed class AudioManager
 {
-    private const string OnceFolder = "audio/once";
+    private const string OnceAudioFolder = "audio/once";
     private const int MaxNodeId = 9999;
 
     private readonly Dictionary<int, AudioCompositeBase> nodes = [];
     private readonly Dictionary<int, string> nativePaths = [];
-    private readonly Dictionary<string, float> onceDurations = [];
+    private readonly Dictionary<string, float> onceAudioDurations = [];
     private ConfigTable<int, AudioData>? table;
     private SceneObject? root;
     private AudioListener? listener;
@@ -51,9 +51,9 @@ public sealed class AudioManager
     {
         if (nativePaths.Count == 0)
             CLog.Error("isUseOnceAudio is false，should not be here OnceAudioName=" + resPath);
-        else if (!onceDurations.ContainsKey(resPath))
+        else if (!onceAudioDurations.ContainsKey(resPath))
             CLog.Warning("OnceAudioName not exist name==" + resPath);
-        return onceDurations.GetValueOrDefault(resPath);
+        return onceAudioDurations.GetValueOrDefault(resPath);
     }
 
     /// <param name="volume">The volume from 0 to 1. It is saved with the user's settings.</param>
@@ -139,27 +139,27 @@ public sealed class AudioManager
     private void UseTable(ConfigTable<int, AudioData> read)
     {
         table = read;
-        PrepareNativeSounds([.. read.Rows.Where(static row => row.ResPath.Contains(OnceFolder, StringComparison.OrdinalIgnoreCase))]);
+        PrepareNativeSounds([.. read.Rows.Where(static row => row.ResPath.Contains(OnceAudioFolder, StringComparison.OrdinalIgnoreCase))]);
         EnsureAudioRoot();
     }
 
     private void PrepareNativeSounds(List<AudioData> sounds)
     {
-        onceDurations.Clear();
+        onceAudioDurations.Clear();
         nativePaths.Clear();
         if (sounds.Count > 0)
-            LoadOnceDurations();
+            LoadOnceAudioDurations();
         foreach (var sound in sounds)
             nativePaths[sound.id] = FindNativePath(sound.ResPath);
         SDKToolManager.Instance.PreloadEffect(string.Concat(sounds.Select(sound => nativePaths[sound.id] + ",")));
     }
 
-    private void LoadOnceDurations()
+    private void LoadOnceAudioDurations()
     {
         CLog.AudioLog("检测到音频表中使用了OnceAudio音频开启OnceAudio配置加载");
         try
         {
-            ConfigRead.readOnceAudioConfig(onceDurations);
+            ConfigRead.readOnceAudioConfig(onceAudioDurations);
         }
         catch (Exception failure) when (failure is JsonException or FormatException)
         {

@@ -247,7 +247,7 @@ public sealed class UIModule : FerroxModule
 
     private void FindCanvas()
     {
-        canvas = Runtime.Current.Scenes.FindWithTag(CanvasTag);
+        canvas = Runtime.Current.Scenes.FindActiveWithTag(CanvasTag);
         if (canvas is null)
             Log.Error("UIcanvas未找到");
         else
@@ -277,7 +277,7 @@ public sealed class UIModule : FerroxModule
     // On a screen that is wider than the design, windows keep to a column as wide as the design.
     private void LimitToDesignWidth(RectTransform root)
     {
-        if (!AppSetting.IsPortrait || !AppSetting.isHeightCtrWidthFixedWidth || canvas?.GetComponent<CanvasScaler>() is not { Match: 1 } scaler)
+        if (!AppSetting.IsPortrait || !AppSetting.isHeightCtrWidthFixedWidth || canvas?.GetComponent<CanvasScaler>() is not { HeightWeight: 1 } scaler)
             return;
         var margin = new Vector2(Math.Max(0, canvas.RectTransform.SizeDelta.X - scaler.ReferenceResolution.X) / 2, 0);
         root.OffsetMin += margin;

@@ -27,7 +27,7 @@ public sealed class CanvasAdaptive : Component
         AppSetting.isHeightCtrWidthFixedWidth = isHeightCtrWidthFixedWidth;
         const float Ratio = (float)Screen.Width / Screen.Height;
         var isWider = AppSetting.IsPortrait && Ratio > design.X / design.Y;
-        scaler.Match = isWider ? heightControlsWidthFactor : widthControlsHeightFactor;
+        scaler.HeightWeight = isWider ? heightControlsWidthFactor : widthControlsHeightFactor;
         var fitter = GetComponent<AspectRatioFitter>() ?? AddComponent<AspectRatioFitter>();
         fitter.Mode = isWider ? AspectMode.HeightControlsWidth : AspectMode.WidthControlsHeight;
         fitter.AspectRatio = Ratio;

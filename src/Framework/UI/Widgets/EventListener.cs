@@ -2,7 +2,7 @@ namespace Ferrox;
 
 /// <summary>Passes the events of its object to callbacks, one for each kind. It ignores drags, so that lists can be scrolled by their cells.</summary>
 public sealed class EventListener : Component,
-    IPointerClick, IPointerDown, IPointerEnter, IPointerExit, IPointerUp, ISelect, IUpdateSelected, IMove
+    IPointerClick, IPointerDown, IPointerEnter, IPointerExit, IPointerUp, ISelect, IUpdateSelected, INavigate
 {
     public PointerDataDelegate? onClick;
     public PointerDataDelegate? onDown;
@@ -42,5 +42,5 @@ public sealed class EventListener : Component,
 
     public void OnUpdateSelected() => onUpdateSelect?.Invoke();
 
-    public void OnMove(Vector2 direction) => onMove?.Invoke(direction);
+    public void OnNavigate(Vector2 direction) => onMove?.Invoke(direction);
 }

@@ -47,7 +47,7 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
     private bool IsFingerDown()
     {
         foreach (var touch in Input.Touches)
-            if (touch.Finger == fingerId)
+            if (touch.FingerId == fingerId)
                 return !touch.HasEnded;
         return false;
     }

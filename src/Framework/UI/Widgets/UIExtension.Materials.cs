@@ -15,7 +15,7 @@ public static partial class UIExtension
     public static void SetGray(this SceneObject target, bool isOn)
     {
         Show(target, LoadMaterialIfOn(GrayMaterialPath, isOn));
-        foreach (var copies in target.GetComponentsInChildren<CopyEffect>())
+        foreach (var copies in target.GetComponentsInChildren<MeshCopyEffect>())
             copies.Enabled = !isOn;
     }
 

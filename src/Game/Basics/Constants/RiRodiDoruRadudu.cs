@@ -33,7 +33,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
 
     /// <summary>The source of the touches that steer the player's ship. Each game has its own.</summary>
     public InputSource InputOverride
-        => field.IsAlive() ? field : field = (Runtime.Current.Scenes.FindObject(InputObjectPath) ?? SceneObject).AddComponent<InputSource>();
+        => field.IsAlive() ? field : field = (Runtime.Current.Scenes.FindActiveObject(InputObjectPath) ?? SceneObject).AddComponent<InputSource>();
 
     /// <summary>Calls <see cref="ResetUserName"/>; for buttons in templates.</summary>
     public void ResetUserName1() => ResetUserName(null);

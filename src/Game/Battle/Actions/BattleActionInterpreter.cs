@@ -16,11 +16,11 @@ public static class BattleActionInterpreter
             if (HighActionDictionary.GetNewParam(row.id) is { } copy)
                 data?.AddBuff(copy);
         }
-        else if (data?.TryBeginNestedRow("high action", row.id) ?? true)
+        else if (data?.TryBeginNestedActions("high action", row.id) ?? true)
         {
             if (DetermineInterpreter.Interpreter(row.Determine, ship))
                 InterpreterBaseActions(ship, row.BaseActions);
-            data?.EndNestedRow();
+            data?.EndNestedActions();
         }
     }
 

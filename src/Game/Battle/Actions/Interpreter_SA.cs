@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Runs the actions whose names begin with "SA_". Some need no ship, and some act around a dead ship, too; the others need a living one.</summary>
 public static class Interpreter_SA
 {
-    private static Stage_WingmanControl Wingmen => StageSingleControl.Instance.Stage_WingmanControl;
+    private static Stage_WingmanControl StageWingmanControl => StageSingleControl.Instance.Stage_WingmanControl;
 
     public static void InterPreter(IRunTimeShip? ship, BaseAction action)
     {
@@ -20,8 +20,8 @@ public static class Interpreter_SA
                 break;
             case ActionKey.SA_MirrorShip: StageHelper.InsMirrorShip(action.GetFloat(0)); break;
             case ActionKey.SA_MirrorClear: MsgDispatcher.SendMessage(MyGlobalEventType.Player_ClearMirrorShip); break;
-            case ActionKey.SA_AddWingman: Wingmen.AddWingman(); break;
-            case ActionKey.SA_LoseWingman: Wingmen.LoseWingman(); break;
+            case ActionKey.SA_AddWingman: StageWingmanControl.AddWingman(); break;
+            case ActionKey.SA_LoseWingman: StageWingmanControl.LoseWingman(); break;
             case ActionKey.SA_Explosion when ship is not null: Explode(ship.GetPos(), action); break;
             case ActionKey.SA_Hole when ship is not null: SpawnBlackHole(ship.GetPos(), action); break;
             case var _ when ship is not null && !ship.IsDie(): ApplyAction(ship, action); break;

@@ -13,15 +13,15 @@ public class BulletTrigger : Component
     public virtual void OnTriggerBullet(BulletInfo bullet, int count)
     {
         for (var i = 0; i < count; i++)
-            Strike(bullet.GetDamage(), bullet.HitPosition);
+            ReceiveHit(bullet.GetDamage(), bullet.HitPosition);
     }
 
-    public virtual void OnTriggerBullet(BulletAttackInfo hit) => Strike(hit, place: null);
+    public virtual void OnTriggerBullet(BulletAttackInfo hit) => ReceiveHit(hit, place: null);
 
     /// <summary>Runs a high action on the ship, without any damage.</summary>
     public virtual void TriggerEffect(int effectId) => OnTriggerBullet(new BulletAttackInfo { EffectID = effectId });
 
-    public virtual void OnTriggerBullet(BulletInfo bullet) => Strike(bullet.GetDamage(), bullet.HitPosition);
+    public virtual void OnTriggerBullet(BulletInfo bullet) => ReceiveHit(bullet.GetDamage(), bullet.HitPosition);
 
     /// <summary>Hits the ship with the damage of a collision.</summary>
     public virtual void TriggerDamage(int damage) => OnTriggerBullet(new BulletAttackInfo(null, damage));
@@ -30,7 +30,7 @@ public class BulletTrigger : Component
 
     protected override void OnCreated() => hitFlash = GetComponent<ChangeColorBase>();
 
-    private void Strike(BulletAttackInfo hit, Vector2? place)
+    private void ReceiveHit(BulletAttackInfo hit, Vector2? place)
     {
         if (hit.IsHarmlessTouch)
             return;

@@ -7,7 +7,7 @@ public sealed class Damager_Box
     private BulletInfo bullet = null!;
     private int targetLayerMask;
     private Vector2 size;
-    private Interval interval;
+    private IntervalTimer hitTimer;
 
     /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, Vector2 size, float seconds = 0.2f)
@@ -16,13 +16,13 @@ public sealed class Damager_Box
         this.bullet = bullet;
         this.targetLayerMask = targetLayerMask;
         this.size = size;
-        interval.Seconds = seconds;
+        hitTimer.Seconds = seconds;
     }
 
     /// <summary>Hits the colliders if enough time has passed since the last strike, and returns whether it has.</summary>
     public bool Update(float elapsed)
     {
-        if (!interval.Tick(elapsed))
+        if (!hitTimer.Tick(elapsed))
             return false;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         var count = Contacts.OverlapBox(areaTransform.Position.AsVector2(), size, areaTransform.LocalEulerAngles.Z, found.array, targetLayerMask);

@@ -7,7 +7,7 @@ public sealed class Damager_Continuity
     private BulletCallBack hitTracker = null!;
     private int targetLayerMask;
     private float radius;
-    private Interval interval;
+    private IntervalTimer hitTimer;
 
     /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, float radius, float seconds = 0.2f)
@@ -16,13 +16,13 @@ public sealed class Damager_Continuity
         this.targetLayerMask = targetLayerMask;
         this.radius = radius;
         hitTracker = new BulletCallBack(bullet);
-        interval.Seconds = seconds;
+        hitTimer.Seconds = seconds;
     }
 
     /// <summary>Hits the ships if enough time has passed since the last strike, and returns whether it has.</summary>
     public bool Update(float elapsed)
     {
-        if (!interval.Tick(elapsed))
+        if (!hitTimer.Tick(elapsed))
             return false;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         hitTracker.HitAllShips(found.array.AsSpan(0, Contacts.OverlapCircle(areaTransform.Position.AsVector2(), radius, found.array, targetLayerMask)));

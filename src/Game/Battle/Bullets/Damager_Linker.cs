@@ -9,7 +9,7 @@ public sealed class Damager_Linker
     private Transform? target;
     private int targetLayerMask;
     private float width = 2;
-    private Interval interval;
+    private IntervalTimer hitTimer;
     private bool isBeamScaled;
 
     /// <param name="bullet">What a hit does. Its parameter 3 is the width of the beam, and its parameter 4 is how many seconds lie between two hits.</param>
@@ -20,7 +20,7 @@ public sealed class Damager_Linker
         hitTracker = new BulletCallBack(bullet);
         targetLayerMask = BattleHelper.GetBulletDamageLayerMask(start.SceneObject.Layer);
         width = bullet.GetParam(3);
-        interval = new Interval { Seconds = bullet.GetParam(4), ElapsedSeconds = bullet.GetParam(4) };
+        hitTimer = new IntervalTimer { Seconds = bullet.GetParam(4), ElapsedSeconds = bullet.GetParam(4) };
         if (!isBeamScaled)
             beam.Transform.LocalScale = new Vector3(width);
         isBeamScaled = true;
@@ -51,7 +51,7 @@ public sealed class Damager_Linker
         beam.Transform.Rotation = Rotations.AboutZ(angle);
         beam.SetScale(new Vector3(width, length / startTransform.LocalScale.X, 1));
         beam.SceneObject.SetActive(true);
-        if (!interval.Tick(Time.Delta))
+        if (!hitTimer.Tick(Time.Delta))
             return;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         var count = Contacts.OverlapBox((from + way / 2).AsVector2(), new Vector2(width, length), angle, found.array, targetLayerMask);

@@ -24,8 +24,8 @@ public sealed class VlyBackgroundParticle : Component
         time = MathF.Min(time + Time.Delta, RateoverTime.EndTime);
         if (particle is not null)
         {
-            particle.Rate = RateoverTime.Evaluate(time);
-            particle.StartSpeed = new Vector2(StartSpeedMin.Evaluate(time), StartSpeedMax.Evaluate(time));
+            particle.EmissionRate = RateoverTime.Evaluate(time);
+            particle.StartSpeedRange = new Vector2(StartSpeedMin.Evaluate(time), StartSpeedMax.Evaluate(time));
         }
 
         Enabled = time < RateoverTime.EndTime;

@@ -29,7 +29,7 @@ public class VlyBullet : PoolObjectBase
     private Transform cachedTransform = null!;
     private BulletCallBack? whiteList;
     private string hitEffectPath = "";
-    private float templateEnableTime;
+    private float templateColliderEnableTime;
 
     private Vector3 direction;
     private Quaternion rotation;
@@ -202,7 +202,7 @@ public class VlyBullet : PoolObjectBase
         m_homingTarget = null;
         if (m_ColliderEnableTime > 0)
             SetCollidersEnabled(true);
-        m_ColliderEnableTime = templateEnableTime;
+        m_ColliderEnableTime = templateColliderEnableTime;
     }
 
     /// <summary>Turns the bullet to that direction, in which it then flies on.</summary>
@@ -296,7 +296,7 @@ public class VlyBullet : PoolObjectBase
     {
         cachedTransform = Transform;
         trailCtr = GetComponentInChildren<BulletTrailCtr>(includeInactive: true);
-        templateEnableTime = m_ColliderEnableTime;
+        templateColliderEnableTime = m_ColliderEnableTime;
         if (HasWhiteList)
             whiteList = new BulletCallBack(bulletInfo);
         if (M_HitEffect.Length > 0)

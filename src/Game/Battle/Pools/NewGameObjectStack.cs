@@ -12,7 +12,7 @@ public sealed class NewGameObjectStack<T>(int id, T? template, Action<T> onGet, 
     /// <summary>Takes the object that was released last, or makes a new one; null once the template is gone.</summary>
     public T? Get()
     {
-        if (Pop() is not { } taken)
+        if (PopOrCreate() is not { } taken)
             return null;
         taken.SwitchPoolState(false);
         taken.SetPoolID(id);
@@ -38,7 +38,7 @@ public sealed class NewGameObjectStack<T>(int id, T? template, Action<T> onGet, 
         template = null;
     }
 
-    private T? Pop()
+    private T? PopOrCreate()
     {
         // Skips objects that were destroyed while they were in the pool, for example together with their parent.
         while (objects.TryPop(out var resting))

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets a ship that is drawn by meshes flash when it is hit. Each hit starts the flash again.</summary>
 public sealed class BeAttackChangeColor : Component
 {
-    private const string AddedLightShaderValue = "_Black";
+    private const string AddedLightValueName = "_Black";
 
     public MeshRenderer[] meshRenderers = [];
 
@@ -36,6 +36,6 @@ public sealed class BeAttackChangeColor : Component
     private void SetLight(Color light)
     {
         foreach (var renderer in meshRenderers)
-            renderer.ShaderValues.SetColor(AddedLightShaderValue, light);
+            renderer.ShaderValues.SetColor(AddedLightValueName, light);
     }
 }

@@ -6,11 +6,11 @@ namespace Proj_pavik;
 /// </remarks>
 public partial class RunTimeShipData
 {
-    private const int MaxNestingDepth = 32;
+    private const int MaxActionNestingDepth = 32;
 
     private bool hasBuffs;
-    private int nestingDepth;
-    private bool isNestedTooDeep;
+    private int actionNestingDepth;
+    private bool areActionsNestedTooDeep;
 
     /// <summary>The buffs that run for a time, by their ids.</summary>
     public Dictionary<int, HighAction> FixTimeBuffDic { get; } = [];
@@ -51,7 +51,7 @@ public partial class RunTimeShipData
     {
         if (StageConstData.IsPvpMatch && source is not null && source == StageDataManager.RuntimePlayer)
             StageConstData.Rules.GetControl().OnShipEvent(happened);
-        if (TriggerBuffDic.Count == 0 || !TryBeginNestedRow("event", (int)happened))
+        if (TriggerBuffDic.Count == 0 || !TryBeginNestedActions("event", (int)happened))
             return;
 
         var copy = CopyBuffs(TriggerBuffDic);
@@ -70,7 +70,7 @@ public partial class RunTimeShipData
         }
 
         copy.Release();
-        EndNestedRow();
+        EndNestedActions();
     }
 
     /// <summary>Lets time pass for the buffs; called once a frame.</summary>
@@ -124,27 +124,27 @@ public partial class RunTimeShipData
     }
 
     /// <summary>Returns whether a row may run its actions. If rows trigger each other without end, it is false until the first has ended.</summary>
-    /// <remarks>After each true, the caller has to call <see cref="EndNestedRow"/>.</remarks>
-    internal bool TryBeginNestedRow(string what, int number)
+    /// <remarks>After each true, the caller has to call <see cref="EndNestedActions"/>.</remarks>
+    internal bool TryBeginNestedActions(string what, int number)
     {
-        if (isNestedTooDeep)
+        if (areActionsNestedTooDeep)
             return false;
-        if (nestingDepth < MaxNestingDepth)
+        if (actionNestingDepth < MaxActionNestingDepth)
         {
-            nestingDepth++;
+            actionNestingDepth++;
             return true;
         }
 
-        isNestedTooDeep = true;
+        areActionsNestedTooDeep = true;
         Log.Error($"The {what} {number} on ship {ShipID} starts itself again and again, so the game skips it.");
         return false;
     }
 
-    internal void EndNestedRow()
+    internal void EndNestedActions()
     {
-        nestingDepth--;
-        if (nestingDepth <= 0)
-            isNestedTooDeep = false;
+        actionNestingDepth--;
+        if (actionNestingDepth <= 0)
+            areActionsNestedTooDeep = false;
     }
 
     protected void ClearBuffs(Predicate<HighAction> isOver)

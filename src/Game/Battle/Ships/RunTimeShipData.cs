@@ -7,7 +7,7 @@ namespace Proj_pavik;
 /// <remarks>An attribute that no derived class sets is created when it is first read, with a value that changes nothing.</remarks>
 public partial class RunTimeShipData : IRunTimeShip
 {
-    protected const float Percent = 0.01f;
+    protected const float OnePercent = 0.01f;
 
     private const float MaxDamage = 10_000_000_000;
     private const int FullRate = 10_000;
@@ -47,21 +47,21 @@ public partial class RunTimeShipData : IRunTimeShip
     public CharacterAttributeBase CritPer { get => field ??= new(0); protected set; }
 
     /// <summary>The share of the damage that the ship does not take.</summary>
-    public CharacterPercentageAttribute DefensePer { get => field ??= new(0, Percent); protected set; }
+    public CharacterPercentageAttribute DefensePer { get => field ??= new(0, OnePercent); protected set; }
 
     /// <summary>The factor for the rate of fire; null as long as nothing changes it.</summary>
     /// <remarks>A listener that is added while it is null does not hear of later changes.</remarks>
     public CharacterPercentageAttribute? ATKSpeedPlus { get; set; }
 
-    public CharacterPercentageAttribute CritPlus { get => field ??= new(100, Percent); protected set; }
+    public CharacterPercentageAttribute CritPlus { get => field ??= new(100, OnePercent); protected set; }
 
-    public CharacterPercentageAttribute AtkAddPlus { get => field ??= new(100, Percent); protected set; }
+    public CharacterPercentageAttribute AtkAddPlus { get => field ??= new(100, OnePercent); protected set; }
 
-    public CharacterPercentageAttribute EnemyEnerjyPlus { get => field ??= new(0, Percent); protected set; }
+    public CharacterPercentageAttribute EnemyEnerjyPlus { get => field ??= new(0, OnePercent); protected set; }
 
-    public CharacterPercentageAttribute BossEnerjyPlus { get => field ??= new(0, Percent); protected set; }
+    public CharacterPercentageAttribute BossEnerjyPlus { get => field ??= new(0, OnePercent); protected set; }
 
-    public CharacterPercentageAttribute WingmanAttackPlus { get => field ??= new(100, Percent); protected set; }
+    public CharacterPercentageAttribute WingmanAttackPlus { get => field ??= new(100, OnePercent); protected set; }
 
     /// <summary>Damage that is added to each hit by this ship.</summary>
     public CharacterAttributeBase FixATK { get => field ??= new(0); protected set; }
@@ -83,7 +83,7 @@ public partial class RunTimeShipData : IRunTimeShip
     public static int GetDamage(
         int attack, bool isCrit, bool isBoss, float atkPerPlus, float enemyPlus, float bossPlus, float fixPlus, float critPlus, float defensePer, float fixDef)
     {
-        var critical = isCrit ? Constants.BaseCirtDamage * Percent + critPlus : 1;
+        var critical = isCrit ? Constants.BaseCirtDamage * OnePercent + critPlus : 1;
         var bonus = (isBoss ? bossPlus : enemyPlus) + atkPerPlus;
         var damage = (fixPlus - fixDef + (1 - defensePer) * (bonus * attack)) * critical;
         return damage < 1 ? 1 : (int)Math.Min(damage, MaxDamage);
@@ -118,7 +118,7 @@ public partial class RunTimeShipData : IRunTimeShip
     public virtual void LoseHP(long amount) => HP.UpdateValueCur(-amount);
 
     /// <summary>Heals the ship by that percentage of its full health.</summary>
-    public virtual void AddHPPre(int percent) => HP.UpdateValueCur((int)(HP.GetValueMax() * percent * Percent));
+    public virtual void AddHPPre(int percent) => HP.UpdateValueCur((int)(HP.GetValueMax() * percent * OnePercent));
 
     public virtual void OnHPChange(long change)
     {
@@ -182,7 +182,7 @@ public partial class RunTimeShipData : IRunTimeShip
         var health = Math.Max(1, (long)(GetStageCoefficient(StrConst.EnemyHPCoe) * (rate * row.HP * healthFactor) / FullRate));
         HP = new CharacterConsumAttribute(health, health);
         ATK = new CharacterAttributeBase_Long((long)(GetStageCoefficient(StrConst.EnemyATKCoe) * (rate * row.Attack * attackFactor) / FullRate));
-        DefensePer = new CharacterPercentageAttribute(0, Percent);
+        DefensePer = new CharacterPercentageAttribute(0, OnePercent);
     }
 
     /// <param name="add">False takes the properties away again.</param>
@@ -210,7 +210,7 @@ public partial class RunTimeShipData : IRunTimeShip
             case EquipmentEnum.BossEnerjyPlus: BossEnerjyPlus.AddTenthsOfPercent(value); break;
             case EquipmentEnum.GoldAddPlus: GoldAddPlus.AddBaseUp(value); break;
             case EquipmentEnum.ImpactPlus: ImpactPlus.AddBaseUp(value); break;
-            case EquipmentEnum.ATKSpeedPlus: (ATKSpeedPlus ??= new CharacterPercentageAttribute(100, Percent)).AddTenthsOfPercent(value); break;
+            case EquipmentEnum.ATKSpeedPlus: (ATKSpeedPlus ??= new CharacterPercentageAttribute(100, OnePercent)).AddTenthsOfPercent(value); break;
         }
     }
 

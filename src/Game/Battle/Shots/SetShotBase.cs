@@ -40,10 +40,10 @@ public class SetShotBase : Component
         shot.mSEffectOffset = row.SEffectOffset;
         shot.mSEffectRotate = row.SEffectRotate;
         shot.mSEffectScale = row.SEffectScale;
-        InitMuzzle(shot);
+        InitMuzzleEffect(shot);
     }
 
-    private void InitMuzzle(VlyBaseShot shot)
+    private void InitMuzzleEffect(VlyBaseShot shot)
     {
         if (shot.mSEffectName.Length == 0)
         {

@@ -7,65 +7,65 @@ public static class GlobalConstData
     private const int MinSensitivity = 50;
     private const int MaxSensitivity = 200;
 
-    public static BattleEnum BattleStatus => State.Status;
+    public static BattleEnum BattleStatus => CurrentBattleState.Status;
 
     /// <summary>The camera of the battle; null before the scene of the battle is loaded.</summary>
     public static Camera? BattleSceneCamera
     {
-        get => State.Camera;
-        set => State.Camera = value;
+        get => CurrentBattleState.Camera;
+        set => CurrentBattleState.Camera = value;
     }
 
     /// <summary>The canvas of all windows.</summary>
     public static Canvas? SceneCanvas
     {
-        get => State.Canvas;
-        set => State.Canvas = value;
+        get => CurrentBattleState.Canvas;
+        set => CurrentBattleState.Canvas = value;
     }
 
     public static bool IsPause
     {
-        get => State.IsPaused;
-        set => State.IsPaused = value;
+        get => CurrentBattleState.IsPaused;
+        set => CurrentBattleState.IsPaused = value;
     }
 
     /// <summary>Whether a tutorial has slowed the battle down, so that nothing else needs to pause it.</summary>
     public static bool battleGuideShowing
     {
-        get => State.IsGuideShowing;
-        set => State.IsGuideShowing = value;
+        get => CurrentBattleState.IsGuideShowing;
+        set => CurrentBattleState.IsGuideShowing = value;
     }
 
     public static SceneObject? SpriteFog
     {
-        get => State.Fog;
-        set => State.Fog = value;
+        get => CurrentBattleState.Fog;
+        set => CurrentBattleState.Fog = value;
     }
 
     /// <summary>Half the field's width and height in units; its middle is (0, 0).</summary>
     public static Vector2 MoveRectSize
     {
-        get => State.HalfFieldSize;
-        set => State.HalfFieldSize = value;
+        get => CurrentBattleState.HalfFieldSize;
+        set => CurrentBattleState.HalfFieldSize = value;
     }
 
     public static Vector3 TopCenter
     {
-        get => State.TopCenter;
-        set => State.TopCenter = value;
+        get => CurrentBattleState.TopCenter;
+        set => CurrentBattleState.TopCenter = value;
     }
 
     public static Vector3 BottomCenter
     {
-        get => State.BottomCenter;
-        set => State.BottomCenter = value;
+        get => CurrentBattleState.BottomCenter;
+        set => CurrentBattleState.BottomCenter = value;
     }
 
     /// <summary>Units for each pixel of the screen.</summary>
     public static Vector2 PrePixelOffset
     {
-        get => State.UnitsPerPixel;
-        set => State.UnitsPerPixel = value;
+        get => CurrentBattleState.UnitsPerPixel;
+        set => CurrentBattleState.UnitsPerPixel = value;
     }
 
     /// <summary>How far the ship moves when the finger moves, from 50 to 200 percent. The player chooses this in the settings.</summary>
@@ -75,20 +75,20 @@ public static class GlobalConstData
         set => PlayDataManager.Instance.SetData(nameof(lingmindu), ClampSensitivity(value));
     }
 
-    private static BattleState State => PerGame<BattleState>.Instance;
+    private static BattleState CurrentBattleState => PerGame<BattleState>.Instance;
 
     /// <summary>Changes the status of the battle if that is allowed from the present one, and returns whether it has changed.</summary>
     public static bool SetBattleStatus(BattleEnum status)
     {
         if (status == BattleStatus || !CanEnterStatus(status))
             return false;
-        State.Status = status;
+        CurrentBattleState.Status = status;
         if (status == BattleEnum.StartBattle)
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Start);
         return true;
     }
 
-    public static void ForceSetBattleStatus(BattleEnum status) => State.Status = status;
+    public static void ForceSetBattleStatus(BattleEnum status) => CurrentBattleState.Status = status;
 
     public static bool CompairBattleStatus(BattleEnum status) => BattleStatus == status;
 

@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <content>The pickups of the present wave.</content>
 public sealed partial class ItemDropManager
 {
-    private const string PickupPath = "Item/BattleItem";
-    private const string GoldPath = "Item/GoldItem";
+    private const string PickupTemplatePath = "Item/BattleItem";
+    private const string GoldTemplatePath = "Item/GoldItem";
 
     // The pickup that raises the weapon level. Each kill that does not drop it raises its chance.
     private const int PowerUpItemId = 101;
@@ -59,7 +59,7 @@ public sealed partial class ItemDropManager
     public void InsBattleItem(ItemDropInfo item, Vector3 position)
     {
         var offset = new Vector3(GetRandomOffset(), GetRandomOffset(), 0);
-        if (SpawnPickup(PickupPath, position + offset)?.GetComponent<AutoMove>() is { } pickup)
+        if (SpawnPickup(PickupTemplatePath, position + offset)?.GetComponent<AutoMove>() is { } pickup)
             pickup.itemID = item.ItemID;
 
         static int GetRandomOffset() => Randomness.Shared.Range(MinDropOffset, MaxDropOffset);
@@ -71,7 +71,7 @@ public sealed partial class ItemDropManager
         var count = Utils_Random.GetRandom(2, 5) * ((StageDataManager.CurWave + 1) % DoubleGoldWaveInterval == 0 ? 2 : 1);
         for (var i = 0; i < count; i++)
         {
-            if (SpawnPickup(GoldPath, position) is not { } coin)
+            if (SpawnPickup(GoldTemplatePath, position) is not { } coin)
                 return;
             var way = new Vector3(Utils_Random.GetRandom(-GoldSpread, GoldSpread), Utils_Random.GetRandom(-GoldSpread, GoldSpread), 0);
             var direction = way == Vector3.Zero ? way : Vector3.Normalize(way);

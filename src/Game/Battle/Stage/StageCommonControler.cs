@@ -49,23 +49,23 @@ public sealed class StageCommonControler : Component
         }
         else if (slowdown.IsTouched)
         {
-            SetTouched(false, SlowTimeScale, (float)Constants.SlowDownDropTime);
+            SetTouchedAndTimeScale(false, SlowTimeScale, (float)Constants.SlowDownDropTime);
         }
     }
 
     /// <summary>Ends any slowdown: the battle runs at full speed until the game slows it down again because no finger steers.</summary>
     /// <param name="duration">Seconds until full speed is reached.</param>
-    public static void RunAtFullSpeed(float duration = 0) => SetTouched(true, FullSpeedTimeScale, duration);
+    public static void RunAtFullSpeed(float duration = 0) => SetTouchedAndTimeScale(true, FullSpeedTimeScale, duration);
 
     /// <param name="duration">Seconds until the new time scale is reached.</param>
     public static void ChangeTimeScale(float target, float duration = 0)
     {
-        Slowdown.Change?.Kill();
-        Slowdown.Change = null;
+        Slowdown.TimeScaleTween?.Kill();
+        Slowdown.TimeScaleTween = null;
         if (duration <= 0)
             StageConstData.TimeScale = target;
         else
-            Slowdown.Change = Tween.To(target, duration, static () => StageConstData.TimeScale, static scale => StageConstData.TimeScale = scale)
+            Slowdown.TimeScaleTween = Tween.To(target, duration, static () => StageConstData.TimeScale, static scale => StageConstData.TimeScale = scale)
                 .Ease(Easing.Linear).UseUnscaledTime();
     }
 
@@ -73,8 +73,8 @@ public sealed class StageCommonControler : Component
     {
         Input.IsMultiTouchOn = false;
         Screen.TargetFrameRate = TargetFrameRate;
-        GlobalConstData.BattleSceneCamera = Runtime.Current.Scenes.FindObject("SceneCamera")?.GetComponent<Camera>();
-        GlobalConstData.SpriteFog = Runtime.Current.Scenes.FindObject("SpriteFog");
+        GlobalConstData.BattleSceneCamera = Runtime.Current.Scenes.FindActiveObject("SceneCamera")?.GetComponent<Camera>();
+        GlobalConstData.SpriteFog = Runtime.Current.Scenes.FindActiveObject("SpriteFog");
         GlobalConstData.SpriteFog?.SetActive(false);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnPlayer_Die, OnPlayerDie);
@@ -166,7 +166,7 @@ public sealed class StageCommonControler : Component
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, IsTouch);
     }
 
-    private static void SetTouched(bool isTouched, float scale, float duration)
+    private static void SetTouchedAndTimeScale(bool isTouched, float scale, float duration)
     {
         Slowdown.IsTouched = isTouched;
         ChangeTimeScale(scale, duration);
@@ -176,8 +176,8 @@ public sealed class StageCommonControler : Component
     private static void OnGamePause(object?[]? args)
     {
         var isPaused = args.Read<bool>(0, MyGlobalEventType.PauseBattle);
-        Slowdown.Change?.Kill();
-        Slowdown.Change = null;
+        Slowdown.TimeScaleTween?.Kill();
+        Slowdown.TimeScaleTween = null;
         if (!isPaused)
             EasyFunction.TryCloseView<PauseUI>();
         FerroxEntry.PauseGame(isPaused, setTimeScale: true);
@@ -199,6 +199,6 @@ public sealed class StageCommonControler : Component
         public bool IsOn;
         public bool IsTouched = true;
         public float SecondsUntilSlowdown;
-        public Tween? Change;
+        public Tween? TimeScaleTween;
     }
 }

@@ -154,7 +154,7 @@ public static partial class StageConstData
 
     public static ref int[] ScoreLimit => ref CurrentBattle.ScoreLimit;
 
-    /// <inheritdoc cref="BattleModeRules.UseDynamicProperties"/>
+    /// <inheritdoc cref="BattleModeRules.ScalesEnemiesWithPlayer"/>
     public static ref bool UseDynamicProperties => ref CurrentBattle.UseDynamicProperties;
 
     /// <summary>Whether the player's ship drops something when it dies.</summary>
@@ -217,11 +217,11 @@ public static partial class StageConstData
         public readonly DataRegister Counters = new();
         public BattleModeRules Rules = rules;
         public Stage? Stage;
-        public bool ShowBF = rules.ShowBF;
+        public bool ShowBF = rules.ShowsBuffChoice;
         public int Life;
         public int BigSkill;
         public int ShieldSkill;
-        public int WatchAD = rules.WatchAD;
+        public int WatchAD = rules.MaxPaidRevivals;
         public int BattleScore;
         public int BattleGoldNum;
         public int KillEnemyCount;
@@ -241,25 +241,25 @@ public static partial class StageConstData
         public int ItemAttractDis;
         public int InterpereItemDrop;
         public int DefenseInterpere;
-        public bool ShipSwitch = rules.ShipSwitch;
+        public bool ShipSwitch = rules.CanSwitchShip;
         public bool ShipAbleMove = true;
         public float watchADFactor = 1;
         public float pilotUpFactor = 1;
         public float SwitchShipCD;
         public bool BFStage;
-        public bool ShowDead = rules.ShowDead;
-        public bool ShowSkills = rules.ShowSkills;
+        public bool ShowDead = rules.HasTimeLimit;
+        public bool ShowSkills = rules.ShowsSkills;
         public string StageShowName = "";
         public bool EndWave;
-        public bool ShowMultiKill = rules.ShowMultiKill;
+        public bool ShowMultiKill = rules.ShowsMultiKills;
         public int[] AllShipIDs = [];
         public int[] AllWingmanIDs = [];
         public int AllPilot;
         public int[] UsedItems = [];
         public int[] AllEffectIDs = [];
         public int[] ScoreLimit = [];
-        public bool UseDynamicProperties = rules.UseDynamicProperties;
-        public bool HasDieItem = rules.HasDieItem;
+        public bool UseDynamicProperties = rules.ScalesEnemiesWithPlayer;
+        public bool HasDieItem = rules.DropsItemsOnDeath;
         public int ADID_Dead = rules.ReviveAdId;
         public int ADID_Defeat = rules.DefeatAdId;
         public int ADID_Win = rules.WinAdId;
@@ -268,6 +268,6 @@ public static partial class StageConstData
         public bool OpenAutoBattle;
         public bool AutoBattle;
         public bool SpeedUpOn;
-        public bool InitBF = rules.InitBF;
+        public bool InitBF = rules.CanHighActionsOfferBuffs;
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>The weapon level, which lasts as long as the battle.</content>
 public sealed partial class StageDataManager
 {
-    private const float LevelFactorAfterDeath = 0.75f;
+    private const float WeaponLevelFactorAfterDeath = 0.75f;
 
     /// <summary>Sets the weapon level, but never outside the range of this battle.</summary>
     public static void SetLevel(int level) => Instance.battle.Level = Math.Max(Instance.battle.MinWeaponLevel, Math.Min(level, PlayerLevelMax));
@@ -30,6 +30,6 @@ public sealed partial class StageDataManager
     public void LostLevel()
     {
         if (StageConstData.CheckPlayerDeadLoseLv())
-            SetLevel((int)(GetPlayerLevel() * LevelFactorAfterDeath));
+            SetLevel((int)(GetPlayerLevel() * WeaponLevelFactorAfterDeath));
     }
 }

@@ -14,7 +14,7 @@ public partial class ShipControl
     private Vector2 autoStartPos;
     private ShipView_Enemy? autoTarget;
 
-    private void InitAutoSteer()
+    private void InitAutoStartPosition()
     {
         if (ConfigMgr.Instance.constSettingConfig.AutoBattlePos is [var x, var y, ..])
             autoStartPos = new Vector2(x, y);

@@ -7,7 +7,7 @@ public partial class ShipControl : Component
     private const float FieldHalfWidth = 54;
     private const float SamePositionTolerance = 9.99999944e-11f;
     private const int ObstacleLayerMask = 1 << BattleLayers.Obstacle;
-    private const float LevelToleranceDegrees = 5;
+    private const float TiltToleranceDegrees = 5;
 
     /// <summary>How quickly the ship tilts in flight, in degrees a frame for each unit to the left or right of the middle of the field.</summary>
     public float RotSpeed;
@@ -82,7 +82,7 @@ public partial class ShipControl : Component
         GlobalConstData.TopCenter = new Vector3(0, halfHeight, 0);
         GlobalConstData.BottomCenter = new Vector3(0, -halfHeight, 0);
         ResetLingmindu(GlobalConstData.lingmindu);
-        InitAutoSteer();
+        InitAutoStartPosition();
     }
 
     protected override void OnFrame()
@@ -113,10 +113,10 @@ public partial class ShipControl : Component
 
         var touch = touches[0];
         var point = normalControl ? touch.Position : -touch.Position;
-        if (firstTouch || touch.Phase == TouchPhase.Began || touch.Finger != fingerId)
+        if (firstTouch || touch.Phase == TouchPhase.Began || touch.FingerId != fingerId)
         {
             firstTouch = false;
-            fingerId = touch.Finger;
+            fingerId = touch.FingerId;
             TargetPoint = Transform.Position;
             LastInputPos = point;
         }
@@ -171,7 +171,7 @@ public partial class ShipControl : Component
         Transform.EulerAngles = angles.Y switch
         {
             > 180 => angles with { Y = angles.Y + turn },
-            > LevelToleranceDegrees => angles with { Y = angles.Y - turn },
+            > TiltToleranceDegrees => angles with { Y = angles.Y - turn },
             _ => Vector3.Zero,
         };
     }

@@ -5,7 +5,7 @@ public sealed class ShipControl_Rouge : ShipControl
 {
     private const string CameraRig = nameof(CameraRig);
     private const float CameraHalfHeight = 144;
-    private const float FieldScale = 2;
+    private const float DestroyAreaScale = 2;
 
     // How far the ship can fly from the middle of the world: almost two minutes straight on. Enemies appear further out, and would not move beyond WorldEdgeX.
     private const float MaxDistanceFromCenter = GameAgent.WorldEdgeX - 500;
@@ -63,8 +63,8 @@ public sealed class ShipControl_Rouge : ShipControl
 
     private void InitCamera()
     {
-        cameraContainer = Runtime.Current.Scenes.FindObject(CameraRig)?.Transform;
+        cameraContainer = Runtime.Current.Scenes.FindActiveObject(CameraRig)?.Transform;
         cameraContainer?.GetComponentInChildren<Camera>()?.OrthographicSize = CameraHalfHeight;
-        cameraContainer?.GetComponentInChildren<VlyDestroyArea>()?.Transform.LocalScale = new Vector3(FieldScale);
+        cameraContainer?.GetComponentInChildren<VlyDestroyArea>()?.Transform.LocalScale = new Vector3(DestroyAreaScale);
     }
 }

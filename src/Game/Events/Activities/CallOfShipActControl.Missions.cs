@@ -70,7 +70,7 @@ public sealed partial class CallOfShipActControl
             case ShipGoals.ReachedState:
                 SetDailyMissionState(missionId, ShipGoals.ClaimedState);
                 RedDotCtr.I.NotifyAll([RedDotType.CosDailyMission, RedDotType.Event]);
-                TempDataManager.Instance.Give(mission.Rewards, ItemWayInfo.Default);
+                TempDataManager.Instance.ShowAndGive(mission.Rewards, ItemWayInfo.Default);
                 break;
         }
     }

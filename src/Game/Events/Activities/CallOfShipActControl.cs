@@ -106,7 +106,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         SetPackState(packId);
         RedDotCtr.I.NotifyAll([RedDotType.CosFreePack, RedDotType.Event]);
         if (GetActPackInfoById(packId) is { } pack)
-            TempDataManager.Instance.Give(pack.rewards, ItemWayInfo.Default);
+            TempDataManager.Instance.ShowAndGive(pack.rewards, ItemWayInfo.Default);
     }
 
     public int GetShopItemBuyCount(int shopId) => PlayData.GetData(COSShopBuyCount + shopId);
@@ -123,7 +123,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
             return;
         PlayData.AddData(COSShopBuyCount + shopId, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSShopCount, 1);
-        TempDataManager.Instance.Give(goods.item, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(goods.item, ItemWayInfo.Default);
     }
 
     /// <summary>Draws a number of times, and adds the items to the rewards that will be shown to the player.</summary>

@@ -161,7 +161,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         }
 
         if (ActPiecePayDictionary.GetParam(offer) is { } row)
-            TempDataManager.Instance.Give(row.Rewards, ItemWayInfo.Default);
+            TempDataManager.Instance.ShowAndGive(row.Rewards, ItemWayInfo.Default);
     }
 
     public void ResetPayMissionRewards(ActivityInfo_Piece activity)

@@ -30,7 +30,7 @@ public static class ShipGoals
     {
         if (!TryMarkClaimed(goal, key))
             return false;
-        TempDataManager.Instance.Give(goal.Rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(goal.Rewards, ItemWayInfo.Default);
         return true;
     }
 

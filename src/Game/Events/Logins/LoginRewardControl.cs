@@ -97,7 +97,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
             VideoGifts.RecordFreeGift();
         SetDayState(day, LoginDayState.Claimed);
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
-        TempDataManager.Instance.Give([reward], way);
+        TempDataManager.Instance.ShowAndGive([reward], way);
     }
 
     private static void ResetRewardWeek()

@@ -131,7 +131,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
             return;
         // Doubles only the contents of the boxes that the player takes now, not other rewards that still wait to be shown.
         isDoubled = isDoubled || VideoGifts.TryClaimWithoutVideo(VideoId);
-        TempDataManager.Instance.Give(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
+        TempDataManager.Instance.ShowAndGive(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
     }
 
     private int Count(RewardState state)

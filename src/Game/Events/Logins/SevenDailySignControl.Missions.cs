@@ -51,7 +51,7 @@ public sealed partial class SevenDailySignControl
     {
         if (SevenSignMissionDictionary.GetParam(id) is not { } row || ClaimMission(row) is not { } reward)
             return false;
-        TempDataManager.Instance.Give([reward], ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive([reward], ItemWayInfo.Default);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.SevenDay, $"{id}", "", "", "", "");
         return true;
     }
@@ -63,7 +63,7 @@ public sealed partial class SevenDailySignControl
             return;
         if (JumpUICheckDictionary.GetParam(row.JumpId) is not { } place)
             return;
-        if (HomeScreens.RequiresLeavingScreen(place.EnumCount))
+        if (HomeScreens.RequiresLeavingCurrentScreen(place.EnumCount))
             EasyFunction.TryCloseView<SevenDaySignUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.EnumCount);
     }
@@ -95,7 +95,7 @@ public sealed partial class SevenDailySignControl
         if (rewards.Count == 0)
             return false;
         RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
-        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(rewards, ItemWayInfo.Default);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.SevenDayExtra, $"{id}", "", "", "", "");
         return true;
     }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySignControl>
 {
     private const long SecondsPerDay = 86_400;
-    private const long DayChangeSeconds = 3601;
+    private const long PreviousDayEndSeconds = 3601;
     private const long DayStartSeconds = 14_400;
     private const int MissionDayCount = 7;
     private const int LastSignDay = 9;
@@ -29,7 +29,8 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     private static long FirstSignTime => DailyDataControl.I.GetPastTime(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
 
     /// <summary>Returns the start of the sign-in day of a time, at four in the morning. The first hour after midnight belongs to the day before.</summary>
-    public static long GetForeTime(long time) => (time / SecondsPerDay - (time % SecondsPerDay < DayChangeSeconds ? 1 : 0)) * SecondsPerDay + DayStartSeconds;
+    public static long GetForeTime(long time)
+        => (time / SecondsPerDay - (time % SecondsPerDay < PreviousDayEndSeconds ? 1 : 0)) * SecondsPerDay + DayStartSeconds;
 
     public override void InitAfterLogin()
     {
@@ -91,6 +92,6 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
                 rewards.Add(reward);
         foreach (var row in BoxRows)
             rewards.AddRange(ClaimBox(row.id));
-        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default.AutoClaimed);
+        TempDataManager.Instance.ShowAndGive(rewards, ItemWayInfo.Default.ForAutoClaimedReward);
     }
 }

@@ -71,7 +71,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
         }
 
         if (rewards.Count > 0)
-            TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
+            TempDataManager.Instance.ShowAndGive(rewards, ItemWayInfo.Default);
     }
 
     /// <summary>Whether at least one of the seven rewards isn't taken yet.</summary>

@@ -54,7 +54,7 @@ public sealed partial class PassCheckControl
         }
 
         SetRewardState(level, takesPaid ? AllClaimedState : FreeClaimedState);
-        TempDataManager.Instance.Give(GetRewards(row, takesFree, takesPaid), RewardReason);
+        TempDataManager.Instance.ShowAndGive(GetRewards(row, takesFree, takesPaid), RewardReason);
         return true;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class PassCheckControl
         var rewards = new List<UserItemData>();
         for (var phase = 1; phase < season.phase; phase++)
             ClaimRemainingRewards(phase, rewards);
-        TempDataManager.Instance.Give(rewards, RewardReason.AutoClaimed);
+        TempDataManager.Instance.ShowAndGive(rewards, RewardReason.ForAutoClaimedReward);
     }
 
     private static string GetRewardKey(int phase, int level) => $"{StrConst.MedalRwdState_}{phase}_{level}";

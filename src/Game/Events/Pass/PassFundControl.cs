@@ -88,7 +88,7 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
             return false;
         foreach (var (row, track) in taken)
             PlayDataControl.I.SetData(GetStateKey(row, track), ClaimedState);
-        TempDataManager.Instance.Give([.. taken.Select(static reward => GetReward(reward.Row, reward.Track))], ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive([.. taken.Select(static reward => GetReward(reward.Row, reward.Track))], ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.PassFund);
         return true;
     }

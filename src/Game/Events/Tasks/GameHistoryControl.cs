@@ -73,7 +73,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     public void ObtainRewards(List<int> ids)
     {
         if (ids.Count > 0 && OneClickCollection(ids) is { Count: > 0 } rewards)
-            TempDataManager.Instance.Give(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSeparator, ids)));
+            TempDataManager.Instance.ShowAndGive(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSeparator, ids)));
     }
 
     /// <summary>

@@ -28,7 +28,7 @@ public sealed partial class TasksControl
         if (GetAchievementState(level) != TaskState.Reached)
             return;
         MarkLevelClaimed(level);
-        TempDataManager.Instance.Give(TempDataManager.SplitRewards(level.reward), ItemWay.产出_成就奖励, AchievementVideoId);
+        TempDataManager.Instance.ShowAndGive(TempDataManager.SplitRewards(level.reward), ItemWay.产出_成就奖励, AchievementVideoId);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 

@@ -31,10 +31,10 @@ public sealed partial class TasksControl
     public int CountClaimableBoxes() => FindReachedBoxes().Count();
 
     /// <summary>Returns the boxes that the player can take. The place of the wheel counts as a box in other methods, but not here.</summary>
-    public List<ActivityLevel> GetClaimableBoxes() => [.. FindReachedBoxes().Where(static box => box.boxKey != WheelBoxIndex)];
+    public List<ActivityLevel> GetClaimableBoxesWithoutWheel() => [.. FindReachedBoxes().Where(static box => box.boxKey != WheelBoxIndex)];
 
     /// <summary>Gives the contents of a box, if it can be taken.</summary>
-    public void ObtainBox(ActivityLevel box) => ObtainBoxes(GetClaimableBoxes().FindAll(reached => reached.id == box.id));
+    public void ObtainBox(ActivityLevel box) => ObtainBoxes(GetClaimableBoxesWithoutWheel().FindAll(reached => reached.id == box.id));
 
     private IEnumerable<ActivityLevel> FindReachedBoxes()
         => GetActivityLevelDetail()
@@ -53,7 +53,7 @@ public sealed partial class TasksControl
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ActivityObtain, 1);
         }
 
-        TempDataManager.Instance.Give([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], ItemWay.产出_活跃度奖励, BoxVideoId);
+        TempDataManager.Instance.ShowAndGive([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], ItemWay.产出_活跃度奖励, BoxVideoId);
         RefreshTasksUI();
     }
 

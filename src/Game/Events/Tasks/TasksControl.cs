@@ -51,7 +51,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     /// <summary>Gives the rewards of all completed tasks. If there are none, gives the contents of the boxes that are open.</summary>
     public void ObtainAllDailyTasks()
     {
-        if (GetCompleteTasks() is { Count: 0 } && GetClaimableBoxes() is { Count: > 0 } boxes)
+        if (GetCompleteTasks() is { Count: 0 } && GetClaimableBoxesWithoutWheel() is { Count: > 0 } boxes)
             ObtainBoxes(boxes);
         else
             ObtainDailyTasks(GetCompleteTasks());
@@ -156,6 +156,6 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         if (all.Count == 0)
             EasyFunction.ShowMessage(LangText.GetText("noReward"));
         else
-            TempDataManager.Instance.Give(all, way, video);
+            TempDataManager.Instance.ShowAndGive(all, way, video);
     }
 }

@@ -32,7 +32,7 @@ public static class ExeventExtra
     }
 
     /// <summary>Draws one item from each drop pool that <see cref="ExEvent.extrainfo"/> names, beginning at that place.</summary>
-    public static UserItemData[] DrawItems(ExEvent row, int first)
+    public static UserItemData[] PickRandomItems(ExEvent row, int first)
     {
         var places = Enumerable.Range(first, Math.Max(0, row.extrainfo.Length - first));
         int[] pools = [.. places.Select(place => GetInt(row, place))];

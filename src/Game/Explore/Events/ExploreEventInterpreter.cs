@@ -56,7 +56,7 @@ public static class ExploreEventInterpreter
                 ExploreData.Temp_AddData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.Give:
-                TempDataManager.Instance.Give(ItemDropHelper.TwoValue2Item(ParseNumbers(action)), ItemWay.产出_探索给予物品事件);
+                TempDataManager.Instance.ShowAndGive(ItemDropHelper.TwoValue2Item(ParseNumbers(action)), ItemWay.产出_探索给予物品事件);
                 break;
             case EActionKey.Take:
                 UserItemControl.I.ForceUse(ItemWayInfo.Explore, ParseNumbers(action), showLack: false);

@@ -126,7 +126,7 @@ public sealed class ExploreEvent_Quest
         var firstPool = IsTaskEvent(row) ? CollectEventUI.FirstPoolIndex : ErrandEventUI.FirstPoolIndex;
         UserItemData[] items = task.rewards.Count > 0
             ? [.. task.rewards.Chunk(2).Select(static pair => new UserItemData(pair[0], pair[1]))]
-            : ExeventExtra.DrawItems(row, firstPool);
+            : ExeventExtra.PickRandomItems(row, firstPool);
         if (OnGoingEvents.SetOnGoingReward(items) is >= 0 and var slot)
             OnGoingEvents.AddOnGoingReward(row.id, slot, GetRewardType(row));
     }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The main story of each voyage. Its events are placed on the map one after another.</summary>
 public sealed class ExploreMainMissionControl
 {
-    private const int FinishedMissionId = -1;
+    private const int AllMissionsFinishedId = -1;
 
     private ExMainMission? mission;
 
@@ -38,7 +38,7 @@ public sealed class ExploreMainMissionControl
 
         var next = mission.NextMainMissionID;
         Utils_Log.ExploreLog(next < 1 ? "主线结束" : $"开启后续：{next}");
-        SetMission(next < 1 ? FinishedMissionId : next);
+        SetMission(next < 1 ? AllMissionsFinishedId : next);
     }
 
     private void SetMission(int id)

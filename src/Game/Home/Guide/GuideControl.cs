@@ -13,7 +13,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     // This guide leads to the next mission, so it is shown even if the player has already seen another guide on the same visit to home.
     private const int PreparationGroupId = 4;
-    private const int RaisedShipGroupId = 16;
+    private const int ShipLevelUpGroupId = 16;
     internal const string Missions = "3DSceneUICamera (SelectMissionView)";
 
     private const float SlowTimeScale = 0.02f;
@@ -81,7 +81,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         pendingGuide = null;
         hasShownGuide |= begun.id != PreparationGroupId;
         SetState(begun.id, GetState(begun.id) + 1);
-        if (begun.id == RaisedShipGroupId)
+        if (begun.id == ShipLevelUpGroupId)
             PlayerShipControl.I.SetCurSelectShip(0);
     }
 

@@ -7,5 +7,5 @@ public sealed class RedDotAttribute(RedDotType type) : Attribute
     public RedDotType Type { get; } = type;
 
     /// <summary>Whether the red dot only tells that something can be improved; it is shown as a small arrow then.</summary>
-    public bool IsGrowth { get; init; }
+    public bool IsUpgradeHint { get; init; }
 }

@@ -35,7 +35,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)
     {
-        var decides = (trigger, trigger.GetType().GetCustomAttribute<RedDotAttribute>()?.IsGrowth == true);
+        var decides = (trigger, trigger.GetType().GetCustomAttribute<RedDotAttribute>()?.IsUpgradeHint == true);
         if (!triggerDic.TryAdd(type, decides))
         {
             CLog.Warning($"RedDotModule---注册红点触发器时，检测到有红点类型【{type}】有重复的触发器，程序将使用最新的触发器");
@@ -77,18 +77,18 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
     {
         var badge = RedDotBadge.None;
         foreach (var type in types ?? [])
-            badge = GetBadge(type, args, badge);
+            badge = AddToBadge(type, args, badge);
         return badge;
     }
 
     /// <summary>Adds one more kind of red dot to what a badge shows. Its trigger is asked only if the answer could change the badge.</summary>
     /// <inheritdoc cref="GetBadge(RedDotType[], RedDotArgsBase?)"/>
-    public RedDotBadge GetBadge(RedDotType type, RedDotArgsBase? args, RedDotBadge before) => triggerDic.GetValueOrDefault(type) switch
+    public RedDotBadge AddToBadge(RedDotType type, RedDotArgsBase? args, RedDotBadge before) => triggerDic.GetValueOrDefault(type) switch
     {
         (CountingRedDotTrigger counter, _) => before with { Count = before.Count + counter.GetBadgeCount(args) },
         (null, _) => before,
         _ when before.NeedsAttention => before,
-        (var trigger, IsGrowth: true) => before with { IsGrowth = before.IsGrowth || trigger.ShowRedDot(args) },
+        (var trigger, IsGrowth: true) => before with { IsUpgradeHint = before.IsUpgradeHint || trigger.ShowRedDot(args) },
         (NewItemRedDotTrigger news, _) when args is null => before with { IsNew = news.HasUnseenItem },
         var (trigger, _) => before with { IsNew = trigger.ShowRedDot(args) },
     };

@@ -9,7 +9,7 @@ public sealed class RedDotItem_MultyID : RedDotItemBase
     {
         var badge = RedDotBadge.None;
         foreach (var one in multyRedDots)
-            badge = RedDotCtr.I.GetBadge(one.redDotType, one.GetArgs(), badge);
+            badge = RedDotCtr.I.AddToBadge(one.redDotType, one.GetArgs(), badge);
         return badge;
     }
 

@@ -85,7 +85,7 @@ public sealed partial class ChallengeControl
     }
 
     /// <summary>Returns the highest difficulty at which the player may fight that boss.</summary>
-    public int GetMaxOpenDegree(int bossId) => PlayData.GetData(StrConst.BeatSingleBossDegree + bossId);
+    public int GetMaxUnlockedDegree(int bossId) => PlayData.GetData(StrConst.BeatSingleBossDegree + bossId);
 
     /// <summary>Remembers which boss was fought, and how difficult it was. A win opens the next difficulty.</summary>
     public void SaveBossData(bool hasWon = false)
@@ -95,7 +95,7 @@ public sealed partial class ChallengeControl
         PlayData.SetData(StrConst.LastBossSelect, boss.id);
         PlayData.SetData(StrConst.LastBossDegree, CurSelectDegree);
         if (hasWon)
-            PlayData.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetMaxOpenDegree(boss.id)), MaxDegree));
+            PlayData.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetMaxUnlockedDegree(boss.id)), MaxDegree));
     }
 
     public void WinBoss()
@@ -151,7 +151,7 @@ public sealed partial class ChallengeControl
         => from degree in Enumerable.Range(0, MaxDegree + 1)
            from boss in BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)
            let win = boss.id + degree * IdsPerDegree
-           where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetMaxOpenDegree(boss.id) >= degree
+           where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetMaxUnlockedDegree(boss.id) >= degree
                && PlayData.GetData(StrConst.BossFirstKillReward + win) == 0
                && (item == 0 || ItemDropHelper.ContainsItem(BossFirstKillDictionary.GetParam(win)?.rewardLst.FirstOrDefault() ?? "", item))
            select (boss.id, degree);

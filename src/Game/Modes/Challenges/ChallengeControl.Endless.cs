@@ -3,12 +3,12 @@ namespace Proj_pavik;
 /// <content>What the endless levels pay, by level and by week.</content>
 public sealed partial class ChallengeControl
 {
-    private const int EndlessIndexRange = 20_000;
+    private const int EndlessLevelIndexModulus = 20_000;
     private const int EndlessLevelIdOffset = 200_000;
     private const int FirstEndlessLevelId = 200_001;
     private const int RewardClaimedState = 3;
     private const int MailExpiryDays = 7;
-    private const string MailKey = "EndlessMail";
+    private const string RewardMailStateKey = "EndlessMail";
 
     // The game saves this value after sending all rewards by mail. An earlier version of the game sent only the boxes, and saved 1.
     private const int AllRewardsSentState = 2;
@@ -20,7 +20,7 @@ public sealed partial class ChallengeControl
         => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
 
     /// <summary>Returns the number of the next level.</summary>
-    public int GetEndlessLevelIndex() => PlayDataManager.Instance.GetCurEndlessLevelID() % EndlessIndexRange;
+    public int GetEndlessLevelIndex() => PlayDataManager.Instance.GetCurEndlessLevelID() % EndlessLevelIndexModulus;
 
     public bool IsCanGetEndlessRwd(int rewardId) => PlayDataManager.Instance.GetTotalPassLevelCount() >= rewardId % EndlessLevelIdOffset;
 
@@ -35,10 +35,10 @@ public sealed partial class ChallengeControl
     /// <summary>Sends the rewards that the player has not taken yet by mail, once, when the newer ladder replaces the endless levels.</summary>
     public void EndlessRewardsMail()
     {
-        var sent = PlayData.GetData(MailKey);
+        var sent = PlayData.GetData(RewardMailStateKey);
         if (sent == AllRewardsSentState || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
-        PlayData.SetData(MailKey, AllRewardsSentState);
+        PlayData.SetData(RewardMailStateKey, AllRewardsSentState);
         var waiting = GetEndlessUnGetedRwdIDLst();
         // Pays the current week and all earlier weeks that are still unpaid.
         // If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
@@ -60,7 +60,7 @@ public sealed partial class ChallengeControl
     public void CheckRankRwd()
     {
         if (ConsumePendingWeeks() is > 0 and var weeks && FindWeeklyRank() is { } rank)
-            TempDataManager.Instance.Give(
+            TempDataManager.Instance.ShowAndGive(
                 ItemDropHelper.MultiplyCounts(rank.rewardLst, weeks),
                 new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(rank)));
     }

@@ -78,7 +78,7 @@ public sealed partial class ChallengeControl
             .SelectMany(wave => new[] { wave.overDrop[0], wave.overDrop.Length, wave.id - difficulty * WaveIdsPerDifficulty + 1 })];
 
     /// <summary>Returns the kinds of boxes that the next run can bring.</summary>
-    public IEnumerable<int> GetInfinityBoxIds()
+    public IEnumerable<int> GetWinnableInfinityBoxIds()
     {
         if (!CanWinBoxesToday())
             return [];

@@ -6,10 +6,10 @@ namespace Proj_pavik;
 public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 {
     private const int SecondsPerWeek = 604_800;
-    private const string MapTemplatePath = "Item/MapParent";
+    private const string EndlessMapTemplatePath = "Item/MapParent";
 
     private SceneObject? endlessMap;
-    private bool isMapShown;
+    private bool isEndlessMapShown;
 
     private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
 
@@ -72,21 +72,21 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     /// <param name="autoStart">Whether the next level is prepared at once.</param>
     public void EnterEndlessMainUI(bool autoStart = false)
     {
-        ShowMap();
+        ShowEndlessMap();
         if (UiModule.GetUI<EndlessModeMainUI>() is null)
             UiModule.Show<EndlessModeMainUI>(autoStart);
     }
 
     /// <summary>Shows the map of the endless levels, which stays as long as their window is open.</summary>
-    public void ShowMap()
+    public void ShowEndlessMap()
     {
-        if (isMapShown)
+        if (isEndlessMapShown)
             return;
-        isMapShown = true;
-        AssetLoader.Instance.AsyncLoadPrefab(MapTemplatePath, template =>
+        isEndlessMapShown = true;
+        AssetLoader.Instance.AsyncLoadPrefab(EndlessMapTemplatePath, template =>
         {
             // The player may have left while the map was being loaded.
-            if (isMapShown && template is not null)
+            if (isEndlessMapShown && template is not null)
                 endlessMap = template.Clone();
         });
     }
@@ -114,7 +114,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
         if (endlessMap.IsAlive())
             endlessMap.DestroyNow();
         endlessMap = null;
-        isMapShown = false;
+        isEndlessMapShown = false;
     }
 
     /// <summary>Does nothing, because voyages manage their map by themselves.</summary>

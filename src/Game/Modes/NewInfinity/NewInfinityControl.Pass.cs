@@ -39,7 +39,7 @@ public sealed partial class NewInfinityControl
     public bool CheckPassRewardState(int tier) => CountClaimablePassRewards(tier) > 0;
 
     /// <summary>Returns how many rewards of that tier the player can take.</summary>
-    public int CountClaimablePassRewards(int tier) => PassSteps.Where(step => step.sortType == tier).Sum(step => GetClaimableTracks(step).Count());
+    public int CountClaimablePassRewards(int tier) => PassSteps.Where(step => step.sortType == tier).Sum(step => GetClaimablePassTracks(step).Count());
 
     public void ObtainPassReward(int stepId, bool isFree, bool show)
     {
@@ -55,7 +55,7 @@ public sealed partial class NewInfinityControl
     public void ObtainAllReward(int tier)
     {
         var steps = PassSteps.Where(step => step.sortType == tier);
-        (int Step, bool IsFree)[] claimable = [.. steps.SelectMany(step => GetClaimableTracks(step).Select(isFree => (step.id, isFree)))];
+        (int Step, bool IsFree)[] claimable = [.. steps.SelectMany(step => GetClaimablePassTracks(step).Select(isFree => (step.id, isFree)))];
         if (claimable.Length == 0)
             return;
         foreach (var (step, isFree) in claimable)
@@ -68,7 +68,7 @@ public sealed partial class NewInfinityControl
     internal void ResetPassRewards()
     {
         foreach (var step in PassSteps)
-            SetStepStates(step, step.passLv <= GetNIMaxLevel() ? ClaimableState : LockedState);
+            SetPassStepStates(step, step.passLv <= GetNIMaxLevel() ? ClaimableState : LockedState);
     }
 
     private static string GetPassRewardKey(int stepId, bool isFree) => (isFree ? StrConst.NIPRFree_ : StrConst.NIPR_) + stepId;
@@ -77,23 +77,23 @@ public sealed partial class NewInfinityControl
 
     private static void ShowRewards() => TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_新无尽通行证);
 
-    private void UnlockStep(NewInfinityPass step)
+    private void UnlockPassStep(NewInfinityPass step)
     {
-        SetStepStates(step, ClaimableState);
+        SetPassStepStates(step, ClaimableState);
 
         // Nobody can buy the second track, although it is saved like a bought product: the player gets it with the first level of a tier.
         if (GetTargetPassBonus(step.sortType) is { } bonus)
             PlayData.SetData(StrConst.ProductBoughtCountPrefix + bonus.pId, 1);
     }
 
-    private void SetStepStates(NewInfinityPass step, int state)
+    private void SetPassStepStates(NewInfinityPass step, int state)
     {
         SetPassRewardState(step.id, state, isFree: true);
         SetPassRewardState(step.id, state, isFree: false);
     }
 
     // Lists the rewards of a step that can be taken: true stands for the reward on the free track, false for the reward on the second track.
-    private IEnumerable<bool> GetClaimableTracks(NewInfinityPass step)
+    private IEnumerable<bool> GetClaimablePassTracks(NewInfinityPass step)
     {
         if (step.passLv > GetNIMaxLevel())
             yield break;

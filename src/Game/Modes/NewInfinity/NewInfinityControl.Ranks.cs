@@ -131,7 +131,7 @@ public sealed partial class NewInfinityControl
 
     public void ResetQueryState() => queryState = NIQueryState.Waiting;
 
-    public int GetRankRewardIdByIndex(int rank) => NewInfinityRank.FindByRank(rank)?.id ?? 0;
+    public int GetRankRewardIdByIndex(int rank) => NewInfinityRank.FindByRankOrLast(rank)?.id ?? 0;
 
     /// <summary>Returns the state of a reward: 1 can be taken, 2 already taken.</summary>
     public int GetImpactRankRewardState(int rewardId) => PlayData.GetData(StrConst.IRReward_ + rewardId);
@@ -150,7 +150,7 @@ public sealed partial class NewInfinityControl
         if (reward is null || GetImpactRankRewardState(reward.id) != ClaimableState)
             return;
         SetImpactRankRewardState(reward.id, ClaimedState);
-        TempDataManager.Instance.Give(reward.Rewards, ItemWayInfo.NewInfinity);
+        TempDataManager.Instance.ShowAndGive(reward.Rewards, ItemWayInfo.NewInfinity);
         RedDotCtr.I.NotifyAll(RedDotType.NewInfinityImpactLv);
     }
 

@@ -5,8 +5,8 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
 {
     private const int LevelsPerGroup = 10;
     private const int Week = 604_800;
-    private const int ResetRewardId = 2000;
-    private const string RewardResetKey = "NIRewardReset_2000";
+    private const int RewardIdToReset = 2000;
+    private const string RewardResetDoneKey = "NIRewardReset_2000";
     private const string AutoPlayConfigKey = "AutoBattleMode";
 
     /// <summary>Whether the game offers automatic play at all.</summary>
@@ -37,10 +37,10 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
 
     public override void InitAfterLogin()
     {
-        if (PlayData.GetData(RewardResetKey) == 0)
+        if (PlayData.GetData(RewardResetDoneKey) == 0)
         {
-            SetImpactRankRewardState(ResetRewardId, 0);
-            PlayData.SetData(RewardResetKey, 1);
+            SetImpactRankRewardState(RewardIdToReset, 0);
+            PlayData.SetData(RewardResetDoneKey, 1);
         }
 
         ResetLeaderboards();
@@ -117,7 +117,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         var before = GetNIMaxLevel();
         SetNIMaxLevel(Math.Max(before, level));
         foreach (var step in NewInfinityPassDictionary.GetParamList().Where(step => step.passLv > before && step.passLv <= level))
-            UnlockStep(step);
+            UnlockPassStep(step);
     }
 
     private NewInfinityConfig? FindNextLevel() => NewInfinityConfigDictionary.GetParam(GetNIMaxLevel() + 1);

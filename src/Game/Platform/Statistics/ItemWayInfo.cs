@@ -19,10 +19,10 @@ public sealed class ItemWayInfo(ItemWay way, string msg)
     public ItemWayInfo(ItemWay way, int detail) : this(way, detail.ToString()) { }
 
     /// <summary>The reason for the same item after a video has doubled it.</summary>
-    public ItemWayInfo Doubled => new(ItemWay + 1, msg);
+    public ItemWayInfo ForDoubledReward => new(ItemWay + 1, msg);
 
     /// <summary>The reason for the same item if the player hasn't taken it in time, and gets it automatically.</summary>
-    public ItemWayInfo AutoClaimed => new(ItemWay, msg) { IsAutoClaimed = true };
+    public ItemWayInfo ForAutoClaimedReward => new(ItemWay, msg) { IsAutoClaimed = true };
 
     /// <summary>Converts an <see cref="ItemWay"/> that needs no further detail.</summary>
     public static implicit operator ItemWayInfo(ItemWay way) => new(way, "");

@@ -31,7 +31,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
     {
         var time = GetTimeSpan(key);
         // A time in the future may also be right, if the device's clock is behind now. Only the server's time can tell.
-        if (time <= now || ServerControl.GetLatestTimeLocal() is not { } latest || time <= now + latest - ServerControl.GetServerTimeLocal())
+        if (time <= now || ServerControl.GetCorrectedLocalTime() is not { } latest || time <= now + latest - ServerControl.GetServerTimeLocal())
             return time;
         SetTimeSpan(key, now);
         return now;
@@ -39,23 +39,23 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public int GetDailyQuestCount(string key) => Store.GetDailyQuestCount(key);
 
-    public bool GetLargeBoxFree() => IsFree(StrConst.IsLargeBoxFree);
+    public bool GetLargeBoxFree() => IsBoxFree(StrConst.IsLargeBoxFree);
 
-    public void SetLargeBoxFree(bool isFree) => SetFree(StrConst.IsLargeBoxFree, isFree);
+    public void SetLargeBoxFree(bool isFree) => SetBoxFree(StrConst.IsLargeBoxFree, isFree);
 
-    public bool GetSmallBoxFree() => IsFree(StrConst.IsSmallBoxFree);
+    public bool GetSmallBoxFree() => IsBoxFree(StrConst.IsSmallBoxFree);
 
-    public void SetSmallBoxFree(bool isFree) => SetFree(StrConst.IsSmallBoxFree, isFree);
+    public void SetSmallBoxFree(bool isFree) => SetBoxFree(StrConst.IsSmallBoxFree, isFree);
 
     /// <summary>Whether the player can open an equipment box for free today; false for other boxes, and before the mission that unlocks the box.</summary>
     public bool GetEpBoxFree(SupplyType box)
-        => GetFreeBoxKey(box) is { } key && IsFree(key) && SupplyInfoDictionary.Contain((int)box)
+        => GetFreeBoxKey(box) is { } key && IsBoxFree(key) && SupplyInfoDictionary.Contain((int)box)
             && PlayDataManager.Instance.CheckPassWithUnlock(SupplyInfoDictionary.GetParam((int)box)!.limitLevel, showMessage: false);
 
     public void SetEpBoxFree(SupplyType box, bool isFree)
     {
         if (GetFreeBoxKey(box) is { } key)
-            SetFree(key, isFree);
+            SetBoxFree(key, isFree);
     }
 
     /// <summary>Whether the shop has already chosen the daily goods that it offers at present.</summary>
@@ -82,7 +82,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
     private static string GetGiftPackKey(int id) => StrConst.LTGiftPackHasSet + id % 2;
 
     // 0 means that the box is free, so a box without a saved value is free, too.
-    private bool IsFree(string key) => GetData(key) == 0;
+    private bool IsBoxFree(string key) => GetData(key) == 0;
 
-    private void SetFree(string key, bool isFree) => SetData(key, isFree ? 0 : 1);
+    private void SetBoxFree(string key, bool isFree) => SetData(key, isFree ? 0 : 1);
 }

@@ -7,12 +7,12 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
     private const string ValueKeySuffix = "_S";
     private const string RemainingKeySuffix = "_C";
 
-    private DataRegister register = new();
+    private DataRegister dataRegister = new();
     private OrderedDictionary<string, long> times = [];
 
     public void OnInit(DailyData_Save? saved, bool isNewSave)
     {
-        register = new DataRegister(saved?.stringIntKVList);
+        dataRegister = new DataRegister(saved?.stringIntKVList);
         times = CreateTimesByKey(saved?.TimeSpan_Keys ?? [], saved?.TimeSpan_Values ?? []);
         if (isNewSave)
             SetData(StrConst.IsLargeBoxFree, 1);
@@ -20,26 +20,26 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 
     public DailyData_Save OnSave() => new()
     {
-        stringIntKVList = register.ToArray(),
+        stringIntKVList = dataRegister.ToArray(),
         TimeSpan_Keys = [.. times.Keys],
         TimeSpan_Values = [.. times.Values],
     };
 
-    public int GetData(string key) => register.GetValue(key + ValueKeySuffix, 0);
+    public int GetData(string key) => dataRegister.GetValue(key + ValueKeySuffix, 0);
 
     /// <summary>How much of a daily allowance is left. If the value doesn't exist yet, it starts with the whole allowance.</summary>
     public int GetData(string key, int allowance)
     {
         if (GetData(key) > 0)
-            return register.GetValue(key + RemainingKeySuffix, 0);
-        register.AddData(key + ValueKeySuffix, allowance);
-        register.AddData(key + RemainingKeySuffix, allowance);
+            return dataRegister.GetValue(key + RemainingKeySuffix, 0);
+        dataRegister.AddData(key + ValueKeySuffix, allowance);
+        dataRegister.AddData(key + RemainingKeySuffix, allowance);
         return allowance;
     }
 
-    public void SetData(string key, int value) => register.SetData(key + ValueKeySuffix, value);
+    public void SetData(string key, int value) => dataRegister.SetData(key + ValueKeySuffix, value);
 
-    public void AddData(string key, int amount) => register.AddData(key + ValueKeySuffix, amount);
+    public void AddData(string key, int amount) => dataRegister.AddData(key + ValueKeySuffix, amount);
 
     /// <summary>Reduces the value by one. Returns false if the value is already 0.</summary>
     public bool ConsumeData(string key) => GetData(key) > 0 && Decrement(key + ValueKeySuffix);
@@ -64,7 +64,7 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 
     private bool Decrement(string storedKey)
     {
-        register.AddData(storedKey, -1);
+        dataRegister.AddData(storedKey, -1);
         return true;
     }
 }

@@ -46,7 +46,7 @@ internal static class SaveMigration
         PlayDataManager.Instance.MigrateStarRewardOrder();
         PlayDataManager.Instance.UpdateWonLevelCount();
         LetPrivilegeEndAtMidnight();
-        DailyPackControl.RestoreRewardsLeft();
+        DailyPackControl.RestorePrivilegeRewardsLeft();
         CallOfShipActControl.StartDailyMissionCounters();
     }
 

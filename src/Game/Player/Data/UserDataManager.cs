@@ -21,7 +21,7 @@ public sealed class UserDataManager : Singleton<UserDataManager>
     }
 
     /// <summary>Whether the player has chosen a name. Until then, the name is the number of the account or, offline, of the one that last logged in.</summary>
-    public bool HasName => UserNickName != $"{LoginControl.I.Uid}" && UserNickName != GlobalData.LoginUserID;
+    public bool HasChosenName => UserNickName != $"{LoginControl.I.Uid}" && UserNickName != GlobalData.LoginUserID;
 
     public void OnInit(UserSaveData? saved, bool isNewSave)
     {

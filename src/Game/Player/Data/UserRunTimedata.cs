@@ -32,13 +32,13 @@ public sealed class UserRunTimedata
         foreach (var item in saved.userItemList ?? [])
             UserItemDic[item.ID] = item.Num;
         foreach (var item in saved.userItem_EncryptList is { Length: > 0 } counts ? counts : saved.userItemList ?? [])
-            AddItem(item);
+            LoadItem(item);
         foreach (var ship in GetNonNullEntries(saved.userShipList))
-            AddShip(ship);
+            LoadShip(ship);
         foreach (var piece in GetNonNullEntries(saved.userEquipmentDataList))
-            AddEquipment(piece);
+            LoadEquipment(piece);
         foreach (var pilot in GetNonNullEntries(saved.userPilotDataList))
-            AddPilot(pilot);
+            LoadPilot(pilot);
     }
 
     public UserSaveData ToSave() => new()
@@ -67,26 +67,26 @@ public sealed class UserRunTimedata
     // If the table with the highest level is missing, there is no limit.
     private static int GetLimitOrMax(int highest) => highest > 0 ? highest : int.MaxValue;
 
-    private static bool IsKnown(bool hasRow, string what, int id)
+    private static bool IsKnownOrLog(bool hasRow, string what, int id)
     {
         if (!hasRow)
             Log.Error($"The save has {what} {id}, which is in no table. The game keeps it in the save, but does not use it.");
         return hasRow;
     }
 
-    private void AddItem(UserItemData item)
+    private void LoadItem(UserItemData item)
     {
         // An entry that couldn't be read has already been logged.
         if (item.ID == 0)
             return;
         userItem_EncryptList[item.ID] = ClampAndLog(0, int.MaxValue, item.Num, "the count of item", item.ID);
         // An item that is in no table is only logged, and stays in the bag, where its count does no harm.
-        IsKnown(!STRItemDictionary.isInit || STRItemDictionary.Contain(item.ID), "the item", item.ID);
+        IsKnownOrLog(!STRItemDictionary.isInit || STRItemDictionary.Contain(item.ID), "the item", item.ID);
     }
 
-    private void AddShip(UserShipData ship)
+    private void LoadShip(UserShipData ship)
     {
-        if (!IsKnown(!ShipShowDataDictionary.isInit || ShipShowDataDictionary.Contain(ship.ShipID), "the ship", ship.ShipID))
+        if (!IsKnownOrLog(!ShipShowDataDictionary.isInit || ShipShowDataDictionary.Contain(ship.ShipID), "the ship", ship.ShipID))
         {
             unknownShips.Add(ship);
             return;
@@ -97,17 +97,17 @@ public sealed class UserRunTimedata
         UserShipDic[ship.ShipID] = ship;
     }
 
-    private void AddEquipment(UserEquipmentData piece)
+    private void LoadEquipment(UserEquipmentData piece)
     {
-        if (IsKnown(EquipmentDictionary.Contain(piece.ConfigID), "the equipment", piece.ConfigID))
+        if (IsKnownOrLog(EquipmentDictionary.Contain(piece.ConfigID), "the equipment", piece.ConfigID))
             EquipmentRunTimeDataDic[piece.EQID] = new EquipmentRunTimeData(piece, EquipmentDictionary.GetParam(piece.ConfigID)!);
         else
             unknownEquipment.Add(piece);
     }
 
-    private void AddPilot(UserPilotData pilot)
+    private void LoadPilot(UserPilotData pilot)
     {
-        if (!IsKnown(!PilotShowConfigDictionary.isInit || PilotShowConfigDictionary.Contain(pilot.PilotID), "the pilot", pilot.PilotID))
+        if (!IsKnownOrLog(!PilotShowConfigDictionary.isInit || PilotShowConfigDictionary.Contain(pilot.PilotID), "the pilot", pilot.PilotID))
         {
             unknownPilots.Add(pilot);
             return;

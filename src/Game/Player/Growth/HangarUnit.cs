@@ -72,7 +72,7 @@ public abstract class HangarUnit
 
     public abstract int[] NextLevelPrice { get; }
 
-    public abstract int[] StarPrice { get; }
+    public abstract int[] NextStarPrice { get; }
 
     /// <summary>The price for buying the ship or wingman at once, without collecting its parts; empty if it isn't sold for items.</summary>
     public abstract int[] PurchasePrice { get; }
@@ -80,7 +80,7 @@ public abstract class HangarUnit
     public abstract ItemWay PurchaseReason { get; }
 
     /// <summary>Whether the player can get the ship or wingman in an event.</summary>
-    public virtual bool HasActivity => false;
+    public virtual bool IsAvailableInActivity => false;
 
     /// <summary>Returns up to four attributes, each with its value and how much it gains at the next level.</summary>
     public abstract List<(EquipmentEnum Kind, int Value, int Gain)> GetAttributes();

@@ -124,7 +124,7 @@ public static partial class ItemEffectInterpreter
     {
         var belong = PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedBelong);
         new LTGiftPack(belong).SetRewardState(PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex), GiftPackState.Obatained);
-        TempDataManager.Instance.Give(ReadItems(effect, valuesEach: 2), BoughtPackReason);
+        TempDataManager.Instance.ShowAndGive(ReadItems(effect, valuesEach: 2), BoughtPackReason);
         LTGiftPackControl.I.CheckGiftPackContent(belong);
         LTGiftPackControl.I.FreshGiftPack();
     }

@@ -106,7 +106,7 @@ public sealed partial class UserItemControl
     {
         SendPlayEvent(PlayEvent.A_UseItem, count, id);
         if (ItemCounts.TryGetValue(id, out var held))
-            SetCount(id, Math.Max(0, held - count), way, count);
+            SetReducedCount(id, Math.Max(0, held - count), way, count);
     }
 
     // Whether the bag has no room for more of the item, so that the player would pay for nothing.

@@ -8,7 +8,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
     private const int FirstClearableItemId = 100001;
     private const float SaveDelaySeconds = 0.33f;
 
-    private static readonly RedDotType[] ItemPriceRedDots =
+    private static readonly RedDotType[] AffordabilityRedDots =
     [
         RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel,
         RedDotType.Ship_UpStar, RedDotType.Ship_Unlock, RedDotType.Wingman_UpStar, RedDotType.Wingman_Unlock,
@@ -84,7 +84,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
         if (id < FirstClearableItemId || !ItemCounts.TryGetValue(id, out var held))
             return;
         SendPlayEvent(PlayEvent.A_UseItem, 1, id);
-        SetCount(id, 0, way, held);
+        SetReducedCount(id, 0, way, held);
     }
 
     private static void SendPlayEvent(PlayEvent what, int count, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, count, id);
@@ -99,7 +99,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
         ItemCounts[row.id] = (int)Math.Clamp(count, 0, int.MaxValue);
     }
 
-    private static void SetCount(int id, int count, ItemWayInfo way, int spent)
+    private static void SetReducedCount(int id, int count, ItemWayInfo way, int spent)
     {
         ItemCounts[id] = count;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
@@ -113,7 +113,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
         // In a battle, the game doesn't save here, because that could make it stutter.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             yield return CloudSaveManager.Instance.SaveInSteps();
-        RedDotCtr.I.NotifyAll(ItemPriceRedDots);
+        RedDotCtr.I.NotifyAll(AffordabilityRedDots);
     }
 
     private void ScheduleSave()

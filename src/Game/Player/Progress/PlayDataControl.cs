@@ -87,7 +87,7 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
         var today = SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long());
         var last = days.GetTimeSpan(StrConst.lastLoginTime);
         // If the saved day lies in the future, the device's clock was ahead. Today replaces that day, but isn't counted: the wrong day was counted already.
-        if (last - SecondsPerDay > ServerControl.GetLatestTimeLocal())
+        if (last - SecondsPerDay > ServerControl.GetCorrectedLocalTime())
             days.SetTimeSpan(StrConst.lastLoginTime, today);
         if (last >= today)
             return;

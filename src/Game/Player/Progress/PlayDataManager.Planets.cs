@@ -11,13 +11,13 @@ public sealed partial class PlayDataManager
     private const string NextMissionKey = "NextPlanetMission";
     private const string LastLostMissionKey = "LastLostMission";
     private const string GivenUpMissionKey = "GivenUpMission";
-    private const string LeftMissionKey = "LeftMission";
+    private const string ReturnMissionKey = "LeftMission";
 
     /// <summary>Whether the home screen still has to move on to another mission after the last battle.</summary>
     public bool HasPendingNextMission => IsOpenMission(GetData(NextMissionKey));
 
     /// <summary>Whether the home screen still has to move on to a mission on a planet that is new to the player.</summary>
-    public bool LeadsToNewPlanet => HasPendingNextMission && GetData(PlanetMissionKeyPrefix + GetPlanetChapter(GetData(NextMissionKey))) == 0;
+    public bool IsNextMissionOnNewPlanet => HasPendingNextMission && GetData(PlanetMissionKeyPrefix + GetPlanetChapter(GetData(NextMissionKey))) == 0;
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
 
@@ -42,7 +42,7 @@ public sealed partial class PlayDataManager
     public void SetPlanetMissionID(int planet, int missionId)
     {
         // If the player has already won the chosen mission, Left stores the next mission to win, so that the player returns there afterwards.
-        SetData(LeftMissionKey, IsOpenMission(missionId) ? 0 : GetNextMissionID());
+        SetData(ReturnMissionKey, IsOpenMission(missionId) ? 0 : GetNextMissionID());
         SetData(LastPlanetKey, planet);
         SetData(PlanetMissionKeyPrefix + planet, missionId);
         SetData(NextMissionKey, 0);
@@ -52,7 +52,7 @@ public sealed partial class PlayDataManager
     public int GetNextMissionID()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        return Array.Find([GetData(NextMissionKey), chosen, GetData(LeftMissionKey)], IsOpenMission) is > 0 and var next ? next : FindEasiestMission()?.id ?? chosen;
+        return Array.Find([GetData(NextMissionKey), chosen, GetData(ReturnMissionKey)], IsOpenMission) is > 0 and var next ? next : FindEasiestMission()?.id ?? chosen;
     }
 
     /// <summary>
@@ -132,15 +132,15 @@ public sealed partial class PlayDataManager
         var planet = GetPlanetChapter(won.id);
         if (!ChapterDictionary.Contain(planet))
             return;
-        if (isFirst && FindFollowingMission(won) is > 0 and var follower)
+        if (isFirst && FindFollowingMissionId(won) is > 0 and var follower)
         {
             SetPlanetMissionID(planet, follower);
-            SetData(NextMissionKey, FindEasierGivenUpMission(follower));
+            SetData(NextMissionKey, FindEasierGivenUpMissionId(follower));
             return;
         }
 
         SetPlanetMissionID(planet, won.id);
-        SetData(NextMissionKey, isFirst ? FindEasiestMission()?.id ?? 0 : GetData(LeftMissionKey));
+        SetData(NextMissionKey, isFirst ? FindEasiestMission()?.id ?? 0 : GetData(ReturnMissionKey));
     }
 
     /// <summary>
@@ -150,12 +150,12 @@ public sealed partial class PlayDataManager
     private void RepairOldSelection()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        if (!IsOpenMission(GetData(LeftMissionKey)) && !IsOpenMission(chosen) && FindFollowingMission(MissionDictionary.GetParam(chosen)) == 0)
+        if (!IsOpenMission(GetData(ReturnMissionKey)) && !IsOpenMission(chosen) && FindFollowingMissionId(MissionDictionary.GetParam(chosen)) == 0)
             SetData(NextMissionKey, FindEasiestMission()?.id ?? 0);
     }
 
     // Returns the mission that was given up after two losses, if it needs less power than the given next mission; otherwise 0.
-    private int FindEasierGivenUpMission(int next)
+    private int FindEasierGivenUpMissionId(int next)
     {
         if (MissionDictionary.GetParam(GetData(GivenUpMissionKey)) is not { } lost || !IsOpenMission(lost.id))
             return 0;
@@ -163,7 +163,7 @@ public sealed partial class PlayDataManager
     }
 
     // The mission after this one on the same planet and track; 0 if there is none, or if it is locked.
-    private int FindFollowingMission(Mission? mission)
+    private int FindFollowingMissionId(Mission? mission)
     {
         if (mission is not { NextMissionID: var next } || GetPlanetChapter(next) != GetPlanetChapter(mission.id))
             return 0;

@@ -80,7 +80,7 @@ public sealed partial class PlayDataManager
         foreach (var star in open)
         {
             SetData(GetRewardKey(missionId, star), 1);
-            if (VideoGifts.HasFreeGifts)
+            if (VideoGifts.CanSkipVideos)
                 SetADCompleted(missionId, star);
         }
 
@@ -104,12 +104,12 @@ public sealed partial class PlayDataManager
 
     /// <summary>Whether a video has already doubled this reward (1 to 3) of the mission. Each reward has a digit in the saved number.</summary>
     public bool CheckMissionAD(int missionId, int reward)
-        => IsRewardNumber(reward) && GetData(StrConst.MissionRewardADnum + missionId) / GetRewardDigit(reward) % 10 == 1;
+        => IsRewardNumber(reward) && GetData(StrConst.MissionRewardADnum + missionId) / GetRewardDigitValue(reward) % 10 == 1;
 
     public void SetADCompleted(int missionId, int reward)
     {
         if (IsRewardNumber(reward) && !CheckMissionAD(missionId, reward))
-            AddData(StrConst.MissionRewardADnum + missionId, GetRewardDigit(reward));
+            AddData(StrConst.MissionRewardADnum + missionId, GetRewardDigitValue(reward));
     }
 
     /// <summary>
@@ -132,13 +132,13 @@ public sealed partial class PlayDataManager
 
             (first, second) = (CheckMissionAD(mission.id, 1), CheckMissionAD(mission.id, 2));
             if (first != second)
-                AddData(StrConst.MissionRewardADnum + mission.id, first ? GetRewardDigit(2) - GetRewardDigit(1) : GetRewardDigit(1) - GetRewardDigit(2));
+                AddData(StrConst.MissionRewardADnum + mission.id, first ? GetRewardDigitValue(2) - GetRewardDigitValue(1) : GetRewardDigitValue(1) - GetRewardDigitValue(2));
         }
     }
 
     private static bool IsRewardNumber(int number) => number is >= 1 and <= MaxStars;
 
-    private static int GetRewardDigit(int reward) => reward switch
+    private static int GetRewardDigitValue(int reward) => reward switch
     {
         1 => 1,
         2 => 10,

@@ -5,11 +5,11 @@ public sealed partial class PlayDataManager : Singleton<PlayDataManager>
 {
     private const int FirstMissionId = 1001;
 
-    private DataRegister register = new();
+    private DataRegister dataRegister = new();
 
     public void OnInit(PlayData_Save? saved, bool isNewSave)
     {
-        register = new DataRegister(saved?.stringIntKVList);
+        dataRegister = new DataRegister(saved?.stringIntKVList);
         InvalidateFurthestMissions();
         if (saved is null)
             InitNewProgress(isNewSave);
@@ -17,19 +17,19 @@ public sealed partial class PlayDataManager : Singleton<PlayDataManager>
         RepairOldSelection();
     }
 
-    public PlayData_Save OnSave() => new() { stringIntKVList = register.ToArray() };
+    public PlayData_Save OnSave() => new() { stringIntKVList = dataRegister.ToArray() };
 
-    public int GetData(string key) => register.GetValue(key, 0);
+    public int GetData(string key) => dataRegister.GetValue(key, 0);
 
     public void SetData(string key, int value)
     {
-        register.SetData(key, value);
+        dataRegister.SetData(key, value);
         InvalidateFurthestIfAffected(key);
     }
 
     public void AddData(string key, int amount)
     {
-        register.AddData(key, amount);
+        dataRegister.AddData(key, amount);
         InvalidateFurthestIfAffected(key);
     }
 

@@ -28,7 +28,8 @@ internal static class RewardPackages
     public static readonly STRItemType[] SinglePackageTypes = [STRItemType.ChangeToEquipment, STRItemType.RandomItem];
 
     /// <summary>Turns items into packages. Gift packs are replaced by their contents.</summary>
-    public static void Split(IEnumerable<UserItemData> items, STRItemType[] singly, List<UserTempPackage> packages) => Split(items, singly, packages, []);
+    public static void SplitIntoPackages(IEnumerable<UserItemData> items, STRItemType[] singly, List<UserTempPackage> packages)
+        => SplitIntoPackages(items, singly, packages, []);
 
     /// <summary>Decides what each package really contains: creates equipment, finds the ship or wingman, and draws random items.</summary>
     public static void ResolveContents(List<UserTempPackage> packages) => ForEach(packages, static package =>
@@ -75,7 +76,7 @@ internal static class RewardPackages
 
     public static int Multiply(int count, int factor) => (int)Math.Clamp((long)count * factor, int.MinValue, int.MaxValue);
 
-    private static void Split(IEnumerable<UserItemData> items, STRItemType[] singly, List<UserTempPackage> packages, List<int> openPacks)
+    private static void SplitIntoPackages(IEnumerable<UserItemData> items, STRItemType[] singly, List<UserTempPackage> packages, List<int> openPacks)
     {
         foreach (var item in items)
         {
@@ -99,7 +100,7 @@ internal static class RewardPackages
             {
                 openPacks.Add(item.ID);
                 for (var i = 0; i < packageCount; i++)
-                    Split(ItemEffectInterpreter.GetGiftPackData(package.mSTRItem.ItemEffectArray), singly, packages, openPacks);
+                    SplitIntoPackages(ItemEffectInterpreter.GetGiftPackData(package.mSTRItem.ItemEffectArray), singly, packages, openPacks);
                 openPacks.Remove(item.ID);
             }
             else if (singly.Contains(type))

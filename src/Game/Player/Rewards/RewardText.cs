@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public static class RewardText
 {
     /// <param name="source">The name of the text for log lines about damaged entries, which are left out.</param>
-    public static List<UserItemData> Read(string text, char separator, string source)
+    public static List<UserItemData> ParseRewards(string text, char separator, string source)
     {
         var pieces = text.Split(separator, StringSplitOptions.RemoveEmptyEntries);
         var rewards = pieces.Select(ParseReward).OfType<UserItemData>().ToList();

@@ -14,7 +14,7 @@ public sealed partial class TempDataManager
     {
         foreach (var package in PendingPackages.Where(IsUnreserved))
         {
-            package.WindowType = typeof(TWindow);
+            package.ReservingWindowType = typeof(TWindow);
             package.Reason = way;
         }
 
@@ -24,25 +24,25 @@ public sealed partial class TempDataManager
     /// <summary>Shows the rewards that were reserved for this window in the usual reward window. Only the first call shows them.</summary>
     public void ShowReserved<TWindow>(ItemWayInfo way)
     {
-        if (Release(IsReservedFor<TWindow>))
+        if (Unreserve(IsReservedFor<TWindow>))
             ShowRewardsUI(way);
     }
 
     /// <summary>Gives the player the rewards that are reserved for this window, and saves.</summary>
     public void GiveReserved<TWindow>(ItemWayInfo way)
     {
-        if (Release(IsReservedFor<TWindow>))
+        if (Unreserve(IsReservedFor<TWindow>))
             ObtainMyTempPackage(way);
     }
 
-    private static bool IsUnreserved(UserTempPackage package) => package.WindowType is null;
+    private static bool IsUnreserved(UserTempPackage package) => package.ReservingWindowType is null;
 
-    private static bool IsReservedFor<TWindow>(UserTempPackage package) => package.WindowType == typeof(TWindow);
+    private static bool IsReservedFor<TWindow>(UserTempPackage package) => package.ReservingWindowType == typeof(TWindow);
 
-    private bool Release(Predicate<UserTempPackage> isMeant)
+    private bool Unreserve(Predicate<UserTempPackage> isMeant)
     {
         var released = PendingPackages.FindAll(isMeant);
-        released.ForEach(static package => package.WindowType = null);
+        released.ForEach(static package => package.ReservingWindowType = null);
         return released.Count > 0;
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class TempDataManager
     /// <summary>Turns items into packages and adds them to the list. Most items become a single package, whatever their count.</summary>
     public static List<UserTempPackage> MakeIdentify(List<UserItemData> items, List<UserTempPackage> into)
     {
-        RewardPackages.Split(items, RewardPackages.SinglePackageTypes, into);
+        RewardPackages.SplitIntoPackages(items, RewardPackages.SinglePackageTypes, into);
         RewardPackages.ResolveContents(into);
         return into;
     }

@@ -26,7 +26,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <summary>Shows the rewards, and gives them once the player has seen them.</summary>
     /// <param name="way">The reason why the player gets the rewards.</param>
     /// <param name="video">The id of the video that can double the rewards; 0 for none.</param>
-    public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way, int video = 0)
+    public void ShowAndGive(IReadOnlyList<UserItemData> rewards, ItemWayInfo way, int video = 0)
     {
         AddTempPackages(rewards, keepPending: false);
         // Adds up equal items, so that each is shown once, with its sum.
@@ -34,9 +34,9 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         ShowRewardsUI(way, canDouble: video != 0, video);
     }
 
-    /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo, int)"/>
+    /// <inheritdoc cref="ShowAndGive(IReadOnlyList{UserItemData}, ItemWayInfo, int)"/>
     /// <param name="pairs">Pairs of item id and count, as rows have them.</param>
-    public void Give(int[] pairs, ItemWayInfo way) => Give(SplitRewards(pairs), way);
+    public void ShowAndGive(int[] pairs, ItemWayInfo way) => ShowAndGive(SplitRewards(pairs), way);
 
     /// <param name="keepPending">Whether earlier rewards go on waiting. If not, the player first gets those that aren't reserved for a window.</param>
     /// <returns>All waiting rewards.</returns>
@@ -45,7 +45,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         GrantEarlierRewards(keepPending);
         // Split fills a list of its own, because gift packs may add further rewards to PendingPackages while they are opened.
         var packages = new List<UserTempPackage>();
-        RewardPackages.Split(items, RewardPackages.SingleGrantTypes, packages);
+        RewardPackages.SplitIntoPackages(items, RewardPackages.SingleGrantTypes, packages);
         PendingPackages.AddRange(packages);
         RewardPackages.ResolveContents(PendingPackages);
         RewardPackages.ReplaceDuplicates(PendingPackages);
@@ -80,7 +80,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         if (canDouble && !isHangup && VideoGifts.TryClaimWithoutVideo(videoID))
         {
             canDouble = false;
-            way = way.Doubled;
+            way = way.ForDoubledReward;
             MultiTempPackage(2);
         }
 
@@ -142,7 +142,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <summary>Gives the player all waiting rewards, also reserved ones. Used for rewards of an earlier run, and when the player leaves home.</summary>
     public void ObtainSaveData()
     {
-        Release(static _ => true);
+        Unreserve(static _ => true);
         if (PendingPackages.Count > 0)
             ObtainMyTempPackage(ItemWayInfo.Default);
     }

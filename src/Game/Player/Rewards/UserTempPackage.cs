@@ -23,7 +23,7 @@ public sealed class UserTempPackage
 
     public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID)
     {
-        WindowType = other.WindowType;
+        ReservingWindowType = other.ReservingWindowType;
         Reason = other.Reason;
     }
 
@@ -47,7 +47,7 @@ public sealed class UserTempPackage
     public STRItem? mSTRItem { get; private set; }
 
     /// <summary>The window for which the reward is reserved, see <see cref="TempDataManager.ReserveFor{TWindow}"/>.</summary>
-    public Type? WindowType { get; set; }
+    public Type? ReservingWindowType { get; set; }
 
     /// <summary>The reason why the player gets the reward, if the code that added it has set one.</summary>
     public ItemWayInfo? Reason { get; set; }

@@ -24,7 +24,7 @@ public static class BotRankHelper
         var country = AppInfoManager.Instance.GetOsCountryCode();
         return new BotConfig
         {
-            NPCName = user.HasName ? user.UserNickName : LangText.GetText("RaceShipPlayer"),
+            NPCName = user.HasChosenName ? user.UserNickName : LangText.GetText("RaceShipPlayer"),
             Flag = string.IsNullOrEmpty(country) ? DefaultCountryCode : country.ToLowerInvariant(),
         };
     }

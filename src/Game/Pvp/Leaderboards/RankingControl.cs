@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public sealed class RankingControl : RichControlBase<RankingControl>
 {
     private const int BotCount = 4;
-    private const int MaxGainKeepingBots = 3;
+    private const int MaxRankGainWithSameBots = 3;
     private const int RankDropEndMissionId = 15210;
     private const int SecondsPerDay = 86_400;
     private const int MaxIdleDays = 3;
@@ -70,7 +70,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     {
         PlayData.SetData(StrConst.TotalPlayerRank, rank);
         var before = botRanks;
-        var known = shownRank - rank <= MaxGainKeepingBots ? bots : [];
+        var known = shownRank - rank <= MaxRankGainWithSameBots ? bots : [];
         FillRankBots(rank, place => known.ElementAtOrDefault(Array.IndexOf(before, place > rank && place <= shownRank ? place - 1 : place)));
         return bots;
     }

@@ -26,7 +26,7 @@ internal sealed class BestPossibleRun
             waveEndSeconds[i] = end += Model18Control.WavePauseSeconds + waves[i].MinDurationSeconds;
             if (PvpWaveConfigDictionary.GetParam(i + 1) is { } worth)
             {
-                maxScores[i] = before + (int)(SummonedEnemiesFactor * waves[i].ChildWaves.Sum(team => team.FindEnemies().Sum(worth.GetScore)));
+                maxScores[i] = before + (int)(SummonedEnemiesFactor * waves[i].ChildWaves.Sum(team => team.FindEnemies().Sum(worth.GetKillScore)));
                 before = maxScores[i] + worth.BaseScore;
             }
         }

@@ -35,7 +35,7 @@ public sealed partial class PvpMatchControl
 
     private static PvpRobotConfig? PickRobot()
     {
-        var strength = PvpRankConfig.FindOpponentRank(RankScoreOrDefault)?.DrawRobotStrength() ?? 1;
+        var strength = PvpRankConfig.FindOpponentRank(RankScoreOrDefault)?.PickRobotStrength() ?? 1;
         var all = PvpRobotConfigDictionary.GetParamList();
         var equal = all.TakeWhile(robot => robot.RobotStrength <= strength).Where(robot => robot.RobotStrength == strength).ToList();
         // If there is no robot of this strength, any other one is used.

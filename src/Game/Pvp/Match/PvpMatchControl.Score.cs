@@ -73,7 +73,7 @@ public sealed partial class PvpMatchControl
     }
 
     /// <param name="score">The score; below 0 for a player without one, who also has the lowest rank.</param>
-    public static PvpRankConfig? GetRankConfigByScore(int score) => PvpRankConfig.FindByScore(Math.Max(0, score));
+    public static PvpRankConfig? GetRankConfigByScore(int score) => PvpRankConfig.FindByScoreOrLast(Math.Max(0, score));
 
     public int GetContinuousFailCount() => PlayData.GetData(DefeatStreakKey);
 
@@ -152,7 +152,7 @@ public sealed partial class PvpMatchControl
     }
 
     /// <summary>Called after each login of a player.</summary>
-    private void InitRankedData()
+    private void StartDailyUpdateCountdown()
     {
         if (CountdownControl.I.CheckCDExist(MyGlobalEventType.PvpDailyUpdateTime))
             return;

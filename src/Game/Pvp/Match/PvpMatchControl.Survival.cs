@@ -40,7 +40,7 @@ public sealed partial class PvpMatchControl
 
     public void SurUpdatePvpRankScore(int change) => SurResetPvpRankScore(Math.Max(0, SurGetPvpRankScore() + change));
 
-    public static SurPvpRankConfig? SurGetRankConfigByScore(int score) => SurPvpRankConfig.FindByScore(score);
+    public static SurPvpRankConfig? SurGetRankConfigByScore(int score) => SurPvpRankConfig.FindByScoreOrLast(score);
 
     public int SurGetContinuousFailCount() => PlayData.GetData(SurDefeatStreakKey);
 
@@ -150,7 +150,7 @@ public sealed partial class PvpMatchControl
             GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.SurPvpReward, $"{row.id}");
         }
 
-        TempDataManager.Instance.Give([.. rows.SelectMany(static row => row.Rewards)], ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive([.. rows.SelectMany(static row => row.Rewards)], ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(badge);
         return true;
     }

@@ -118,7 +118,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
         RegisterDebugCommands();
         SwitchListener(true);
         Disconnect();
-        InitRankedData();
+        StartDailyUpdateCountdown();
         InitSurvivalData();
         GateControl.I.AddServerConnectAction(PbGateRoute.Match, SendMatchLogin);
         ResetSendInterval();

@@ -13,8 +13,8 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     private const int SecondsPerMinute = 60;
 
     // For each point that the player wins, the bots also advance, as if so many minutes had passed.
-    private const int MinBotMinutes = 2;
-    private const int MaxBotMinutes = 6;
+    private const int MinBotMinutesPerPoint = 2;
+    private const int MaxBotMinutesPerPoint = 6;
 
     private ShipRaceState state;
 
@@ -162,7 +162,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         var points = args.Read<int>(0, MyGlobalEventType.AddRacePlayPoint);
         Me.AddPoint(points);
         CalPass(isOnline: true);
-        AdvanceBots(isOnline: true, () => Utils_Random.GetRandom(MinBotMinutes * points, MaxBotMinutes * points - 1));
+        AdvanceBots(isOnline: true, () => Utils_Random.GetRandom(MinBotMinutesPerPoint * points, MaxBotMinutesPerPoint * points - 1));
         SaveRaceData();
     }
 

@@ -5,7 +5,7 @@ internal sealed class AutoPlayButtons
 {
     private const float SecondsPerMillisecond = 0.001f;
 
-    private readonly SceneObject group;
+    private readonly SceneObject buttonGroup;
     private readonly AutopilotTooltip autopilotTooltip;
     private readonly ShowOrHide autoPlayAvailability;
     private readonly Image playIcon;
@@ -21,7 +21,7 @@ internal sealed class AutoPlayButtons
 
     public AutoPlayButtons(UIObject window)
     {
-        group = window.Get("AutoBattle");
+        buttonGroup = window.Get("AutoBattle");
         autopilotTooltip = new AutopilotTooltip(window);
         autoPlayAvailability = window.Get<ShowOrHide>("Btn_AutoPlay");
         playIcon = window.Get<Image>("Txt_AutoPlay");
@@ -44,7 +44,7 @@ internal sealed class AutoPlayButtons
         window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.GetRequirementText(opens)}";
         // The text about the lock is longer and would cover the first enemies, so it only appears after a press.
         window.Get("AutoBattleHint").SetActive(isUnlocked);
-        group.SetActive(false);
+        buttonGroup.SetActive(false);
     }
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
@@ -65,7 +65,7 @@ internal sealed class AutoPlayButtons
     {
         if (!isReady)
             return;
-        group.SetActive(StageConstData.OpenAutoBattle);
+        buttonGroup.SetActive(StageConstData.OpenAutoBattle);
         if (!StageConstData.OpenAutoBattle)
             return;
         ShowStates();

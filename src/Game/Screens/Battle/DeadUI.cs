@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class DeadUI : BaseUI
 {
-    private const int Price = 100;
+    private const int RevivePrice = 100;
 
     private static readonly Color UnaffordablePriceColor = Color.FromBytes(132, 132, 132);
 
@@ -45,7 +45,7 @@ public sealed class DeadUI : BaseUI
         videoButton.SetVisible(true);
         ShowPrice(UserItemControl.I.GetItemNum(Currency.Diamonds));
         Get("btnZuanshi").SetActive(!(videoButton.IsFree && videoButton.SceneObject.ActiveSelf));
-        Get("Free").SetActive(videoButton.IsFree && StageConstData.Rules.WatchAD == 1);
+        Get("Free").SetActive(videoButton.IsFree && StageConstData.Rules.MaxPaidRevivals == 1);
         Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: !StageConstData.IsTimeUp);
         Get<LocalisedText>("Title").Key = StageConstData.IsTimeUp ? "Dead_Late" : "Dead_Title";
         Get<LocalisedText>("Text").Key = StageConstData.IsTimeUp ? "EndDeathTime" : "ReviveTip";
@@ -56,15 +56,15 @@ public sealed class DeadUI : BaseUI
     private void ShowPrice(int owned)
     {
         var button = Get<KitButton>("btnZuanshi");
-        button.SetPrice(new UserItemData(Currency.Diamonds, Price));
-        if (owned >= Price)
+        button.SetPrice(new UserItemData(Currency.Diamonds, RevivePrice));
+        if (owned >= RevivePrice)
         {
-            priceText.Content = OwnedCountText.Format(owned, Price);
+            priceText.Content = OwnedCountText.Format(owned, RevivePrice);
             Get<Button>("btnZuanshi").AddClick(OnDiamondReviveClick);
         }
         else
         {
-            priceText.Content = $"<color=#FF0000>{owned}</color>/{Price}";
+            priceText.Content = $"<color=#FF0000>{owned}</color>/{RevivePrice}";
             priceText.Color = UnaffordablePriceColor;
         }
 
@@ -95,7 +95,7 @@ public sealed class DeadUI : BaseUI
 
     private void OnDiamondReviveClick()
     {
-        if (!closed && UserItemControl.I.TryUseItem(ItemWayInfo.Default, Currency.Diamonds, Price, showLack: false))
+        if (!closed && UserItemControl.I.TryUseItem(ItemWayInfo.Default, Currency.Diamonds, RevivePrice, showLack: false))
             Revive();
     }
 

@@ -24,7 +24,7 @@ public sealed class DefeatUI : BaseUI
         Get("btnConfirm").SetActive(!hasRewards);
         Get("TipGo").SetActive(hasRewards);
         Get("Comfort").SetActive(!hasRewards);
-        videoButton.SetVisible(hasRewards && !VideoGifts.HasFreeGifts);
+        videoButton.SetVisible(hasRewards && !VideoGifts.CanSkipVideos);
         ShowKillCount();
         RevealRewards(hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryClaimWithoutVideo(StageConstData.ADID_Defeat) ? DoubleRewards() : rewardCells.Update());
     }

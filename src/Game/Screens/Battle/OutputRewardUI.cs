@@ -21,7 +21,7 @@ public sealed class OutputRewardUI : UIOrderBase
     private void ShowMission(Mission mission)
     {
         Get<Text>("TitleText").Content = LangText.GetText(mission.name);
-        Get<KitScale>("Stars").Show(PlayDataManager.Instance.GetStarCount(mission), MaxStars);
+        Get<KitMarkRow>("Stars").Show(PlayDataManager.Instance.GetStarCount(mission), MaxStars);
         var rewards = ItemDropHelper.FilterKnownItems(ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview));
         Cells<BoxRewardItem>("Content_Reward").Show(rewards, static (cell, item) =>
         {

@@ -11,7 +11,7 @@ internal sealed class WeaponLevelGauge
     private readonly SceneObject[] effects;
     private readonly SceneObject superState;
     private readonly SceneObject superLevel;
-    private readonly SceneObject side;
+    private readonly SceneObject gaugeContainer;
     private readonly ParticleSystem? superEffect;
     private int displayedLevel;
 
@@ -22,7 +22,7 @@ internal sealed class WeaponLevelGauge
         effects = FindLevelParts(EffectName, FirstEffectLevel);
         superState = window.Get("SuperState");
         superLevel = window.Get("LevelSuperEffect");
-        side = window.Get("Right");
+        gaugeContainer = window.Get("Right");
         superEffect = window.Get<ParticleSystem>("SuperEffect");
     }
 
@@ -47,7 +47,7 @@ internal sealed class WeaponLevelGauge
         superState.SetActive(isSuper);
         superLevel.SetActive(isSuper);
         gauge.SetActive(!isSuper);
-        side.SetActive(true);
+        gaugeContainer.SetActive(true);
         if (isSuper)
             superEffect?.Play();
         else

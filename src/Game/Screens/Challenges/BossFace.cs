@@ -7,8 +7,8 @@ public sealed class BossFace : Component
     private const int StageIdsPerDifficulty = 10000;
 
     public ChallengeBossIcon Icon = null!;
-    public KitScale BeatenScale = null!;
-    public SceneObject Light = null!;
+    public KitMarkRow BeatenScale = null!;
+    public SceneObject SelectionLight = null!;
 
     public void Show(BossInfo boss, bool isChosen)
     {
@@ -16,7 +16,7 @@ public sealed class BossFace : Component
         Icon.SetData(boss.bossIcon, isMet);
         BeatenScale.SceneObject.SetActive(isMet);
         BeatenScale.Show(Enumerable.Range(0, DifficultyCount).Count(degree => IsBeaten(boss, degree)), DifficultyCount);
-        Light.SetActive(isChosen);
+        SelectionLight.SetActive(isChosen);
     }
 
     private static bool IsBeaten(BossInfo boss, int degree)

@@ -36,9 +36,9 @@ public sealed class BossMainUI : UIOrderBase
     {
         if (Challenge.CurBossInfo is null)
             return;
-        Challenge.CurSelectDegree = IsBossUnlocked ? Math.Min(Challenge.CurSelectDegree, Challenge.GetMaxOpenDegree(Boss.id)) : 0;
+        Challenge.CurSelectDegree = IsBossUnlocked ? Math.Min(Challenge.CurSelectDegree, Challenge.GetMaxUnlockedDegree(Boss.id)) : 0;
         Get<LocalisedText>("img_bossName").Key = Boss.bossName;
-        Get<KitScale>("BossStarPanel").Show(Boss.star, MaxStars);
+        Get<KitMarkRow>("BossStarPanel").Show(Boss.star, MaxStars);
         Get<Toggle>(DifficultyOutlets[Challenge.CurSelectDegree]).IsOn = true;
         for (var degree = 1; degree < DifficultyOutlets.Length; degree++)
             Get($"{DifficultyOutlets[degree]}Lock").SetActive(!CanFight(degree));
@@ -131,7 +131,7 @@ public sealed class BossMainUI : UIOrderBase
         ShowRemainingTries();
     }
 
-    private bool CanFight(int degree) => IsBossUnlocked && Challenge.GetMaxOpenDegree(Boss.id) >= degree;
+    private bool CanFight(int degree) => IsBossUnlocked && Challenge.GetMaxUnlockedDegree(Boss.id) >= degree;
 
     private void ShowDifficulty()
     {

@@ -48,7 +48,7 @@ public sealed class ChallengeWinUI : BaseUI
     {
         Get("btnlingqu").SetActive(false);
         videoButton.SetVisible(false);
-        yield return new LootRows(Get<ScrollView>("ScrollView"), cells).RevealRewards(first);
+        yield return new RewardRevealer(Get<ScrollView>("ScrollView"), cells).RevealRewards(first);
         if (isExtra)
         {
             yield return Wait.RealSeconds(RewardCells.CountUpSeconds);

@@ -52,7 +52,7 @@ public sealed class RSChallengeWinUI : BaseUI
         var claim = Get("btnlingqu");
         claim.SetActive(false);
         videoButton.SetVisible(false);
-        yield return new LootRows(Get<ScrollView>("ScrollView"), cells, MaxUnscrolledRewards).RevealRewards(first);
+        yield return new RewardRevealer(Get<ScrollView>("ScrollView"), cells, MaxUnscrolledRewards).RevealRewards(first);
         if (isExtra)
             yield return Wait.RealSeconds(RewardCells.CountUpSeconds);
         videoButton.SetVisible(!isExtra);

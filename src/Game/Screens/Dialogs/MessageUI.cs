@@ -68,7 +68,7 @@ public sealed class MessageUI : BaseUI
                 break;
             AutoSound.PlaySound(isMore ? PowerGainSoundId : PowerLossSoundId);
             powerPanel.RectTransform.AnchoredPosition = defaultPowerPosition;
-            if (PowerNewsPlace.Current is { } place)
+            if (PowerMessagePlace.Current is { } place)
                 powerPanel.Transform.Position = place.Position;
             powerPanel.SetActive(true);
             await Wait.Until(() => !isInstance || !powerPanel.ActiveSelf || PresentationMarker.IsPresentationOpen || GuideControl.I.GetCurrentGuide() > 0);

@@ -13,7 +13,7 @@ public sealed class ChallengeRewardShowItem : Component
     {
         if (row is null)
             return;
-        rewardStrip ??= new RewardStrip(reward, new Vector2(-180, -45), scale: 1.1f, spacing: 30) { HasCounts = false };
+        rewardStrip ??= new RewardStrip(reward, new Vector2(-180, -45), scale: 1.1f, spacing: 30) { ShowsCounts = false };
         rewardStrip.Show(row.rewardLst, ChallengeControl.I.IsGetedEndlessRwd(row.id));
     }
 }

@@ -9,7 +9,7 @@ public sealed class MapController : PathMap<MapItem>
 
     protected override string MarkerTemplatePath => "Item/mapItem";
 
-    protected override int MarkersAhead => 15;
+    protected override int MarkerCountAhead => 15;
 
     protected override float RevealDelaySeconds => 0.3f;
 
@@ -18,7 +18,7 @@ public sealed class MapController : PathMap<MapItem>
     protected override IEnumerable<(int Id, float[] Place)> GetMarkerPositions()
         => EndlessMapPosDictionary.GetParamList().Select(static row => (row.id, row.posArr));
 
-    protected override bool MarkerExists(int id) => EndlessLevelDictionary.Contain(id);
+    protected override bool IdExists(int id) => EndlessLevelDictionary.Contain(id);
 
     // The event shows the map if it carries the current level, and hides it if it carries nothing.
     protected override (bool IsShown, int Current) ParseVisibilityEvent(object?[]? args) => args is [int level, ..] ? (true, level) : (false, CurrentId);

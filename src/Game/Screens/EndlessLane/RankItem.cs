@@ -38,7 +38,7 @@ public sealed class RankItem : BaseItem
     }
 
     /// <summary>Shows a lamp for each level of the section, and lights as many as the player of this row has won.</summary>
-    public void ShowLamps(int lit, int of) => Get<KitScale>("Lamps").Show(lit, of);
+    public void ShowLamps(int lit, int of) => Get<KitMarkRow>("Lamps").Show(lit, of);
 
     /// <summary>Marks the row as the player's own.</summary>
     public void SetNameActive()

@@ -11,7 +11,7 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
     private int maxRewardCount;
 
     /// <summary>Whether the counts of the rewards are shown. False if they would be too small to read.</summary>
-    public bool HasCounts { get; init; } = true;
+    public bool ShowsCounts { get; init; } = true;
 
     /// <param name="pairs">The ids and counts of the items, in turn.</param>
     public void Show(int[] pairs, bool isTaken = false)
@@ -22,7 +22,7 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
             return;
         var rewards = ItemDropHelper.FilterKnownItems(ItemDropHelper.TwoValue2Item(pairs));
         cells.Show(rewards, isTaken);
-        if (!HasCounts)
+        if (!ShowsCounts)
             foreach (var cell in cells)
                 cell.SetNumTxtVisible(false);
         if (rewards.Length <= maxRewardCount)

@@ -70,7 +70,7 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
         var beyond = end is { BreakLevel: true } ? ShipSlots.FindRow(SlotIndex, limit + 1) : null;
         Get<Text>("Goal").Content = LangText.GetFormat(beyond is null ? "Slot_Top" : "Slot_Break", limit);
         Get<Text>("ToGo").Content = level < limit ? LangText.GetFormat("Slot_ToGo", limit - level) : "";
-        Get<KitScale>("Steps").Show(level - first, limit - first - (beyond is null ? 0 : 1));
+        Get<KitMarkRow>("Steps").Show(level - first, limit - first - (beyond is null ? 0 : 1));
         Get("Steps").RectTransform.Width = beyond is null ? FullWidth : StepsWidth;
         Get("Seal").SetActive(beyond is not null);
         Get("Beyond").SetActive(beyond is not null);

@@ -51,7 +51,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
     }
 
     /// <summary>Returns whether the chosen pieces are enough for the highest level.</summary>
-    public bool IsFullExp() => upgradeMaterials!.HasEnoughMaterials;
+    public bool IsFullExp() => upgradeMaterials!.HasEnoughForMaxLevel;
 
     protected override void Awake()
     {

@@ -31,7 +31,7 @@ internal sealed class EquipmentGrid(BaseUI window, string list, Action<BagSlotIt
     private void Build(List<EquipmentRunTimeData> pieces)
     {
         cells.Show(Enumerable.Range(0, listView.GetRenderCount()), (cell, _) => bind(cell));
-        listView.UpdateMultipleRect(pieces, listView.MultipleOfEmptyCells);
+        listView.UpdateMultipleRect(pieces, listView.CellCountMultiple);
         listView.InitLoopList(cells, pieces);
     }
 }

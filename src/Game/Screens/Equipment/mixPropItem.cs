@@ -14,7 +14,7 @@ public sealed class mixPropItem : BaseItem
     /// <summary>Called when the player chooses the attribute, with whether it belongs to the worn piece, and its place there.</summary>
     public Action<bool, int>? OnMixItemSelect { get; set; }
 
-    private Toggle CheckToggle => Get<Toggle>("tog_check");
+    private Toggle CheckmarkToggle => Get<Toggle>("tog_check");
 
     private Toggle OutlineToggle => Get<Toggle>("tog_outline");
 
@@ -34,11 +34,11 @@ public sealed class mixPropItem : BaseItem
         isMain = true;
         index = place;
         OutlineToggle.SceneObject.SetActive(false);
-        CheckToggle.SceneObject.SetActive(true);
+        CheckmarkToggle.SceneObject.SetActive(true);
         Get("img_null").SetActive(isEmpty);
         Get("img_upSign").SetActive(isEmpty || (showUp && isBetter));
         ShowText(!isEmpty);
-        SetToggle(CheckToggle, place == 0 || (isEmpty ? !skipEmpty : value == property.Value));
+        SetToggle(CheckmarkToggle, place == 0 || (isEmpty ? !skipEmpty : value == property.Value));
         return isEmpty;
     }
 
@@ -72,7 +72,7 @@ public sealed class mixPropItem : BaseItem
     protected override void InitializeComponent()
     {
         gameObject.AddClick(() => onClick?.Invoke(this));
-        foreach (var toggle in (Toggle[])[CheckToggle, OutlineToggle])
+        foreach (var toggle in (Toggle[])[CheckmarkToggle, OutlineToggle])
             toggle.Changed.Add(NotifySelected);
     }
 

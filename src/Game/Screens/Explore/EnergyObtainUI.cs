@@ -33,7 +33,7 @@ public sealed class EnergyObtainUI : UIOrderBase
         if (!isWatched || left < 1)
             return;
         DailyData.SetData(offer.RemainingUsesKey, left - 1);
-        TempDataManager.Instance.Give([new UserItemData(offer.ItemId, offer.Amount)], offer.Reason);
+        TempDataManager.Instance.ShowAndGive([new UserItemData(offer.ItemId, offer.Amount)], offer.Reason);
         if (offer == EnergyOffer.Fuel)
             RedDotCtr.I.NotifyAll(RedDotType.ExploreFuelEnough);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);

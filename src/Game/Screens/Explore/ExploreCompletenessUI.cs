@@ -30,7 +30,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     public static void Claim(int chapter, int progress, IReadOnlyList<int> steps, IReadOnlyList<UserItemData> rewards, int reported)
     {
         ExploreSystemControl.DataFacade.SetProgressReward(chapter, steps);
-        TempDataManager.Instance.Give(rewards, ItemWay.产出_探索度奖励);
+        TempDataManager.Instance.ShowAndGive(rewards, ItemWay.产出_探索度奖励);
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivityReward, ActivityType.ExploreCompleteness, "", $"{chapter}", $"{progress}", $"{reported}");
         RedDotCtr.I.NotifyAll(RedDotType.ExploreCompleteness);

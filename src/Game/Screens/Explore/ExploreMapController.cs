@@ -9,7 +9,7 @@ public sealed class ExploreMapController : PathMap<ExChapterItem>
 
     protected override string MarkerTemplatePath => "Item/ExChapterItem";
 
-    protected override int MarkersAhead => MaxVoyages;
+    protected override int MarkerCountAhead => MaxVoyages;
 
     protected override float RevealDelaySeconds => 0.1f;
 
@@ -30,7 +30,7 @@ public sealed class ExploreMapController : PathMap<ExChapterItem>
     protected override IEnumerable<(int Id, float[] Place)> GetMarkerPositions()
         => ExploreMapPosDictionary.GetParamList().Take(MaxVoyages).Select(static row => (row.id, row.posArr));
 
-    protected override bool MarkerExists(int id) => ExChapterDictionary.Contain(id);
+    protected override bool IdExists(int id) => ExChapterDictionary.Contain(id);
 
     protected override (bool IsShown, int Current) ParseVisibilityEvent(object?[]? args)
         => args is [true, int chapter and > 0, ..] ? (true, chapter) : (args is [true, ..], CurrentId);

@@ -145,7 +145,7 @@ public sealed class GuideUI : BaseUI
         if (!isOpen)
             overlayGroup.Alpha = 0;
         Get("PanelRoot").SetActive(isOpen);
-        if (isOpen && Runtime.Current.Scenes.FindObject(row.mousePath) is { } found)
+        if (isOpen && Runtime.Current.Scenes.FindActiveObject(row.mousePath) is { } found)
             HighlightTarget(found, row);
         else
             HandleMissingTarget(isWindow: !isOpen);
@@ -263,7 +263,7 @@ public sealed class GuideUI : BaseUI
         Rect? all = null;
         foreach (var path in row.Lit)
         {
-            if (Runtime.Current.Scenes.FindObject(path) is not { ActiveInHierarchy: true } part)
+            if (Runtime.Current.Scenes.FindActiveObject(path) is not { ActiveInHierarchy: true } part)
                 continue;
             var rect = GetCanvasRect(part);
             all = all is { } known ? Rect.Between(Vector2.Min(known.Min, rect.Min), Vector2.Max(known.Max, rect.Max)) : rect;

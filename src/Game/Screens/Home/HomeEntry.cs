@@ -5,10 +5,10 @@ public class HomeEntry : Component
 {
     public UIEnum Screen;
 
-    protected virtual bool IsOpen => HomeControl.CheckJumpUI(Screen, showMessage: false);
+    protected virtual bool IsAvailable => HomeControl.CheckJumpUI(Screen, showMessage: false);
 
     /// <summary>Shows or hides the button. To be called whenever the player may have gained or lost access to the screen.</summary>
-    public virtual void Refresh() => SceneObject.SetActive(IsOpen);
+    public virtual void Refresh() => SceneObject.SetActive(IsAvailable);
 
     public virtual void Open() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, Screen);
 

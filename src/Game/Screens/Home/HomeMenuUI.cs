@@ -29,11 +29,11 @@ public sealed class HomeMenuUI : UIOrderBase
             InsertADControl.I.CheckUISwitch();
     }
 
-    public override void OnSleep(int weight) => SetOrder(CoveredSortingOrder);
+    public override void OnSleep(int weight) => SetSortingOrder(CoveredSortingOrder);
 
     public override void OnWakeup()
     {
-        SetOrder(TopSortingOrder);
+        SetSortingOrder(TopSortingOrder);
         foreach (var (item, place) in items.Zip(MenuEntries))
             item.RefreshLockState(place.IsUnlocked(false));
     }
@@ -54,7 +54,7 @@ public sealed class HomeMenuUI : UIOrderBase
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.Screen);
     }
 
-    private void SetOrder(int order)
+    private void SetSortingOrder(int order)
     {
         gameObject.GetComponent<Canvas>()!.SortingOrder = order;
         AutoSetCanvasLayers();

@@ -8,7 +8,7 @@ public sealed class LTGiftPackEntry : HomeEntry
     public CountdownText Txt_LTGiftPack0 = null!;
 
     // A new gift first opens by itself. The home screen shows this button only after that.
-    protected override bool IsOpen
+    protected override bool IsAvailable
         => LTGiftPackControl.I.GetGiftPackByID(OnlyPackIndex) is not null && PlayDataControl.I.GetData(StrConst.LTGiftPackFirstShowPrefix + OnlyPackIndex) == 0;
 
     protected override void OnCreated()

@@ -10,18 +10,18 @@ public sealed class LTPackItem : Component
     public CountdownText Txt_ConPackTime = null!;
     public RedDotItem_ByID redDot = null!;
 
-    private int group;
+    private int groupId;
 
     /// <param name="group">See <see cref="LTConditionReward.groupID"/>.</param>
     public void SetData(int group)
     {
-        this.group = group;
+        this.groupId = group;
         RefreshItem();
     }
 
     public void RefreshItem()
     {
-        if (ConPackControl.I.GetFirstItem(group) is not { } pack)
+        if (ConPackControl.I.GetFirstItem(groupId) is not { } pack)
         {
             SceneObject.SetActive(false);
             return;
@@ -30,8 +30,8 @@ public sealed class LTPackItem : Component
         Img_Pack.SetSpriteAuto(pack.Sprite);
         Txt_ConPackName.Content = LangText.GetText(pack.name);
         Txt_ConPackTime.CountdownKey = ConPackControl.GetCountdownKey(pack.id);
-        redDot.SetID(group);
+        redDot.SetID(groupId);
     }
 
-    protected override void OnCreated() => GetComponent<Button>()?.AddClick(() => FerroxEntry.GetModule<UIModule>().Show<ConPackUI>(group, 0));
+    protected override void OnCreated() => GetComponent<Button>()?.AddClick(() => FerroxEntry.GetModule<UIModule>().Show<ConPackUI>(groupId, 0));
 }

@@ -48,7 +48,7 @@ public sealed class UserStateUI : UIOrderBase
         fuelCounter.Limit = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
         fuelCounter.CountTo(ExploreData.Fuel);
         renownCounter.CountTo(ExploreData.Honour);
-        RefreshLeftTime();
+        UpdateEnergyTimeVisibility();
         GameHistoryControl.I.CheckFinish();
         RefreshEntries();
     }
@@ -76,7 +76,7 @@ public sealed class UserStateUI : UIOrderBase
         diamondCounter.SceneObject.SetActive(mode != 3);
         fuelCounter.SceneObject.SetActive(mode == 3);
         renownCounter.SceneObject.SetActive(mode == 3);
-        RefreshLeftTime();
+        UpdateEnergyTimeVisibility();
     }
 
     /// <summary>
@@ -138,12 +138,12 @@ public sealed class UserStateUI : UIOrderBase
         var counter = Get<KitCounter>(name);
         counter.ItemId = item;
         counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", count);
-        counter.ShowSourceButton(source is not null);
+        counter.SetSourceButtonVisible(source is not null);
         counter.SourceButton.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));
         return counter;
     }
 
-    private void RefreshLeftTime()
+    private void UpdateEnergyTimeVisibility()
         => energyTimeText.SceneObject.SetActive(energyCounter.SceneObject.ActiveSelf && EnergyControl.GetEnergy() < energyCounter.Limit);
 
     private void RefreshEntries()

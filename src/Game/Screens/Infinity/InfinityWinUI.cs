@@ -8,7 +8,7 @@ public sealed class InfinityWinUI : BaseUI
 {
     private const float SecondsPerMillisecond = 0.001f;
 
-    private readonly NIRuleItem rule = new();
+    private readonly NIRuleItem ruleItem = new();
     private List<UserTempPackage>? packages;
     private float autoNextLeft;
     private bool isCountingDown;
@@ -46,11 +46,11 @@ public sealed class InfinityWinUI : BaseUI
             return;
         ShowRewards(packages!);
         // The next level may start without the ladder's window, which explains its rule. So a new rule is explained here, too.
-        rule.InstantiateNoNewItem(Get("Rule"));
-        rule.Show(onlyNew: true);
+        ruleItem.InstantiateNoNewItem(Get("Rule"));
+        ruleItem.Show(onlyNew: true);
         Get("btnlingqu").SetActive(NewInfinity.CheckHasNextMission());
         if (NewInfinity.CheckHasNextMission() && PlayDataManager.Instance.HasAutopilot())
-            PrepareNextLevel();
+            StartCountdownIfStrongEnough();
     }
 
     private void ShowRewards(List<UserTempPackage> rewards)
@@ -65,7 +65,7 @@ public sealed class InfinityWinUI : BaseUI
     }
 
     // Starts the countdown after which the next level begins by itself, or shows that the player is too weak for it.
-    private void PrepareNextLevel()
+    private void StartCountdownIfStrongEnough()
     {
         Get("Txt_AutoNext").SetActive(true);
         isCountingDown = NewInfinity.GetNextMissionRank() <= PlayerPropertiesManager.Instance.GetTotalRank();

@@ -10,7 +10,7 @@ internal sealed class LeaderboardListProvider : DynamicListProvider<RankStruct>
 
     private readonly SortedDictionary<int, List<RankStruct>> pages = [];
 
-    public IEnumerable<int> Pages => pages.Keys;
+    public IEnumerable<int> PageIndices => pages.Keys;
 
     /// <summary>Called with the number of the next page when the player has scrolled to an end of the list.</summary>
     public Action<int>? PageRequested { get; set; }

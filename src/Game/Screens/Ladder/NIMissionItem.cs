@@ -7,8 +7,8 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class NIMissionItem : BaseItem
 {
     private const int LevelsPerGroup = 10;
-    private const float FarLineAlpha = 0.2f;
-    private const float PassedGroundAlpha = 0.3f;
+    private const float FaintLineAlpha = 0.2f;
+    private const float PassedRewardBackgroundAlpha = 0.3f;
     private const float DetailsOffsetX = 210;
 
     // The effects that make a planet glow, one for each type of planet.
@@ -36,7 +36,7 @@ public sealed class NIMissionItem : BaseItem
         var passed = NewInfinityControl.I.GetNIMaxLevel();
         var isNext = data.id == passed + 1;
         var line = Get<Image>("Img_Line");
-        line.SetAlpha(data.id == passed ? 1 : FarLineAlpha);
+        line.SetAlpha(data.id == passed ? 1 : FaintLineAlpha);
         line.FillAmount = data.id % LevelsPerGroup == 0 ? 0.5f : 1;
         Get("Img_Target").SetActive(isNext);
         Get<Text>("Txt_Level").Content = LangText.GetFormat("levelTip", data.id);
@@ -64,7 +64,7 @@ public sealed class NIMissionItem : BaseItem
         Get("Mask").SetActive(isPassed);
         foreach (var text in (ReadOnlySpan<string>)["Txt_Level", "Txt_PassReward", "Txt_Power"])
             Get<Text>(text).Color = isPassed ? ColorConst.MissionMaskColor : Color.White;
-        Get<Image>("Img_RewardBG").SetAlpha(isPassed ? PassedGroundAlpha : 1);
+        Get<Image>("Img_RewardBG").SetAlpha(isPassed ? PassedRewardBackgroundAlpha : 1);
         Get<ClipPlayer>("Img_Planet").Enabled = !isPassed;
         foreach (var reward in Rewards)
             reward.SetMask(isPassed);

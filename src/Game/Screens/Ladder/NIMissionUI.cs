@@ -5,7 +5,7 @@ public sealed class NIMissionUI : UIOrderBase
 {
     private const float LevelHeight = 380;
 
-    private readonly NIRuleItem rule = new();
+    private readonly NIRuleItem ruleItem = new();
 
     public NIMissionUI() => Weight = 45;
 
@@ -35,12 +35,12 @@ public sealed class NIMissionUI : UIOrderBase
 
     private void ShowRule()
     {
-        rule.InstantiateNoNewItem(Get("Rule"));
-        rule.Show(onlyNew: false);
-        if (!rule.gameObject.ActiveSelf)
+        ruleItem.InstantiateNoNewItem(Get("Rule"));
+        ruleItem.Show(onlyNew: false);
+        if (!ruleItem.gameObject.ActiveSelf)
             return;
         // The upper end of the list lies behind the card with the rule, so that no planet appears above the card.
-        var card = rule.rectTransform;
+        var card = ruleItem.rectTransform;
         var levels = Get("SV_Missions").RectTransform;
         levels.OffsetMax = levels.OffsetMax with { Y = card.AnchoredPosition.Y - (card.Height / 2) };
     }

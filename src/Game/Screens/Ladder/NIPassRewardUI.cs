@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The pass of the ladder: the rewards for its levels, in tiers, and the bonus that each tier gives the player's ship.</summary>
 public sealed class NIPassRewardUI : UIOrderBase
 {
-    private readonly DynamicListProvider<NewInfinityPass> steps = new();
+    private readonly DynamicListProvider<NewInfinityPass> stepProvider = new();
     private int currentTier;
 
     public NIPassRewardUI() => (Weight, UINode) = (60, EUINode.UIPopup);
@@ -21,7 +21,7 @@ public sealed class NIPassRewardUI : UIOrderBase
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("btn_GetAll").AddClick(ClaimAll);
         Get<Button>("Btn_Tip").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.GetParagraphs("Rule_NIPassReward")));
-        Get<DynamicList>("dynamicList").InitRendererList<NIRewardItem, NewInfinityPass>(steps);
+        Get<DynamicList>("dynamicList").InitRendererList<NIRewardItem, NewInfinityPass>(stepProvider);
         InitTiers();
     }
 
@@ -48,9 +48,9 @@ public sealed class NIPassRewardUI : UIOrderBase
         if (tier == currentTier)
             return;
         currentTier = tier;
-        steps.datas = NewInfinity.GetPassConfig(tier) ?? [];
-        steps.UpdateList();
-        steps.Centered2Top(0);
+        stepProvider.datas = NewInfinity.GetPassConfig(tier) ?? [];
+        stepProvider.UpdateList();
+        stepProvider.Centered2Top(0);
         RefreshUI();
     }
 
@@ -72,17 +72,17 @@ public sealed class NIPassRewardUI : UIOrderBase
             Get<Text>("Txt_TimeAdd").Content = LangText.GetFormat("NIPass_Seconds", bonus.TimeAdd);
         }
 
-        Get<Text>("Txt_PrivilegeInfo").Content = isOpen || steps.datas.Count == 0
+        Get<Text>("Txt_PrivilegeInfo").Content = isOpen || stepProvider.datas.Count == 0
             ? LangText.GetText("NIPassRewardValid")
-            : LangText.GetFormat("NIPass_Opens", steps.datas[0].passLv);
+            : LangText.GetFormat("NIPass_Opens", stepProvider.datas[0].passLv);
         ShowClaimButton(passed);
-        steps.RefreshSoft();
+        stepProvider.RefreshSoft();
     }
 
     private void ShowClaimButton(int passed)
     {
         var button = Get<KitButton>("btn_GetAll");
-        var next = steps.datas.Find(step => step.passLv > passed);
+        var next = stepProvider.datas.Find(step => step.passLv > passed);
         var canTake = NewInfinity.CheckPassRewardState(currentTier);
         button.SceneObject.SetActive(canTake || next is not null);
         if (canTake)

@@ -14,7 +14,7 @@ public sealed class NewInfinityRankListUI : UIOrderBase
     public NewInfinityRankListUI() => (Weight, UINode) = (60, EUINode.UIPopup);
 
     /// <summary>Requests all loaded pages again, because a new week may have begun while another window was open.</summary>
-    public override void OnWakeup() => LeaderboardPageLoader.Request([.. leaderboardProvider.Pages]);
+    public override void OnWakeup() => LeaderboardPageLoader.Request([.. leaderboardProvider.PageIndices]);
 
     protected override void Awake()
     {

@@ -47,7 +47,7 @@ public sealed class NewInfinityRankUI : UIOrderBase
         Get<Text>("text_myStageNum").Content = LangText.GetFormat("NIRankStageCount", Math.Max(0, NewInfinity.GetNIMaxLevel()));
         Get<Image>("img_myAvatarDef").SetSpriteAuto(PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite);
         Get<Text>("myName").Content = BotRankHelper.GetMyConfig().NPCName;
-        Cells<BoxRewardItem>("myRewards").Show(TempDataManager.SplitRewards((isCounted ? NewInfinityRank.FindByRank(rank) : bands[^1])!.Rewards));
+        Cells<BoxRewardItem>("myRewards").Show(TempDataManager.SplitRewards((isCounted ? NewInfinityRank.FindByRankOrLast(rank) : bands[^1])!.Rewards));
     }
 
     private void UpdateCountdown()

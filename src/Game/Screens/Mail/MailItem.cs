@@ -28,7 +28,7 @@ public sealed class MailItem : BaseItem
         Get<Text>("text_startTime").Content = $"{sender.Name} · {DescribeDay()}";
         sender.Show(Get<KitFace>("Face"));
         Get("items").SetActive(mail.claim_state == MailData.ClaimableState);
-        ShowState(hasFace: sender.Icon.Length > 0);
+        ShowState(hasFace: sender.IconName.Length > 0);
         ShowExpiry(SecondsUntilExpiry);
     }
 

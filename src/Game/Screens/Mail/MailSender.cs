@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The writer of a mail: one of the pilots, or the harbour's post, which has no face.</summary>
-internal sealed record MailSender(string Name, string Icon, string Drawing)
+internal sealed record MailSender(string Name, string IconName, string DrawingPath)
 {
     public static MailSender Of(MailData mail) => PilotShowConfigDictionary.GetParam(mail.form) is { } pilot
         ? new MailSender(LangText.GetText(pilot.PilotName), pilot.PilotIcon, $"Pilots/{pilot.PilotPic}")
@@ -9,8 +9,8 @@ internal sealed record MailSender(string Name, string Icon, string Drawing)
 
     public void Show(KitFace face)
     {
-        face.SceneObject.SetActive(Icon.Length > 0);
-        if (Icon.Length > 0)
-            face.Show(Icon, Drawing);
+        face.SceneObject.SetActive(IconName.Length > 0);
+        if (IconName.Length > 0)
+            face.Show(IconName, DrawingPath);
     }
 }

@@ -39,7 +39,7 @@ public sealed class MailUI : UIOrderBase
         Get<Text>("text_content").Content = MailData.GetLocalizedText(mail.body);
         Get<Text>("text_from").Content = sender.Name;
         Get<Text>("text_time").Content = LangText.GetFormat("MailCreaterTime", written.Year, written.Month, written.Day);
-        Get<LargeDrawing>("Writer").Show(sender.Drawing);
+        Get<LargeDrawing>("Writer").Show(sender.DrawingPath);
         Cells<BoxRewardItem>("extra").Show(EmailControl.GetItemData(mail.attachment), static (cell, item) => cell.SetData(item, showName: false));
         RefreshClaimState(mail);
     }

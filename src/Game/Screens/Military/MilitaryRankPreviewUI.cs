@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class MilitaryRankPreviewUI : UIOrderBase
 {
     // At first, the list shows two ranks above the player's own.
-    private const int RanksAbove = 2;
+    private const int RankCountAboveOwn = 2;
 
     public MilitaryRankPreviewUI()
     {
@@ -23,7 +23,7 @@ public sealed class MilitaryRankPreviewUI : UIOrderBase
         rows.Show(Enumerable.Range(0, list.GetRenderCount()), static (row, _) => row.InitItem());
         list.UpdateMultipleRect(ranks, 1);
         list.InitLoopList(rows, ranks);
-        var first = ranks.Count - MilitaryControl.I.GetCurrentMilitaryId() - RanksAbove;
+        var first = ranks.Count - MilitaryControl.I.GetCurrentMilitaryId() - RankCountAboveOwn;
         if (first > 0)
             list.SetIndex(first);
     }

@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window of the player's military rank, with the attributes that it gives, and the ways to reach the next rank.</summary>
 public sealed class MilitaryRankUI : UIOrderBase
 {
-    private const int VideoMinutes = 120;
+    private const int ExperienceMinutesPerVideo = 120;
     private const int VideosPerDay = 5;
     private const float LevelUpEffectSeconds = 3;
     private const float TopRankOffset = 160;
@@ -159,7 +159,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         levelUpRoutine?.Stop();
         levelUpRoutine = Run(PlayLevelUpEffect());
         RefreshAll(showsStars: false);
-        var star = Get<StarItem>("Panel_star").GetMilitaryTick(rank!.starNum, rank.starLimit);
+        var star = Get<StarItem>("Panel_star").GetLastLitMilitaryTick(rank!.starNum, rank.starLimit);
         if (star is not null)
             Get<StarFlight>("Flight").Fly(star.Transform.Position, ShowStars);
     }
@@ -196,7 +196,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isWatched || VideosLeft < 1)
             return;
         VideosLeft--;
-        GainExperience(VideoMinutes * MilitaryControl.ExperiencePerMinute);
+        GainExperience(ExperienceMinutesPerVideo * MilitaryControl.ExperiencePerMinute);
         if (isInstance)
             ShowVideoCount();
     }

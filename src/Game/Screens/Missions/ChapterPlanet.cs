@@ -9,7 +9,7 @@ public sealed class ChapterPlanet : Component
     /// <summary>The atmosphere of the planet, which stays invisible until the planet has loaded.</summary>
     public SpriteRenderer Atmosphere = null!;
 
-    private CanvasGroup? page;
+    private CanvasGroup? pageGroup;
     private Chapter? displayedChapter;
     private AssetHandle? templateHandle;
     private Planet? planet;
@@ -32,8 +32,8 @@ public sealed class ChapterPlanet : Component
     {
         if (planet is null)
             return;
-        page ??= SceneObject.GetComponentInParent<CanvasGroup>();
-        planet.Opacity = page?.Alpha ?? 1;
+        pageGroup ??= SceneObject.GetComponentInParent<CanvasGroup>();
+        planet.Opacity = pageGroup?.Alpha ?? 1;
         Atmosphere.Color = Color.White.WithAlpha(planet.Opacity);
     }
 

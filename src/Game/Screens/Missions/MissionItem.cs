@@ -30,12 +30,12 @@ public sealed class MissionItem : Component
 
     /// <summary>The mark that the player can take rewards for stars.</summary>
     public SceneObject RewardHongdian = null!;
-    public KitScale StarGo = null!;
+    public KitMarkRow StarGo = null!;
 
     /// <summary>The text that says what the mission opens, or how the player can sweep it; only the chosen mission has it.</summary>
     public Text sweepTipGo = null!;
 
-    public SceneObject Power = null!;
+    public SceneObject PowerPanel = null!;
 
     /// <summary>The power that the mission asks for; <see cref="zhanli1"/> is the player's power.</summary>
     public Text zhanli0 = null!;
@@ -45,7 +45,7 @@ public sealed class MissionItem : Component
 
     /// <summary>The picture of the boss or, if the mission has none, of the mission. It turns to the side as the card leaves the centre.</summary>
     public Transform Picture = null!;
-    public LargeDrawing Boss = null!;
+    public LargeDrawing BossDrawing = null!;
     public Image image = null!;
     public Text text = null!;
 
@@ -58,7 +58,7 @@ public sealed class MissionItem : Component
     public Button MissionInfoBtn = null!;
     public Button Starbutton = null!;
     public Button btn_info = null!;
-    public KitCell[] Loot = [];
+    public KitCell[] LootCells = [];
 
     private Mission? mission;
     private MissionMode mode;
@@ -87,11 +87,11 @@ public sealed class MissionItem : Component
         image.SetSpriteAuto(mission.Sprite);
         hasBoss = boss is not null;
         // The boss is drawn only while the card is in sight, because each drawing takes memory and time.
-        Boss.SceneObject.SetActive(false);
+        BossDrawing.SceneObject.SetActive(false);
         if (boss is not null)
-            Boss.Show(boss);
+            BossDrawing.Show(boss);
         isLocked = PlayData.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
-        image.Color = Boss.Color = isLocked ? LockedPictureColor : Color.White;
+        image.Color = BossDrawing.Color = isLocked ? LockedPictureColor : Color.White;
         ShowLoot(mission);
         Refresh();
     }
@@ -135,7 +135,7 @@ public sealed class MissionItem : Component
     public void UpdateCurPower()
     {
         var power = PlayerPropertiesManager.Instance.TotalPower;
-        if (mission is null || !Power.ActiveSelf)
+        if (mission is null || !PowerPanel.ActiveSelf)
             return;
         zhanli0.Content = PowerText.Format(mission.Recpower);
         zhanli1.Content = PowerText.Format(power);
@@ -147,7 +147,7 @@ public sealed class MissionItem : Component
     {
         var isSeen = mission is not null && MathF.Abs(MathF.Round(offset)) <= sideCount;
         SceneObject.SetActive(isSeen);
-        Boss.SceneObject.SetActive(isSeen && hasBoss);
+        BossDrawing.SceneObject.SetActive(isSeen && hasBoss);
         if (isSeen)
             Picture.LocalRotation = Rotations.FromEuler(0, Math.Clamp(DegreesPerPosition * offset, -MaxTurnDegrees, MaxTurnDegrees), 0);
     }
@@ -173,7 +173,7 @@ public sealed class MissionItem : Component
 
     private void ShowPowor(bool show)
     {
-        Power.SetActive(show);
+        PowerPanel.SetActive(show);
         UpdateCurPower();
     }
 
@@ -193,12 +193,12 @@ public sealed class MissionItem : Component
         var drops = ItemDropHelper.Parse(shown.resources).Where(static drop => ItemDropHelper.IsKnownItem(drop.ItemID)).ToArray();
         var rarest = drops.Skip(1).Where(static drop => drop.Weight >= MinDropChance)
             .OrderByDescending(static drop => STRItemDictionary.GetParam(drop.ItemID)?.Rate ?? 0);
-        var told = drops.Take(1).Concat(rarest).Take(Loot.Length).ToArray();
-        for (var i = 0; i < Loot.Length; i++)
+        var told = drops.Take(1).Concat(rarest).Take(LootCells.Length).ToArray();
+        for (var i = 0; i < LootCells.Length; i++)
         {
-            Loot[i].SceneObject.SetActive(i < told.Length);
+            LootCells[i].SceneObject.SetActive(i < told.Length);
             if (i < told.Length && STRItemDictionary.GetParam(told[i].ItemID) is { } item)
-                Loot[i].Show(item.Rate, item.Sprite, told[i].ItemNum > 1 ? Utils_String.GetNumber(told[i].ItemNum) : "");
+                LootCells[i].Show(item.Rate, item.Sprite, told[i].ItemNum > 1 ? Utils_String.GetNumber(told[i].ItemNum) : "");
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed class Planet : Component
     public float Opacity
     {
         get => Ground.Color.A;
-        set => Ground.Color = Lights.Picture.Color = Color.White.WithAlpha(value);
+        set => Ground.Color = Lights.LightsRenderer.Color = Color.White.WithAlpha(value);
     }
 
     /// <summary>Makes the planet of a chapter, and turns it to the mission that the player chose there last.</summary>

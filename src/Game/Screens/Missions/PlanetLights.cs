@@ -14,7 +14,7 @@ public sealed class PlanetLights : Component
     // How many streets each track adds to a town, and how far from the middle of the town they begin, in degrees.
     private static readonly (int Streets, float Width)[] StreetsPerTrack = [(15, 6), (7, 8), (7, 10)];
 
-    public MeshRenderer Picture = null!;
+    public MeshRenderer LightsRenderer = null!;
 
     public void Show(Chapter chapter)
     {
@@ -27,7 +27,7 @@ public sealed class PlanetLights : Component
                 AddTownPath(lights, chapter.Missions[place - 1], mission);
         }
 
-        Picture.Mesh = lights.CreateMesh();
+        LightsRenderer.Mesh = lights.CreateMesh();
     }
 
     private static bool IsWon(int mission, MissionMode track)

@@ -36,7 +36,7 @@ public sealed class SelectMissionUI : Component
     public Toggle tog_nightmare = null!;
 
     /// <summary>The texts that say how many stars the player has on this planet, one for each track.</summary>
-    public Text[] Stars = [];
+    public Text[] StarCountTexts = [];
 
     /// <summary>The light that the screen has on a harder track.</summary>
     public Image img_mode = null!;
@@ -200,7 +200,7 @@ public sealed class SelectMissionUI : Component
             var light = toggle.GetComponent<KitLight>()!;
             light.Words!.SceneObject.SetActive(AreTracksUnlocked);
             light.Picture.SceneObject.SetActive(AreTracksUnlocked);
-            Stars[mode].Content = GetStarCountText((MissionMode)mode);
+            StarCountTexts[mode].Content = GetStarCountText((MissionMode)mode);
         }
 
         LeftButton.GetComponent<Image>()?.SetSpriteAuto($"bt_fanye{(int)missionMode}");

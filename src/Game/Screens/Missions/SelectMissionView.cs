@@ -106,7 +106,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     public bool GoToNextMission()
     {
         var chosen = PlayData.GetPlanetMissionID(PlayData.GetLastPlanetID());
-        var hasWonWay = PlayData.LeadsToNewPlanet && PlayData.GetMissionPassTime(chosen) == 1;
+        var hasWonWay = PlayData.IsNextMissionOnNewPlanet && PlayData.GetMissionPassTime(chosen) == 1;
         if (PlayData.MoveToNextMission() is not { } next)
             return false;
         // If the player looks at another mission by now, it stays in sight.

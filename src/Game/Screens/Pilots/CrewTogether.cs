@@ -4,12 +4,12 @@ namespace Proj_pavik;
 public sealed class CrewTogether : Component
 {
     /// <summary>The drawings of the pilots, from the middle outwards.</summary>
-    public LargeDrawing[] Places = [];
+    public LargeDrawing[] PilotDrawings = [];
 
     protected override void OnStarted()
     {
         var crew = PilotShowConfigDictionary.GetParamList().OrderByDescending(static pilot => PilotControl.I.GetPilotData(pilot.id)?.Level ?? 0);
-        foreach (var (place, pilot) in Places.Zip(crew))
+        foreach (var (place, pilot) in PilotDrawings.Zip(crew))
             place.Show(pilot, PilotControl.I.CheckOwnPilot(pilot.id));
     }
 }

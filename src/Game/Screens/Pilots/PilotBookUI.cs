@@ -51,15 +51,15 @@ public sealed class PilotBookUI : UIOrderBase
         Get<Text>("Txt_ZhanLi").Content = PowerText.Format(PlayerPropertiesManager.Instance.GetTotalRank());
         var star = PilotControl.I.GetUnityPowerStarAttribute();
         var level = PilotControl.I.GetUnityPowerLvAttribute();
-        ShowPower("Txt_StarAttribute1", star, level, place: 0);
-        ShowPower("Txt_StarAttribute2", star, level, place: 1);
+        ShowUnityAttribute("Txt_StarAttribute1", star, level, place: 0);
+        ShowUnityAttribute("Txt_StarAttribute2", star, level, place: 1);
     }
 
     /// <summary>
     /// Shows an attribute that the pilots give together:
     /// the sum for their stars and levels, which give the same attributes in the same order.
     /// </summary>
-    private void ShowPower(string text, int[] star, int[] level, int place)
+    private void ShowUnityAttribute(string text, int[] star, int[] level, int place)
     {
         var (kind, amount) = (2 * place, 2 * place + 1);
         Get<Text>(text).Content = amount < star.Length

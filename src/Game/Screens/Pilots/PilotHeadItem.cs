@@ -17,7 +17,7 @@ public sealed class PilotHeadItem : BaseItem
         cell.SetRarityAndFrame(pilot.Rare, StrConst.GetPilotItemBg(pilot.Rare));
         cell.Icon.SetSpriteAuto(pilot.PilotIcon);
         cell.IsLocked = !PilotControl.I.CheckOwnPilot(pilot.id);
-        cell.HasTick = PilotControl.I.IsPilotInBattle(pilot);
+        cell.HasCheckMark = PilotControl.I.IsPilotInBattle(pilot);
         Get<RedDotItem_ByID>("Img_Head").SetID(pilot.id);
     }
 

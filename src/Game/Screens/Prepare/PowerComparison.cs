@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Compares the player's power with the power that a battle asks for.</summary>
 internal sealed class PowerComparison(UIObject window)
 {
-    private const float MinShare = 0.1f;
+    private const float MinBarShare = 0.1f;
 
     private static readonly Color TooWeakColor = Color.FromBytes(255, 138, 156);
 
@@ -20,7 +20,7 @@ internal sealed class PowerComparison(UIObject window)
         window.Get<Text>("PowerAsked").Content = PowerText.Format(asked);
         window.Get<Text>("PowerWords").Content = LangText.GetText(isEnough ? "Prepare_Stronger" : "Prepare_Weaker");
 
-        var share = Math.Clamp(own / ((float)own + asked), MinShare, 1 - MinShare);
+        var share = Math.Clamp(own / ((float)own + asked), MinBarShare, 1 - MinBarShare);
         SetHorizontalAnchors(window.Get("PowerBarOwn").RectTransform, 0, share);
         SetHorizontalAnchors(window.Get("PowerBarAsked").RectTransform, share, 1);
         SetHorizontalAnchors(window.Get("PowerMark").RectTransform, share, share);

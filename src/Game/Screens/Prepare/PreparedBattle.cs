@@ -17,7 +17,7 @@ internal sealed record PreparedBattle(BattleModeRules Rules, int StageId)
         if (EndlessLevel is { } level)
             return ItemDropHelper.TowValue2ItemWithoutSame(level.rewardLst);
         if (Rules.ShowsBoxCount)
-            return [.. ChallengeControl.I.GetInfinityBoxIds().Select(static box => new UserItemData(box, 1))];
+            return [.. ChallengeControl.I.GetWinnableInfinityBoxIds().Select(static box => new UserItemData(box, 1))];
         return ItemDropHelper.ParseToUserItemDataWithoutSame(Mission?.resourcespreview ?? "");
     }
 

@@ -21,7 +21,7 @@ internal sealed class StarGoals(UIObject window)
 
     private static void ShowGoal(Transform line, EvaluateInfo goal, bool isReached)
     {
-        line.Find("Star")!.GetComponent<KitScale>()!.Show(isReached ? 1 : 0, 1);
+        line.Find("Star")!.GetComponent<KitMarkRow>()!.Show(isReached ? 1 : 0, 1);
         var icon = line.Find("Icon")!.GetComponent<Image>()!;
         // The goal to win (type 0) has no icon.
         icon.SceneObject.SetActive(goal.type != 0);

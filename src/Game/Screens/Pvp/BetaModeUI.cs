@@ -60,7 +60,7 @@ public sealed class BetaModeUI : UIOrderBase
     {
         var score = PvpMatchControl.RankScoreOrDefault;
         Get<Text>("Text_pvpScore").Content = LangText.GetFormat("Beta_Score", score);
-        if (PvpRankConfig.FindByScore(score) is { } rank)
+        if (PvpRankConfig.FindByScoreOrLast(score) is { } rank)
             Get<Image>("Img_pvpRank").SetSpriteAuto(rank.Icon);
     }
 }

@@ -16,8 +16,8 @@ public sealed class MatchLead : Component
 
     public CanvasGroup Group = null!;
     public Text Number = null!;
-    public SceneObject Ahead = null!;
-    public SceneObject Behind = null!;
+    public SceneObject AheadMark = null!;
+    public SceneObject BehindMark = null!;
     public Color AheadColor = Color.White;
     public Color BehindColor = Color.White;
 
@@ -34,8 +34,8 @@ public sealed class MatchLead : Component
             return;
         leaderSign = Math.Sign(points);
         secondsLeft = leaderSign == 0 ? 0 : DisplaySeconds + FadeSeconds;
-        Ahead.SetActive(leaderSign > 0);
-        Behind.SetActive(leaderSign < 0);
+        AheadMark.SetActive(leaderSign > 0);
+        BehindMark.SetActive(leaderSign < 0);
         Number.Color = leaderSign > 0 ? AheadColor : BehindColor;
     }
 

@@ -33,7 +33,7 @@ public abstract class MatchResultUI : UIOrderBase
     {
         base.Awake();
         var isWon = GetArg<bool>(0);
-        gameObject.GetComponent<KitMotion>()!.Sound = isWon ? AudioDefine.ui_victory_2028 : AudioDefine.ui_lose_2025;
+        gameObject.GetComponent<KitWindowAnimation>()!.Sound = isWon ? AudioDefine.ui_victory_2028 : AudioDefine.ui_lose_2025;
         Get<Button>("Btn_next").AddClick(OnNextClick);
         Get("Img_win").SetActive(isWon);
         Get("Img_loss").SetActive(!isWon);
@@ -98,7 +98,7 @@ public abstract class MatchResultUI : UIOrderBase
             return;
         Get<LocalisedText>("Text_next").Key = "Pvp_Victory";
         Get<Text>("BoxNote").Content = LangText.GetFormat("Pvp_BoxOfDay", DailyBoxCounts.Taken, DailyBoxCounts.Most);
-        Get<KitScale>("BoxesOfDay").Show(DailyBoxCounts.Taken, DailyBoxCounts.Most);
+        Get<KitMarkRow>("BoxesOfDay").Show(DailyBoxCounts.Taken, DailyBoxCounts.Most);
         if (STRItemDictionary.GetParam(BoxItemId) is { } box)
             Get<Image>("BoxPicture").SetSpriteAuto(box.Sprite);
     }

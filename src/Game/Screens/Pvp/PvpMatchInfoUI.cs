@@ -7,9 +7,9 @@ public sealed class PvpMatchInfoUI : MatchPlayersUI
 
     // The left end is the player's. Its picture is 80 longer than the width set here, so with equal scores both ends are 412 long.
     private const int RopeWidth = 744;
-    private const int ScoreBarWidth = 665;
+    private const int MaxScoreBarWidth = 665;
     private const int MinScoreBarWidth = 80;
-    private const int HalfScoreBarWidth = ScoreBarWidth / 2;
+    private const int TiedScoreBarWidth = MaxScoreBarWidth / 2;
 
     private SegmentedHealthBar myHealthBar = null!;
     private SegmentedHealthBar enemyHealthBar = null!;
@@ -39,7 +39,7 @@ public sealed class PvpMatchInfoUI : MatchPlayersUI
     private protected override void UpdateScoreBar()
     {
         var (mine, other) = ((long)Math.Max(0, PvpMatch.CurScore), (long)Math.Max(0, PvpMatch.EnemyScore));
-        var width = mine + other == 0 ? HalfScoreBarWidth : Math.Clamp((int)(mine * ScoreBarWidth / (mine + other)), MinScoreBarWidth, ScoreBarWidth - 1);
+        var width = mine + other == 0 ? TiedScoreBarWidth : Math.Clamp((int)(mine * MaxScoreBarWidth / (mine + other)), MinScoreBarWidth, MaxScoreBarWidth - 1);
         Get("Img_scoreLeft").RectTransform.Width = width;
         Get("Img_scoreRight").RectTransform.Width = RopeWidth - width;
         Get("pavik_eff_pvp_jindu1").SetActive(mine > other);

@@ -10,7 +10,7 @@ public sealed class PvpRankBoxItem : BaseItem
             return;
         var cell = gameObject.GetComponent<KitCell>()!;
         cell.Show(row.Rate, row.Sprite, count: "");
-        cell.HasTick = isObtained;
+        cell.HasCheckMark = isObtained;
         Get("Img_mask1").SetActive(isObtained);
         Get("type").SetActive(rankIcon.Length > 0);
         if (rankIcon.Length > 0)

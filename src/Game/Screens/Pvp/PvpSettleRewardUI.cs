@@ -15,7 +15,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     private const float FirstDelaySeconds = 0.2f;
 
     private RewardCells rewardCells = null!;
-    private RectTransform rows = null!;
+    private RectTransform scrollContent = null!;
     private int visibleCells;
 
     public PvpSettleRewardUI()
@@ -27,7 +27,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     protected override void InitializeComponent()
     {
         rewardCells = new RewardCells(this, "ScrollRewards", TempDataManager.Instance.GetMyTempPackages());
-        rows = Get<ScrollView>("ScrollRewards").Content!;
+        scrollContent = Get<ScrollView>("ScrollRewards").Content!;
         visibleCells = (int)Get("ScrollRewards").RectTransform.Height / (cellHeight + cellGap) * ColumnCount - 1;
     }
 
@@ -55,7 +55,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     private void CheckScrollEnable()
     {
         Get<ScrollView>("ScrollRewards").Enabled = rewardCells.Count >= visibleCells - 1;
-        rows.SizeDelta = new Vector2(RowWidth, (cellHeight + cellGap) * ((rewardCells.Count + ColumnCount - 1) / ColumnCount) + 2 * edgeMargin);
+        scrollContent.SizeDelta = new Vector2(RowWidth, (cellHeight + cellGap) * ((rewardCells.Count + ColumnCount - 1) / ColumnCount) + 2 * edgeMargin);
     }
 
     private IEnumerator ShowRewards(int from, int to)
@@ -65,7 +65,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
         for (var i = from; i < to; i++)
         {
             if (i >= visibleCells && (i + 1) % ColumnCount == 0 && i + 1 < to)
-                rows.AnchoredPosition += new Vector2(0, cellHeight + cellGap);
+                scrollContent.AnchoredPosition += new Vector2(0, cellHeight + cellGap);
             yield return FlyReward(rewardCells[i]);
             rewardCells.RevealCell(i);
             if (rewardCells[i].CheckIsWingman || rewardCells[i].CheckIsPilot)

@@ -4,14 +4,14 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class SurPvpMainUI : MatchLobbyUI
 {
     private const int BoxRuleId = 11000;
-    private const int TipCount = 5;
+    private const int RuleTextCount = 5;
 
     private protected override MatchKind Kind => MatchKind.Survival;
 
     private protected override int SupportItemType => 1;
 
     /// <summary>Returns the rules of survival matches, each as a text.</summary>
-    public static string[] GetRuleTexts() => [.. Enumerable.Range(1, TipCount).Select(static tip => LangText.GetText($"SurTips{tip}"))];
+    public static string[] GetRuleTexts() => [.. Enumerable.Range(1, RuleTextCount).Select(static tip => LangText.GetText($"SurTips{tip}"))];
 
     public void SetSupplyBoxReward()
     {

@@ -24,6 +24,6 @@ public sealed class SurPvpRewardItem : BaseItem
         var isClaimed = isReached && PvpMatchControl.I.GetRewardState(row.id) == ClaimedState;
         Get<KitLight>("Dot").IsLit = isReached;
         Get<KitBadge>("redDot").Show(isReached && !isClaimed ? 1 : 0);
-        Get<KitCell>("Img_Reward").HasTick = isClaimed;
+        Get<KitCell>("Img_Reward").HasCheckMark = isClaimed;
     }
 }

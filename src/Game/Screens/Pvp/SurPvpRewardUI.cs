@@ -8,7 +8,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
 
     private Cells<SurPvpRewardItem> rewardItems = null!;
     private RectTransform content = null!;
-    private WinRewardProgress winProgress = null!;
+    private WinRewardBarLayout winRewardBarLayout = null!;
     private int displayedWins = -1;
 
     public SurPvpRewardUI() => Weight = 60;
@@ -53,14 +53,14 @@ public sealed class SurPvpRewardUI : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
         var rows = WinRewardRows;
-        winProgress = new WinRewardProgress([.. rows.Select(static row => row.NeedTimes)]);
+        winRewardBarLayout = new WinRewardBarLayout([.. rows.Select(static row => row.NeedTimes)]);
         rewardItems.Show(rows.Index(), static (cell, next) =>
         {
             cell.SetData(next.Item);
-            cell.gameObject.RectTransform.AnchoredPosition = new Vector2(WinRewardProgress.GetRewardPosition(next.Index), 0);
+            cell.gameObject.RectTransform.AnchoredPosition = new Vector2(WinRewardBarLayout.GetRewardPosition(next.Index), 0);
         });
-        content.Width = winProgress.Width;
-        Get("Img_ProgressBg").RectTransform.Width = winProgress.Width;
+        content.Width = winRewardBarLayout.Width;
+        Get("Img_ProgressBg").RectTransform.Width = winRewardBarLayout.Width;
         RefreshUI();
         var scroll = Get<ScrollView>("SV_Reward");
         scroll.Changed.Add(_ => UpdateArrows(scroll));
@@ -78,9 +78,9 @@ public sealed class SurPvpRewardUI : UIOrderBase
     private void SetProgress(int wins)
     {
         displayedWins = wins;
-        var fill = winProgress.GetFillWidth(wins);
+        var fill = winRewardBarLayout.GetFillWidth(wins);
         Get("Img_Progress").RectTransform.Width = Math.Max(0, fill);
-        Get("Img_Arrow").SetActive(!winProgress.HasPassedLastReward(wins));
+        Get("Img_Arrow").SetActive(!winRewardBarLayout.HasPassedLastReward(wins));
         Get("Img_Arrow").RectTransform.AnchoredPosition = new Vector2(fill + ArrowDistance, Get("Img_Arrow").RectTransform.AnchoredPosition.Y);
         content.AnchoredPosition = new Vector2(Math.Min(Get("SV_Reward").RectTransform.Rect.Width / 2 - fill, 1), 0);
         Get<Text>("Txt_WinTime").Content = LangText.GetFormat("SurReward2", wins);
@@ -89,7 +89,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
     // Shows an arrow at each side where the list goes on.
     private void UpdateArrows(ScrollView scroll)
     {
-        var place = scroll.HorizontalPosition;
+        var place = scroll.NormalizedHorizontalPosition;
         var step = 1f / Math.Max(1, rewardItems.Count);
         Get("Img_ArrowLeft").SetActive(place >= step);
         Get("Img_ArrowRight").SetActive(place <= 1 - step);

@@ -18,7 +18,7 @@ public sealed class RaceShip_Item_mingci : Component
         if (STRItemDictionary.GetParam(id) is not { } item)
             return;
         Cell.Show(item.Rate, item.Sprite, count < 2 ? "" : $"x{count}");
-        Cell.HasTick = isTaken;
+        Cell.HasCheckMark = isTaken;
         Cell.Icon.Color = isTaken ? TakenColor : Color.White;
     }
 

@@ -31,7 +31,7 @@ public sealed class ShipRaceSettleUI : BaseUI, IUnclaimedRewardsWindow
         var cells = new RewardCells(this, "ScrollView", rewards);
         cells.Update();
         Get("btnlingqu").SetActive(false);
-        yield return new LootRows(Get<ScrollView>("ScrollView"), cells).RevealRewards(first: 0);
+        yield return new RewardRevealer(Get<ScrollView>("ScrollView"), cells).RevealRewards(first: 0);
         Get("btnlingqu").SetActive(true);
     }
 }

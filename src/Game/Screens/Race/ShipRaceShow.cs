@@ -7,12 +7,12 @@ public sealed class ShipRaceShow : HomeEntry
     public Text Progress = null!;
     public KitBadge Reddot = null!;
 
-    protected override bool IsOpen => RaceShipControl.I.GetState() > ShipRaceState.WaitOpen;
+    protected override bool IsAvailable => RaceShipControl.I.GetState() > ShipRaceState.WaitOpen;
 
     public override void Refresh()
     {
         base.Refresh();
-        if (!IsOpen)
+        if (!IsAvailable)
             return;
         RaceIcon.SetSpriteAuto(PlayerShipControl.I.GetShipSprite(SetDataManager.Instance.GetData(GlobalConst.SetShip1)));
         Progress.Content = LangText.GetFormat("Home_race", RaceShipControl.I.GetBotInfo()[0].point);

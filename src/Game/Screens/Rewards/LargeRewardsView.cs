@@ -45,7 +45,7 @@ internal sealed class LargeRewardsView : IRewardsView
     }
 
     /// <summary>Called when a video has doubled the rewards.</summary>
-    public required Action Doubled { get; init; }
+    public required Action DoubledCallback { get; init; }
 
     public void Show()
     {
@@ -74,7 +74,7 @@ internal sealed class LargeRewardsView : IRewardsView
     private void OnDoubled()
     {
         RevealRewards(cells.DoubleRewards(), RewardCells.CountUpSeconds);
-        Doubled();
+        DoubledCallback();
     }
 
     private void OnIdleTimeExtended()

@@ -13,17 +13,17 @@ internal sealed class SmallRewardsView : IRewardsView
     private const int ColumnCount = 4;
 
     // The height of the strip, so that it lies above the buttons at the bottom of the screen. At home, these buttons are higher.
-    private const float DefaultHeight = 265;
-    private const float HeightAtHome = 440;
+    private const float DefaultPositionY = 265;
+    private const float PositionYAtHome = 440;
 
     // If the player has tapped a button between Height and this height, the strip lies above the tap, by half a button's height, so as not to cover it.
-    private const float MaxCoveredHeight = 560;
+    private const float MaxAvoidedTapY = 560;
     private const float HalfButtonHeight = 80;
     private const float MoveSpeed = 1500;
 
     private readonly UniversalRewardUI window;
     private readonly RectTransform panel;
-    private readonly float tapHeight;
+    private readonly float tapY;
     private float endTime;
     private TapCooldown tapCooldown;
 
@@ -31,8 +31,8 @@ internal sealed class SmallRewardsView : IRewardsView
     {
         this.window = window;
         panel = window.Get("Panel").RectTransform;
-        tapHeight = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
-        panel.AnchoredPosition = new Vector2(0, FindStripHeight());
+        tapY = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
+        panel.AnchoredPosition = new Vector2(0, GetStripPositionY());
         window.CallEveryFrame(UpdateStrip);
     }
 
@@ -60,11 +60,11 @@ internal sealed class SmallRewardsView : IRewardsView
     }
 
     /// <summary>Returns a height at which the strip doesn't cover the tapped button: the player may want to take the next reward with it.</summary>
-    private float FindStripHeight()
+    private float GetStripPositionY()
     {
         if (UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.Missions))
-            return HeightAtHome;
-        return tapHeight is > DefaultHeight and < MaxCoveredHeight ? tapHeight + HalfButtonHeight : DefaultHeight;
+            return PositionYAtHome;
+        return tapY is > DefaultPositionY and < MaxAvoidedTapY ? tapY + HalfButtonHeight : DefaultPositionY;
     }
 
     private void UpdateStrip()
@@ -75,7 +75,7 @@ internal sealed class SmallRewardsView : IRewardsView
         // The player may have come home in the meantime, where the strip has another height.
         var place = panel.AnchoredPosition;
         var reach = MoveSpeed * Time.UnscaledDelta;
-        panel.AnchoredPosition = place with { Y = place.Y + Math.Clamp(FindStripHeight() - place.Y, -reach, reach) };
+        panel.AnchoredPosition = place with { Y = place.Y + Math.Clamp(GetStripPositionY() - place.Y, -reach, reach) };
         if (Time.UnscaledNow >= endTime || Input.MouseWentDown)
             window.CloseSelf();
     }

@@ -69,7 +69,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     {
         isHangup = GetArg<bool>(3);
         Rewards = TempDataManager.Instance.ReserveFor<UniversalRewardUI>(RewardReason);
-        rewardsView = IsSmall ? new SmallRewardsView(this) : new LargeRewardsView(this) { Doubled = OnDoubled };
+        rewardsView = IsSmall ? new SmallRewardsView(this) : new LargeRewardsView(this) { DoubledCallback = OnDoubled };
     }
 
     // If rewards appear at home without a tap of the player, a text explains where they come from.
@@ -100,7 +100,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     private void OnDoubled()
     {
         foreach (var reward in Rewards)
-            reward.Reason = reward.Reason?.Doubled;
+            reward.Reason = reward.Reason?.ForDoubledReward;
         videoCallback?.Invoke();
     }
 }

@@ -37,7 +37,7 @@ public sealed class CdkeyUI : UIOrderBase
             ShowRedeemError(result);
         else if (PlayData.GetData(StrConst.GiftCodeUsedPrefix + info.id) != 0)
             ReportUsedCodeAgain(info, code);
-        else if (RewardText.Read(info.extraParam, Separator, $"Gift code {info.id}") is { Count: > 0 } rewards)
+        else if (RewardText.ParseRewards(info.extraParam, Separator, $"Gift code {info.id}") is { Count: > 0 } rewards)
             GiveRewards(rewards, info, code);
     }
 

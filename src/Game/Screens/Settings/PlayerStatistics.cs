@@ -26,7 +26,7 @@ internal sealed class PlayerStatistics(UIObject window)
             return;
         window.Get<MilitaryBadge>("RankBadge").Show(rank);
         window.Get<LocalisedText>("RankTitle").Key = rank.Des;
-        window.Get<KitScale>("RankStars").Show(rank.starNum, rank.starLimit);
+        window.Get<KitMarkRow>("RankStars").Show(rank.starNum, rank.starLimit);
         ShowRankProgress(rank);
     }
 

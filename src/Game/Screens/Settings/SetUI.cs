@@ -172,8 +172,8 @@ public sealed class SetUI : UIOrderBase
     private void ShowName()
     {
         // If the player has no name, the player's number isn't shown in its place, because it is already shown below.
-        Get<Text>("UserNickName").Content = User.HasName ? User.UserNickName : LangText.GetText("Set_NoName");
-        Get<InputField>("Input_NickName").SetSilently(User.HasName ? User.UserNickName : "");
+        Get<Text>("UserNickName").Content = User.HasChosenName ? User.UserNickName : LangText.GetText("Set_NoName");
+        Get<InputField>("Input_NickName").SetSilently(User.HasChosenName ? User.UserNickName : "");
     }
 
     private void Rename(string name)

@@ -95,7 +95,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
 
     private void ShowAttributeGains(StarUpgradePreview? preview)
     {
-        if (preview is not { Gains: [var health, var attack, ..] })
+        if (preview is not { AttributeComparisons: [var health, var attack, ..] })
             return;
         Get<PropertiesShowItem>("PropertiesShowItem0").SetAttribute(EquipmentEnum.Atk, attack.Next, attack.Next - attack.Now);
         Get<PropertiesShowItem>("PropertiesShowItem1").SetAttribute(EquipmentEnum.HP, health.Next, health.Next - health.Now);

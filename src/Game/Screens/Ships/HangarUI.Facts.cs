@@ -79,18 +79,18 @@ public abstract partial class HangarUI
         var isOpen = !unit.IsMaxLevel && unit.LevelRequirementText.Length == 0;
         VideoButton.SetVisible(isOpen && !canPay && unit.VideoLevelsLeft > 0);
         Get("Img_MaxLevel").SetActive(unit.IsMaxLevel);
-        LevelButton.SceneObject.SetActive(!unit.IsMaxLevel && !VideoButton.SceneObject.ActiveSelf);
-        LevelButton.SetPrice(isOpen ? ToPriceItems(unit.NextLevelPrice) : []);
+        LevelUpButton.SceneObject.SetActive(!unit.IsMaxLevel && !VideoButton.SceneObject.ActiveSelf);
+        LevelUpButton.SetPrice(isOpen ? ToPriceItems(unit.NextLevelPrice) : []);
         if (isOpen)
-            LevelButton.Show(ButtonLook.Go);
+            LevelUpButton.Show(ButtonLook.Go);
         else
-            LevelButton.Lock(unit.LevelRequirementText);
+            LevelUpButton.Lock(unit.LevelRequirementText);
         UpdateStarButton(unit, isNext: !isOpen || !canPay);
     }
 
     private void UpdateStarButton(HangarUnit unit, bool isNext)
     {
-        var canPay = Get<ButtonPrice>("BtnItem_unlock").Show(ToPriceItems(unit.StarPrice));
+        var canPay = Get<ButtonPrice>("BtnItem_unlock").Show(ToPriceItems(unit.NextStarPrice));
         var button = Get<KitButton>("btnUpStar");
         var starKey = canPay ? "jinjie" : "ExGoodsName23";
         button.SetText(LangText.GetText(unit.IsStarMax ? "MegaEvolve" : starKey));
@@ -106,7 +106,7 @@ public abstract partial class HangarUI
         unlock.SetText(LangText.GetText(canUnlock ? "jiesuo" : "ExGoodsName23"));
         unlock.Show(canUnlock ? ButtonLook.Go : ButtonLook.Plain);
 
-        Get("btn_packUI").SetActive(unit.HasActivity);
+        Get("btn_packUI").SetActive(unit.IsAvailableInActivity);
         var price = unit.PurchasePrice;
         Get("Btn_Buy").SetActive(price.Length > 0);
         if (price.Length == 0)

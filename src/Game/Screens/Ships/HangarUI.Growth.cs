@@ -90,7 +90,7 @@ public abstract partial class HangarUI
             return;
         if (unit.IsStarMax)
             Module.Show<ShipMegaEvolveUI>(unit.Kind, unit.Id);
-        else if (Array.Find(ToPriceItems(unit.StarPrice), static item => !UserItems.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
+        else if (Array.Find(ToPriceItems(unit.NextStarPrice), static item => !UserItems.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
             UserItems.ShowLackingItem(lacking.ID);
         else if (HomeControl.CheckJumpUI(UIEnum.ShipUpStarUI, showMessage: true))
             OpenStarUpPage(unit);

@@ -38,7 +38,7 @@ public abstract partial class HangarUI : UIOrderBase
 
     private static UserItemControl UserItems => UserItemControl.I;
 
-    private KitButton LevelButton => Get<KitButton>("btnUpLevel");
+    private KitButton LevelUpButton => Get<KitButton>("btnUpLevel");
 
     private BtnVideo VideoButton => Get<BtnVideo>("btnADUpLevel");
 
@@ -169,7 +169,7 @@ public abstract partial class HangarUI : UIOrderBase
         Get<Button>("btnZhandouli").AddClick(() => ShowAttributeWindow(0));
         Get<Button>("Btn_try").AddClick(() => SelectedUnit?.StartTrial());
         Get<Button>("btn_packUI").AddClick(() => SelectedUnit?.OpenActivity());
-        Get<Button>("BtnItem_unlock").AddClick(() => ShowPriceItemDetails(SelectedUnit?.StarPrice));
+        Get<Button>("BtnItem_unlock").AddClick(() => ShowPriceItemDetails(SelectedUnit?.NextStarPrice));
         Get<Button>("BtnItem_locked").AddClick(() => ShowPriceItemDetails(SelectedUnit?.UnlockPrice));
     }
 

@@ -38,7 +38,7 @@ public sealed class PlayerDetalUI : UIOrderBase
         attributes.Refresh();
         ShowPowerSources(attributes.skillTrans);
         // Only players with an account have a name.
-        if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasName)
+        if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasChosenName)
             Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
         if (PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar()) is { } avatar)
             AvatarPortrait.Show(Get<LargeDrawing>("Portrait"), avatar);
@@ -57,11 +57,11 @@ public sealed class PlayerDetalUI : UIOrderBase
         var worn = EquipmentControl.I.CurrentEquipment;
         var wingmen = WingmanDictionary.GetParamList();
         var crew = PilotShowConfigDictionary.GetParamList();
-        Get<KitScale>("EquipmentSteps").Show(worn.Count(static piece => piece is not null), worn.Count);
-        Get<KitScale>("WingmanSteps").Show(wingmen.Count(static row => WingmanControl.I.CheckOwnWingman(row.id)), wingmen.Count);
-        Get<KitScale>("CrewSteps").Show(crew.Count(static row => PilotControl.I.CheckOwnPilot(row.id)), crew.Count);
+        Get<KitMarkRow>("EquipmentSteps").Show(worn.Count(static piece => piece is not null), worn.Count);
+        Get<KitMarkRow>("WingmanSteps").Show(wingmen.Count(static row => WingmanControl.I.CheckOwnWingman(row.id)), wingmen.Count);
+        Get<KitMarkRow>("CrewSteps").Show(crew.Count(static row => PilotControl.I.CheckOwnPilot(row.id)), crew.Count);
         if (MilitaryControl.I.GetCurrentMilitary() is { } rank)
-            Get<KitScale>("RankSteps").Show(rank.starNum, rank.starLimit);
+            Get<KitMarkRow>("RankSteps").Show(rank.starNum, rank.starLimit);
     }
 
     private void ShowUnitTab(bool isOn)

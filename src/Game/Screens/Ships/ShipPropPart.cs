@@ -11,7 +11,7 @@ public sealed class ShipPropPart : Component
     private const int SecondStar = 2;
     private const int IdsPerStar = 100;
     private const float StepGap = 31;
-    private const int AttributesInRow = 2;
+    private const int AttributesPerRow = 2;
     private const float AttributeHeight = 60;
 
     // The space between the blocks, and around them.
@@ -88,7 +88,7 @@ public sealed class ShipPropPart : Component
 
     private static void ShowAttributeGains(StepShowItem line, StarUpgradePreview? preview)
     {
-        if (preview is not { Gains: [var health, var attack, ..] })
+        if (preview is not { AttributeComparisons: [var health, var attack, ..] })
             return;
         line.Health?.Content = $"+{Utils_String.FormatWithSeparators(health.Next - health.Now)}";
         line.Attack?.Content = $"+{Utils_String.FormatWithSeparators(attack.Next - attack.Now)}";
@@ -114,7 +114,7 @@ public sealed class ShipPropPart : Component
         }
 
         // The block has room for all attributes, so it shrinks by the rows that stay empty.
-        baseTrans.Height -= (Props.Length - shown) / AttributesInRow * AttributeHeight;
+        baseTrans.Height -= (Props.Length - shown) / AttributesPerRow * AttributeHeight;
     }
 
     private void ShowSkill(int skill)

@@ -91,9 +91,9 @@ public sealed class ShipUpStarUI : UIOrderBase
         for (var i = 0; i < BaseLineCount + ExtraLineCount; i++)
         {
             var line = Get<PropertiesShowItem>($"PropertiesShowItem{i}");
-            line.SceneObject.SetActive(i < preview.Gains.Length);
-            if (i < preview.Gains.Length)
-                line.SetAttribute(preview.Gains[i].Kind, preview.Gains[i].Now, preview.Gains[i].Next);
+            line.SceneObject.SetActive(i < preview.AttributeComparisons.Length);
+            if (i < preview.AttributeComparisons.Length)
+                line.SetAttribute(preview.AttributeComparisons[i].Kind, preview.AttributeComparisons[i].Now, preview.AttributeComparisons[i].Next);
         }
 
         var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
@@ -105,7 +105,7 @@ public sealed class ShipUpStarUI : UIOrderBase
             levels.text2!.Content = $"{caps.Next}";
         }
 
-        var height = LineHeight * (preview.Gains.Length + (preview.LevelCaps is null ? 0 : 1));
+        var height = LineHeight * (preview.AttributeComparisons.Length + (preview.LevelCaps is null ? 0 : 1));
         Get("RectProp").RectTransform.Height = height;
         Get("RectBg").RectTransform.Height = height + (preview.ChangeTextKey.Length > 0 ? BonusTextHeight : BottomMargin);
     }

@@ -1,10 +1,10 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Compares a star of a ship or wingman with the next one: what the next star costs, and what it brings.</summary>
-/// <param name="Gains">Health and attack, then every other attribute that the next star has.</param>
+/// <param name="AttributeComparisons">Health and attack, then every other attribute that the next star has.</param>
 /// <param name="LevelCaps">The highest level with each of the two stars. It is null for ships, because their levels don't depend on stars.</param>
 /// <param name="ChangeTextKey">The key of the text that says what else the next star brings; empty for nothing.</param>
-internal sealed record StarUpgradePreview(StarUpgradePreview.Gain[] Gains, StarUpgradePreview.Gain? LevelCaps, int[] Price, string ChangeTextKey)
+internal sealed record StarUpgradePreview(StarUpgradePreview.AttributeComparison[] AttributeComparisons, StarUpgradePreview.AttributeComparison? LevelCaps, int[] Price, string ChangeTextKey)
 {
     private static readonly (EquipmentEnum Kind, Func<PlayerShip, int> Read)[] ExtraShipAttributes =
     [
@@ -60,19 +60,19 @@ internal sealed record StarUpgradePreview(StarUpgradePreview.Gain[] Gains, StarU
                 Compare(STRItemType.WingMan, wingmanId, EquipmentEnum.Atk, (now.AddATK, next.AddATK), level?.ATK),
                 .. Compare(ExtraWingmanAttributes, now, next),
             ],
-            new Gain(default, now.LevelMax, next.LevelMax), now.Consume, next.EvolveDesc);
+            new AttributeComparison(default, now.LevelMax, next.LevelMax), now.Consume, next.EvolveDesc);
     }
 
     // Adds what the level and the rank give, so that the values are the same as in the hangar.
-    private static Gain Compare(STRItemType kind, int id, EquipmentEnum attribute, (int Now, int Next) star, int? level)
+    private static AttributeComparison Compare(STRItemType kind, int id, EquipmentEnum attribute, (int Now, int Next) star, int? level)
     {
         var besides = (level ?? 0) + ShipRankControl.I.GetPropValue(kind, id, attribute);
         return new(attribute, star.Now + besides, star.Next + besides);
     }
 
-    private static IEnumerable<Gain> Compare<TRow>((EquipmentEnum Kind, Func<TRow, int> Read)[] columns, TRow now, TRow next)
-        => from column in columns where column.Read(next) != 0 select new Gain(column.Kind, column.Read(now), column.Read(next));
+    private static IEnumerable<AttributeComparison> Compare<TRow>((EquipmentEnum Kind, Func<TRow, int> Read)[] columns, TRow now, TRow next)
+        => from column in columns where column.Read(next) != 0 select new AttributeComparison(column.Kind, column.Read(now), column.Read(next));
 
     /// <summary>An attribute at this star and at the next.</summary>
-    internal readonly record struct Gain(EquipmentEnum Kind, int Now, int Next);
+    internal readonly record struct AttributeComparison(EquipmentEnum Kind, int Now, int Next);
 }

@@ -4,5 +4,5 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class WingmanItem : ShipCustomItem
 {
     /// <summary>Marks the cell if its wingman is the one that flies along.</summary>
-    public void SetUser(int wingmanId) => gameObject.GetComponent<KitCell>()!.HasTick = Unit.Id == wingmanId;
+    public void SetUser(int wingmanId) => gameObject.GetComponent<KitCell>()!.HasCheckMark = Unit.Id == wingmanId;
 }

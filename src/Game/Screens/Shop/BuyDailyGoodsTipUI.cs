@@ -21,7 +21,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
     /// <summary>Shows the button that buys the offer, or none if the offer is sold out.</summary>
     public override void Refresh()
     {
-        var isForVideo = goods?.IsForVideo == true;
+        var isForVideo = goods?.IsPaidByVideo == true;
         Get<BtnVideo>("Btn_Ad").SetVisible(IsOnOffer && isForVideo);
         Get("btnConfirm").SetActive(IsOnOffer && !isForVideo);
         if (IsOnOffer && !isForVideo)

@@ -34,15 +34,15 @@ public sealed class GoodsItem : BaseItem
     {
         var isOnSale = Store.IsOnSale(goods);
         VideoButton.GiftsPerClick = Store.GetCountPerClick(goods);
-        VideoButton.SetVisible(isOnSale && goods.IsForVideo);
-        Get("Btn_Buy").SetActive(isOnSale && !goods.IsForVideo);
-        if (!goods.IsForVideo)
+        VideoButton.SetVisible(isOnSale && goods.IsPaidByVideo);
+        Get("Btn_Buy").SetActive(isOnSale && !goods.IsPaidByVideo);
+        if (!goods.IsPaidByVideo)
             Get<KitButton>("Btn_Buy").SetPrice(goods.Price);
-        var isGift = isOnSale && goods.IsForVideo && VideoButton.IsFree;
+        var isGift = isOnSale && goods.IsPaidByVideo && VideoButton.IsFree;
         Get("Surface").SetActive(!isGift);
         Get("Surface_Free").SetActive(isGift);
         Get("Txt_SoldOut").SetActive(!isOnSale);
-        Get<LangText>("Txt_SoldOut").Key = goods.IsForVideo ? "yilingqu" : "Goods_Sold";
+        Get<LangText>("Txt_SoldOut").Key = goods.IsPaidByVideo ? "yilingqu" : "Goods_Sold";
         // Gold (NoGoodsIndex) that is sold out for today has no details to show.
         Get<Button>("Btn_Detail").IsInteractable = isOnSale || goodsIndex != NoGoodsIndex;
         ShowGoods(isOnSale);
@@ -75,7 +75,7 @@ public sealed class GoodsItem : BaseItem
         var cell = Get<KitCell>("RewardPos");
         if (STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
             cell.Show(item.Rate, item.Sprite, count > 1 ? BigDataAbbreviation.IntAbbreviation(count) : "");
-        cell.HasTick = !isOnSale;
+        cell.HasCheckMark = !isOnSale;
     }
 
     private void ShowDiscountAndLimit(bool isOnSale)
@@ -84,7 +84,7 @@ public sealed class GoodsItem : BaseItem
         Get("Img_ZK").SetActive(isReduced);
         if (isReduced)
             Get<Text>("Txt_ZK").Content = $"{goods.discount * 10}%";
-        var isCounted = isOnSale && goodsIndex == NoGoodsIndex && goods.IsForVideo && !VideoButton.IsFree;
+        var isCounted = isOnSale && goodsIndex == NoGoodsIndex && goods.IsPaidByVideo && !VideoButton.IsFree;
         Get("Img_Limit").SetActive(isCounted);
         if (isCounted)
             Get<Text>("Txt_Limit").Content = LangText.GetFormat("Goods_Left", DailyDataControl.I.GetData(StrConst.D_ADGoldTimes));

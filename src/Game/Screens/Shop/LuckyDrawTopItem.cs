@@ -24,7 +24,7 @@ public sealed class LuckyDrawTopItem : BaseItem
     {
         if (STRItemDictionary.GetParam(Reward.ID) is { } row)
             Get<KitCell>("Cell").Show(row.Rate, row.Sprite, $"x{Reward.Num}");
-        Get<KitCell>("Cell").HasTick = LuckyDraw.IsAccumulateRewardObtained(wheelCycle.id, milestoneIndex);
+        Get<KitCell>("Cell").HasCheckMark = LuckyDraw.IsAccumulateRewardObtained(wheelCycle.id, milestoneIndex);
         Get("Light").SetActive(LuckyDraw.CanClaimMilestone(wheelCycle, milestoneIndex));
         var need = wheelCycle.NeedCount[milestoneIndex];
         Get<Text>("Turns").Content = milestoneIndex == wheelCycle.NeedCount.Length - 1 ? LangText.GetFormat("Wheel_Turns", need) : $"{need}";

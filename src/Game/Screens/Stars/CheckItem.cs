@@ -7,17 +7,17 @@ public sealed class CheckItem : Component
     public Text text = null!;
     public RedDotItem_ByID redDot = null!;
 
-    private int id;
+    private int chapterId;
 
     /// <param name="redDotId">The id for which <see cref="RedDotType.Model1_PassReward"/> is checked.</param>
     /// <param name="onClick">Called with the id when the player has tapped the tab.</param>
     public void SetData(int id, string label, int redDotId, ToggleGroup group, Action<int> onClick)
     {
-        this.id = id;
+        this.chapterId = id;
         toggle.Group = group;
         text.Content = label;
         redDot.redDotTypes = [RedDotType.Model1_PassReward];
         redDot.SetID(redDotId);
-        toggle.SceneObject.AddClick(() => onClick(this.id));
+        toggle.SceneObject.AddClick(() => onClick(this.chapterId));
     }
 }

@@ -25,7 +25,7 @@ public sealed class MIssionFinishItem : BaseItem
         reward.SetItemObtain(isDoubled);
         if (star > earned)
             reward.SetMask(true);
-        Get("Img_AD").SetActive(isTaken && !isDoubled && !VideoGifts.HasFreeGifts);
-        Get<KitScale>("Stars").Show(star <= earned ? star : 0, star);
+        Get("Img_AD").SetActive(isTaken && !isDoubled && !VideoGifts.CanSkipVideos);
+        Get<KitMarkRow>("Stars").Show(star <= earned ? star : 0, star);
     }
 }

@@ -9,10 +9,10 @@ public sealed class MissionFinishRewardItem : Component
 
     public Text Txt_title = null!;
     public Text Txt_number = null!;
-    public KitScale Stars = null!;
+    public KitMarkRow Stars = null!;
 
     /// <summary>The background, which is lit while the player can take a reward.</summary>
-    public KitLight Ground = null!;
+    public KitLight Background = null!;
     public Button StarButton = null!;
     public Button Node_Available = null!;
     public Button Node_GoChange = null!;
@@ -26,7 +26,7 @@ public sealed class MissionFinishRewardItem : Component
     private Mission? mission;
 
     /// <summary>Whether the player can take a reward for a star.</summary>
-    public bool CanClaim => SceneObject.ActiveSelf && Ground.IsLit;
+    public bool CanClaim => SceneObject.ActiveSelf && Background.IsLit;
 
     private static PlayDataManager PlayData => PlayDataManager.Instance;
 
@@ -53,7 +53,7 @@ public sealed class MissionFinishRewardItem : Component
         var rewards = ItemDropHelper.ParseToUserItemData(mission.missionReward);
         rewardLines.Show(rewards.Index(), (line, reward) => line.SetItem(reward.Item, reward.Index + 1, stars, mission.id));
 
-        Ground.IsLit = canTake;
+        Background.IsLit = canTake;
         Node_Available.SceneObject.SetActive(canTake);
         Node_AD.SetVisible(canDouble);
         Node_GoChange.SceneObject.SetActive(state != MissionFinishState.IsLock && stars < MaxStars);

@@ -11,7 +11,7 @@ public sealed class StarCollectUI : UIOrderBase
 
     public StarCollectUI() => Weight = 55;
 
-    private static StarCollectControl StarPower => StarCollectControl.I;
+    private static StarCollectControl StarCollection => StarCollectControl.I;
 
     protected override void Awake()
     {
@@ -22,13 +22,13 @@ public sealed class StarCollectUI : UIOrderBase
 
     private void InitUI()
     {
-        var level = StarPower.GetCurrentStarLevel();
-        var total = StarPower.TotalStar;
+        var level = StarCollection.GetCurrentStarLevel();
+        var total = StarCollection.TotalStar;
         Get<Text>("Txt_StarCollect").Content = $"{level}";
-        if (StarPower.GetNextStarCollect() is { } next)
+        if (StarCollection.GetNextStarCollect() is { } next)
         {
             var isLast = next.id == level;
-            var from = isLast ? StarPower.GetLastStarCollect()!.star : StarCollect.FindByStars(total)?.star ?? 0;
+            var from = isLast ? StarCollection.GetLastStarCollect()!.star : StarCollect.FindByStars(total)?.star ?? 0;
             Get("Txt_Left").SetActive(!isLast);
             Get<Text>("Txt_Left").Content = LangText.GetFormat("StarPowerLeft", next.star - total);
             Get<Text>("Txt_Jindu").Content = ProgressText.Format(total - from, next.star - from);

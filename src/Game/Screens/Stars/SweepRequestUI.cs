@@ -27,7 +27,7 @@ public sealed class SweepRequestUI : UIOrderBase
             var isMet = PlayDataManager.Instance.GetStarState(mission, condition.type) == 1;
             line.Content = condition.GetDesText();
             line.Color = isMet ? MetColor : UnmetColor;
-            line.GetComponentInChildren<KitScale>()!.Show(isMet ? 1 : 0, 1);
+            line.GetComponentInChildren<KitMarkRow>()!.Show(isMet ? 1 : 0, 1);
         }
     }
 }

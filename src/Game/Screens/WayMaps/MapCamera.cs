@@ -14,7 +14,7 @@ public sealed class MapCamera : Component
     public float Distance = 120;
 
     /// <summary>How much further than the last marker the player can drag the camera.</summary>
-    public float Slack;
+    public float OverdragDistance;
 
     /// <summary>Whether to write the position below each tap into the log. Developers copy it into the table with the markers of the map.</summary>
     public bool IsDebug;
@@ -55,7 +55,7 @@ public sealed class MapCamera : Component
     // Adds to the target of the movement that is under way. If it added to the camera's present position, the camera would lag behind the finger.
     private void Pull(float way)
     {
-        targetDepth = MathF.Min(MathF.Max(targetDepth + way / PointerPixelsPerStep * moveDisRate, lowerBound - Slack), upperBound);
+        targetDepth = MathF.Min(MathF.Max(targetDepth + way / PointerPixelsPerStep * moveDisRate, lowerBound - OverdragDistance), upperBound);
         pullTween?.Kill();
         pullTween = Transform.TweenLocalZ(targetDepth, PullSeconds).Ease(Easing.Linear);
     }

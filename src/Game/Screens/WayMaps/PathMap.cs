@@ -9,7 +9,7 @@ namespace Proj_pavik;
 public abstract class PathMap<TMarker> : Component where TMarker : Component, IMapMarker
 {
     private const string LineTemplatePath = "Item/line";
-    private const int MarkersBehind = 2;
+    private const int MarkerCountBehind = 2;
 
     // The camera stops so many markers before the last marker.
     private const int CameraStopMargin = 2;
@@ -34,7 +34,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     protected abstract string MarkerTemplatePath { get; }
 
     /// <summary>How many markers are shown after the current one.</summary>
-    protected abstract int MarkersAhead { get; }
+    protected abstract int MarkerCountAhead { get; }
 
     /// <summary>How long the map waits before the new markers appear, in seconds.</summary>
     protected abstract float RevealDelaySeconds { get; }
@@ -48,7 +48,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     protected abstract IEnumerable<(int Id, float[] Place)> GetMarkerPositions();
 
     /// <summary>Returns whether a level or voyage has this id. Once the player has won the last one, none has the id <see cref="CurrentId"/>.</summary>
-    protected abstract bool MarkerExists(int id);
+    protected abstract bool IdExists(int id);
 
     /// <summary>Reads the event that shows or hides the map.</summary>
     /// <returns>Whether the map is shown, and the id that the player has reached.</returns>
@@ -102,7 +102,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
 
     private void BuildMapItems()
     {
-        for (var id = CurrentId - MarkersBehind; id <= CurrentId + MarkersAhead; id++)
+        for (var id = CurrentId - MarkerCountBehind; id <= CurrentId + MarkerCountAhead; id++)
             if (positions.Contains(id))
                 AddMarker(id, MapPositions.GetIndex(id), isNew: id >= CurrentId);
     }
@@ -135,9 +135,9 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
 
     private void ComputeCameraBounds()
     {
-        var isOnWay = MarkerExists(CurrentId);
+        var isOnWay = IdExists(CurrentId);
         var near = isOnWay ? CurrentId : CurrentId - 1;
-        var far = isOnWay ? Math.Min(CurrentId + MarkersAhead, LastId) : near;
+        var far = isOnWay ? Math.Min(CurrentId + MarkerCountAhead, LastId) : near;
         if (FindMarker(near) is not { } nearest || FindMarker(far) is not { } farthest)
         {
             Utils_Log.LogError($"当前边界索引值出错： minItemIndex:{MapPositions.GetIndex(near)},maxItemIndex:{MapPositions.GetIndex(far)},当前关卡：{CurrentId}");

@@ -14,7 +14,7 @@ public sealed class GateControl : RichControlBase<GateControl>
     private readonly ServiceGate gate;
     private InitDirectData? directData;
     private float? secondsUntilLogin;
-    private float secondsUntilOffline;
+    private float networkWaitSecondsLeft;
 
     public GateControl() => gate = new ServiceGate(TryLoginGate);
 
@@ -42,14 +42,14 @@ public sealed class GateControl : RichControlBase<GateControl>
 
         gate.Reset(isStarted: false);
         secondsUntilLogin = null;
-        secondsUntilOffline = 0;
+        networkWaitSecondsLeft = 0;
     }
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        if (secondsUntilOffline > 0)
+        if (networkWaitSecondsLeft > 0)
         {
-            secondsUntilOffline = CheckNetConnection() ? 0 : secondsUntilOffline - elapsed;
+            networkWaitSecondsLeft = CheckNetConnection() ? 0 : networkWaitSecondsLeft - elapsed;
             return;
         }
 
@@ -121,5 +121,5 @@ public sealed class GateControl : RichControlBase<GateControl>
     private void OnReconnectGivenUp(object?[]? args) => secondsUntilLogin = LoginRetrySeconds;
 
     // The gate pauses until the device reports a network, but no longer than WeakNetWaitTime, because the device may be wrong.
-    private void OnCheckNetConnection(object?[]? args) => secondsUntilOffline = IsInBattle ? 0 : ConfigMgr.Instance.constSettingConfig.WeakNetWaitTime;
+    private void OnCheckNetConnection(object?[]? args) => networkWaitSecondsLeft = IsInBattle ? 0 : ConfigMgr.Instance.constSettingConfig.WeakNetWaitTime;
 }

@@ -36,7 +36,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     /// Returns the player's local time, corrected if the device's clock is behind that of the account service; null until the service has answered.
     /// If a saved time is later, the device's clock was ahead when it was saved.
     /// </summary>
-    public static long? GetLatestTimeLocal()
+    public static long? GetCorrectedLocalTime()
         => I.hasServerTime ? GetServerTimeLocal() + Math.Max(0, GetServerTime() - DateTools.GetCurrentTotalSecond_UTC()) : null;
 
     /// <summary>Returns whether the device has the network that the server needs. Always true for a server on this machine, or without a server.</summary>

@@ -21,7 +21,7 @@ public sealed partial class IpConfig
 
     /// <summary>Chooses the server for this run of the program. With <see cref="None"/>, or without a call, the game stays offline.</summary>
     /// <exception cref="ArgumentException">There is no such server.</exception>
-    public static void Choose(string name) => ServerChoice.Current.Choose(name);
+    public static void ChooseServer(string name) => ServerChoice.Current.Choose(name);
 
     /// <summary>Chooses the server for players who haven't named one themselves. If this server doesn't exist, the game stays offline.</summary>
     public static void ChooseDefaultServer(string name) => ServerChoice.Current.ChooseDefaultServer(name);

@@ -18,7 +18,7 @@ internal sealed class ServerChoice
     /// <inheritdoc cref="IpConfig.ServerStartTask"/>
     public Task? ServerStartTask { get; set; }
 
-    /// <inheritdoc cref="IpConfig.Choose"/>
+    /// <inheritdoc cref="IpConfig.ChooseServer"/>
     public void Choose(string name)
     {
         chosenServer = name.ToLowerInvariant() switch

@@ -132,7 +132,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     public void BuyLTC_AD(LTConditionReward row)
     {
         RemoveLTC(row.id);
-        TempDataManager.Instance.Give(row.packDetail, new ItemWayInfo(ItemWay.产出_限时礼包, row.id));
+        TempDataManager.Instance.ShowAndGive(row.packDetail, new ItemWayInfo(ItemWay.产出_限时礼包, row.id));
     }
 
     /// <summary>The name of the countdown to the end of an offer.</summary>

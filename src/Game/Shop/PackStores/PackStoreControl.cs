@@ -61,7 +61,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         PackConfigs = [.. ReadPacks().Where(static pack =>
             ProductControl.CanOffer(pack, pack.Rewards, hasPrice: pack.pId == 0 || ProductControl.I.GetPrice(pack.pId) is not null))];
         FreeRewards = TempDataManager.SplitRewards(GetDailyGift());
-        ImmediateWeekCardRewards = TempDataManager.SplitRewards(GetCardRewards());
+        ImmediateWeekCardRewards = TempDataManager.SplitRewards(GetImmediateWeekCardRewards());
     }
 
     public override void OnDispose()
@@ -90,7 +90,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
             return;
         DailyData.SetData(keys.GiftTakenKey, 1);
         VideoGifts.RecordFreeGift();
-        TempDataManager.Instance.Give(FreeRewards, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(FreeRewards, ItemWayInfo.Default);
         RefreshDisplay();
     }
 
@@ -131,7 +131,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         PlayData.SetData(keys.HasCardKey, 1);
         PlayData.SetData(keys.DaysDeliveredKey, 0);
         CountdownControl.I.RegisterCDData(keys.CardEndKey, DateTools.GetNowZero(DaysPerCard, 0, 0, 0), keys.CardEndKey, []);
-        TempDataManager.Instance.Give(ImmediateWeekCardRewards, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(ImmediateWeekCardRewards, ItemWayInfo.Default);
         EmailControl.I.TryAddMail(owed);
         RefreshDisplay();
     }
@@ -171,7 +171,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     protected abstract int[] GetDailyGift();
 
     /// <inheritdoc cref="GetDailyGift"/>
-    protected abstract int[] GetCardRewards();
+    protected abstract int[] GetImmediateWeekCardRewards();
 
     /// <summary>Updates the window of the store, if it is open.</summary>
     protected abstract void RefreshWindow();
@@ -184,7 +184,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     private void GivePack(StorePack pack)
     {
         DailyData.SetData(keys.PackTakenKeyPrefix + pack.id, 1);
-        TempDataManager.Instance.Give(pack.Rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(pack.Rewards, ItemWayInfo.Default);
     }
 
     private void ResetTakenPacks()

@@ -34,7 +34,7 @@ public sealed class PieceStoreControl() : PackStoreControl<PieceStoreControl>(ne
 
     protected override int[] GetDailyGift() => Constants.Piece_DailyFreeReward;
 
-    protected override int[] GetCardRewards() => Constants.Piece_WeekCardRewards;
+    protected override int[] GetImmediateWeekCardRewards() => Constants.Piece_WeekCardRewards;
 
     protected override void RefreshWindow() => FerroxEntry.GetModule<UIModule>().GetUI<PieceStoreUI>()?.RefreshUI();
 }

@@ -34,7 +34,7 @@ public sealed class PilotStoreControl() : PackStoreControl<PilotStoreControl>(ne
 
     protected override int[] GetDailyGift() => Constants.Pilot_DailyFreeReward;
 
-    protected override int[] GetCardRewards() => Constants.Pilot_WeekCardRewards;
+    protected override int[] GetImmediateWeekCardRewards() => Constants.Pilot_WeekCardRewards;
 
     protected override void RefreshWindow() => FerroxEntry.GetModule<UIModule>().GetUI<PilotStoreUI>()?.RefreshUI();
 

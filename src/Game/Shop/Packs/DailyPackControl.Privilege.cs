@@ -37,7 +37,7 @@ public sealed partial class DailyPackControl
     {
         DailyData.SetData(StrConst.PPObtainState, 0);
         PrivilegeRewardsLeft--;
-        TempDataManager.Instance.Give(row.rewards, new ItemWayInfo(ItemWay.产出_白金特权, ""));
+        TempDataManager.Instance.ShowAndGive(row.rewards, new ItemWayInfo(ItemWay.产出_白金特权, ""));
         NotifyPrivilegeRedDots();
     }
 
@@ -51,7 +51,7 @@ public sealed partial class DailyPackControl
     }
 
     /// <summary>Sends by mail the rewards for which no day is left. That saves the game, so it has to be the last step.</summary>
-    public void SendMissedRewards()
+    public void SendMissedPrivilegeRewards()
     {
         var missed = PrivilegeRewardsLeft - PrivilegeDaysLeft;
         if (missed <= 0 || Privilege is not { } privilege)
@@ -66,7 +66,7 @@ public sealed partial class DailyPackControl
     /// Calculates how many rewards are left for saves of older versions, which don't contain that number:
     /// one for each day of the privilege after the day on which the player last played, and one for that day if its reward wasn't taken.
     /// </summary>
-    internal static void RestoreRewardsLeft()
+    internal static void RestorePrivilegeRewardsLeft()
     {
         if (!IsPrivileged || PlayData.GetData(StrConst.PrivilegeRewardsLeft) != 0)
             return;

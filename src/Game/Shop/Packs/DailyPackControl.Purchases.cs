@@ -15,10 +15,10 @@ public sealed partial class DailyPackControl
     private int LastRewardDay => rechargeConfigs.LastOrDefault()?.Day ?? 0;
 
     /// <summary>To be called after each purchase. Today is counted as soon as the player has bought enough.</summary>
-    public void CountPurchaseDay()
+    public void RecordPurchaseDay()
     {
         NotifyStepRedDots();
-        if (DailyData.GetData(StrConst.RechargeTag) != 0 || PurchaseDayCount >= LastRewardDay || ContinueReChargeConfig.FindByDay(PurchaseDayCount + 1) is not { } row
+        if (DailyData.GetData(StrConst.RechargeTag) != 0 || PurchaseDayCount >= LastRewardDay || ContinueReChargeConfig.FindByDayOrFirst(PurchaseDayCount + 1) is not { } row
             || PlayData.GetData(StrConst.PurchaseCount) - DailyData.GetData(StrConst.RechargeCount) <= row.PayCount)
             return;
         DailyData.SetData(StrConst.RechargeTag, 1);
@@ -40,7 +40,7 @@ public sealed partial class DailyPackControl
         if (GetRechargeRewardState(rowId) != ClaimableState || ContinueReChargeConfigDictionary.GetParam(rowId) is not { } row)
             return;
         PlayData.SetData(StrConst.RechargeState + rowId, ClaimedState);
-        TempDataManager.Instance.Give(row.Rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(row.Rewards, ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardPaid);
         RefreshWindow();
     }
@@ -54,7 +54,7 @@ public sealed partial class DailyPackControl
             return;
         PlayData.SetData(StrConst.RechargeDaily, 1);
         VideoGifts.RecordFreeGift();
-        TempDataManager.Instance.Give(Constants.ReChargeReward, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(Constants.ReChargeReward, ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
         RefreshWindow();
     }

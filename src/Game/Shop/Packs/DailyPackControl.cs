@@ -33,7 +33,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         RegListener(MyGlobalEventType.CD_PlatinumPrivilegeTime, _ =>
         {
             NotifyPrivilegeRedDots();
-            SendMissedRewards();
+            SendMissedPrivilegeRewards();
         });
         DebugCostomControl.AddFunction("输出累计充值", static _ => LogPurchaseState());
     }
@@ -50,13 +50,13 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     public DailyPack? GetDailyPackByMission(int packType, int numKey) => DailyPack.FindCurrentRow(packType, numKey);
 
     /// <summary>The packs of this type that are offered, as ids of <see cref="DailyPack"/>, in the order in which they are shown.</summary>
-    public List<int> GetADLst() => GetOfferedPackIds(DailyPackType);
+    public List<int> GetADLst() => GetSortedPackIds(DailyPackType);
 
     /// <inheritdoc cref="GetADLst"/>
-    public List<int> GetADWeekLst() => GetOfferedPackIds(WeeklyPackType);
+    public List<int> GetADWeekLst() => GetSortedPackIds(WeeklyPackType);
 
     /// <inheritdoc cref="GetADLst"/>
-    public List<int> GetPayPackLst() => GetOfferedPackIds(SalePackType);
+    public List<int> GetPayPackLst() => GetSortedPackIds(SalePackType);
 
     /// <summary>How often the player can still get the pack today, or this week.</summary>
     public int GetCurPackRemainCount(int packId)
@@ -256,7 +256,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         => DailyPackDictionary.GetParamList().Where(pack => pack.packType == packType).Select(static pack => pack.NumKey).Distinct()
             .Select(numKey => DailyPack.FindCurrentRow(packType, numKey)!).Where(pack => !unusablePackIds.Contains(pack.id));
 
-    private List<int> GetOfferedPackIds(int packType) => [.. GetDisplayedPacks(packType).OrderBy(static pack => pack.Sort).Select(static pack => pack.id)];
+    private List<int> GetSortedPackIds(int packType) => [.. GetDisplayedPacks(packType).OrderBy(static pack => pack.Sort).Select(static pack => pack.id)];
 
     private void FindUnusablePacks()
     {

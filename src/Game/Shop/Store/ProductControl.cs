@@ -47,7 +47,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
         }
 
         // If a new day has begun just before the press, the button still shows yesterday's price. Nothing is sold then, and the window is updated.
-        if (KitButton.PressedButton?.ShowsPrice(price) != true)
+        if (KitButton.ButtonTappedThisFrame?.ShowsPrice(price) != true)
         {
             UIOrderManager.Instance.WakeTopWindow();
             return;
@@ -78,7 +78,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
         data.AddData(StrConst.ProductBoughtCountPrefix + product, 1);
         data.AddData(StrConst.PurchaseCount, price);
         data.AddData(StrConst.PurchaseCountUSA, price * 100);
-        DailyPackControl.I.CountPurchaseDay();
+        DailyPackControl.I.RecordPurchaseDay();
         ItemEffectInterpreter.Interpreter(item.ItemEffectArray, new ItemWayInfo(ItemWay.产出_内购商品, product), count: 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.Store_Bought, product);
         CloudSaveManager.Instance.SaveToCloud();

@@ -50,7 +50,7 @@ public sealed class MineGameMain : GameBoot
         base.OnQuitting();
     }
 
-    protected override void OnCoreStarted() => StartRoutine(OpenLoading());
+    protected override void OnCoreStarted() => StartRoutine(LoadConfig());
 
     protected override void RegisterGameLogic()
     {
@@ -81,7 +81,7 @@ public sealed class MineGameMain : GameBoot
         StartCoreModules();
     }
 
-    private IEnumerator OpenLoading()
+    private IEnumerator LoadConfig()
     {
         Log.Info("OpenLoadingUI");
         yield return null;
@@ -94,10 +94,10 @@ public sealed class MineGameMain : GameBoot
     {
         LogStage("ConfigLoadOver");
         var constants = ConfigMgr.Instance;
-        constants.OnLoadFinish = EnterGameLogic;
+        constants.OnLoadFinish = OnConstantsLoaded;
         constants.SetConfigABRes(config);
         constants.Initialize();
     }
 
-    private void EnterGameLogic() => StartGameLogic(initialisesControls: true);
+    private void OnConstantsLoaded() => InitialiseLogicAndStartGame(initialisesControls: true);
 }

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// <content>Methods that add steps to the end of a load's list, such as loading an atlas or opening a window.</content>
 public abstract partial class LoaderBase
 {
-    private const int SecondsUntilUnload = 2;
+    private const int BundleUnloadDelaySeconds = 2;
 
     // These bundles aren't unloaded, because the loading window is still open and needs them.
     private static readonly string[] KeptBundleNames = ["ui/mainmenu/normalloadingui.prefab"];
@@ -55,7 +55,7 @@ public abstract partial class LoaderBase
     /// <summary>Adds steps that release everything that the old scene has loaded. In the first load of the game there is nothing to release.</summary>
     protected void ReleaseSceneResources()
     {
-        AssetBundles.Utility.AssetUnloadinterval = SecondsUntilUnload;
+        AssetBundles.Utility.AssetUnloadinterval = BundleUnloadDelaySeconds;
         if (LoadingControl.IsFirstLoading)
             return;
         AddWindow<NormalLoadingUI>();

@@ -9,7 +9,7 @@ namespace Proj_pavik;
 public abstract partial class LoaderBase
 {
     private const int FullPercent = 100;
-    private const int MaxUncountedSteps = 999;
+    private const int MaxEstimatedStepCount = 999;
     private const float StallWarningSeconds = 10;
 
     private readonly List<LoadStep> steps = [];
@@ -33,7 +33,7 @@ public abstract partial class LoaderBase
         }
 
         var done = configCur + (loadHandle?.CurrentNum ?? 0);
-        var total = loadHandle is null ? Math.Clamp(2 * configMax, 1, MaxUncountedSteps) : configMax + loadHandle.TargetNum;
+        var total = loadHandle is null ? Math.Clamp(2 * configMax, 1, MaxEstimatedStepCount) : configMax + loadHandle.TargetNum;
         Progress = Math.Max(Progress, Math.Clamp(done * FullPercent / total, 0, FullPercent));
         return Progress;
     }

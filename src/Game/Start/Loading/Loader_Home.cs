@@ -54,7 +54,7 @@ public sealed class Loader_Home : LoaderBase
     private static void OpenScene(Action done)
         => ResLoadHelper.LoadScene(SceneName, _ =>
         {
-            if (Runtime.Current.Scenes.Active.Name == SceneName)
+            if (Runtime.Current.Scenes.ActiveScene.Name == SceneName)
                 done();
             else
                 RequiredContent.ExitBecauseMissing($"its scene '{SceneName}'");

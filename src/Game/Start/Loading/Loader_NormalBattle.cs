@@ -73,7 +73,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         StageSingleControl.Instance.ReInitAll();
         ResLoadHelper.LoadScene(stage.SceneName, _ =>
         {
-            if (Runtime.Current.Scenes.Active.Name.Equals(stage.SceneName, StringComparison.OrdinalIgnoreCase))
+            if (Runtime.Current.Scenes.ActiveScene.Name.Equals(stage.SceneName, StringComparison.OrdinalIgnoreCase))
             {
                 AssetLoader.Instance.AsyncLoadPrefab(BackgroundPath, background => UpdateManager.Instance.StartRoutine(BeginBattle(background)));
                 return;

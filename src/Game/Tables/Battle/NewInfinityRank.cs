@@ -10,7 +10,7 @@ public sealed class NewInfinityRank : ConfigRow
     public int[] Rewards = [];
 
     /// <summary>Returns the row for a place; the last row if no other fits.</summary>
-    public static NewInfinityRank? FindByRank(int rank)
+    public static NewInfinityRank? FindByRankOrLast(int rank)
     {
         var rows = NewInfinityRankDictionary.GetParamList();
         return rows.Find(row => row.rankRange is [var first, var last, ..] && (last == -1 || (rank >= first && rank <= last))) ?? rows.LastOrDefault();

@@ -29,15 +29,15 @@ public sealed class PvpRankConfig : ConfigRow
     public string IconDuanWei = "";
 
     /// <summary>Returns the rank for a score; the last one if the score is in no rank.</summary>
-    public static PvpRankConfig? FindByScore(int score)
-        => TableRanges.Find(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
+    public static PvpRankConfig? FindByScoreOrLast(int score)
+        => TableRanges.FindOrLast(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
 
     /// <summary>Returns the rank whose robots play against a player with this score. For the lowest score of a rank, that is the rank below.</summary>
     public static PvpRankConfig? FindOpponentRank(int score)
-        => TableRanges.Find(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: true);
+        => TableRanges.FindOrLast(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: true);
 
     /// <summary>Draws the strength of a robot; 1 if the rank names no robots.</summary>
-    public int DrawRobotStrength()
+    public int PickRobotStrength()
     {
         var pairs = Matchs.Chunk(2).Where(static pair => pair.Length == 2).ToArray();
         var rest = Utils_Random.GetRandom(0, pairs.Sum(static pair => pair[1]));

@@ -13,5 +13,5 @@ public sealed class PvpWaveConfig : ConfigRow
     public int BaseScore;
 
     /// <summary>Returns the score for an enemy that is destroyed in this wave.</summary>
-    public int GetScore(EnemyConfig enemy) => PvpMonsterConfigDictionary.GetParam(enemy.Risk) is { } worth ? (int)(ScoreImprove * worth.KillScore) : 0;
+    public int GetKillScore(EnemyConfig enemy) => PvpMonsterConfigDictionary.GetParam(enemy.Risk) is { } worth ? (int)(ScoreImprove * worth.KillScore) : 0;
 }

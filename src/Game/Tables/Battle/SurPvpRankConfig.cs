@@ -15,6 +15,6 @@ public sealed class SurPvpRankConfig : ConfigRow
     public int[] Matchs = [];
 
     /// <summary>Returns the rank for a score; the last one if the score is in no rank.</summary>
-    public static SurPvpRankConfig? FindByScore(int score)
-        => TableRanges.Find(SurPvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
+    public static SurPvpRankConfig? FindByScoreOrLast(int score)
+        => TableRanges.FindOrLast(SurPvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
 }

@@ -13,7 +13,7 @@ public sealed class ContinueReChargeConfig : ConfigRow
     public int[] Rewards = [];
 
     /// <summary>Returns the row for this number of days; the first row if there is none.</summary>
-    public static ContinueReChargeConfig? FindByDay(int day)
+    public static ContinueReChargeConfig? FindByDayOrFirst(int day)
     {
         var rows = ContinueReChargeConfigDictionary.GetParamList();
         return rows.Find(row => row.Day == day) ?? rows.FirstOrDefault();

@@ -42,7 +42,7 @@ public sealed class DailyGoods : ConfigRow
     /// <summary>The price that buttons show and the player pays, unless the goods are for watching a video.</summary>
     public UserItemData Price => new(purchaseType, goodsPrice);
 
-    public bool IsForVideo => purchaseType == VideoPurchaseType;
+    public bool IsPaidByVideo => purchaseType == VideoPurchaseType;
 
     /// <summary>Returns whether the goods can be drawn for a player who has come to this mission.</summary>
     public bool SuitsMission(int missionId) => IsWithin(missionId, minLimit, maxLimit);

@@ -32,7 +32,7 @@ public sealed class FortuneWheelTop : ConfigRow
     public string Pic = "";
 
     /// <summary>Returns the row for a cycle, counted from 0. All cycles after the last row use that row.</summary>
-    public static FortuneWheelTop? FindByCycle(int cycle)
+    public static FortuneWheelTop? FindByCycleOrLast(int cycle)
     {
         var rows = FortuneWheelTopDictionary.GetParamList();
         return rows.Find(row => row.id == cycle + 1) ?? rows.LastOrDefault();

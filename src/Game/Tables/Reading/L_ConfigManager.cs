@@ -14,7 +14,7 @@ public sealed class L_ConfigManager
     private int loadedCount;
 
     /// <summary>How many tables are loaded, for progress bars; <see cref="Count"/> is their total number.</summary>
-    public static int intdex => PerGame<Progress>.Instance.Loaded;
+    public static int intdex => PerGame<Progress>.Instance.LoadedCount;
 
     public static int Count => PerGame<Progress>.Instance.Count;
 
@@ -33,32 +33,32 @@ public sealed class L_ConfigManager
     public void InitAll()
     {
         if (RiRodiDoruRadudu.Instance.OpenFirstBattleCollect)
-            AddJobs(EnemyConfigDictionary.Instance, EnemyTeamDictionary.Instance, WeaponDictionary.Instance, StageDictionary.Instance);
-        AddJobs(ConfigTables.All);
+            AddTables(EnemyConfigDictionary.Instance, EnemyTeamDictionary.Instance, WeaponDictionary.Instance, StageDictionary.Instance);
+        AddTables(ConfigTables.All);
     }
 
     public void InitAll(Action? onDone)
     {
         InitAll();
         callBack = onDone;
-        UpdateManager.Instance.StartRoutine(RunJobs());
+        UpdateManager.Instance.StartRoutine(LoadTables());
     }
 
-    private void AddJobs(params IConfigTable[] tables)
+    private void AddTables(params IConfigTable[] tables)
     {
         foreach (var table in tables)
             AllTable.Add(table.InitDictionary);
     }
 
-    private IEnumerator RunJobs()
+    private IEnumerator LoadTables()
     {
-        progress.Loaded = 0;
+        progress.LoadedCount = 0;
         progress.Count = AllTable.Count;
         var reads = ReadsPerFrame;
         foreach (var load in AllTable)
         {
             var before = loadedCount;
-            load(CountLoaded);
+            load(OnTableLoaded);
             if (loadedCount > before)
                 continue;
             // A table from a file is ready only in a later frame. Until then, the game already requests further tables, up to ReadsPerFrame.
@@ -73,14 +73,14 @@ public sealed class L_ConfigManager
             yield return null;
         Log.Info("表加载完成");
         callBack?.Invoke();
-        progress.Loaded = progress.Count = 0;
+        progress.LoadedCount = progress.Count = 0;
         AllTable.Clear();
     }
 
-    private void CountLoaded()
+    private void OnTableLoaded()
     {
         loadedCount++;
-        progress.Loaded = loadedCount;
+        progress.LoadedCount = loadedCount;
     }
 
     /// <summary>
@@ -89,7 +89,7 @@ public sealed class L_ConfigManager
     /// </summary>
     private sealed class Progress
     {
-        public int Loaded;
+        public int LoadedCount;
         public int Count;
     }
 }

@@ -13,9 +13,9 @@ internal static class RowCopy
     // For each class, the fields whose objects have to be copied as well; numbers and texts don't need that.
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> ReferenceFields = new();
 
-    public static T Create<T>(T row) where T : class => (T)Copy(row);
+    public static T Create<T>(T row) where T : class => (T)DeepCopy(row);
 
-    private static object Copy(object value)
+    private static object DeepCopy(object value)
     {
         var copy = ShallowCopy(value);
         if (copy is Array array)
@@ -23,7 +23,7 @@ internal static class RowCopy
         else
             foreach (var field in GetReferenceFields(copy.GetType()))
                 if (field.GetValue(copy) is { } held)
-                    field.SetValue(copy, Copy(held));
+                    field.SetValue(copy, DeepCopy(held));
         return copy;
     }
 
@@ -34,7 +34,7 @@ internal static class RowCopy
         IList entries = array;
         for (var i = 0; i < entries.Count; i++)
             if (entries[i] is { } entry)
-                entries[i] = Copy(entry);
+                entries[i] = DeepCopy(entry);
     }
 
     // A list keeps its entries in a private array, so private fields count as well.

@@ -7,7 +7,7 @@ public sealed class AutoFringe : Component
     private const float NotchMargin = 60;
 
     // The long and the short side, in pixels, of known screens with a notch.
-    private static readonly (int Long, int Short)[] KnownScreens = [(2436, 1125), (1792, 828), (2688, 1242)];
+    private static readonly (int Long, int Short)[] NotchedScreenSizes = [(2436, 1125), (1792, 828), (2688, 1242)];
 
     /// <summary>The space for the notch of this screen; null until the first canvas has measured the screen.</summary>
     public static FringeConfig? GlobalPhoneFringe { get; set; }
@@ -18,7 +18,7 @@ public sealed class AutoFringe : Component
     public static FringeConfig MeasureNotch(int width, int height)
     {
         var (along, across) = AutoCanvasScale.IsLandscape ? (width, height) : (height, width);
-        var hasNotch = KnownScreens.Contains((along, across)) || (float)along / across >= MinNotchRatio;
+        var hasNotch = NotchedScreenSizes.Contains((along, across)) || (float)along / across >= MinNotchRatio;
         return new FringeConfig(hasNotch ? NotchMargin : 0, 0);
     }
 

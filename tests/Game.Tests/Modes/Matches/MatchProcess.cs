@@ -65,7 +65,7 @@ internal static class MatchProcess
         GlobalData.LoginUserID = name;
         UserDataPrefs.OnSave();
         (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalTimeZone) = (DateTime.UtcNow, TimeZoneInfo.Utc);
-        IpConfig.Choose(IpConfig.LocalServerName);
+        IpConfig.ChooseServer(IpConfig.LocalServerName);
         (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = (http, socket);
         CommonMsgDispatcher.AddEventListener("CommonGameModule_DirectConnected", static _ => connectionCount++);
         GameStart.Begin();

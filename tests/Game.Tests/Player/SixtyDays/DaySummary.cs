@@ -3,11 +3,11 @@ using Proj_pavik;
 namespace Pavik.Game.Tests;
 
 /// <summary>The state of a simulated player at the end of a day.</summary>
-/// <param name="GoldInWins">The gold that the player has left, as the number of wins of the hardest mission that would bring as much.</param>
-/// <param name="NotesInWins">The notes for pilots' levels that the player has left, counted in wins in the same way.</param>
-/// <param name="LadderPowerShare">The power that the ladder's next level asks for, as a share of the player's power; 0 once the ladder is won.</param>
+/// <param name="WinsWorthOfGold">The gold that the player has left, as the number of wins of the hardest mission that would bring as much.</param>
+/// <param name="WinsWorthOfNotes">The notes for pilots' levels that the player has left, counted in wins in the same way.</param>
+/// <param name="LadderRequiredPowerShare">The power that the ladder's next level asks for, as a share of the player's power; 0 once the ladder is won.</param>
 /// <param name="MaxPowerRatio">The highest ratio until now of the player's power to the power that a mission asked for.</param>
-internal sealed record DaySummary(int Day, int Power, double GoldInWins, double NotesInWins, double LadderPowerShare, int MilitaryRank, double MaxPowerRatio)
+internal sealed record DaySummary(int Day, int Power, double WinsWorthOfGold, double WinsWorthOfNotes, double LadderRequiredPowerShare, int MilitaryRank, double MaxPowerRatio)
 {
     private const int FirstLadderDay = 36;
     private const int NotesItemId = 3001;
@@ -27,17 +27,17 @@ internal sealed record DaySummary(int Day, int Power, double GoldInWins, double 
     }
 
     /// <summary>Lists what a player would complain about on this day.</summary>
-    public IEnumerable<string> FindComplaints()
+    public IEnumerable<string> FindBalanceProblems()
     {
-        if (GoldInWins > 90)
-            yield return $"On day {Day} the gold of {GoldInWins:0} missions lies idle.";
-        if (NotesInWins > 20)
-            yield return $"On day {Day} the notes of {NotesInWins:0} missions lie idle.";
+        if (WinsWorthOfGold > 90)
+            yield return $"On day {Day} the gold of {WinsWorthOfGold:0} missions lies idle.";
+        if (WinsWorthOfNotes > 20)
+            yield return $"On day {Day} the notes of {WinsWorthOfNotes:0} missions lie idle.";
         if (MilitaryRank == militaryDictionary.GetParamList().Count)
             yield return $"On day {Day} there is no further rank.";
         if (MaxPowerRatio > 3)
             yield return $"Until day {Day} a mission has met {MaxPowerRatio:0.0} times the power that it asks for.";
-        if (Day >= FirstLadderDay && LadderPowerShare is < 0.9 or > 1.1)
-            yield return $"On day {Day} the ladder's next level asks for {LadderPowerShare:0.00} times the power.";
+        if (Day >= FirstLadderDay && LadderRequiredPowerShare is < 0.9 or > 1.1)
+            yield return $"On day {Day} the ladder's next level asks for {LadderRequiredPowerShare:0.00} times the power.";
     }
 }

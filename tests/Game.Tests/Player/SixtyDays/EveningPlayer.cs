@@ -4,15 +4,15 @@ namespace Pavik.Game.Tests;
 internal sealed class EveningPlayer : LongTermPlayer
 {
     private const int BattleCount = 5;
-    private const int Hour = 20;
+    private const int PlayHour = 20;
 
     protected override void Play(DateTime day)
     {
-        ReturnAt(day.AddHours(Hour));
+        ReturnAt(day.AddHours(PlayHour));
         for (var battle = 0; battle < BattleCount; battle++)
         {
-            if (!Missions.WinNext(repeats: false) && !LadderClimb.TryWin())
-                Missions.WinNext();
+            if (!MissionWinner.WinNext(repeats: false) && !LadderClimb.TryWinNextLevel())
+                MissionWinner.WinNext();
             Upgrades.Buy();
         }
     }

@@ -27,7 +27,7 @@ internal sealed class ExploringPlayer
         while (ExploreData.Fuel > 0 && ExploreData.RandomExEvent() is { } met)
         {
             ExploreData.UseFule();
-            foreach (var (item, count) in ExploringDay.GetEventItems(met))
+            foreach (var (item, count) in AverageExploreLoot.GetEventItems(met))
                 ReceiveItems(item, count);
             ExploreSystemControl.Instance.FinishEvent(met);
         }
@@ -66,7 +66,7 @@ internal sealed class ExploringPlayer
         {
             var goods = ExploreShopDictionary.GetParam(id)!;
             var price = goods.goodsPrice * CurrentVoyage.discount / DiscountDivisor;
-            if ((goods.sTRItemID != SealItemId && !CampaignPlayer.PaysForStars(goods.sTRItemID)) || UserItems.GetItemNum(goods.purchaseType) < price)
+            if ((goods.sTRItemID != SealItemId && !CampaignPlayer.IsStarUpgradeItem(goods.sTRItemID)) || UserItems.GetItemNum(goods.purchaseType) < price)
                 continue;
             UserItems.TryUseItem(ItemWayInfo.Default, goods.purchaseType, price, showLack: false);
             shop.SetExploreShopState(place, 1);

@@ -12,7 +12,7 @@ internal static class FreeGoods
     public static void TakeAll()
     {
         if (IsUnlocked(UIEnum.ShopUI))
-            BuyForGold();
+            BuyForGoldOrVideos();
         if (IsUnlocked(UIEnum.DiamondShopUI))
             TakeRepeatedly(ConfigMgr.Instance.constSettingConfig.FreeDiamondCount, static () => Store.ClaimFreeDiamonds(isWatched: true));
         if (IsUnlocked(UIEnum.EquipmentBoxUI))
@@ -54,7 +54,7 @@ internal static class FreeGoods
             Loot.TakeAfter(take);
     }
 
-    private static void BuyForGold()
+    private static void BuyForGoldOrVideos()
     {
         Loot.TakeAfter(static () => Store.OpenAdSupplyBox(isWatched: true));
         foreach (var goods in Store.GetGoodsOnSale().Concat(Store.GetGoldGoods()))
@@ -62,7 +62,7 @@ internal static class FreeGoods
                 Loot.TakeWaiting();
 
         static bool CanAfford(DailyGoods goods)
-            => goods.IsForVideo || (goods.purchaseType == Currency.Gold && UserItemControl.I.IsItemEnough(Currency.Gold, goods.goodsPrice));
+            => goods.IsPaidByVideo || (goods.purchaseType == Currency.Gold && UserItemControl.I.IsItemEnough(Currency.Gold, goods.goodsPrice));
     }
 
     private static void OpenEquipmentBoxes(EquipmentBox box)
@@ -90,15 +90,15 @@ internal static class FreeGoods
 
     private static void TakePacks()
     {
-        foreach (var pack in DailyPacks.GetADLst().Select(RowOf))
+        foreach (var pack in DailyPacks.GetADLst().Select(GetPackRow))
             Loot.TakeAfter(() => DailyPacks.BuyPack(pack));
-        foreach (var pack in DailyPacks.GetADLst().Concat(DailyPacks.GetADWeekLst()).Select(RowOf))
+        foreach (var pack in DailyPacks.GetADLst().Concat(DailyPacks.GetADWeekLst()).Select(GetPackRow))
             Loot.TakeAfter(() => DailyPacks.ClaimForVideo(pack));
 
         Loot.TakeAfter(DailyPacks.ObtainFreeReward);
         foreach (var step in DailyPacks.videoStepIds.Select(static id => PackStepRwdDictionary.GetParam(id)!))
             Loot.TakeAfter(() => DailyPacks.ClaimStepReward(step));
 
-        static DailyPack RowOf(int id) => DailyPackDictionary.GetParam(id)!;
+        static DailyPack GetPackRow(int id) => DailyPackDictionary.GetParam(id)!;
     }
 }

@@ -12,7 +12,7 @@ internal static class LadderClimb
     private static NewInfinityControl NewInfinity => NewInfinityControl.I;
 
     /// <returns>Whether the player was strong enough for the next level.</returns>
-    public static bool TryWin()
+    public static bool TryWinNextLevel()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) || RequiredPowerShare is 0 or > 1)
             return false;

@@ -10,7 +10,7 @@ internal abstract class LongTermPlayer
 {
     private static readonly DateTime FirstMonday = new(2026, 3, 2, 0, 0, 0, DateTimeKind.Utc);
 
-    protected MissionWinner Missions { get; } = new();
+    protected MissionWinner MissionWinner { get; } = new();
 
     public IEnumerable<DaySummary> PlayDays(int days)
     {
@@ -19,7 +19,7 @@ internal abstract class LongTermPlayer
             Play(FirstMonday.AddDays(day - 1));
             Loot.TakeAfter(WaitingGifts.TakeAll);
             Upgrades.Buy();
-            yield return DaySummary.Create(day, Missions.MaxPowerRatio);
+            yield return DaySummary.Create(day, MissionWinner.MaxPowerRatio);
         }
     }
 
@@ -40,7 +40,7 @@ internal abstract class LongTermPlayer
         if (!HomeControl.CheckJumpUI(UIEnum.HangupUI, showMessage: false))
             return;
         HangupControl.I.ShowGetHangupUI(HangupControl.I.GetHangupTime_Min());
-        Loot.CountWatchedVideo();
+        Loot.ReportWatchedVideo();
         Loot.TakeAfter(HangupControl.I.AddVideoBonus);
     }
 }

@@ -22,7 +22,7 @@ internal static class Loot
     /// <summary>Multiplies the rewards that already wait for the player by the wheel, and gives them to the player.</summary>
     public static void TakeWaitingWithWheel()
     {
-        CountWatchedVideo();
+        ReportWatchedVideo();
         WaitingRewards.MultiResource(AverageWheelFactor);
         TakeWaiting();
     }
@@ -31,7 +31,7 @@ internal static class Loot
     public static void TakeDoubled(IReadOnlyList<UserItemData> loot)
     {
         WaitingRewards.AddTempPackages(loot, keepPending: false);
-        CountWatchedVideo();
+        ReportWatchedVideo();
         WaitingRewards.MultiTempPackage(VideoFactor);
         TakeWaiting();
     }
@@ -52,5 +52,5 @@ internal static class Loot
     public static void TakeWaiting() => WaitingRewards.ObtainSaveData();
 
     /// <summary>Counts a video as watched. The caller has to give the player the video's reward.</summary>
-    public static void CountWatchedVideo() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, 1, 1);
+    public static void ReportWatchedVideo() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, 1, 1);
 }

@@ -7,7 +7,7 @@ internal static class SideBattles
 {
     private const int BossMode = 1;
     private const int HighestDegree = 2;
-    private const int RankedWins = 5, SurvivalWins = 2;
+    private const int RankedWinsPerDay = 5, SurvivalWinsPerDay = 2;
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 
@@ -21,13 +21,13 @@ internal static class SideBattles
             WinBossHunts();
         if (IsUnlocked(UIEnum.ResourceChallengeUI))
             foreach (var mode in (BattleMode[])[BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze])
-                WinResourceRuns(mode);
+                WinResourceChallenges(mode);
         if (IsUnlocked(UIEnum.InfinityMode))
-            TakeTideRewards();
+            TakeInfinityModeRewards();
         if (IsUnlocked(UIEnum.PvpMainUI))
-            WinMatches(RankedWins, PvpMatch.GetVictoryReward);
+            WinMatches(RankedWinsPerDay, PvpMatch.GetVictoryReward);
         if (IsUnlocked(UIEnum.SurPvp))
-            WinMatches(SurvivalWins, PvpMatch.SurGetVictoryReward);
+            WinMatches(SurvivalWinsPerDay, PvpMatch.SurGetVictoryReward);
     }
 
     private static bool IsUnlocked(UIEnum screen) => HomeControl.CheckJumpUI(screen, showMessage: false);
@@ -40,8 +40,8 @@ internal static class SideBattles
         var open = BossInfoDictionary.GetParamList().FindAll(static boss => IsWon(boss.missionID));
         while (open.Count > 0 && Challenge.GetRemainChallengeCount(BossMode) > 0)
         {
-            Challenge.CurBossInfo = open.MinBy(static boss => Challenge.GetMaxOpenDegree(boss.id));
-            Challenge.CurSelectDegree = Math.Min(Challenge.GetMaxOpenDegree(Challenge.CurBossInfo!.id), HighestDegree);
+            Challenge.CurBossInfo = open.MinBy(static boss => Challenge.GetMaxUnlockedDegree(boss.id));
+            Challenge.CurSelectDegree = Math.Min(Challenge.GetMaxUnlockedDegree(Challenge.CurBossInfo!.id), HighestDegree);
             ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(Challenge.CurBossInfo.id + Challenge.CurSelectDegree * 10_000)!);
             var loot = Challenge.CheckBossFirstKill()
                 ? ItemDropHelper.ParseToUserItemData(Challenge.GetBossFirstKill()!.rewardLst[0])
@@ -51,10 +51,10 @@ internal static class SideBattles
         }
     }
 
-    private static void WinResourceRuns(BattleMode kind)
+    private static void WinResourceChallenges(BattleMode kind)
     {
         var mode = (int)kind;
-        var (result, step) = kind switch { BattleMode.RS_Gold => (ChallengeDay.GoodPilotCoinCount, 100), BattleMode.RS_Maze => (1, 50), _ => (1, 1) };
+        var (result, step) = kind switch { BattleMode.RS_Gold => (ChallengeRewards.GoodPilotCoinCount, 100), BattleMode.RS_Maze => (1, 50), _ => (1, 1) };
         while (ResourceChallenges.GetLeftChallengeTimes(mode) > 0 || ResourceChallenges.GetLeftAdChallengeTimes(mode) > 0)
         {
             ResourceChallenges.CurChallenge = ResourceChallengeDictionary.GetParamList().FindLast(level => level.modelId == mode && IsWon(level.LockID));
@@ -67,7 +67,7 @@ internal static class SideBattles
     /// Takes the rewards for the hardest difficulty of the infinity mode that the player is strong enough for: its last boxes, and for a video half as
     /// many again of each kind.
     /// </summary>
-    private static void TakeTideRewards()
+    private static void TakeInfinityModeRewards()
     {
         var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - Challenge.GetInfinityBoxLeft();
         if (room <= 0
@@ -79,7 +79,7 @@ internal static class SideBattles
             .SelectMany(static wave => wave.overDrop)
             .TakeLast(room).ToList();
         Challenge.AddInfinityBoxLeft(boxes.Count);
-        Loot.CountWatchedVideo();
+        Loot.ReportWatchedVideo();
         Loot.Take([.. boxes.GroupBy(static box => box).Select(static kind => new UserItemData(kind.Key, kind.Count() + (kind.Count() + 1) / 2))]);
     }
 

@@ -3,25 +3,25 @@ namespace Pavik.Game.Tests;
 /// <summary>A simulated player who plays 95 minutes a day and takes everything that costs no diamonds.</summary>
 internal sealed class ThoroughPlayer : LongTermPlayer
 {
-    private static readonly int[] Hours = [8, 13, 20];
+    private static readonly int[] PlayHours = [8, 13, 20];
 
-    private readonly ExploringPlayer voyages = new();
+    private readonly ExploringPlayer exploringPlayer = new();
 
     protected override void Play(DateTime day)
     {
-        foreach (var hour in Hours)
+        foreach (var hour in PlayHours)
         {
             ReturnAt(day.AddHours(hour));
             MissionWinner.SweepHardest();
-            Missions.WinNext();
-            LadderClimb.TryWin();
+            MissionWinner.WinNext();
+            LadderClimb.TryWinNextLevel();
             Upgrades.Buy();
             FreeGoods.TakeAll();
             Upgrades.Buy();
         }
 
         SideBattles.WinAll();
-        voyages.PlayDay();
+        exploringPlayer.PlayDay();
         Upgrades.UpgradeForVideos();
     }
 }

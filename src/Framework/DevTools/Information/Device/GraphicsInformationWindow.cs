@@ -9,8 +9,8 @@ public sealed class GraphicsInformationWindow() : InformationWindow(new Informat
         new("Device Name", static () => Graphics.Name),
         .. InformationRow.CreateConstantRows(0, "Device Vendor ID"),
         new("Device Vendor", static () => Graphics.Vendor),
-        new("Device Type", static () => Graphics.Supports(1, 0) ? "OpenGLCore" : "Null"),
-        new("Device Version", static () => Graphics.Driver),
+        new("Device Type", static () => Graphics.SupportsOpenGL(1, 0) ? "OpenGLCore" : "Null"),
+        new("Device Version", static () => Graphics.DriverVersion),
         new("Memory Size", static () => $"{Graphics.MemoryMegabytes} MB"),
         .. InformationRow.CreateConstantRows(false, "Multi Threaded"),
         new("Shader Level", static () => GetShaderLevelString(ShaderLevel)),
@@ -18,7 +18,7 @@ public sealed class GraphicsInformationWindow() : InformationWindow(new Informat
         .. InformationRow.CreateConstantRows("", "Global Render Pipeline", "Active Tier"),
         .. InformationRow.CreateConstantRows("sRGB", "Active Color Gamut"),
         .. InformationRow.CreateConstantRows(false, "Preserve Frame Buffer Alpha"),
-        new("NPOT Support", static () => Graphics.Supports(2, 0) ? "Full" : "None"),
+        new("NPOT Support", static () => Graphics.SupportsOpenGL(2, 0) ? "Full" : "None"),
         new("Max Texture Size", static () => Graphics.MaxTextureSize),
         new("Supported Render Target Count", static () => Graphics.MaxRenderTargets),
         CreateFeatureSupportRow("Copy Texture Support", 4, 3),
@@ -53,7 +53,7 @@ public sealed class GraphicsInformationWindow() : InformationWindow(new Informat
     private static GraphicsInfo Graphics => Runtime.Current.Device.Graphics;
 
     // The shader model times 10, derived from the version of OpenGL.
-    private static int ShaderLevel => Graphics.Version switch
+    private static int ShaderLevel => Graphics.OpenGLVersion switch
     {
         ( >= 5, _) or (4, >= 3) => 50,
         (4, >= 1) => 46,
@@ -66,5 +66,5 @@ public sealed class GraphicsInformationWindow() : InformationWindow(new Informat
     private static string GetShaderLevelString(int level) => $"Shader Model {level / 10}.{level % 10}";
 
     /// <param name="major">The first version of OpenGL with this feature.</param>
-    private static InformationRow CreateFeatureSupportRow(string title, int major, int minor) => new(title, () => Graphics.Supports(major, minor));
+    private static InformationRow CreateFeatureSupportRow(string title, int major, int minor) => new(title, () => Graphics.SupportsOpenGL(major, minor));
 }

@@ -22,7 +22,7 @@ public sealed class ScreenInformationWindow() : InformationWindow(new Informatio
         .. InformationRow.CreateConstantRows(false, "Auto Landscape Left", "Auto Landscape Right", "Auto Portrait", "Auto Portrait Upside Down"),
         new("Safe Area", static () => Screen.SafeArea),
         new("Cutouts", static () => GetCutoutsString(Cutouts)),
-        new("Support Resolutions", static () => GetResolutionsString(Window.OtherModes)),
+        new("Support Resolutions", static () => GetResolutionsString(Window.OtherDisplayModes)),
     ];
 
     private static WindowInfo Window => Runtime.Current.Device.Window;

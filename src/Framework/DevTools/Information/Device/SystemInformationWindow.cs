@@ -18,7 +18,7 @@ public sealed class SystemInformationWindow() : InformationWindow(new Informatio
         new("Battery Status", static () => Device.BatteryStatus),
         new("Battery Level", static () => GetBatteryLevelString(Device.BatteryLevel)),
         .. InformationRow.CreateConstantRows(true, "Supports Audio"),
-        new("Supports Location Service", static () => Device.Location.IsAvailable),
+        new("Supports Location Service", static () => Device.LocationSensor.IsAvailable),
         new("Supports Accelerometer", static () => Device.Accelerations.Count > 0),
         new("Supports Gyroscope", static () => Device.Gyroscope.IsAvailable),
         new("Supports Vibration", static () => Device.Platform != PlatformKind.Desktop),

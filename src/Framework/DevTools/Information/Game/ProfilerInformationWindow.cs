@@ -14,15 +14,15 @@ public sealed class ProfilerInformationWindow() : InformationWindow(new Informat
         CreateSizeRow("Managed Heap Size", static () => GC.GetGCMemoryInfo().HeapSizeBytes),
         CreateSizeRow("Used Heap Size", static () => Environment.WorkingSet),
         CreateSizeRow("Total Allocated Memory", static () => AllocatedBytes),
-        CreateSizeRow("Total Reserved Memory", static () => ReservedBytes),
-        CreateSizeRow("Total Unused Reserved Memory", static () => Math.Max(0, ReservedBytes - AllocatedBytes)),
+        CreateSizeRow("Total Reserved Memory", static () => CommittedBytes),
+        CreateSizeRow("Total Unused Reserved Memory", static () => Math.Max(0, CommittedBytes - AllocatedBytes)),
         CreateSizeRow("Allocated Memory For Graphics Driver", static () => LoadedObjects.Find<Texture>().Sum(LoadedObjects.GetSizeInBytes)),
         CreateSizeRow("Temp Allocator Size", static () => 0),
     ];
 
     private static long AllocatedBytes => GC.GetTotalMemory(forceFullCollection: false);
 
-    private static long ReservedBytes => GC.GetGCMemoryInfo().TotalCommittedBytes;
+    private static long CommittedBytes => GC.GetGCMemoryInfo().TotalCommittedBytes;
 
     private static InformationRow CreateSizeRow(string title, Func<long> find) => new(title, () => GetByteLengthString(find()));
 

@@ -10,5 +10,5 @@ public sealed class InputLocationInformationWindow() : SensorInformationWindow(n
         .. CreateSensorValueRows(GetLocationSensor, "Horizontal Accuracy", "Vertical Accuracy", "Longitude", "Latitude", "Altitude", "Timestamp"),
     ];
 
-    private static DeviceSensor GetLocationSensor() => Runtime.Current.Device.Location;
+    private static DeviceSensor GetLocationSensor() => Runtime.Current.Device.LocationSensor;
 }

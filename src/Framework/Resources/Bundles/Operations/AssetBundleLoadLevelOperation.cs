@@ -42,7 +42,7 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
 
         progress?.Invoke(1);
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"Finished loading scene {levelName} in {Time.RealNow - start} seconds"));
-        Log.Info("当前场景 " + Runtime.Current.Scenes.Active.Name);
+        Log.Info("当前场景 " + Runtime.Current.Scenes.ActiveScene.Name);
     }
 
     protected override void StartLoading(LoadedAssetBundle bundle) => sceneLoad = Runtime.Current.Scenes.LoadAsync(levelName, isAdditive);

@@ -9,10 +9,10 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     private readonly int playId = ++lastPlayId;
     private AudioSource? audioSource;
     private AssetHandle? clipHandle;
-    private int updateId;
+    private int updateHandleId;
 
     /// <summary>Whether the sound is playing. This begins with the call of Play, when the clip may still be loading.</summary>
-    public bool IsRunning => updateId != 0;
+    public bool IsRunning => updateHandleId != 0;
 
     public bool IsPlaying => GetAudioSource()?.IsPlaying == true;
 
@@ -50,7 +50,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
             return;
         VolumeFactor = row.Vol > 0 ? row.Vol : 1;
         S_VoiceType = row.VoiceType;
-        updateId = UpdateManager.AddHandle(Update);
+        updateHandleId = UpdateManager.AddHandle(Update);
         MsgDispatcher.AddEventListener(GlobalEventType.GlobalVolumeChange, OnGlobalVolumeChange);
         await OnPlay(row);
         if (GetAudioSource() is not null)
@@ -120,8 +120,8 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     {
         if (!IsRunning)
             return;
-        UpdateManager.RemoveHandleById(updateId);
-        updateId = 0;
+        UpdateManager.RemoveHandleById(updateHandleId);
+        updateHandleId = 0;
         MsgDispatcher.RemoveEventListener(GlobalEventType.GlobalVolumeChange, OnGlobalVolumeChange);
         OnDispose();
         AudioAssetUtil.DestroyAudioSource(audioSource);

@@ -5,16 +5,16 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
     : AudioActionBase(root, audioId, startCall, endCall)
 {
     private int endTime;
-    private int effectId;
+    private int soundEffectId;
 
     /// <summary>When a sound without an audio source ends, in real seconds. This is a sound that the platform plays, or one without a clip.</summary>
     private float? endTimeWithoutSource;
 
     public override void Stop()
     {
-        if (effectId != 0)
-            SDKToolManager.Instance.StopEffect(effectId);
-        effectId = 0;
+        if (soundEffectId != 0)
+            SDKToolManager.Instance.StopEffect(soundEffectId);
+        soundEffectId = 0;
         End();
     }
 
@@ -23,7 +23,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
         endTime = row.EndTime;
         if (AudioManager.Instance.GetAndroidAudioID(row.id) is { Length: > 0 } path)
         {
-            effectId = SDKToolManager.Instance.PlayEffect(path, isLoop: false, pitch: 1, pan: 0, gain: Volume);
+            soundEffectId = SDKToolManager.Instance.PlayEffect(path, isLoop: false, pitch: 1, pan: 0, gain: Volume);
             endTimeWithoutSource = Time.RealNow + AudioManager.Instance.GetOnceAudioDuration(row.ResPath);
             return;
         }
@@ -43,7 +43,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
 
     protected override void RefreshAudioVolume(VoiceType voiceType, float gameVolume)
     {
-        if (effectId != 0)
+        if (soundEffectId != 0)
             SDKToolManager.Instance.SetEffectsVolume(VolumeFactor * gameVolume);
         else
             base.RefreshAudioVolume(voiceType, gameVolume);

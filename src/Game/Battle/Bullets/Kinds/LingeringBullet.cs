@@ -12,11 +12,11 @@ public abstract class LingeringBullet : VlyBullet
     public Vector3 DamageScale = Vector3.One;
 
     /// <summary>Harms the ships around the bullet if enough time has passed since the last time, and returns whether it has.</summary>
-    protected abstract bool Strike(float elapsed);
+    protected abstract bool TryStrike(float elapsed);
 
     protected override void UpdateMove(float elapsed)
     {
-        if (Strike(elapsed) && DamageEffect is not null)
+        if (TryStrike(elapsed) && DamageEffect is not null)
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(DamageEffect, Position, DamageScale, null);
         ApplyTurnRate(elapsed);
         if (m_speed > 0)

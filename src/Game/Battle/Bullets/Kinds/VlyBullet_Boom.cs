@@ -17,7 +17,7 @@ public sealed class VlyBullet_Boom : VlyBullet
             Position = Vector3.Zero;
         growthSpeed = bulletInfo.GetParam(1);
         maxSize = bulletInfo.GetParam(2);
-        Grow(bulletInfo.GetParam(3));
+        SetSize(bulletInfo.GetParam(3));
         ApplyToTransform();
     }
 
@@ -25,13 +25,13 @@ public sealed class VlyBullet_Boom : VlyBullet
     {
         ApplyTurnRate(elapsed);
         Advance(elapsed, forwardOnly: true);
-        Grow(size + growthSpeed * elapsed);
+        SetSize(size + growthSpeed * elapsed);
         ApplyToTransform();
         if (size > maxSize)
             End();
     }
 
-    private void Grow(float newSize)
+    private void SetSize(float newSize)
     {
         size = newSize;
         if (colliderTrans is not null)

@@ -11,7 +11,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
     private int linkId;
     private int damageMask;
     private float beamWidth = 2;
-    private Interval interval;
+    private IntervalTimer hitTimer;
     private bool isRegistered;
 
     private static VlyLinkManager LinkManager => StageSingleControl.Instance.VlyLinkManager;
@@ -40,7 +40,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         linkId = (int)bulletInfo.GetParam(0);
         damager.InitDamager(Transform, bulletInfo, damageMask, bulletInfo.GetParam(1), bulletInfo.GetParam(2));
         beamWidth = bulletInfo.GetParam(3);
-        interval = new Interval { Seconds = bulletInfo.GetParam(4), ElapsedSeconds = bulletInfo.GetParam(4) };
+        hitTimer = new IntervalTimer { Seconds = bulletInfo.GetParam(4), ElapsedSeconds = bulletInfo.GetParam(4) };
         HideBeams(0);
         isRegistered = true;
         LinkManager.AddBullet_Link(this, linkId);
@@ -64,7 +64,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         if (LinkTargets.Count == 0)
             return;
         DrawBeams();
-        if (!interval.Tick(Time.Delta))
+        if (!hitTimer.Tick(Time.Delta))
             return;
         // A hit may destroy a ship and so end the battle, which empties LinkTargets during this loop.
         for (var i = LinkTargets.Count - 1; i >= 0 && i < LinkTargets.Count; i--)

@@ -17,7 +17,7 @@ public sealed class VlyBullet_Range : VlyBullet
     private BulletCallBack? hitTracker;
     private string effectPath = "";
     private float radius = 10;
-    private Interval interval;
+    private IntervalTimer blastTimer;
     private bool explodesOnHit = true;
 
     public enum RangeType
@@ -37,14 +37,14 @@ public sealed class VlyBullet_Range : VlyBullet
     {
         base.OnShot();
         radius = bulletInfo.GetParam(0);
-        interval = new Interval { Seconds = bulletInfo.GetParam(3) };
+        blastTimer = new IntervalTimer { Seconds = bulletInfo.GetParam(3) };
         explodesOnHit = bulletInfo.GetParam(4) == 1;
     }
 
     protected override void UpdateMove(float elapsed)
     {
         Accelerate(elapsed);
-        if (interval.Tick(elapsed))
+        if (blastTimer.Tick(elapsed))
         {
             RangeDamage();
             if (TriggerTime < 2)

@@ -11,5 +11,5 @@ public sealed class VlyBullet_Stay : LingeringBullet
         damager.InitDamager(Transform, bulletInfo, BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer), bulletInfo.GetParam(0), bulletInfo.GetParam(1));
     }
 
-    protected override bool Strike(float elapsed) => damager.Update(elapsed);
+    protected override bool TryStrike(float elapsed) => damager.Update(elapsed);
 }

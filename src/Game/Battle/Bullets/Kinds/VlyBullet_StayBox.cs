@@ -12,5 +12,5 @@ public sealed class VlyBullet_StayBox : LingeringBullet
         damager.InitDamager(Transform, bulletInfo, BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer), size, bulletInfo.GetParam(0));
     }
 
-    protected override bool Strike(float elapsed) => damager.Update(elapsed);
+    protected override bool TryStrike(float elapsed) => damager.Update(elapsed);
 }

@@ -119,7 +119,7 @@ public sealed class ShipHPCtr : Component
 
     private void ShowFrontBar(float percent)
     {
-        frontBar?.ShaderValues.SetFloat(BarShaderValues.Progress, percent * 0.01f);
+        frontBar?.ShaderValues.SetFloat(BarShaderValueNames.Progress, percent * 0.01f);
         if (LowColor.A > 0)
             frontBar?.Color = percent > LowHealthPercent ? frontColor : LowColor;
     }
@@ -127,7 +127,7 @@ public sealed class ShipHPCtr : Component
     // The back bar fades while it moves to its new value.
     private void ShowBackBar(float percent)
     {
-        backBar?.ShaderValues.SetFloat(BarShaderValues.Progress, percent * 0.01f);
-        backBar?.ShaderValues.SetFloat(BarShaderValues.Opacity, backTarget == backFrom ? 1 : (backTarget - percent) / (backTarget - backFrom));
+        backBar?.ShaderValues.SetFloat(BarShaderValueNames.Progress, percent * 0.01f);
+        backBar?.ShaderValues.SetFloat(BarShaderValueNames.Opacity, backTarget == backFrom ? 1 : (backTarget - percent) / (backTarget - backFrom));
     }
 }

@@ -26,7 +26,7 @@ public sealed class ShipShieldCtr : Component
         if (count == shownCount)
             return;
         shownCount = count;
-        chargeRenderer?.ShaderValues.SetFloat(BarShaderValues.Progress, shownCount);
+        chargeRenderer?.ShaderValues.SetFloat(BarShaderValueNames.Progress, shownCount);
         UpdateBarVisibility();
     }
 
@@ -41,12 +41,12 @@ public sealed class ShipShieldCtr : Component
         {
             blockShield = StageDataManager.RuntimePlayer?.GetPlayerBlockShield();
             blockShield?.SetMaxNumAndCD(row!.ShipId, max, charge.RechargeSeconds, false);
-            chargeRenderer?.ShaderValues.SetFloat(BarShaderValues.DividerCount, max - 1);
+            chargeRenderer?.ShaderValues.SetFloat(BarShaderValueNames.DividerCount, max - 1);
         }
         else
         {
             blockShield?.SetMaxNumAndCD(row?.ShipId ?? 0, 0, 0, true);
-            chargeRenderer?.ShaderValues.SetFloat(BarShaderValues.DividerCount, 0);
+            chargeRenderer?.ShaderValues.SetFloat(BarShaderValueNames.DividerCount, 0);
         }
 
         skillCtr?.chargeToShield = isOn;

@@ -26,7 +26,7 @@ public sealed class ShipSkillCtr : Component
     public void SetSkillProgress(float percent)
     {
         SkillFull?.SetActive(percent >= NearlyFullPercent);
-        chargeRenderer?.ShaderValues.SetFloat(BarShaderValues.Progress, percent * 0.01f);
+        chargeRenderer?.ShaderValues.SetFloat(BarShaderValueNames.Progress, percent * 0.01f);
     }
 
     protected override void OnCreated()
@@ -71,9 +71,9 @@ public sealed class ShipSkillCtr : Component
         if (charge is not null)
         {
             blockShield = StageDataManager.RuntimePlayer?.GetPlayerBlockShield();
-            firstChargeTime = charge.FirstSeconds;
+            firstChargeTime = charge.FirstChargeSeconds;
             chargeTime = charge.RechargeSeconds;
-            if (charge.StartsAnew || row!.ShipId != lastShipId)
+            if (charge.RestartsOnWeaponChange || row!.ShipId != lastShipId)
             {
                 SetSkillProgress(0);
                 chargeElapsed = 0;

@@ -16,7 +16,7 @@ public sealed partial class RunTimeShip_P
         BossEnerjyPlus = CreatePercentage(0, properties.BossEnerjyPlus);
         WingmanAttackPlus = CreatePercentage(100, properties.WingmanAttackPlus);
 
-        var health = StageConstData.Rules.GetSharedHealth is { } shared
+        var health = StageConstData.Rules.GetFixedHealth is { } shared
             ? (long)(properties.TotalHPPer * shared(constants))
             : ScaleToMission(properties.HP, mission);
         health = Math.Max(1, health);
@@ -32,7 +32,7 @@ public sealed partial class RunTimeShip_P
 
     private static CharacterPercentageAttribute CreatePercentage(int percent, int gainedTenths)
     {
-        var made = new CharacterPercentageAttribute(percent, Percent);
+        var made = new CharacterPercentageAttribute(percent, OnePercent);
         made.AddTenthsOfPercent(gainedTenths);
         return made;
     }

@@ -14,7 +14,7 @@ public sealed class BattleWingman : Component
     private float attackFactor = 0.5f;
 
     /// <summary>The player's WingmanAttackPlus with which the present weapons were built; 0 before the first ones.</summary>
-    private float builtAttackBonus;
+    private float appliedAttackBonus;
     private string modelName = "";
     private SceneObject? model;
     private Action<SceneObject>? onModelReady;
@@ -54,8 +54,8 @@ public sealed class BattleWingman : Component
         if (starRow is null)
             return;
         var owner = StageDataManager.RuntimePlayer ?? new RunTimeShipData();
-        builtAttackBonus = owner.WingmanAttackPlus.GetValueMax();
-        weaponLoader.Init(attackFactor * builtAttackBonus, starRow.WeaponInfos, Transform, owner, false, null);
+        appliedAttackBonus = owner.WingmanAttackPlus.GetValueMax();
+        weaponLoader.Init(attackFactor * appliedAttackBonus, starRow.WeaponInfos, Transform, owner, false, null);
     }
 
     /// <summary>Removes the weapons. Bullets that are already flying stay.</summary>
@@ -80,7 +80,7 @@ public sealed class BattleWingman : Component
     {
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             return;
-        if (builtAttackBonus > 0 && StageDataManager.RuntimePlayer is { } ship && ship.WingmanAttackPlus.GetValueMax() != builtAttackBonus)
+        if (appliedAttackBonus > 0 && StageDataManager.RuntimePlayer is { } ship && ship.WingmanAttackPlus.GetValueMax() != appliedAttackBonus)
             InitAllWeapon();
         var player = StageDataManager.GetPlayerPos();
         if (Vector3.Distance(position, player) < MinMoveDistance)

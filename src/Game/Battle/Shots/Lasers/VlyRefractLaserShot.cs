@@ -133,7 +133,7 @@ public sealed class VlyRefractLaserShot : LineLaser
             var isThrownBack = Contacts.RayCast(start, way, out var wall, layerMask: walls);
             var meetsWall = isThrownBack || Contacts.RayCast(start, way, out wall, layerMask: BattleLayers.GetMask(BattleLayers.DestroyArea));
             var end = meetsWall ? wall.Point : from + way * MaxLength;
-            if (!isWarning && FindTargets(from, way, Vector2.Distance(from, end)) is { } stop)
+            if (!isWarning && CollectShipHits(from, way, Vector2.Distance(from, end)) is { } stop)
             {
                 end = stop;
                 isThrownBack = false;
@@ -151,7 +151,7 @@ public sealed class VlyRefractLaserShot : LineLaser
     }
 
     // Collects the ships that this part of the beam hits. Returns the point where one of them stops the beam, or null.
-    private Vector2? FindTargets(Vector2 from, Vector2 way, float length)
+    private Vector2? CollectShipHits(Vector2 from, Vector2 way, float length)
     {
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         var targets = isPenetrate ? found.array.AsSpan() : found.array.AsSpan(0, 1);

@@ -19,7 +19,7 @@ public abstract class BulletPictureShot : VlyVolleyShot
 
     protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
 
-    protected override int Progress => currentRow;
+    protected override int VolleyProgress => currentRow;
 
     protected override bool IsVolleyOver => currentRow >= m_paintData?.RowCount;
 
@@ -30,7 +30,7 @@ public abstract class BulletPictureShot : VlyVolleyShot
     protected override void OnVolleyBegin() => currentRow = 0;
 
     // While the rows of a picture are being fired, its direction must stay the same.
-    protected override void AimAt(float angle) => m_paintCenterAngle = m_shooting ? m_paintCenterAngle : angle;
+    protected override void OnAimed(float angle) => m_paintCenterAngle = m_shooting ? m_paintCenterAngle : angle;
 
     protected abstract Vector3 GetBulletPosition(int row, int column);
 

@@ -5,5 +5,5 @@ public sealed class VlyHoleCircleLockOnShot : VlyHoleCircleShot
 {
     public override bool lockOnShot => true;
 
-    protected override void AimAt(float angle) => m_holeCenterAngle = angle;
+    protected override void OnAimed(float angle) => m_holeCenterAngle = angle;
 }

@@ -5,5 +5,5 @@ public sealed class VlyOverTakeNwayLockOnShot : VlyOverTakeNwayShot
 {
     public override bool lockOnShot => true;
 
-    protected override void AimAt(float angle) => m_centerAngle = angle;
+    protected override void OnAimed(float angle) => m_centerAngle = angle;
 }

@@ -7,5 +7,5 @@ public sealed class VlyRandomLockOnShot : VlyRandomShot
 
     protected override bool AimsEveryFrame => true;
 
-    protected override void AimAt(float angle) => m_randomCenterAngle = angle;
+    protected override void OnAimed(float angle) => m_randomCenterAngle = angle;
 }

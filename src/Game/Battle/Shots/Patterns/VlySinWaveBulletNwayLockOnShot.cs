@@ -7,5 +7,5 @@ public sealed class VlySinWaveBulletNwayLockOnShot : VlySinWaveBulletNwayShot
 
     protected override bool AimsEveryFrame => true;
 
-    protected override void AimAt(float angle) => m_centerAngle = angle;
+    protected override void OnAimed(float angle) => m_centerAngle = angle;
 }

@@ -37,7 +37,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     protected int m_nowIndex { get; private set; }
 
     /// <summary>How far the volley has come. If a line does not raise this number, the volley ends.</summary>
-    protected virtual int Progress => m_nowIndex;
+    protected virtual int VolleyProgress => m_nowIndex;
 
     /// <summary>By which factor the ship shoots faster than the table says.</summary>
     protected float FireRateFactor { get; private set; } = 1;
@@ -116,7 +116,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     protected abstract void ShootLine();
 
     /// <summary>Called with the direction of the target. Patterns with a direction of their own override this method, to turn it to the target.</summary>
-    protected virtual void AimAt(float angle) { }
+    protected virtual void OnAimed(float angle) { }
 
     /// <summary>Fires one bullet, and returns whether the volley has another one.</summary>
     protected bool ShootBullet(
@@ -185,9 +185,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
     private void ShootNextLine()
     {
         OverdueSeconds = -secondsToNextLine;
-        var before = Progress;
+        var before = VolleyProgress;
         ShootLine();
-        var hasShot = Progress > before;
+        var hasShot = VolleyProgress > before;
         if (hasShot)
             FiredShot();
         // If this line had no bullets, the volley must end now; otherwise, it would never end.
@@ -202,6 +202,6 @@ public abstract class VlyVolleyShot : VlyBaseShot
         if (FindTarget() is not { } found)
             return;
         aimAngle = VlyUtil.GetAngle(Transform.Position, found.Position, shotCtrl?.m_axisMove ?? VlyUtil.AXIS.X_AND_Y);
-        AimAt(aimAngle);
+        OnAimed(aimAngle);
     }
 }

@@ -7,5 +7,5 @@ public sealed class VlyWavingNwayLockOnShot : VlyWavingNwayShot
 
     protected override bool AimsEveryFrame => true;
 
-    protected override void AimAt(float angle) => m_waveCenterAngle = angle;
+    protected override void OnAimed(float angle) => m_waveCenterAngle = angle;
 }

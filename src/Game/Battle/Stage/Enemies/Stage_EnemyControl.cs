@@ -30,7 +30,7 @@ public static class Stage_EnemyControl
     /// <summary>Loads the ships of the team, and then makes the team.</summary>
     public static void InsEnemyTeam_Temp(int teamId, bool unused, Vector3 position)
     {
-        if (FindSummonedTeam(teamId) is { } row)
+        if (FindTeamRow(teamId) is { } row)
             LoadShipTemplates(row, () => CreateTeam(row, false, position));
     }
 
@@ -39,7 +39,7 @@ public static class Stage_EnemyControl
     /// <param name="indexs">The mounts of the boss on which the enemies of the team appear. If this is null, they appear in the middle of the boss.</param>
     public static void InsEnemyTeam_Temp(bool syncHp, int teamId, BossViewControl? bvc, int[]? indexs, Vector3 position)
     {
-        if (FindSummonedTeam(teamId) is not { } row)
+        if (FindTeamRow(teamId) is not { } row)
             return;
         LoadShipTemplates(row, () =>
         {
@@ -230,7 +230,7 @@ public static class Stage_EnemyControl
         return team;
     }
 
-    private static EnemyTeam? FindSummonedTeam(int teamId)
+    private static EnemyTeam? FindTeamRow(int teamId)
     {
         Utils_Log.Log(LogEnum.BattleEnemy, "召唤怪物组：" + teamId);
         return EnemyTeamDictionary.GetParam(teamId);

@@ -39,7 +39,7 @@ public abstract class MoveActionBase : IMoveAction
         if (row.OPEnemyIndexs is null or [])
             row.OPEnemyIndexs = [.. Enumerable.Range(0, places.Length)];
         else
-            ReplaceAnyMemberIndexes(row.OPEnemyIndexs);
+            ResolveAnyMemberIndexes(row.OPEnemyIndexs);
     }
 
     public virtual void Move(float elapsed) { }
@@ -69,7 +69,7 @@ public abstract class MoveActionBase : IMoveAction
     }
 
     /// <summary>Returns the place of an enemy, by its position in the row's list. Returns null if the enemy could not be made.</summary>
-    protected Transform? GetListedTransform(int position)
+    protected Transform? GetListedEnemyTransform(int position)
     {
         var member = MoveActionRef.OPEnemyIndexs[position];
         return (uint)member < (uint)EnemyTransArray.Length ? GetMemberTransform(member) : null;
@@ -77,7 +77,7 @@ public abstract class MoveActionBase : IMoveAction
 
     protected Transform? GetMemberTransform(int member) => EnemyTransArray[member] is { } place && place.IsAlive() ? place.Transform : null;
 
-    private void ReplaceAnyMemberIndexes(int[] listed)
+    private void ResolveAnyMemberIndexes(int[] listed)
     {
         var used = listed.Where(static member => member != AnyMemberIndex).ToArray();
         for (var i = 0; i < listed.Length; i++)

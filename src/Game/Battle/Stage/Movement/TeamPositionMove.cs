@@ -10,7 +10,7 @@ public abstract class TeamPositionMove : MoveActionBase
         base.InitMove(root, places, row, onComplete, team);
         targetPositions = new Vector3[ListedEnemyCount];
         for (var i = 0; i < targetPositions.Length; i++)
-            if (GetListedTransform(i) is { } transform)
+            if (GetListedEnemyTransform(i) is { } transform)
                 targetPositions[i] = GetTargetPosition(i, transform);
     }
 
@@ -22,7 +22,7 @@ public abstract class TeamPositionMove : MoveActionBase
     {
         var hasArrived = mLeftTime <= MinStepSeconds;
         for (var i = 0; i < targetPositions.Length; i++)
-            if (GetListedTransform(i) is { } transform)
+            if (GetListedEnemyTransform(i) is { } transform)
                 transform.LocalPosition = hasArrived ? targetPositions[i] : transform.LocalPosition + (targetPositions[i] - transform.LocalPosition) / mLeftTime * elapsed;
         if (hasArrived)
             OnComplete();

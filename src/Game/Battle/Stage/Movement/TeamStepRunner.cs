@@ -49,7 +49,7 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
 
         // The list may grow during this loop: steps that begin now also move in this frame.
         for (var i = 0; i < runningActions.Count; i++)
-            Move(runningActions[i], elapsed);
+            MoveSafely(runningActions[i], elapsed);
     }
 
     /// <summary>Called when the team is gone: drops all steps.</summary>
@@ -121,7 +121,7 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
             isStepDue = true;
     }
 
-    private void Move(MoveActionBase action, float elapsed)
+    private void MoveSafely(MoveActionBase action, float elapsed)
     {
         try
         {

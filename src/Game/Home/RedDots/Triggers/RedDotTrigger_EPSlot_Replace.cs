@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the bag contains better equipment than the player uses, in one slot or in any.</summary>
-[RedDot(RedDotType.EP_Check, IsGrowth = true)]
+[RedDot(RedDotType.EP_Check, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_EPSlot_Replace : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

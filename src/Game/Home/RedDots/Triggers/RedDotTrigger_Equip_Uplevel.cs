@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the bag contains enough to raise the level of a piece of equipment that is in use, in one slot or in any.</summary>
-[RedDot(RedDotType.EP_EquipUpLevel, IsGrowth = true)]
+[RedDot(RedDotType.EP_EquipUpLevel, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Equip_Uplevel : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next military rank.</summary>
-[RedDot(RedDotType.MilitaryUp, IsGrowth = true)]
+[RedDot(RedDotType.MilitaryUp, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_MilitaryUp : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

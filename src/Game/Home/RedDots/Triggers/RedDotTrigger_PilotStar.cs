@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the bag contains enough for the next star of a pilot.</summary>
-[RedDot(RedDotType.PilotStar, IsGrowth = true)]
+[RedDot(RedDotType.PilotStar, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_PilotStar : PilotRedDotTrigger
 {
     protected override bool CheckPilot(PilotShowConfig pilot) => Pilots.CheckPilotCanUpStar(pilot.id);

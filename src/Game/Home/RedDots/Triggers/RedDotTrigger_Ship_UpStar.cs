@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next star of a ship.</summary>
-[RedDot(RedDotType.Ship_UpStar, IsGrowth = true)]
+[RedDot(RedDotType.Ship_UpStar, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Ship_UpStar : ItemRedDotTrigger
 {
     private static PlayerShipControl Ships => PlayerShipControl.I;

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next level of a ship.</summary>
-[RedDot(RedDotType.Ship_UpLevel, IsGrowth = true)]
+[RedDot(RedDotType.Ship_UpLevel, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Ship_Uplevel : ItemRedDotTrigger
 {
     private static PlayerShipControl Ships => PlayerShipControl.I;

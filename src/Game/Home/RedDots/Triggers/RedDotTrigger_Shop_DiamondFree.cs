@@ -4,13 +4,13 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Shop_DiamondFree)]
 public sealed class RedDotTrigger_Shop_DiamondFree : CountingRedDotTrigger
 {
-    private static bool HasPrivilegeReward
+    private static bool HasPrivilegeRewardWithoutOwnPage
         => !HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false) && DailyPackControl.I.GetPlatinumPrivilegeState() == 1;
 
     public override int GetBadgeCount(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false))
             return 0;
-        return Math.Min(1, DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum)) + (HasPrivilegeReward ? 1 : 0);
+        return Math.Min(1, DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum)) + (HasPrivilegeRewardWithoutOwnPage ? 1 : 0);
     }
 }

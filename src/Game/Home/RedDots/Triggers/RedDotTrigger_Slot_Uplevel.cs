@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next level of an equipment slot: a certain one, or any that is open.</summary>
-[RedDot(RedDotType.EP_SlotUpLevel, IsGrowth = true)]
+[RedDot(RedDotType.EP_SlotUpLevel, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Slot_Uplevel : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

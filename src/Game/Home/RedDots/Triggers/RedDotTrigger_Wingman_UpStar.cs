@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next star of a wingman. For all wingmen together, those not unlocked yet count as well.</summary>
-[RedDot(RedDotType.Wingman_UpStar, IsGrowth = true)]
+[RedDot(RedDotType.Wingman_UpStar, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Wingman_UpStar : ItemRedDotTrigger
 {
     private static WingmanControl Wingmen => WingmanControl.I;

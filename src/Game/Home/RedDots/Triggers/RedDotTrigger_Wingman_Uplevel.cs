@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next level of a wingman. If no wingman is named, a star that opens further levels counts as well.</summary>
-[RedDot(RedDotType.Wingman_UPLevel, IsGrowth = true)]
+[RedDot(RedDotType.Wingman_UPLevel, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Wingman_Uplevel : ItemRedDotTrigger
 {
     private static WingmanControl Wingmen => WingmanControl.I;

@@ -73,7 +73,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     /// <summary>Corrects countdowns that began while the device's clock was ahead, and would end too late. Needs the time of the server.</summary>
     public void CorrectFutureCountdowns()
     {
-        if (!isStarted || ServerControl.GetLatestTimeLocal() is not { } now)
+        if (!isStarted || ServerControl.GetCorrectedLocalTime() is not { } now)
             return;
         // The device's clock may just have been corrected. With the time from before, countdowns could seem to be over.
         RefreshTimeScale();

@@ -55,7 +55,7 @@ internal sealed class DayAndWeekResets
         static () => DailyPackControl.I.ResetReChargeTag(),
         static () => PilotStoreControl.I.ResetFreeState(),
         static () => PilotStoreControl.I.ResetPilotPackState(),
-        static () => DailyPackControl.I.SendMissedRewards());
+        static () => DailyPackControl.I.SendMissedPrivilegeRewards());
 
     private void OnFourAm(object?[]? args) => RunPeriodResets(
         static () => RankingControl.I.RankFalldown(),

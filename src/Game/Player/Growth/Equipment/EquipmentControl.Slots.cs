@@ -15,7 +15,7 @@ public sealed partial class EquipmentControl
         if (slot is < 0 or >= ShipSlotControl.SlotCount)
             return false;
         // The sorted list of pieces depends on which slots are open, so it has to be sorted again.
-        if (!SlotUnlockCache[slot] && IsSlotOpened(slot + 1))
+        if (!SlotUnlockCache[slot] && IsSlotUnlockedUncached(slot + 1))
             SlotUnlockCache[slot] = SortDirty = true;
         return SlotUnlockCache[slot];
     }
@@ -97,7 +97,7 @@ public sealed partial class EquipmentControl
 
     private static string GetEarlyUnlockKey(int slotNumber) => $"EarlyUnLock_{slotNumber}";
 
-    private static bool IsSlotOpened(int slotNumber)
+    private static bool IsSlotUnlockedUncached(int slotNumber)
     {
         if (Settings.GetData(GetEarlyUnlockKey(slotNumber)) == 1)
             return true;

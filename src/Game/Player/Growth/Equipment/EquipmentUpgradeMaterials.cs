@@ -22,7 +22,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     public bool CanLevelUp => !IsMaxLevel && piece.FindLevelRow(piece.Level + 1) is not null;
 
     /// <summary>Whether the chosen pieces are enough for the highest level, so that further ones would be wasted.</summary>
-    public bool HasEnoughMaterials => IsMaxLevel || (PreviewLevel >= piece.equipment.Level && ExcessExperience >= 0);
+    public bool HasEnoughForMaxLevel => IsMaxLevel || (PreviewLevel >= piece.equipment.Level && ExcessExperience >= 0);
 
     /// <summary>The level and the experience that the piece will have when the chosen pieces are used up.</summary>
     public (int Level, int Experience) Result

@@ -65,7 +65,7 @@ public sealed partial class MilitaryControl
             return;
         var now = Now;
         // If the saved time lies in the future, the device's clock was ahead when it was saved.
-        if (LastExperienceTime == 0 || LastExperienceTime > ServerControl.GetLatestTimeLocal())
+        if (LastExperienceTime == 0 || LastExperienceTime > ServerControl.GetCorrectedLocalTime())
         {
             LastExperienceTime = now;
             return;

@@ -39,7 +39,7 @@ public sealed partial class PilotControl
         if (GetMissionState(missionId) != ReachedMissionState || PilotCollectRewardDictionary.GetParam(missionId) is not { } mission)
             return;
         SetMissionState(missionId, ClaimedMissionState);
-        TempDataManager.Instance.Give(mission.Rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.ShowAndGive(mission.Rewards, ItemWayInfo.Default);
         MsgDispatcher.SendMessage(MyGlobalEventType.Pilot_MissionRefresh);
         RedDotCtr.I.NotifyAll(RedDotType.PilotReward);
     }

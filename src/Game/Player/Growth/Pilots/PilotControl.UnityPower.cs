@@ -39,10 +39,10 @@ public sealed partial class PilotControl
     /// Returns the first attribute that the next rank raises, as four numbers:
     /// the attribute and its present amount, the attribute again and its next amount.
     /// </summary>
-    public int[]? GetUnityPowerStarImproveAttribute() => GetImprovement(GetCurentUnityPowerStarRank(), GetNextUnityPowerStarRank());
+    public int[]? GetUnityPowerStarImproveAttribute() => GetFirstImprovedAttribute(GetCurentUnityPowerStarRank(), GetNextUnityPowerStarRank());
 
     /// <inheritdoc cref="GetUnityPowerStarImproveAttribute"/>
-    public int[]? GetUnityPowerLvImproveAttribute() => GetImprovement(GetCurrentUnityPowerLvRank(), GetNextUnityPowerLvRank());
+    public int[]? GetUnityPowerLvImproveAttribute() => GetFirstImprovedAttribute(GetCurrentUnityPowerLvRank(), GetNextUnityPowerLvRank());
 
     private PilotGroupRank? GetGroupRank(int track, int total)
         => GroupRanks.TryGetValue(track, out var ranks) ? ranks.TakeWhile(rank => rank.Num <= total).LastOrDefault(ranks[0]) : null;
@@ -51,7 +51,7 @@ public sealed partial class PilotControl
         => rank is not null && PilotGroupRankDictionary.Contain(rank.id + 1) ? PilotGroupRankDictionary.GetParam(rank.id + 1) : rank;
 
     // Both ranks list their attributes in the same order, so they can be compared pair by pair.
-    private int[]? GetImprovement(PilotGroupRank? rank, PilotGroupRank? next)
+    private int[]? GetFirstImprovedAttribute(PilotGroupRank? rank, PilotGroupRank? next)
         => GetTargetPowerAttribute(rank).Chunk(2).Zip(GetTargetPowerAttribute(next).Chunk(2))
             .Where(static pair => pair.First[0] == pair.Second[0] && pair.First[1] < pair.Second[1])
             .Select(static pair => (int[])[.. pair.First, .. pair.Second])

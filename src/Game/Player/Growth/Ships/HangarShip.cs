@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A ship as the hangar shows it, where the player can look at it and improve it.</summary>
 public sealed class HangarShip(ShipShowData row) : HangarUnit
 {
-    private const int RowsPerStar = 100;
+    private const int RowIdsPerStar = 100;
     private const int ItemsBuyType = 1;
     private const int ActivityBuyType = 3;
 
@@ -23,7 +23,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override string SpriteName => Ships.GetShipSprite(row);
 
-    public override bool HasAllTableRows => PlayerShipDictionary.GetParam(row.id + RowsPerStar) is not null;
+    public override bool HasAllTableRows => PlayerShipDictionary.GetParam(row.id + RowIdsPerStar) is not null;
 
     public override bool IsOwned => OwnedShip is not null;
 
@@ -54,13 +54,13 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override int[] NextLevelPrice => OwnedShip?.GetUpLevelInfo()?.consume ?? [];
 
-    public override int[] StarPrice => StarRow?.UpStarConsume ?? [];
+    public override int[] NextStarPrice => StarRow?.UpStarConsume ?? [];
 
     public override int[] PurchasePrice => row.buyType == ItemsBuyType ? row.purchaseInfo : [];
 
     public override ItemWay PurchaseReason => ItemWay.消耗_战机直接购买;
 
-    public override bool HasActivity => row is { buyType: ActivityBuyType, purchaseInfo.Length: > 0 };
+    public override bool IsAvailableInActivity => row is { buyType: ActivityBuyType, purchaseInfo.Length: > 0 };
 
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
@@ -71,7 +71,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     private UserShipData? OwnedShip => Ships.GetShipData(row.id);
 
-    private PlayerShip? StarRow => PlayerShipDictionary.GetParam(row.id + Star * RowsPerStar);
+    private PlayerShip? StarRow => PlayerShipDictionary.GetParam(row.id + Star * RowIdsPerStar);
 
     public override List<(EquipmentEnum Kind, int Value, int Gain)> GetAttributes()
     {

@@ -58,7 +58,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override int[] NextLevelPrice => LevelRow?.Consume ?? [];
 
-    public override int[] StarPrice => IsStarMax ? [] : StarRow?.Consume ?? [];
+    public override int[] NextStarPrice => IsStarMax ? [] : StarRow?.Consume ?? [];
 
     public override int[] PurchasePrice => row.buyType == ItemsBuyType ? row.purchaseInfo : [];
 

@@ -72,7 +72,7 @@ public sealed partial class WingmanControl
             return [];
         var level = GetWingmanLevel(wingmanId);
         for (var i = 1; i < count; i++)
-            total += GetCost(wingmanId, level + i);
+            total += GetLevelUpCost(wingmanId, level + i);
         return [item, total];
     }
 
@@ -86,7 +86,7 @@ public sealed partial class WingmanControl
         while (GetWingmanProperties(wingmanId, level + count + 1) is not null && UserItemControl.I.IsItemEnough(item, needed))
         {
             count++;
-            needed += GetCost(wingmanId, level + count);
+            needed += GetLevelUpCost(wingmanId, level + count);
         }
 
         return count;
@@ -115,7 +115,7 @@ public sealed partial class WingmanControl
 
     private bool CanAddLevels(int wingmanId, int levels) => GetWingmanLevel(wingmanId) is > 0 and var level && levels <= LevelMax(wingmanId) - level;
 
-    private int GetCost(int wingmanId, int level) => GetWingmanProperties(wingmanId, level)?.Consume.ElementAtOrDefault(1) ?? 0;
+    private int GetLevelUpCost(int wingmanId, int level) => GetWingmanProperties(wingmanId, level)?.Consume.ElementAtOrDefault(1) ?? 0;
 
     private void RaiseLevel(int wingmanId)
     {

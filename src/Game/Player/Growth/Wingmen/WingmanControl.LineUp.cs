@@ -22,16 +22,16 @@ public sealed partial class WingmanControl
     }
 
     /// <summary>The id of the wingman in this place; -1 if the place is empty.</summary>
-    public int GetWingmanIdBySlotIndex(int place) => GetRowAt(place)?.id ?? -1;
+    public int GetWingmanIdBySlotIndex(int place) => GetWingmanAtPosition(place)?.id ?? -1;
 
-    public string GetWingmanSpriteBySlotIndex(int place) => GetRowAt(place) is { } row ? GetWingmanSprite(row) : "";
+    public string GetWingmanSpriteBySlotIndex(int place) => GetWingmanAtPosition(place) is { } row ? GetWingmanSprite(row) : "";
 
     public bool CheckWingmanFight(int wingmanId) => GetCurrentUseWingman(0) == wingmanId || GetCurrentUseWingman(1) == wingmanId;
 
     /// <summary>Whether the player has a wingman that is in neither of the two places.</summary>
     public bool GetWingmanNum() => WingmanDictionary.GetParamList().Exists(row => HasExistWingman(row.id) && !CheckWingmanFight(row.id));
 
-    public WingmanStarPro? GetCurrentUseWingmanStar(int place) => GetRowAt(place) is { } row ? GetWingmanStarPro(row.id) : null;
+    public WingmanStarPro? GetCurrentUseWingmanStar(int place) => GetWingmanAtPosition(place) is { } row ? GetWingmanStarPro(row.id) : null;
 
     /// <summary>The ids of the table rows for both chosen wingmen at their present stars; 0 for an empty place.</summary>
     public int[] GetCurrentUseWingmanStar() => [GetCurrentUseWingmanStar(0)?.id ?? 0, GetCurrentUseWingmanStar(1)?.id ?? 0];
@@ -40,7 +40,7 @@ public sealed partial class WingmanControl
 
     public void SetCurSelectWingman(int index) => Settings.SetData(LastWingmanIndexKey, index);
 
-    private Wingman? GetRowAt(int place) => WingmanDictionary.GetParam(GetCurrentUseWingman(place));
+    private Wingman? GetWingmanAtPosition(int place) => WingmanDictionary.GetParam(GetCurrentUseWingman(place));
 
     // Older versions had only one place for a wingman. Its wingman moves to the first of the two places.
     private void MigrateOldLineUp()

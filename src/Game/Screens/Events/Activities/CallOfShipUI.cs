@@ -17,7 +17,7 @@ public sealed class CallOfShipUI : UIOrderBase
     private const int RuleCount = 3;
     private const float CallSeconds = 2.4f;
 
-    private static readonly ItemWayInfo CallItemSource = new(ItemWay.产出_圣兽召唤抽卡, "");
+    private static readonly ItemWayInfo CallItemReason = new(ItemWay.产出_圣兽召唤抽卡, "");
 
     // The index of a tab in this list is its number, with which the window is opened.
     private static readonly (string Toggle, string Root)[] Tabs =
@@ -72,7 +72,7 @@ public sealed class CallOfShipUI : UIOrderBase
         }
 
         var sureAfter = UniversalDraw.GetOrignalDrawConfig(Call.DrawType)?.BigGuarantee ?? 0;
-        Get<KitScale>("Calls").Show(UniversalDraw.GetDrawProgress(Call.DrawType, isBig: true), Math.Max(0, sureAfter - 1));
+        Get<KitMarkRow>("Calls").Show(UniversalDraw.GetDrawProgress(Call.DrawType, isBig: true), Math.Max(0, sureAfter - 1));
         Get<Text>("text_baodiTips").Content = LangText.GetFormat(
             "CallOfShipBox", UniversalDraw.GetDrawLeftTime(Call.DrawType, isBig: true), LangText.GetText(ship?.name ?? ""));
     }
@@ -255,7 +255,7 @@ public sealed class CallOfShipUI : UIOrderBase
 
         var isRare = UniversalDraw.GetDrawGuarenteeState(Call.DrawType, rewards).IsBig;
         if (isRare)
-            GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, Call.ShipId, CallItemSource, 1, withRemaining: false);
+            GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, Call.ShipId, CallItemReason, 1, withRemaining: false);
         Get("eff_rare").SetActive(isRare);
         SetCallInProgress(isOnItsWay: true);
         AutoSound.PlaySound(AudioDefine.ui_box02_2033);

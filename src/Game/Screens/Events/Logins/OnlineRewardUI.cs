@@ -19,7 +19,7 @@ public sealed class OnlineRewardUI : UIOrderBase
         foreach (var cell in Cells<OnlineRewardItem>("Rewards"))
             cell.Refresh();
         var isWaiting = OnlineTime.CheckBtnState();
-        Get<BtnVideo>("Btn_Double").SetVisible(isWaiting && !VideoGifts.HasFreeGifts);
+        Get<BtnVideo>("Btn_Double").SetVisible(isWaiting && !VideoGifts.CanSkipVideos);
         var button = Get<KitButton>("Btn_Obtain");
         if (isWaiting)
             button.Show(ButtonLook.Take);

@@ -3,17 +3,17 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A mission of the player's first week, in the list of <see cref="SevenDaySignUI"/>.</summary>
 public sealed class SevenDaySignItem : BaseItem
 {
-    private int id;
+    private int missionId;
 
     private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
 
     public void SetData(int mission)
     {
-        id = mission;
-        if (SevenSignMissionDictionary.GetParam(id) is not { } row)
+        missionId = mission;
+        if (SevenSignMissionDictionary.GetParam(missionId) is not { } row)
             return;
-        var state = SevenDailySign.GetMissionState(id);
-        var progress = SevenDailySign.GetMissionProgress(id);
+        var state = SevenDailySign.GetMissionState(missionId);
+        var progress = SevenDailySign.GetMissionProgress(missionId);
         Get<Text>("text_jifen").Content = $"+{row.Score}";
         Get<Text>("text_mission").Content = row.StageId > 0
             ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetMissionNumber(row.StageId))
@@ -29,7 +29,7 @@ public sealed class SevenDaySignItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("btn_getReward").AddClick(() => SevenDailySign.TryGetMissionReward(id));
-        Get<Button>("btn_go").AddClick(() => SevenDailySign.GoToMission(id));
+        Get<Button>("btn_getReward").AddClick(() => SevenDailySign.TryGetMissionReward(missionId));
+        Get<Button>("btn_go").AddClick(() => SevenDailySign.GoToMission(missionId));
     }
 }

@@ -7,7 +7,7 @@ public sealed class SevenSignExtraRewardItem : BaseItem
     private const string CrateSprite = "item_crate";
     private const int CrateRarity = 1;
 
-    private int id;
+    private int boxId;
     private Action<int>? showContents;
 
     private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
@@ -16,9 +16,9 @@ public sealed class SevenSignExtraRewardItem : BaseItem
     /// <param name="onLook">Called with this id when the player taps the box while it can't be opened, to see what is in it.</param>
     public void SetData(int box, Action<int> onLook)
     {
-        id = box;
+        boxId = box;
         showContents = onLook;
-        Get<Text>("text_jifen").Content = $"{SevenSignScoreDictionary.GetParam(id)?.Score}";
+        Get<Text>("text_jifen").Content = $"{SevenSignScoreDictionary.GetParam(boxId)?.Score}";
         if (FindFinalPrize() is { } prize)
             Get<KitCell>("img_box").Show(prize.Rate, prize.Sprite, "");
         else
@@ -28,8 +28,8 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 
     public override void Refresh()
     {
-        var state = SevenDailySign.GetBoxState(id);
-        Get<KitCell>("img_box").HasTick = state == RewardState.Claimed;
+        var state = SevenDailySign.GetBoxState(boxId);
+        Get<KitCell>("img_box").HasCheckMark = state == RewardState.Claimed;
         Get("Light").SetActive(state == RewardState.Claimable);
         Get<KitBadge>("img_redDot").Show(state == RewardState.Claimable ? 1 : 0);
     }
@@ -38,16 +38,16 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 
     private void ClaimOrShowContents()
     {
-        if (SevenDailySign.GetBoxState(id) == RewardState.Claimable)
-            SevenDailySign.TryGetExtraReward(id);
+        if (SevenDailySign.GetBoxState(boxId) == RewardState.Claimable)
+            SevenDailySign.TryGetExtraReward(boxId);
         else if (FindFinalPrize() is { } prize)
             UserItemControl.I.CheckItemDetail(prize.id);
         else
-            showContents?.Invoke(id);
+            showContents?.Invoke(boxId);
         Refresh();
     }
 
     // Only the last box shows its prize, so that players see what the week is for.
     private STRItem? FindFinalPrize()
-        => id == LastBoxId && SevenDailySignControl.GetExtraRewardList(id) is [var first, ..] ? STRItemDictionary.GetParam(first.ID) : null;
+        => boxId == LastBoxId && SevenDailySignControl.GetExtraRewardList(boxId) is [var first, ..] ? STRItemDictionary.GetParam(first.ID) : null;
 }

@@ -24,11 +24,11 @@ public sealed class BuyExpUI : UIOrderBase
     {
         rewards = PassCheck.GetRwdLstByLv(PassCheck.CurLv + 1);
         ShowExp();
-        ShowVideo();
+        ShowVideoButton();
         ChangeDisplayedReward(0);
     }
 
-    public override void OnWakeup() => ShowVideo();
+    public override void OnWakeup() => ShowVideoButton();
 
     protected override void Awake()
     {
@@ -61,7 +61,7 @@ public sealed class BuyExpUI : UIOrderBase
             : LangText.GetFormat("buyExpTip3", ExpPerVideo, PassCheck.CalExpCanUpLevel(setExp: false, ExpPerVideo));
     }
 
-    private void ShowVideo()
+    private void ShowVideoButton()
     {
         Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && !PassCheck.IsMaxLevel());
         Get<BtnVideo>("Btn_Video").SetBtnEnable(VideosLeft > 0);

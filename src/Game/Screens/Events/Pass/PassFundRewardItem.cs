@@ -3,14 +3,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A reward of the pass fund. A click takes it, or opens its details while the player can't take it yet.</summary>
 public sealed class PassFundRewardItem : BaseItem
 {
-    private int row;
+    private int rowId;
     private int track;
     private Action? onClaimed;
 
     /// <param name="onTaken">Called when the player has taken the reward.</param>
     public void SetData(int row, int track, Action onTaken)
     {
-        this.row = row;
+        this.rowId = row;
         this.track = track;
         onClaimed = onTaken;
         var reward = PassFundControl.GetReward(row, track);
@@ -21,22 +21,22 @@ public sealed class PassFundRewardItem : BaseItem
 
     public void RefreshSelf()
     {
-        var state = PassFundControl.GetItemState(row, track);
-        Get<KitCell>("Cell").HasTick = state == PassFundControl.ClaimedState;
+        var state = PassFundControl.GetItemState(rowId, track);
+        Get<KitCell>("Cell").HasCheckMark = state == PassFundControl.ClaimedState;
         Get("img_redDot").SetActive(state == PassFundControl.ClaimableState);
         Get("img_lock").SetActive(track != PassFundControl.FreeTrack && !PassFundControl.CheckFundLock(track));
     }
 
     protected override void Awake() => Get<Button>("Cell").AddClick(() =>
     {
-        if (PassFundControl.TryGetReward(row, track))
+        if (PassFundControl.TryGetReward(rowId, track))
         {
             RefreshSelf();
             onClaimed?.Invoke();
         }
-        else if (PassFundControl.GetItemState(row, track) == PassFundControl.LockedState)
+        else if (PassFundControl.GetItemState(rowId, track) == PassFundControl.LockedState)
         {
-            UserItemControl.I.CheckItemDetail(PassFundControl.GetReward(row, track).ID);
+            UserItemControl.I.CheckItemDetail(PassFundControl.GetReward(rowId, track).ID);
         }
     });
 }

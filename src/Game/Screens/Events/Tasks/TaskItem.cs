@@ -48,7 +48,7 @@ public abstract class TaskItem : BaseItem
     {
         if (TargetScreen is not { } screen || !HomeControl.CheckJumpUI(screen, showMessage: true))
             return;
-        if (HomeScreens.RequiresLeavingScreen(screen))
+        if (HomeScreens.RequiresLeavingCurrentScreen(screen))
             EasyFunction.TryCloseView<TasksUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
     }

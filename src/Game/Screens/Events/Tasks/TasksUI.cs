@@ -26,7 +26,7 @@ public sealed class TasksUI : UIOrderBase
     // The tab with the tasks of the day also has the wheel. Once all other rewards of the tab are taken, the button that takes everything leads there.
     private bool ClaimAllOpensWheel => CurrentTab == TaskType.DailyTask && TasksControl.CanSpin && !HasClaimableDailyReward;
 
-    private static bool HasClaimableDailyReward => Tasks.CheckDailyTasksRedDot() || Tasks.GetClaimableBoxes().Count > 0;
+    private static bool HasClaimableDailyReward => Tasks.CheckDailyTasksRedDot() || Tasks.GetClaimableBoxesWithoutWheel().Count > 0;
 
     /// <summary>Updates the selected tab. Called when the player has started or done a task, or taken a reward.</summary>
     public void RefreshUI()

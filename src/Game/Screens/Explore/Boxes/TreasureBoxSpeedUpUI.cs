@@ -6,7 +6,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     private const int HoursSaved = 2;
     private const int SecondsPerHour = 3600;
 
-    private static readonly UserItemData KeyPrice = new(TreasureBoxControl.KeyItemId, 1);
+    private static readonly UserItemData OpenNowPrice = new(TreasureBoxControl.KeyItemId, 1);
 
     public TreasureBoxSpeedUpUI() => Weight = 100;
 
@@ -17,8 +17,8 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 
     public override void Refresh()
     {
-        Get<Text>("Text_count").Content = OwnedCountText.Format(KeyPrice);
-        Get<KitButton>("btn_unlock").Look = UserItemControl.I.IsItemEnough(KeyPrice.ID, KeyPrice.Num) ? ButtonLook.Go : ButtonLook.Unaffordable;
+        Get<Text>("Text_count").Content = OwnedCountText.Format(OpenNowPrice);
+        Get<KitButton>("btn_unlock").Look = UserItemControl.I.IsItemEnough(OpenNowPrice.ID, OpenNowPrice.Num) ? ButtonLook.Go : ButtonLook.Unaffordable;
         if (TreasureBoxes.GetBoxDetail(GetTrenchID()) is not { } box)
             return;
         Get<Image>("Image_box").ShowBox(box);
@@ -61,7 +61,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
         var trench = GetTrenchID();
         if (TreasureBoxes.GetBoxState(trench) == TreasureBoxState.Opening)
         {
-            if (!UserItemControl.I.TryUseItem(ItemWay.消耗_解锁探索宝箱, KeyPrice.ID, KeyPrice.Num, showLack: true))
+            if (!UserItemControl.I.TryUseItem(ItemWay.消耗_解锁探索宝箱, OpenNowPrice.ID, OpenNowPrice.Num, showLack: true))
                 return;
             TreasureBoxes.UnlockTresureBox(trench);
         }

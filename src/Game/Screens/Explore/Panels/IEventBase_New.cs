@@ -37,11 +37,11 @@ public abstract class IEventBase_New : Component
     protected static string GetAnswerText(int option)
         => option != 0 && EventOptionDictionary.GetParam(option) is { } row ? LangText.GetText(row.Des) : LangText.GetText("Explore_Accept");
 
-    /// <inheritdoc cref="ExeventExtra.DrawItems"/>
-    protected UserItemData[] DrawItems(int first) => ExeventExtra.DrawItems(exEvent, first);
+    /// <inheritdoc cref="ExeventExtra.PickRandomItems"/>
+    protected UserItemData[] DrawRandomItems(int first) => ExeventExtra.PickRandomItems(exEvent, first);
 
     /// <summary>Draws an item from the drop pool whose id is at this place of <see cref="ExEvent.extrainfo"/>.</summary>
-    protected UserItemData DrawItem(int place) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(GetInt(place));
+    protected UserItemData DrawRandomItem(int place) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(GetInt(place));
 
     protected int GetInt(int place) => ExeventExtra.GetInt(exEvent, place);
 
@@ -108,7 +108,7 @@ public abstract class IEventBase_New : Component
     /// </summary>
     protected void GiveRewardsAndContinue(ItemWay way, params IReadOnlyList<UserItemData> items)
     {
-        TempDataManager.Instance.Give(items, way);
+        TempDataManager.Instance.ShowAndGive(items, way);
         RunOption(exEvent.option1);
     }
 

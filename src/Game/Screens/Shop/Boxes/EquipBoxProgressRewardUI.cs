@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipBoxProgressRewardUI : UIOrderBase
 {
     // At first, the list shows two rewards that the player has already got above the next one.
-    private const int VisibleReachedRewards = 2;
+    private const int VisibleReachedRewardCount = 2;
 
     public EquipBoxProgressRewardUI() => Weight = 60;
 
@@ -22,7 +22,7 @@ public sealed class EquipBoxProgressRewardUI : UIOrderBase
         cells.Show(Enumerable.Range(0, list.GetRenderCount()), (cell, _) => cell.InitItem(box));
         list.UpdateMultipleRect(rewards, 1);
         list.InitLoopList(cells, rewards);
-        var first = rewards.Count(reward => box.OpenedCount >= reward[0]) - VisibleReachedRewards;
+        var first = rewards.Count(reward => box.OpenedCount >= reward[0]) - VisibleReachedRewardCount;
         if (first > 0)
             list.SetIndex(first);
     }

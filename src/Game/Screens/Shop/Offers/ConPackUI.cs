@@ -7,7 +7,7 @@ public sealed class ConPackUI : UIOrderBase
 
     // The contents that are already loaded. The key is the ConUIID of the packs that they can show.
     private readonly Dictionary<int, SceneObject> contents = [];
-    private int openIndex;
+    private int requestedPackIndex;
     private int displayedIndex = -1;
     private LTConditionReward? firstRow;
     private LTConditionReward? displayedRow;
@@ -40,7 +40,7 @@ public sealed class ConPackUI : UIOrderBase
         }
 
         Get("GiftpackMenu").SetActive(ConPacks.GetCount(GroupId) > 1);
-        ShowUI(openIndex);
+        ShowUI(requestedPackIndex);
     }
 
     /// <summary>Called when the player leaves for a trial flight. From then on, the window closes instead of showing packs.</summary>
@@ -56,8 +56,8 @@ public sealed class ConPackUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        openIndex = GetArg<int>(1);
-        firstRow = ConPacks.GetLTConditionReward(GroupId, openIndex);
+        requestedPackIndex = GetArg<int>(1);
+        firstRow = ConPacks.GetLTConditionReward(GroupId, requestedPackIndex);
         if (firstRow is not null)
             ConPacks.StartShowCooldown(GroupId, firstRow.OpenCD);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
@@ -76,7 +76,7 @@ public sealed class ConPackUI : UIOrderBase
     {
         if (ConPacks.GetLTConditionReward(GroupId, index) is not { } row)
         {
-            openIndex = 0;
+            requestedPackIndex = 0;
             MyRefresh();
             return;
         }

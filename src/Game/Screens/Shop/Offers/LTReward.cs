@@ -113,7 +113,7 @@ public sealed class LTReward : BaseItem
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.LTGiftPackage, $"{way}", $"{reward.id}", $"{taken + 1}");
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.LTGiftPackage, $"{taken}", $"{taken + 1}");
         State = GiftPackState.Obatained;
-        TempDataManager.Instance.Give(reward.packDetail, ItemWay.产出_神秘晶石普通);
+        TempDataManager.Instance.ShowAndGive(reward.packDetail, ItemWay.产出_神秘晶石普通);
         LTGiftPackControl.I.CheckGiftPackContent(pack.Id);
         LTGiftPackControl.I.FreshGiftPack();
     }

@@ -12,7 +12,7 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var isUnlocked = DailyPackControl.IsUnlocked(Pack);
         var price = DailyPackControl.GetPrice(Pack);
         // The first pack of a day is free, and all other packs of that day cost a video. Players who see no videos get all of these packs for free.
-        var isForVideo = Pack.packType == DailyPackControl.DailyPackType && (VideoGifts.HasFreeGifts || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
+        var isForVideo = Pack.packType == DailyPackControl.DailyPackType && (VideoGifts.CanSkipVideos || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
         var isSoldOut = isUnlocked && left == 0;
         var video = Get<BtnVideo>("ADBuyBtn");
         if (isForVideo)

@@ -43,7 +43,7 @@ public sealed class DailyPackUI : UIOrderBase
         switch (selectedTab)
         {
             case PurchaseDaysTab:
-                ShowBuyingDays();
+                ShowPurchaseDays();
                 break;
             case WeeklyTab:
                 Cells<WeeklyAdItem>("ADWeekScroll").Show(DailyPacks.GetADWeekLst(), (cell, pack) => cell.InitItem(pack, RefreshUI));
@@ -103,7 +103,7 @@ public sealed class DailyPackUI : UIOrderBase
 
     private void ShowPacks(string list, List<int> packs) => Cells<DailyPackItem>(list).Show(packs, (cell, pack) => cell.InitItem(pack, RefreshUI));
 
-    private void ShowBuyingDays()
+    private void ShowPurchaseDays()
     {
         var isTaken = DailyPacks.GetRechargeDailyState() == 1;
         Cells<BoxRewardItem>("ReChargeReward").Show(TempDataManager.SplitRewards(ConfigMgr.Instance.constSettingConfig.ReChargeReward), isTaken);

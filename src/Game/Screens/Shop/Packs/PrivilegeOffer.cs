@@ -16,7 +16,7 @@ public sealed class PrivilegeOffer : Component
 
     public Text TimeText = null!;
     public Button BuyButton = null!;
-    public KitLight Ground = null!;
+    public KitLight Background = null!;
 
     private Cells<BoxRewardItem>? cells;
 
@@ -58,7 +58,7 @@ public sealed class PrivilegeOffer : Component
         TimeText.Content = state == InactiveState
             ? LangText.GetFormat("Privilege_Days", privilege.day)
             : LangText.GetFormat("tequanshengyu", DailyPacks.GetPlatinumPrivilegeLeftDay());
-        Ground.IsLit = state == ClaimableState;
+        Background.IsLit = state == ClaimableState;
         BuyButton.SceneObject.SetActive(state != 0);
         var button = BuyButton.GetComponent<KitButton>()!;
         button.Show(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);

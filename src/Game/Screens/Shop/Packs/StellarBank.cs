@@ -10,7 +10,7 @@ public sealed class StellarBank : UIOrderBase
 
     public StellarBank() => Weight = 56;
 
-    private static bool HasPurchases => ConfigMgr.Instance.constSettingConfig.PayPackSwitch != 0;
+    private static bool HasPurchaseTrack => ConfigMgr.Instance.constSettingConfig.PayPackSwitch != 0;
 
     /// <summary>Shows the steps of a track.</summary>
     public void SetUIContent(int track)
@@ -31,10 +31,10 @@ public sealed class StellarBank : UIOrderBase
         base.Awake();
         finalStep.InstantiateNoNewItem(Get("RewardFinal"));
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get("T_Purchase").SetActive(HasPurchases);
+        Get("T_Purchase").SetActive(HasPurchaseTrack);
         BindTab("T_Video", DailyPackControl.VideoTrack);
         BindTab("T_Purchase", DailyPackControl.PurchaseTrack);
-        SetUIContent(HasPurchases ? GetInitialTrack() : DailyPackControl.VideoTrack);
+        SetUIContent(HasPurchaseTrack ? GetInitialTrack() : DailyPackControl.VideoTrack);
     }
 
     // Returns the track for which the window was opened, unless only the other one has rewards to take: the badge that leads here counts those of both.

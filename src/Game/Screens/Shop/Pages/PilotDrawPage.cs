@@ -137,7 +137,7 @@ public sealed class PilotDrawPage : ShopPage
         Get<Text>("Txt_Progress2").Content = ProgressText.Format(calls, 2 * DrawsPerMilestone);
         Get<KitBar>("Img_Bar1").Show((float)calls / DrawsPerMilestone, isAnimated: false);
         Get<KitBar>("Img_Bar2").Show((float)(calls - DrawsPerMilestone) / DrawsPerMilestone, isAnimated: false);
-        Get<KitCell>("Btn_Reward1").HasTick = calls >= DrawsPerMilestone;
+        Get<KitCell>("Btn_Reward1").HasCheckMark = calls >= DrawsPerMilestone;
         Get<Text>("Txt_Tip").Content = LangText.GetFormat("pilotDrawTip", UniversalDraw.GetDrawLeftTime(DrawType, isBig: false), UniversalDraw.GetDrawLeftTime(DrawType, isBig: true));
     }
 

@@ -53,7 +53,7 @@ public sealed class StarItem : Component
     }
 
     /// <summary>Returns the image of the last lit tick.</summary>
-    public Image? GetMilitaryTick(int lit, int total) => GetStarByIndex((TickCount - total) / 2 + lit - 1);
+    public Image? GetLastLitMilitaryTick(int lit, int total) => GetStarByIndex((TickCount - total) / 2 + lit - 1);
 
     public Image? GetStarByIndex(int index) => index < Images.Count ? Images[index] : null;
 

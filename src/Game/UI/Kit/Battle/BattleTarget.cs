@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class BattleTarget : Component
 {
     /// <summary>Shows the number of the mission; <see cref="Title"/> shows the name of the boss or planet.</summary>
-    public LangText Note = null!;
+    public LangText MissionNumber = null!;
 
     public LangText Title = null!;
     public SceneObject Planet = null!;
@@ -16,8 +16,8 @@ public sealed class BattleTarget : Component
     public bool Show(Stage stage, bool isMission)
     {
         var boss = StageBoss.Find(stage);
-        Note.Key = "";
-        Note.Value = isMission ? PlayDataManager.GetMissionNumberWithTrack(stage.id) : "";
+        MissionNumber.Key = "";
+        MissionNumber.Value = isMission ? PlayDataManager.GetMissionNumberWithTrack(stage.id) : "";
         Title.Key = boss?.BossName ?? MissionDictionary.GetParam(stage.id)?.name ?? "";
         Planet.SetActive(boss is null);
         Boss.SetActive(boss is not null);

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets the player press a button of the battle screen with a key, which it shows on the button. Hidden on devices without a keyboard.</summary>
 public sealed class ButtonKey : Component
 {
-    public Text? Sign;
+    public Text? KeyLabel;
 
     private Button? button;
     private string key = "";
@@ -13,7 +13,7 @@ public sealed class ButtonKey : Component
     {
         button = GetComponentInParent<Button>(includeInactive: true);
         key = $"{digit}";
-        Sign?.Content = key;
+        KeyLabel?.Content = key;
         SceneObject.SetActive(Runtime.Current.Device.Platform == PlatformKind.Desktop);
     }
 

@@ -22,7 +22,7 @@ public sealed class ShipPickCtr : Component
     private Color baseColor;
     private float elapsedSeconds;
     private bool isPlaying;
-    private float height;
+    private float messageY;
     private Sequence? sequence;
 
     private static List<ShipPickCtr> VisibleMessages => PerGame<List<ShipPickCtr>>.Instance;
@@ -36,7 +36,7 @@ public sealed class ShipPickCtr : Component
         Txt_Skill.Color = baseColor.WithAlpha(0);
         Go.SetActive(true);
         MoveToFreeLine();
-        var lift = height - Transform.Position.Y;
+        var lift = messageY - Transform.Position.Y;
         Go.Transform.LocalPosition = new Vector3(Utils_Random.GetRandom(-MaxSideOffset, MaxSideOffset), StartHeight + lift, 0);
         var words = Txt_Skill.Transform;
         words.LocalScale = Vector3.One;
@@ -76,9 +76,9 @@ public sealed class ShipPickCtr : Component
     private void MoveToFreeLine()
     {
         VisibleMessages.Remove(this);
-        height = Transform.Position.Y;
-        while (VisibleMessages.Find(other => Math.Abs(other.height - height) < LineHeight - Tolerance) is { } neighbour)
-            height = neighbour.height + LineHeight;
+        messageY = Transform.Position.Y;
+        while (VisibleMessages.Find(other => Math.Abs(other.messageY - messageY) < LineHeight - Tolerance) is { } neighbour)
+            messageY = neighbour.messageY + LineHeight;
         VisibleMessages.Add(this);
     }
 

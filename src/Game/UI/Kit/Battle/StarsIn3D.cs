@@ -10,9 +10,9 @@ public sealed class StarsIn3D : Component
     public string highStarSprite = "icon_xingxing3";
 
     /// <summary>Half the distance between two stars.</summary>
-    public float Spacing = 0.11f;
+    public float HalfSpacing = 0.11f;
 
-    public float RowHeight = -0.782f;
+    public float RowY = -0.782f;
 
     /// <param name="count">The number of stars. From 6 on, fewer stars of a higher kind are shown.</param>
     public void SetStars(int count)
@@ -24,7 +24,7 @@ public sealed class StarsIn3D : Component
             if (i > last)
                 continue;
             Stars[i].SetSpriteImageAuto(count > StarsPerKind ? highStarSprite : normalStarSprite);
-            Stars[i].Transform.LocalPosition = new Vector3(Spacing * ((2 * i) - last), RowHeight, 0);
+            Stars[i].Transform.LocalPosition = new Vector3(HalfSpacing * ((2 * i) - last), RowY, 0);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A button with which the player pays a price in items. The <see cref="KitButton"/> on the same object shows the price.</summary>
 public sealed class BtnItemPay : Component
 {
-    private Action? pay;
+    private Action? payAction;
 
     /// <summary>Sets the price and what happens after a click; replaces earlier settings.</summary>
     /// <param name="price">Pairs of item id and count.</param>
@@ -11,7 +11,7 @@ public sealed class BtnItemPay : Component
     public void InitBtn(int[] price, ItemWayInfo way, Action<bool> onAnswer)
     {
         ShowPrice(price);
-        pay = () =>
+        payAction = () =>
         {
             var isPaid = UserItemControl.I.TryUseItem(way, price, showLack: true);
             ShowPrice(price);
@@ -19,7 +19,7 @@ public sealed class BtnItemPay : Component
         };
     }
 
-    protected override void OnCreated() => GetComponent<Button>()!.AddClick(() => pay?.Invoke());
+    protected override void OnCreated() => GetComponent<Button>()!.AddClick(() => payAction?.Invoke());
 
     private void ShowPrice(int[] price) => GetComponent<KitButton>()?.SetPrice([.. UserItemControl.GetItemList(price)]);
 }

@@ -7,12 +7,12 @@ public sealed class ButtonFace
     public Sprite? Picture;
 
     /// <summary>The picture of the pressed button, whose face is lower; null for a flat button, which doesn't move.</summary>
-    public Sprite? Pressed;
+    public Sprite? PressedPicture;
 
     public Sprite? Mark;
 
     /// <summary>Whether the mark stands behind the words instead of before them.</summary>
-    public bool IsMarkLast;
+    public bool IsMarkAfterText;
 
     public Color TextColor = Color.White;
 

@@ -5,7 +5,7 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
 {
     private SceneObject? target;
     private Action? onClicked;
-    private bool isWaiting;
+    private bool isWaitingForTarget;
 
     /// <summary>Covers the target, and lets one click on it through.</summary>
     public void SetTargetAndClick(SceneObject target, Action? clicked)
@@ -21,12 +21,12 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
     {
         target = null;
         onClicked = null;
-        isWaiting = wait;
+        isWaitingForTarget = wait;
     }
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (isWaiting && target is null)
+        if (isWaitingForTarget && target is null)
             return;
         var hits = new List<SceneObject>();
         EventSystem.Current?.FindHits(pointer.Position, hits);

@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public sealed class KitButton : Component
 {
     // The height of an icon that stands behind the words, as a share of their font size.
-    private const float LastMarkHeight = 0.8f;
+    private const float MarkAfterTextScale = 0.8f;
     private const float TrayDistance = 20;
 
     // The font sizes, each with the lowest height that a button needs for it.
@@ -42,7 +42,7 @@ public sealed class KitButton : Component
     private TapCooldown tapCooldown;
 
     /// <summary>The button that was tapped in this frame; null if there is none.</summary>
-    public static KitButton? PressedButton => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
+    public static KitButton? ButtonTappedThisFrame => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
 
     /// <summary>
     /// The look that is shown: Locked, otherwise <see cref="UnaffordableLook"/> if the player can't pay, otherwise the one that was set.
@@ -70,7 +70,7 @@ public sealed class KitButton : Component
 
     private bool CostsDiamonds => Price?.IncludesItem(Currency.Diamonds) == true;
 
-    private bool IsMarkLast => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
+    private bool IsMarkAfterText => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
 
     private LocalisedText? LocalisedLabel => Label?.GetComponent<LocalisedText>();
 
@@ -172,8 +172,8 @@ public sealed class KitButton : Component
         if (Faces?[Look] is not { } face)
             return;
         Picture?.Sprite = face.Picture;
-        GetComponent<Button>()?.PressedSprite = face.Pressed;
-        GetComponent<ButtonSink>()?.Depth = face.Pressed is null ? 0 : ButtonSink.PressDepth;
+        GetComponent<Button>()?.PressedSprite = face.PressedPicture;
+        GetComponent<ButtonPressEffect>()?.Depth = face.PressedPicture is null ? 0 : ButtonPressEffect.PressDepth;
         Glow?.SetActive(face.Glows);
         Label?.Color = face.TextColor;
         if (Label?.GetComponent<Shadow>() is { } shade)
@@ -196,13 +196,13 @@ public sealed class KitButton : Component
         if (sprite is null)
             return;
         Mark.Sprite = sprite;
-        PlaceMark(isLast: sprite == face.Mark && face.IsMarkLast);
+        PlaceMark(isLast: sprite == face.Mark && face.IsMarkAfterText);
         FitMark();
     }
 
     private void PlaceMark(bool isLast)
     {
-        if (Label is null || IsMarkLast == isLast)
+        if (Label is null || IsMarkAfterText == isLast)
             return;
         // Moved to the end first, so that the label's sibling index is already the final one.
         Mark!.Transform.MoveToLastSibling();
@@ -229,7 +229,7 @@ public sealed class KitButton : Component
     {
         if (Mark?.Sprite is not { } sprite || Label is null || Mark.GetComponent<LayoutElement>() is not { } place)
             return;
-        place.PreferredHeight = Label.FontSize * (IsMarkLast ? LastMarkHeight : 1);
+        place.PreferredHeight = Label.FontSize * (IsMarkAfterText ? MarkAfterTextScale : 1);
         // The mark keeps its width in a narrow row; only the words shrink.
         place.MinWidth = place.PreferredWidth = place.PreferredHeight * sprite.Size.X / sprite.Size.Y;
     }

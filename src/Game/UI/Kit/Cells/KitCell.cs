@@ -21,9 +21,9 @@ public sealed class KitCell : Component
     public Text Number = null!;
     public SpriteRow Lamps = null!;
     public SceneObject Ring = null!;
-    public SceneObject Tick = null!;
+    public SceneObject CheckMark = null!;
     public SceneObject Lock = null!;
-    public KitBadge Corner = null!;
+    public KitBadge CornerBadge = null!;
 
     private int rarity;
 
@@ -54,7 +54,7 @@ public sealed class KitCell : Component
     public bool IsChosen { get => Ring.ActiveSelf; set => Ring.SetActive(value); }
 
     /// <summary>Whether the cell has a tick, for instance because its item is selected, received or sold.</summary>
-    public bool HasTick { get => Tick.ActiveSelf; set => Tick.SetActive(value); }
+    public bool HasCheckMark { get => CheckMark.ActiveSelf; set => CheckMark.SetActive(value); }
 
     public bool IsLocked
     {
@@ -78,7 +78,7 @@ public sealed class KitCell : Component
     }
 
     /// <inheritdoc cref="KitBadge.Content"/>
-    public string BadgeText { get => Corner.Content; set => Corner.Content = value; }
+    public string BadgeText { get => CornerBadge.Content; set => CornerBadge.Content = value; }
 
     /// <param name="sprite">The name of the icon; if it is empty, the cell shows no icon.</param>
     public void Show(int rarity, string sprite, string count)

@@ -131,7 +131,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
             SwitchToggle();
     }
 
-    protected override void OnCreated() => toggle.Changed.Add(isOn => cell.IsChosen = cell.HasTick = isOn);
+    protected override void OnCreated() => toggle.Changed.Add(isOn => cell.IsChosen = cell.HasCheckMark = isOn);
 
     protected override void OnFrame()
     {

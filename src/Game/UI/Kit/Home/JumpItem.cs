@@ -55,7 +55,7 @@ public sealed class JumpItem : Component
 
     private void OpenSourceScreen()
     {
-        if (HomeScreens.RequiresLeavingScreen(screen))
+        if (HomeScreens.RequiresLeavingCurrentScreen(screen))
         {
             UIOrderManager.Instance.CloseWindowsAbovePages();
             EasyFunction.TryCloseView<RuleUI>();

@@ -14,7 +14,7 @@ public sealed class AlignCenter : Component
 
     private Text? text;
     private string lastText = "";
-    private bool isAutomatic = true;
+    private bool followsText = true;
 
     private Text Words => text ??= mText.GetComponent<Text>()!;
 
@@ -31,7 +31,7 @@ public sealed class AlignCenter : Component
     public void SetOnlyText()
     {
         mImage.SceneObject.SetActive(false);
-        isAutomatic = false;
+        followsText = false;
         MoveTo(mText, (mText.Rect.Width - Words.PreferredWidth) / 2);
     }
 
@@ -39,7 +39,7 @@ public sealed class AlignCenter : Component
     public void SetOnlyImage()
     {
         mText.SceneObject.SetActive(false);
-        isAutomatic = false;
+        followsText = false;
         MoveTo(mImage, 0);
     }
 
@@ -47,14 +47,14 @@ public sealed class AlignCenter : Component
     {
         mImage.SceneObject.SetActive(true);
         mText.SceneObject.SetActive(true);
-        isAutomatic = true;
+        followsText = true;
         Refresh();
         lastText = Words.Content;
     }
 
     protected override void OnFrame()
     {
-        if (!isAutomatic || Words.Content == lastText)
+        if (!followsText || Words.Content == lastText)
             return;
         Refresh();
         lastText = Words.Content;

@@ -69,7 +69,7 @@ public sealed partial class DynamicList
         return count;
     }
 
-    private void PlaceItems(int count)
+    private void CalculateItemRects(int count)
     {
         // If there are fewer entries than fit into a row, the row is aligned by the number of these entries.
         lineItemCount = Math.Clamp(count, 1, lineItemCount);

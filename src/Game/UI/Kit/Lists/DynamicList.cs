@@ -143,7 +143,7 @@ public sealed partial class DynamicList : Component
     protected override void OnLateFrame()
     {
         if (initialized && dirty)
-            ShowVisible();
+            ShowVisibleItems();
     }
 
     protected override void OnDestroyed() => Dispose();
@@ -159,7 +159,7 @@ public sealed partial class DynamicList : Component
     private void LayOut(int count)
     {
         Measure();
-        PlaceItems(count);
+        CalculateItemRects(count);
         ResizeContent(count);
         for (var i = 0; i < Math.Min(count, renderers.Length); i++)
             EnsureCell(renderers[i]);
@@ -189,14 +189,14 @@ public sealed partial class DynamicList : Component
         cell.SetActive(false);
     }
 
-    private void ShowVisible()
+    private void ShowVisibleItems()
     {
         dirty = false;
         newlyBound.Clear();
         var count = provider!.GetListCount();
         (ShowMinIdx, ShowMaxIdx) = (-1, -1);
         if (count > 0)
-            BindVisible(count);
+            BindVisibleItems(count);
         foreach (var renderer in renderers)
             if (renderer.rect is null)
                 renderer.gameObject?.SetActive(false);
@@ -208,7 +208,7 @@ public sealed partial class DynamicList : Component
         }
     }
 
-    private void BindVisible(int count)
+    private void BindVisibleItems(int count)
     {
         var view = GetVisibleArea();
         foreach (var renderer in renderers)

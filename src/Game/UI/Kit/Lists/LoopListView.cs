@@ -22,7 +22,7 @@ public class LoopListView : Component
     public int ColumnCount = 1;
 
     /// <summary>If the list has empty cells, the number of all cells is a multiple of this.</summary>
-    public int MultipleOfEmptyCells = 3;
+    public int CellCountMultiple = 3;
 
     /// <summary>The number of cells. <see cref="LocateRenderItemAtIndex"/> needs it, so as not to scroll beyond the last row.</summary>
     public int mRendererCount;
@@ -32,7 +32,7 @@ public class LoopListView : Component
     private MyRect[] cellRects = [];
     private IList dataLst = Array.Empty<object>();
     private Vector2 viewSize;
-    private bool followsScroll;
+    private bool hasScrollListener;
     private Tween? scrollTween;
 
     private Vector2 Pitch => CellSize + SpacingSize;
@@ -41,9 +41,9 @@ public class LoopListView : Component
     public int GetRenderCount()
     {
         viewSize = maskRectTrans.Rect.Size;
-        if (!followsScroll)
-            mScrollRect.Changed.Add(_ => ShowVisible());
-        followsScroll = true;
+        if (!hasScrollListener)
+            mScrollRect.Changed.Add(_ => ShowVisibleCells());
+        hasScrollListener = true;
         return ColumnCount * ((int)MathF.Ceiling(viewSize.Y / Pitch.Y) + 1);
     }
 
@@ -51,7 +51,7 @@ public class LoopListView : Component
     public void UpdateRect(IList data)
     {
         dataLst = data;
-        PlaceCells(data.Count);
+        CalculateCellRects(data.Count);
     }
 
     /// <summary>Calculates the position of each entry, and adds empty cells that fill the visible area and the last row.</summary>
@@ -59,7 +59,7 @@ public class LoopListView : Component
     {
         dataLst = data;
         var count = Math.Max(data.Count, GetRenderCount());
-        PlaceCells((count + multiple - 1) / multiple * multiple);
+        CalculateCellRects((count + multiple - 1) / multiple * multiple);
     }
 
     /// <param name="views">The cells. Each must have an <see cref="IRenderItem"/> on its object.</param>
@@ -81,17 +81,17 @@ public class LoopListView : Component
     public void ChangeData(IList data, bool multiple)
     {
         if (multiple)
-            UpdateMultipleRect(data, MultipleOfEmptyCells);
+            UpdateMultipleRect(data, CellCountMultiple);
         else
             UpdateRect(data);
-        RefreshVisible();
+        RefreshVisibleCells();
     }
 
     /// <summary>Scrolls to that row at once, so that it is at the top.</summary>
     public void SetIndex(int index)
     {
         Content.AnchoredPosition = new Vector2(0, CellSize.Y * index + SpacingSize.Y * (index - 1));
-        ShowVisible();
+        ShowVisibleCells();
     }
 
     /// <summary>Scrolls just far enough to show the whole row of that entry, above the padding at the bottom.</summary>
@@ -114,8 +114,8 @@ public class LoopListView : Component
         }
 
         dataLst.Remove(data);
-        PlaceCells(dataLst.Count);
-        RefreshVisible();
+        CalculateCellRects(dataLst.Count);
+        RefreshVisibleCells();
     }
 
     public virtual void LocateRenderItemAtTarget(object data, float duration) => LocateRenderItemAtIndex(dataLst.IndexOf(data), duration);
@@ -136,7 +136,7 @@ public class LoopListView : Component
         scrollTween = Content.TweenAnchoredPosition(Content.AnchoredPosition with { Y = position }, duration).EndWhenDestroyed(this);
     }
 
-    private void PlaceCells(int count)
+    private void CalculateCellRects(int count)
     {
         cellRects = new MyRect[count];
         for (var i = 0; i < count; i++)
@@ -148,14 +148,14 @@ public class LoopListView : Component
         Content.Height = (count + ColumnCount - 1) / ColumnCount * Pitch.Y + bottomPadding;
     }
 
-    private void RefreshVisible()
+    private void RefreshVisibleCells()
     {
         foreach (var item in itemLst)
             item.rect = null;
-        ShowVisible();
+        ShowVisibleCells();
     }
 
-    private void ShowVisible()
+    private void ShowVisibleCells()
     {
         var view = new Rect(0, -viewSize.Y - Content.AnchoredPosition.Y, viewSize.X, viewSize.Y);
         foreach (var item in itemLst)

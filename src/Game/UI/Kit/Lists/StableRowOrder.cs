@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// </summary>
 internal sealed class StableRowOrder
 {
-    private readonly List<long> places = [];
+    private readonly List<long> rowKeys = [];
 
     /// <param name="sorted">The rows as they would be sorted if the window was opened now.</param>
     /// <param name="placeOf">Returns a number that identifies the place of a row. A row that replaces another one has the same number.</param>
@@ -16,18 +16,18 @@ internal sealed class StableRowOrder
         var next = 0;
         foreach (var place in rows.Select(placeOf))
         {
-            var seen = places.IndexOf(place);
+            var seen = rowKeys.IndexOf(place);
             // A row that wasn't shown before is put behind the one that it follows in the sorted list.
             if (seen < 0)
             {
                 seen = next;
-                places.Insert(seen, place);
+                rowKeys.Insert(seen, place);
             }
 
             next = seen + 1;
         }
 
-        return [.. rows.OrderBy(row => places.IndexOf(placeOf(row)))];
+        return [.. rows.OrderBy(row => rowKeys.IndexOf(placeOf(row)))];
     }
 
     /// <summary>Keeps the rows in their places in a list that consists only of ids.</summary>

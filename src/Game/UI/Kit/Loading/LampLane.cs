@@ -6,7 +6,7 @@ public sealed class LampLane : Image
     private const int LampPairCount = 10;
 
     // The distance between two pairs, as a share of the distance between the viewer and the first pair.
-    private const float Step = 0.36f;
+    private const float LampPairSpacing = 0.36f;
 
     /// <summary>The width and height of the nearest lamps. They are at the lower corners of the rectangle; its upper edge is the horizon.</summary>
     [field: TemplateField]
@@ -21,7 +21,7 @@ public sealed class LampLane : Image
         {
             // Each pair stands for a tenth of the fill amount, and grows brighter during that tenth.
             var brightness = Math.Clamp(FillAmount * LampPairCount - i, 0, 1);
-            var nearness = 1 / (1 + Step * i);
+            var nearness = 1 / (1 + LampPairSpacing * i);
             var size = new Vector2(LampSize * nearness);
             var color = Color.WithAlpha(Color.A * brightness);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -7,5 +7,6 @@ public abstract class LanguageChoice
     public ELangType eLangType;
 
     /// <summary>Finds the choice for the player's language; null if the template has none.</summary>
-    public static T? Find<T>(T[] choices) where T : LanguageChoice => Array.Find(choices, static choice => choice.eLangType == LangModule.LangTypeStatic);
+    public static T? FindForPlayerLanguage<T>(T[] choices) where T : LanguageChoice
+        => Array.Find(choices, static choice => choice.eLangType == LangModule.LangTypeStatic);
 }

@@ -10,7 +10,7 @@ public sealed class AutoRotSelf : Component
     public Vector3 Angle;
 
     /// <summary>Whether the object turns about the axes of the world instead of its own.</summary>
-    public bool IsInWorld;
+    public bool UsesWorldAxes;
 
     protected override void OnEnabled() => Transform.LocalEulerAngles = new Vector3(0, 0, Randomness.Shared.Range(StartAngle.X, StartAngle.Y));
 
@@ -19,7 +19,7 @@ public sealed class AutoRotSelf : Component
         if (Angle == Vector3.Zero)
             return;
         var turn = Angle * Time.Delta;
-        if (IsInWorld)
+        if (UsesWorldAxes)
             Transform.Rotation = Quaternion.Normalize(Rotations.FromEuler(turn) * Transform.Rotation);
         else
             Transform.Rotate(turn);

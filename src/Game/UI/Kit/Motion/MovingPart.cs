@@ -14,7 +14,7 @@ internal sealed class MovingPart(RectTransform target, float seconds)
     public float DelaySeconds { get; init; }
 
     /// <summary>How far below its place the part starts.</summary>
-    public float Rise { get; init; }
+    public float RiseDistance { get; init; }
 
     /// <summary>The scale with which the part starts, and the largest one that it has for a moment before its normal size.</summary>
     public (float First, float Largest) OpeningScale { get; init; } = (1, 1);
@@ -32,7 +32,7 @@ internal sealed class MovingPart(RectTransform target, float seconds)
             restPosition = target.AnchoredPosition;
         var share = Math.Clamp((time - DelaySeconds) / seconds, 0, 1);
         var eased = Easing.QuadOut.Apply(share);
-        target.AnchoredPosition = lastShownPosition = restPosition - new Vector2(0, Rise * (1 - eased));
+        target.AnchoredPosition = lastShownPosition = restPosition - new Vector2(0, RiseDistance * (1 - eased));
         target.LocalScale = scale * GetScaleAt(share);
         if (Fades)
             group.Alpha = eased;

@@ -7,7 +7,7 @@ public sealed class CountdownText : Component
     public string CountdownKey = "";
 
     /// <summary>Whether the text is as short as possible: "1:02:05" instead of "01:02:05".</summary>
-    public bool IsShort;
+    public bool UsesShortFormat;
 
     public Image? timeIcon;
     public Text? timeText;
@@ -23,6 +23,6 @@ public sealed class CountdownText : Component
         secondsUntilUpdate = 1;
         if (CountdownControl.I.CheckCDExist(CountdownKey))
             remainingSeconds = CountdownControl.I.GetCountdownTime(CountdownKey);
-        timeText.Content = IsShort ? DateTools.SetLeftTime(remainingSeconds) : DateTools.FormatToDay(remainingSeconds);
+        timeText.Content = UsesShortFormat ? DateTools.SetLeftTime(remainingSeconds) : DateTools.FormatToDay(remainingSeconds);
     }
 }

@@ -41,7 +41,7 @@ public sealed class KitCounter : Component
     }
 
     /// <summary>Shows or hides the button to get more; without it, the number has more space.</summary>
-    public void ShowSourceButton(bool isThere)
+    public void SetSourceButtonVisible(bool isThere)
     {
         SourceButton.SceneObject.SetActive(isThere);
         Number.RectTransform.OffsetMax = new Vector2(isThere ? -SourceButtonWidth : -EdgeMargin, 0);

@@ -13,7 +13,7 @@ public sealed class RisingNumbers : Component
     public Text[] Lines = [];
 
     /// <summary>How far the lines rise.</summary>
-    public float Rise = 170;
+    public float RiseDistance = 170;
 
     private (float Start, float Age)[] lineStates = [];
     private int nextLine;
@@ -56,7 +56,7 @@ public sealed class RisingNumbers : Component
     {
         var (start, age) = lineStates[line];
         var share = Math.Min(age / RiseSeconds, 1);
-        Lines[line].RectTransform.AnchoredPosition = new Vector2(0, start + Rise * Easing.QuadOut.Apply(share));
+        Lines[line].RectTransform.AnchoredPosition = new Vector2(0, start + RiseDistance * Easing.QuadOut.Apply(share));
         Lines[line].GetComponent<CanvasGroup>()!.Alpha = 1 - share * share * share;
         if (share >= 1)
             Lines[line].SceneObject.SetActive(false);

@@ -16,7 +16,7 @@ public sealed partial class BoxRewardItem
         var effect = itemRow.ItemEffectArray.FirstOrDefault() ?? new ItemEffect();
         var (rarity, frameSprite, nameKey) = ItemType switch
         {
-            STRItemType.ChangeToEquipment when Piece is { } piece => ShowPiece(piece),
+            STRItemType.ChangeToEquipment when Piece is { } piece => ShowEquipment(piece),
             STRItemType.PlayerShip when PlayerShipDictionary.GetParam(ItemEffectInterpreter.GetPlayerShipByEffect(effect)) is { } ship
                 && ShipShowDataDictionary.GetParam(ship.ShipID) is { } row => ShowShip(row),
             STRItemType.WingMan when WingmanDictionary.GetParam(ItemEffectInterpreter.GetWingmanByEffect(effect)) is { } row => ShowWingman(row),
@@ -42,7 +42,7 @@ public sealed partial class BoxRewardItem
         return (row.Rate, StrConst.GetItemBoxNameByRare(row.Rate), row.Name);
     }
 
-    private (int Rarity, string Frame, string Name) ShowPiece(Equipment piece)
+    private (int Rarity, string Frame, string Name) ShowEquipment(Equipment piece)
     {
         SetEqTypeImg(piece.suitPropID);
         iconSprite = piece.icon;

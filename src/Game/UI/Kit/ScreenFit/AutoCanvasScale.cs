@@ -13,7 +13,7 @@ public sealed class AutoCanvasScale : Component
     public void UpdateScreenInfo()
     {
         if (GetComponent<CanvasScaler>() is { } scaler)
-            scaler.Match = (float)Screen.Width / Screen.Height < DesignRatio ? 0 : 1;
+            scaler.HeightWeight = (float)Screen.Width / Screen.Height < DesignRatio ? 0 : 1;
         AutoFringe.GetPhoneScreenInfo();
     }
 

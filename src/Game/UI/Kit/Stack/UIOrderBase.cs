@@ -54,7 +54,7 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     protected override void Awake()
     {
         base.Awake();
-        if (ShowStates is null && gameObject.GetComponent<KitPage>() is not null)
+        if (ShowStates is null && gameObject.GetComponent<KitPageMarker>() is not null)
             InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
         UpdateSpecialUIState(ShowStates);
         UIOrderManager.Instance.AddIn(this);

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Moves a whole team of enemies along a spline.</summary>
 public sealed class CurveMove : PathMove
 {
-    private const int MinValuesToStartHere = 5;
+    private const int MinValuesToStartAtTeamPosition = 5;
 
     private CurveComponent component = null!;
     private BezierSpline? spline;
@@ -12,7 +12,7 @@ public sealed class CurveMove : PathMove
     {
         base.InitMove(root, places, row, onComplete, team);
         spline = BezierSpline.CreateFromText(row.Curve);
-        if (Values.Length >= MinValuesToStartHere)
+        if (Values.Length >= MinValuesToStartAtTeamPosition)
             spline.Transform.Position += pTrans.Position - spline.GetPoint(0);
         component = GetOrAddWalker<CurveComponent>(pTrans);
         component.InitCurve(spline, duration, FacesMoveDirection, WalkerMode, placesAtStart: true);

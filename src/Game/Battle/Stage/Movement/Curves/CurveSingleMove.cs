@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets the enemies of a team fly along the same spline, starting one after another.</summary>
 public sealed class CurveSingleMove : PathMove
 {
-    private const int MinValuesToStartHere = 6;
+    private const int MinValuesToStartAtTeamPosition = 6;
 
     private readonly List<CurveComponent> components = [];
     private BezierSpline? spline;
@@ -14,7 +14,7 @@ public sealed class CurveSingleMove : PathMove
     {
         base.InitMove(root, places, row, onComplete, team);
         spline = BezierSpline.CreateFromText(row.Curve);
-        if (Values.Length >= MinValuesToStartHere)
+        if (Values.Length >= MinValuesToStartAtTeamPosition)
         {
             startOffset = pTrans.Position - spline.GetPoint(0);
             spline.Transform.Position += startOffset;

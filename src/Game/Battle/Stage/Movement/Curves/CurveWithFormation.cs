@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets the enemies of a team fly along the same spline, each from where it is, into a formation at the end. They start one after another.</summary>
 public sealed class CurveWithFormation : PathMove
 {
-    private const int FirstEndPointIndex = 7;
+    private const int FirstEndPointValueIndex = 7;
 
     private readonly List<CurveComponent> components = [];
     private readonly List<BezierSpline> splines = [];
@@ -21,7 +21,7 @@ public sealed class CurveWithFormation : PathMove
             splines.Add(spline);
             spline.Transform.Position += pTrans.Position - spline.GetPoint(0);
             shift = spline.GetPoint(1) - pTrans.Position;
-            spline.OffsetEnds(transform.LocalPosition, new Vector3(Values[FirstEndPointIndex + 2 * i], Values[FirstEndPointIndex + 2 * i + 1], 0));
+            spline.OffsetEnds(transform.LocalPosition, new Vector3(Values[FirstEndPointValueIndex + 2 * i], Values[FirstEndPointValueIndex + 2 * i + 1], 0));
             var walker = GetOrAddWalker<CurveComponent>(transform);
             walker.InitCurve(spline, duration, FacesMoveDirection, WalkerMode, placesAtStart: false);
             components.Add(walker);

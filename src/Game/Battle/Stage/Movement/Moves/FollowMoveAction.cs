@@ -25,7 +25,7 @@ public sealed class FollowMoveAction : MoveActionBase
             return;
         var player = StageDataManager.GetPlayerPos();
         for (var i = 0; i < ListedEnemyCount; i++)
-            if (GetListedTransform(i) is { } transform)
+            if (GetListedEnemyTransform(i) is { } transform)
                 FollowPlayer(transform, player, elapsed);
         mLeftTime -= elapsed;
     }

@@ -28,7 +28,7 @@ public sealed class LocalPingPongAccMove : MoveActionBase
 
         speed += acceleration * elapsed;
         for (var i = 0; i < ListedEnemyCount; i++)
-            GetListedTransform(i)?.Translate(direction * speed * elapsed);
+            GetListedEnemyTransform(i)?.Translate(direction * speed * elapsed);
         mLeftTime -= elapsed;
         legElapsed += elapsed;
         if (legElapsed > legTime)

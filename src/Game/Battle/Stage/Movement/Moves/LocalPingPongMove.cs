@@ -27,7 +27,7 @@ public sealed class LocalPingPongMove : MoveActionBase
         }
 
         for (var i = 0; i < ListedEnemyCount; i++)
-            if (GetListedTransform(i) is { } transform)
+            if (GetListedEnemyTransform(i) is { } transform)
                 transform.LocalPosition += velocity * elapsed;
         mLeftTime -= elapsed;
         legElapsed += elapsed;

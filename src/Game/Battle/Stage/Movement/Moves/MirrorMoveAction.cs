@@ -45,7 +45,7 @@ public sealed class MirrorMoveAction : MoveActionBase
     {
         var player = StageDataManager.GetPlayerPos();
         for (var i = 0; i < ListedEnemyCount; i++)
-            if (GetListedTransform(i) is { } transform)
+            if (GetListedEnemyTransform(i) is { } transform)
                 transform.Position = Vectors.MoveTowards(transform.Position, GetMirrorTarget(transform.Position, player), most);
     }
 

@@ -23,7 +23,7 @@ public sealed class WorldDirectionMove : MoveActionBase
         if (turnTime > MinStepSeconds)
         {
             for (var i = 0; i < ListedEnemyCount; i++)
-                if (GetListedTransform(i) is { } transform)
+                if (GetListedEnemyTransform(i) is { } transform)
                     Turn(transform, elapsed);
             turnTime -= elapsed;
             return;

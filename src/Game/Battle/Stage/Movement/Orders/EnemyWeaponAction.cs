@@ -28,7 +28,7 @@ public sealed class EnemyWeaponAction : MoveActionBase
         for (var i = 0; i < ListedEnemyCount; i++)
         {
             // An enemy that is frozen or away from its place must not begin to shoot.
-            if (GetListedTransform(i)?.GetComponent<MoveEnemy>() is not { View: { } ship } enemy || (on && !enemy.ChildIn))
+            if (GetListedEnemyTransform(i)?.GetComponent<MoveEnemy>() is not { View: { } ship } enemy || (on && !enemy.ChildIn))
                 continue;
             if (Values.Length == 1)
                 ship.SwitchShot(on, AllWeaponsIndex);

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 internal sealed class CommonSortieState
 {
     private const string EffectPath = "Effect/Scene/Sortie_1";
-    private const float TurnTime = 0.5f;
+    private const float RotationSeconds = 0.5f;
 
     private static readonly Vector3 EffectOffset = -Vector3.UnitY;
 
@@ -55,7 +55,7 @@ internal sealed class CommonSortieState
         RemoveEffect();
     }
 
-    private static float GetTurnSeconds(SortieState turn) => turn == SortieState.TurnDown ? 1 : 0.7f;
+    private static float GetTurnStateSeconds(SortieState turn) => turn == SortieState.TurnDown ? 1 : 0.7f;
 
     private void Aim(Vector3 target)
     {
@@ -73,8 +73,8 @@ internal sealed class CommonSortieState
 
     private void Turn()
     {
-        moveTrans.Rotation = Rotations.Slerp(startRotation, targetRotation, stateTime / TurnTime);
-        if (stateTime >= GetTurnSeconds(State))
+        moveTrans.Rotation = Rotations.Slerp(startRotation, targetRotation, stateTime / RotationSeconds);
+        if (stateTime >= GetTurnStateSeconds(State))
             EnterState(State + 1);
     }
 

@@ -19,7 +19,7 @@ public sealed class RotToPlayerAngle : MoveActionBase
     {
         var player = StageDataManager.GetPlayerPos();
         for (var i = 0; i < ListedEnemyCount; i++)
-            if (GetListedTransform(i) is { } transform)
+            if (GetListedEnemyTransform(i) is { } transform)
                 TurnToPlayer(transform, GetAimRotation(transform.Position, player), elapsed);
         if (mLeftTime <= MinStepSeconds)
             OnComplete();

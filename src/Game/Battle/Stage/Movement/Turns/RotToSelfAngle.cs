@@ -11,7 +11,7 @@ public sealed class RotToSelfAngle : MoveActionBase
         var turn = Values[0] * elapsed;
         for (var i = 0; i < ListedEnemyCount; i++)
         {
-            if (GetListedTransform(i) is not { } transform)
+            if (GetListedEnemyTransform(i) is not { } transform)
                 continue;
             if (hasTurned)
                 transform.LocalEulerAngles = new Vector3(0, 0, Values[1]);

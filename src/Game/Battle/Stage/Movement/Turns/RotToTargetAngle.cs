@@ -15,7 +15,7 @@ public sealed class RotToTargetAngle : MoveActionBase
     {
         var hasTurned = mLeftTime <= MinStepSeconds;
         for (var i = 0; i < ListedEnemyCount; i++)
-            if (GetListedTransform(i) is { } transform)
+            if (GetListedEnemyTransform(i) is { } transform)
                 transform.LocalEulerAngles = hasTurned ? targetAngles : GetNextAngles(transform.LocalEulerAngles, elapsed);
         if (hasTurned)
             OnComplete();

@@ -18,7 +18,7 @@ public sealed class ExEvent_getitem : IEventBase_New
         base.InitEvent(row);
         btn_go.SceneObject.SetActive(true);
         txt_accept.Content = GetAnswerText(row.option1);
-        rewardItems = [.. Enumerable.Range(0, row.extrainfo.Length).Select(DrawItem).Where(static item => item.ID > 0)];
+        rewardItems = [.. Enumerable.Range(0, row.extrainfo.Length).Select(DrawRandomItem).Where(static item => item.ID > 0)];
         cells.Show(rewardItems, static (cell, item) => cell.SetData(item));
     }
 

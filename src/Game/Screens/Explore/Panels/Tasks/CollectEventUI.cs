@@ -20,20 +20,20 @@ public sealed class CollectEventUI : IEventBase_New
 
     private Cells<BoxRewardItem> requestedItemCells = null!;
     private Cells<BoxRewardItem> rewards = null!;
-    private UserItemData target;
+    private UserItemData requestedItem;
     private UserItemData[] rewardItems = [];
 
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        target = new UserItemData(GetInt(2), GetInt(3));
-        rewardItems = DrawItems(FirstPoolIndex);
+        requestedItem = new UserItemData(GetInt(2), GetInt(3));
+        rewardItems = DrawRandomItems(FirstPoolIndex);
         rewards.Show(rewardItems);
-        requestedItemCells.Show([target]);
-        var item = STRItemDictionary.GetParam(target.ID);
-        var hasEnough = item is not null && UserItemControl.I.GetItemNum(target.ID) >= target.Num;
-        txtTarget.Content = $"{LangText.GetText("Collect")} {target.Num} {LangText.GetText(item?.Name)}";
-        txtItemCount1.Content = OwnedCountText.Format(target);
+        requestedItemCells.Show([requestedItem]);
+        var item = STRItemDictionary.GetParam(requestedItem.ID);
+        var hasEnough = item is not null && UserItemControl.I.GetItemNum(requestedItem.ID) >= requestedItem.Num;
+        txtTarget.Content = $"{LangText.GetText("Collect")} {requestedItem.Num} {LangText.GetText(item?.Name)}";
+        txtItemCount1.Content = OwnedCountText.Format(requestedItem);
         BtnFinish.SceneObject.SetActive(hasEnough);
     }
 
@@ -47,7 +47,7 @@ public sealed class CollectEventUI : IEventBase_New
 
     private void BtnFinishEvent()
     {
-        if (TryPayAndDecide(ItemWay.产出_探索收集给予物品事件, target))
+        if (TryPayAndDecide(ItemWay.产出_探索收集给予物品事件, requestedItem))
             FinishTask(ItemWay.产出_探索收集给予物品事件, rewardItems);
     }
 }

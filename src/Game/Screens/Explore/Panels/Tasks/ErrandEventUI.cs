@@ -23,7 +23,7 @@ public abstract class ErrandEventUI : IEventBase_New
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        rewardItems = DrawItems(FirstPoolIndex);
+        rewardItems = DrawRandomItems(FirstPoolIndex);
         cells.Show(rewardItems);
         BtnFinish.SceneObject.SetActive(IsDone);
         BtnAccept.SceneObject.SetActive(!IsDone);

@@ -18,7 +18,7 @@ public sealed class RewardEventUI : IEventBase_New
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        rewardItems = [.. DrawItems(0).Take(MaxRewards)];
+        rewardItems = [.. DrawRandomItems(0).Take(MaxRewards)];
         choices.Show(rewardItems, (choice, item) => choice.Show(item, () => GiveChosenRewards(item)));
     }
 

@@ -26,7 +26,7 @@ public sealed class BargainEventUI : IEventBase_New
     {
         base.InitEvent(row);
         isBargained = false;
-        goodsItem = DrawItem(0);
+        goodsItem = DrawRandomItem(0);
         cells.Show([goodsItem]);
         ShowPrice(GetInt(2));
         ShowButtons(canBargain: true, canBuy: true, canLeave: true);

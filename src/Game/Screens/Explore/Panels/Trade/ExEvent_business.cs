@@ -22,7 +22,7 @@ public sealed class ExEvent_business : IEventBase_New
         txt_normal.Content = LangText.FormatNameAndValue(LangText.GetText("OriginalPrice"), GetStr(2));
         txt_onsale.Content = LangText.FormatNameAndValue(LangText.GetText("Currentprice"), GetStr(3));
         btn_go.GetComponent<KitButton>()?.SetPrice(price);
-        goodsItem = DrawItem(0);
+        goodsItem = DrawRandomItem(0);
         cells.Show([goodsItem]);
     }
 

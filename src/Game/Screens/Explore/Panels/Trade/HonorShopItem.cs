@@ -17,7 +17,7 @@ public sealed class HonorShopItem : Component
     private int slot;
 
     /// <summary>The price in tenths of the full price: 8 means 20 % off.</summary>
-    private static int Discount => ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID)?.discount ?? FullPriceTenths;
+    private static int PriceTenths => ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID)?.discount ?? FullPriceTenths;
 
     private bool IsOffered => ExploreSystemControl.Instance.GetExploreShopState(slot) == 0;
 
@@ -39,7 +39,7 @@ public sealed class HonorShopItem : Component
     {
         if (goods is null)
             return;
-        var discount = Discount;
+        var discount = PriceTenths;
         Img_Mask.SetActive(!IsOffered);
         Btn_Buy.SceneObject.SetActive(IsOffered);
         Img_ZK.SetActive(IsOffered && discount < FullPriceTenths);
@@ -49,7 +49,7 @@ public sealed class HonorShopItem : Component
 
     protected override void OnCreated() => Btn_Buy.AddClick(Buy);
 
-    private static UserItemData GetPrice(ExploreShop goods) => new(goods.purchaseType, goods.goodsPrice * Discount / FullPriceTenths);
+    private static UserItemData GetPrice(ExploreShop goods) => new(goods.purchaseType, goods.goodsPrice * PriceTenths / FullPriceTenths);
 
     private void Buy()
     {
@@ -61,7 +61,7 @@ public sealed class HonorShopItem : Component
         ExploreSystemControl.Instance.SetExploreShopState(slot, BoughtState);
         // The next save contains the reward, so it must also contain that the goods are sold.
         ExploreSystemControl.DataFacade.SaveData();
-        TempDataManager.Instance.Give([new UserItemData(goods.sTRItemID, goods.goodsNum)], way);
+        TempDataManager.Instance.ShowAndGive([new UserItemData(goods.sTRItemID, goods.goodsNum)], way);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ExploreShop, "Buy", "", "", $"{goods.id}", "");
         Refresh();
     }

@@ -12,7 +12,7 @@ public sealed class RandomBuyEventUI : IEventBase_New
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        goodsItem = DrawItem(0);
+        goodsItem = DrawRandomItem(0);
         priceItem = new UserItemData(GetInt(1), GetInt(2));
         BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
     }

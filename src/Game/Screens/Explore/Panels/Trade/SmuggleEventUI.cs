@@ -23,7 +23,7 @@ public sealed class SmuggleEventUI : IEventBase_New
     {
         base.InitEvent(row);
         goodsPrices = row.extrainfo.Length < MinExtraInfoLength ? [] : [.. SmuggleItemDetailDictionary.GetParamList().Select(UpdatePrice)];
-        RenownCounter.ShowSourceButton(isThere: false);
+        RenownCounter.SetSourceButtonVisible(isThere: false);
         RefreshEvent();
     }
 

@@ -1,4 +1,0 @@
-namespace Pavik.Desktop;
-
-/// <summary>A picture to take of one frame.</summary>
-internal readonly record struct Shot(int FrameNumber, string File);

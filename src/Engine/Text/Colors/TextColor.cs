@@ -1,9 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>A colour that texts show in place of some others.</summary>
-[TemplateRecord]
-public sealed class TextColor
-{
-    public Color DisplayedColor;
-    public Color[] ReplacedColors = [];
-}

@@ -1,0 +1,7 @@
+namespace Proj_pavik;
+
+/// <summary>
+/// Something that the player can improve, such as the level of ships.
+/// The functions find the level or star, and the rarity, for an id; they return null if the player doesn't have the ship, wingman or pilot.
+/// </summary>
+internal sealed record ImprovableStat(DevelopObject Kind, DevelopTarget Target, Func<int, int?> FindGrade, Func<int, int?> FindRarity);

@@ -1,0 +1,30 @@
+namespace Pavik.Game.Tests;
+
+/// <summary>Decides at random when the program is killed.</summary>
+internal sealed class ProgramKillSchedule(Random dice)
+{
+    public const int TotalCount = 50;
+
+    // The most taps between two ends of the program. With more, not all ends would fit into the month, which has about six thousand taps.
+    private const int MaxTapsBetween = 180;
+    private const int MaxFramesAfterTap = 8;
+
+    private int tapsLeft = dice.Next(MaxTapsBetween);
+
+    public int Count { get; private set; }
+
+    /// <summary>Must be called after each tap.</summary>
+    /// <returns>Whether the program ends now.</returns>
+    public bool CountTapAndCheckDue(TouchSimulator hand)
+    {
+        if (Count == TotalCount)
+            return false;
+        tapsLeft--;
+        if (tapsLeft > 0)
+            return false;
+        tapsLeft = dice.Next(MaxTapsBetween);
+        hand.RunIdleFrames(dice.Next(MaxFramesAfterTap));
+        Count++;
+        return true;
+    }
+}
