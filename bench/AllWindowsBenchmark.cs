@@ -22,7 +22,10 @@ internal static class AllWindowsBenchmark
     private const int FramesUntilIdle = 20;
 
     public static bool MatchesFilter(string[] words)
-        => words.Length == 0 || words.Any(static word => $"{FirstOpeningLabel} {ReopeningLabel} {MemoryGrowthLabel}".Contains(word, StringComparison.OrdinalIgnoreCase));
+    {
+        const string Labels = $"{FirstOpeningLabel} {ReopeningLabel} {MemoryGrowthLabel}";
+        return words.Length == 0 || words.Any(static word => Labels.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
 
     /// <summary>Measures in a new process, where no window was opened before.</summary>
     /// <returns>How many of the figures are above their limits.</returns>

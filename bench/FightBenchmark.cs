@@ -28,7 +28,8 @@ internal static class FightBenchmark
 
         var field = new SceneObject("field").Transform;
         var player = CreateShip(field, new Vector3(0, -60, 0), GlobalConst.PlayerLayer);
-        AddWeapon<VlyNLinearShot>(player, CreateBulletTemplate<VlyBullet__CustomBase>(GlobalConst.PlayerbulletLayer), 0.1f, shot => shot.m_wayNum = BulletsPerShot, []);
+        var playerBullet = CreateBulletTemplate<VlyBullet__CustomBase>(GlobalConst.PlayerbulletLayer);
+        AddWeapon<VlyNLinearShot>(player, playerBullet, 0.1f, shot => shot.m_wayNum = BulletsPerShot, []);
         var plain = CreateBulletTemplate<VlyBullet__CustomBase>();
         var bouncing = CreateBulletTemplate<VlyBullet_Bounce>();
         var growing = CreateBulletTemplate<VlyBullet_Scale>();
@@ -51,7 +52,8 @@ internal static class FightBenchmark
                     AddWeapon<VlySpiralNwayShot>(enemy, bouncing, ShotDelaySeconds, shot => (shot.m_wayNum, shot.TriggerTime) = (BulletsPerShot, 9), [1]);
                     break;
                 case 4:
-                    AddWeapon<VlyRandomShot>(enemy, growing, ShotDelaySeconds, shot => (shot.m_randomSpeedMin, shot.m_randomSpeedMax) = (10, 30), [1, 1, 0.5f, 2]);
+                    AddWeapon<VlyRandomShot>(
+                        enemy, growing, ShotDelaySeconds, shot => (shot.m_randomSpeedMin, shot.m_randomSpeedMax) = (10, 30), [1, 1, 0.5f, 2]);
                     break;
                 default:
                     AddWeapon<VlyCircleShot>(enemy, circling, ShotDelaySeconds, _ => { }, [0, 12, 60]);

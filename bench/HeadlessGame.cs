@@ -21,7 +21,7 @@ internal sealed class HeadlessGame : IDisposable
     /// <param name="show">Called with the drawing data of each frame.</param>
     public HeadlessGame(Action<FrameData>? show = null)
     {
-        this.onFrame = show;
+        onFrame = show;
         if (Directory.Exists(SaveFolder))
             Directory.Delete(SaveFolder, recursive: true);
         Task.Run(EngineWarmUp.Run).Wait();

@@ -48,7 +48,9 @@ var failed = 0;
 CpuAffinity.PinToOneCore();
 foreach (var measurement in Benchmarks.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {
-    var runs = Enumerable.Range(0, Runs).Select(_ => measurement.RunsInNewProcess ? ColdRun.MeasureInNewProcess(measurement) : WarmRun.Measure(measurement)).ToList();
+    var runs = Enumerable.Range(0, Runs)
+        .Select(_ => measurement.RunsInNewProcess ? ColdRun.MeasureInNewProcess(measurement) : WarmRun.Measure(measurement))
+        .ToList();
     var (time, bytes, kept, draws, softwareDraws) = runs.OrderBy(run => run.Milliseconds).ElementAt(Runs / 2);
     var verdict = (time > measurement.MaxMilliseconds ? "  too slow" : "")
         + (bytes > 0 && !measurement.AllowsAllocations ? "  makes garbage" : "")

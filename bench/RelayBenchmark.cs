@@ -38,7 +38,8 @@ internal static class RelayBenchmark
         var service = new ServiceProcess();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => service.Dispose();
         var games = Enumerable.Range(0, 2 * MatchCount).Select(number => new Game(service, $"player{number}")).ToArray();
-        Array.ForEach(games, static game => game.SendAndAwaitAnswer(new CS_MATCH_APPLY { Mode = 1, RoomSize = 2, RobotNum = 1, TimeMaxWait = 10_000, PlayerData = "{}" }));
+        foreach (var game in games)
+            game.SendAndAwaitAnswer(new CS_MATCH_APPLY { Mode = 1, RoomSize = 2, RobotNum = 1, TimeMaxWait = 10_000, PlayerData = "{}" });
         var rooms = Array.ConvertAll(games, static game => game.AwaitMessage<SC_MATCH_PLAYER_STATE_CHANGE_NTF>().RoomId);
         foreach (var (game, room) in games.Zip(rooms))
             game.SendAndAwaitAnswer(new CS_MATCH_ROOM_ENTER { RoomId = room });

@@ -19,7 +19,13 @@ internal sealed class BattleExhibit(Mission mission) : SimulatedBattleExhibit("B
             if (report.DurationSeconds > pictures.Count)
                 pictures.Add(new Picture($"{pictures.Count} s", $"wave {report.CurrentWave}", studio.TakePicture()));
         });
-        foreach (var (pilot, report) in new[] { ("The bot", comparison.BotReport), ("Standing still", comparison.StationaryReport), ("Never dodging", comparison.ChasingReport) })
+        var reports = new[]
+        {
+            ("The bot", comparison.BotReport),
+            ("Standing still", comparison.StationaryReport),
+            ("Never dodging", comparison.ChasingReport),
+        };
+        foreach (var (pilot, report) in reports)
             if (report is not null)
                 Console.WriteLine($"{pilot}, {report}");
         return pictures;

@@ -12,7 +12,9 @@ internal sealed class InterfacePartExhibit(string name, Action show, Action hide
         new("ConfirmUI", static () => ConfirmTips.ShowConfirm(FerroxLang.Get("FX.SavedDataTemporary"), "Confirm", null), ConfirmTips.CloseConfirm),
         new("ConfirmUI", static () => SDKToolManager.Instance.ShowExitDialog(), ConfirmTips.CloseConfirm),
         new("LoadingUI", ConfirmTips.ShowLoadingUI, ConfirmTips.CloseLoadingUI),
-        new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.FindActiveObject("Toasts")?.DestroyNow()),
+        new("Toasts",
+            static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")),
+            static () => Runtime.Current.Scenes.FindActiveObject("Toasts")?.DestroyNow()),
         .. LogoutPanelExhibits.All,
         .. RatingPromptExhibits.All,
     ];

@@ -10,8 +10,8 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
     private const int FramesUntilFilled = 10;
     private const int MaxRewardWaitFrames = 90;
 
-    private static bool HasPendingReward
-        => TempDataManager.Instance.GetMyTempPackages().Exists(static reward => reward.ReservingWindowType is { } window && window != typeof(UniversalRewardUI));
+    private static bool HasPendingReward => TempDataManager.Instance.GetMyTempPackages().Exists(
+        static reward => reward.ReservingWindowType is { } window && window != typeof(UniversalRewardUI));
 
     public override IEnumerable<Picture> TakePictures(Studio studio)
     {

@@ -167,7 +167,8 @@ internal static class KitSections
     [
         FromTemplate<PropertiesShowItem>("UI/Kit/AttributeGain", 904, 60, "AttributeGain", "and what it has gained",
             static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 38)),
-        FromTemplate<SkillItem>("UI/Kit/Skill", 904, 100, "Skill", "44 and 36", static skill => skill.SetSkill(EquipmentBuffDictionary.GetParam(LanternOathBuffId)!)),
+        FromTemplate<SkillItem>("UI/Kit/Skill", 904, 100, "Skill", "44 and 36",
+            static skill => skill.SetSkill(EquipmentBuffDictionary.GetParam(LanternOathBuffId)!)),
     ],
     [
         FromTemplate<PropertiesShowItem>("UI/Kit/AttributeStep", 904, 60, "AttributeStep", "and what it becomes",

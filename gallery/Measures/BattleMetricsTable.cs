@@ -13,15 +13,27 @@ internal static class BattleMetricsTable
             return;
         // A battle that was asked for by itself and also with its chapter was flown twice, but is listed once.
         battles = [.. battles.DistinctBy(static battle => battle.MissionId)];
-        var first = battles.Where(static battle => battle.Mode == BattleMode.LevelMode && GetTrack(battle) == 0).ToDictionary(static battle => battle.MissionId);
+        var first = battles.Where(static battle => battle.Mode == BattleMode.LevelMode && GetTrack(battle) == 0)
+            .ToDictionary(static battle => battle.MissionId);
         PrintRow("battle", "bullets", "times", "hits", "gap", "seconds", "small", "at last", "large", "boss", "first", "stands", "chases", "misses");
         foreach (var battle in battles.OrderBy(static battle => (battle.MissionId / 1000, battle.MissionId % 100, battle.MissionId)))
         {
             var onFirstTrack = first.GetValueOrDefault(battle.MissionId - GetTrack(battle) * 100);
             PrintRow(
-                battle.MissionId, battle.AverageDangerCount, battle.AverageDangerCount / onFirstTrack?.AverageDangerCount, battle.HitCount, battle.MinGapWidth, (int)battle.DurationSeconds,
-                battle.EarlySmallEnemyKillSeconds, battle.LateSmallEnemyKillSeconds, battle.LargeEnemyKillSeconds, battle.BossFightSeconds, battle.FirstFireSeconds,
-                battle.StationaryPilotResult, battle.ChasingPilotResult, battle.BrokenRules);
+                battle.MissionId,
+                battle.AverageDangerCount,
+                battle.AverageDangerCount / onFirstTrack?.AverageDangerCount,
+                battle.HitCount,
+                battle.MinGapWidth,
+                (int)battle.DurationSeconds,
+                battle.EarlySmallEnemyKillSeconds,
+                battle.LateSmallEnemyKillSeconds,
+                battle.LargeEnemyKillSeconds,
+                battle.BossFightSeconds,
+                battle.FirstFireSeconds,
+                battle.StationaryPilotResult,
+                battle.ChasingPilotResult,
+                battle.BrokenRules);
         }
 
         var missions = battles.Where(static battle => battle.Mode == BattleMode.LevelMode);

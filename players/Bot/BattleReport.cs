@@ -127,7 +127,8 @@ public sealed class BattleReport(Mission mission)
         var kinds = kills.Select(static kill => kill.Enemy.Prefab).Distinct();
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{mission.id}: {(IsWon ? "won" : "lost")} after {DurationSeconds:0} s and {WaveCount} waves, struck {hitTimes.Count} times ({string.Join(", ", hitTimes)}), "
+            $"{mission.id}: {(IsWon ? "won" : "lost")} after {DurationSeconds:0} s and {WaveCount} waves, "
+            + $"struck {hitTimes.Count} times ({string.Join(", ", hitTimes)}), "
             + $"{AverageDangerCount:0} bullets on the field, none for {100 * FireFreeShare:0} % of the time\n"
             + $"  longest wait {MaxSecondsWithoutEnemy:0.0} s until {MaxWaitWithoutEnemyEnd}, {BossFightSeconds:0} s of a boss, "
             + $"{HitsToDestroyShip:0.0} hits to fall, narrowest gap {MinGapWidth:0.0} at {MinGapTime}\n"
@@ -165,7 +166,8 @@ public sealed class BattleReport(Mission mission)
     private static float GetWidestGap(List<SeenObject> sights)
     {
         var ship = StageDataManager.GetPlayerPos();
-        var (left, right) = (Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - GapSearchDistance), Math.Min(GlobalConstData.MoveRectSize.X, ship.X + GapSearchDistance));
+        var left = Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - GapSearchDistance);
+        var right = Math.Min(GlobalConstData.MoveRectSize.X, ship.X + GapSearchDistance);
         var widest = 0f;
         var spans = from sight in sights
                     where IsEnemyFire(sight) && sight.SecondsUntilDangerous == 0

@@ -91,7 +91,11 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     }
 
     private Vector<float> GetMinCostInRow(int cell)
-        => Vector.Min(new Vector<float>(nextStepCosts, cell), Vector.Min(new Vector<float>(nextStepCosts, cell - 1), new Vector<float>(nextStepCosts, cell + 1)));
+    {
+        var middle = new Vector<float>(nextStepCosts, cell);
+        var sides = Vector.Min(new Vector<float>(nextStepCosts, cell - 1), new Vector<float>(nextStepCosts, cell + 1));
+        return Vector.Min(middle, sides);
+    }
 
     // Returns the cheapest cell for the next step: one of the neighbours, or the cell itself if no neighbour is cheaper.
     private int FindCheapestNeighbour(int cell)
@@ -116,8 +120,10 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
             var safeDistance = GetSafeDistance(sight);
             var reach = new Vector2(sight.Radius + ShipRadius + safeDistance);
             var end = sight.AxisStart + sight.Axis;
-            var low = Vector2.Max((Vector2.Min(sight.AxisStart, end) - reach - ship) / StepLength + new Vector2(MiddleIndex), new Vector2(MiddleIndex - ahead));
-            var high = Vector2.Min((Vector2.Max(sight.AxisStart, end) + reach - ship) / StepLength + new Vector2(MiddleIndex), new Vector2(MiddleIndex + ahead));
+            var lowCorner = (Vector2.Min(sight.AxisStart, end) - reach - ship) / StepLength + new Vector2(MiddleIndex);
+            var highCorner = (Vector2.Max(sight.AxisStart, end) + reach - ship) / StepLength + new Vector2(MiddleIndex);
+            var low = Vector2.Max(lowCorner, new Vector2(MiddleIndex - ahead));
+            var high = Vector2.Min(highCorner, new Vector2(MiddleIndex + ahead));
             AddDanger(sight, ship, low, high, safeDistance);
         }
 
@@ -135,7 +141,9 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
             {
                 var columns = new Vector<float>(column) + Vector<float>.Indices;
                 var x = new Vector<float>(ship.X) + (columns - new Vector<float>(MiddleIndex)) * StepLength;
-                var along = ((x - new Vector<float>(sight.AxisStart.X)) * sight.Axis.X + (y - new Vector<float>(sight.AxisStart.Y)) * sight.Axis.Y) / armLengthSquared;
+                var alongX = (x - new Vector<float>(sight.AxisStart.X)) * sight.Axis.X;
+                var alongY = (y - new Vector<float>(sight.AxisStart.Y)) * sight.Axis.Y;
+                var along = (alongX + alongY) / armLengthSquared;
                 var share = Vector.Min(Vector.Max(along, Vector<float>.Zero), Vector<float>.One);
                 var nearestX = new Vector<float>(sight.AxisStart.X) + share * sight.Axis.X;
                 var nearestY = new Vector<float>(sight.AxisStart.Y) + share * sight.Axis.Y;
@@ -144,7 +152,9 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
                 if (isNear == Vector<int>.Zero)
                     continue;
                 // The danger moves on during a step, so the distance that is too near grows by half of the way that it flies in a step.
-                var speed = ComputeLengths(new Vector<float>(sight.Velocity.X) + share * sight.AxisVelocity.X, new Vector<float>(sight.Velocity.Y) + share * sight.AxisVelocity.Y);
+                var velocityX = new Vector<float>(sight.Velocity.X) + share * sight.AxisVelocity.X;
+                var velocityY = new Vector<float>(sight.Velocity.Y) + share * sight.AxisVelocity.Y;
+                var speed = ComputeLengths(velocityX, velocityY);
                 var isCritical = Vector.LessThan(distance, new Vector<float>(CriticalDistance) + speed * StepSeconds / 2);
                 var bad = Vector.ConditionalSelect(isCritical, new Vector<float>(HitCost), (Vector<float>.One - distance / safeDistance) * NearCost);
                 var cell = row * GridSize + column;

@@ -29,7 +29,8 @@ public abstract class Pilot(DelayedVision eyes)
         fingerPosition = isTouchingScreen ? fingerPosition + step : ship;
         var kind = isTouchingScreen ? InputKind.Move : InputKind.Down;
         isTouchingScreen = true;
-        return [new InputEvent(kind, new Vector2(fingerPosition.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - fingerPosition.Y) * PixelsPerUnit)];
+        var fromTopLeft = new Vector2(fingerPosition.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - fingerPosition.Y);
+        return [new InputEvent(kind, fromTopLeft * PixelsPerUnit)];
     }
 
     /// <summary>How far the finger goes in this frame.</summary>

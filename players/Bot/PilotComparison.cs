@@ -5,7 +5,9 @@ namespace Pavik.Players;
 
 /// <summary>The results of one battle for three pilots: the bot, which must win it, and two that don't dodge and must not win.</summary>
 /// <param name="StationaryReport">The report of a <see cref="StationaryPilot"/>; null in battles that this pilot may win.</param>
-/// <param name="ChasingReport">The report of a <see cref="ChasingPilot"/>; null in missions that it may win. In other modes, it may win one level in three.</param>
+/// <param name="ChasingReport">
+/// The report of a <see cref="ChasingPilot"/>; null in missions that this pilot may win. In other modes, it may win one level in three.
+/// </param>
 public sealed record PilotComparison(BattleReport BotReport, BattleReport? StationaryReport, BattleReport? ChasingReport)
 {
     private const int FirstBattleId = 1001;
@@ -29,7 +31,8 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
             if (BattleEntry.GetMode(BotReport.Mission) != BattleMode.LevelMode)
                 return faults;
             Check(ChasingReport?.IsWon != true, "won without dodging");
-            CheckRange(0, BotReport.Mission.id == FirstBattleId ? MaxFirstFireSeconds : float.MaxValue, BotReport.FirstFireSeconds, "seconds until the first bullet");
+            var isFirstBattle = BotReport.Mission.id == FirstBattleId;
+            CheckRange(0, isFirstBattle ? MaxFirstFireSeconds : float.MaxValue, BotReport.FirstFireSeconds, "seconds until the first bullet");
             CheckRange(GetTrack(BotReport.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, BotReport.AverageDangerCount, "bullets on the field");
             CheckRange(0, MaxHits, BotReport.HitTimes.Count, "hits");
             CheckRange(90, 150, BotReport.DurationSeconds, "seconds of a mission");

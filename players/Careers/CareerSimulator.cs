@@ -120,7 +120,8 @@ public static class CareerSimulator
         () => !Wingmen.CheckOwnWingman(row.id) && CanPay(row.unlockItem) && Wingmen.TryUnlockWingman(row.id),
         () => CanPay(Wingmen.GetWingmanProperties(row.id)?.Consume) && Wingmen.UpLevel(row.id, 1) > 0,
         () => CanPay(Wingmen.GetWingmanStarPro(row.id)?.Consume) && Wingmen.UpStar(row.id),
-        () => Wingmen.CheckOwnWingman(row.id) && Wingmen.isFullStar(row.id) && TryUpgradeRank(STRItemType.WingMan, row.id, ShipRankControl.I.GetCurWmRankUp(row.id)),
+        () => Wingmen.CheckOwnWingman(row.id) && Wingmen.isFullStar(row.id)
+            && TryUpgradeRank(STRItemType.WingMan, row.id, ShipRankControl.I.GetCurWmRankUp(row.id)),
     ];
 
     private static IEnumerable<Func<bool>> GetPilotUpgradeSteps(PilotShowConfig row) =>

@@ -102,7 +102,9 @@ public static class WindowValidator
         if (shown.GetComponentInChildren<KitSkipOverlay>() is not null)
             return [];
         return shown.GetComponentsInChildren<Button>()
-            .Where(static button => button.IsUsable && TapHitTest.FindTapPosition(button.SceneObject) is null && !TapHitTest.IsScrolledOutOfView(button.Transform))
+            .Where(static button => button.IsUsable
+                && TapHitTest.FindTapPosition(button.SceneObject) is null
+                && !TapHitTest.IsScrolledOutOfView(button.Transform))
             .Select(static button => $"no finger reaches the button '{button.Name}'");
     }
 

@@ -20,7 +20,8 @@ public static class TapTargetFinder
     public static TapTarget? FindMostUrgent(Func<TapTarget, bool> isWanted, Func<TapTarget, (TapReason Kind, int Taps)> rank)
     {
         if (Guide is { VisibleStep: not null } guide)
-            return WithTapPosition(new TapTarget(TapReason.Guide, guide.Get("ClickButton"))) ?? WithTapPosition(new TapTarget(TapReason.Guide, guide.Get("NextPanel")));
+            return WithTapPosition(new TapTarget(TapReason.Guide, guide.Get("ClickButton")))
+                ?? WithTapPosition(new TapTarget(TapReason.Guide, guide.Get("NextPanel")));
         // Things in the front window come before things on the home screen behind it.
         return FindAll().Where(isWanted)
             .OrderBy(static call => IsOnHomeScreen(call.SceneObject)).ThenBy(rank)

@@ -43,7 +43,8 @@ public static class WindowFinder
     public static IEnumerable<TapTarget> FindExitButtons(BaseUI window)
     {
         // If the page was opened by one of home's tabs, another tab closes it.
-        if (WindowFinder.FindOpenWindow<HomeMenuUI>()?.Get("HomeMenuMission") is { } missions && TapTargetFinder.WithTapPosition(new TapTarget(TapReason.NextScreen, missions)) is { } tab)
+        if (FindOpenWindow<HomeMenuUI>()?.Get("HomeMenuMission") is { } missions
+            && TapTargetFinder.WithTapPosition(new TapTarget(TapReason.NextScreen, missions)) is { } tab)
             return [tab];
         var outlets = window.objectList.Where(static outlet => outlet.Value is not null).Select(static outlet => (Name: outlet.Key, Target: outlet.Value!));
         var buttons = window.gameObject.GetComponentsInChildren<Button>().Select(static button => (button.Name, Target: button.SceneObject));

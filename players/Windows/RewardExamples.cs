@@ -13,9 +13,11 @@ public sealed class RewardExamples : WindowExamples
         For<UniversalRewardUI>(Beginner, [ItemWayInfo.Default, false, VideoId, false, 0, ""], static () => AddPendingRewards(Gold(1200)), frames: 90),
         For<UniversalRewardUI>(Beginner, [ItemWayInfo.Default, true, VideoId, false, 0, "1-3"], static () => AddPendingRewards(MissionRewards), frames: 120),
         For<UniversalRewardUI>(MaxedOut, [ItemWayInfo.Default, false, VideoId, false, 0, ""], static () => AddPendingRewards(TwelveRewards), frames: 300),
-        For<UniversalRewardUI>(Beginner, GetSmallWindowArguments(new ItemWayInfo(ItemWay.产出_游戏历程, "1,2")), static () => AddPendingRewards(new(5204, 2), new(5208, 2)), frames: 40),
+        For<UniversalRewardUI>(Beginner, GetSmallWindowArguments(new ItemWayInfo(ItemWay.产出_游戏历程, "1,2")),
+            static () => AddPendingRewards(new(5204, 2), new(5208, 2)), frames: 40),
         For<UniversalRewardUI>(Beginner, GetSmallWindowArguments(ItemWayInfo.Default), static () => AddPendingRewards(FiveRewards), frames: 40),
-        For<UniversalRewardUI>(MaxedOut, [ItemWayInfo.Default, true, 1019, true, 480, ""], static () => AddPendingRewards(Gold(84200), new(3002, 2)), frames: 120),
+        For<UniversalRewardUI>(MaxedOut, [ItemWayInfo.Default, true, 1019, true, 480, ""],
+            static () => AddPendingRewards(Gold(84200), new(3002, 2)), frames: 120),
     ];
 
     private static UserItemData[] MissionRewards => [Gold(300), new(2001, 12), new(3001, 3)];

@@ -5,7 +5,13 @@ namespace Pavik.Players;
 /// <param name="BeforeOpen">Runs before the window opens, for instance to begin a battle.</param>
 /// <param name="AfterOpen">Runs as soon as the window has opened.</param>
 /// <param name="FramesUntilShown">The number of frames until everything in the window can be seen.</param>
-public sealed record WindowExample(Type WindowType, SamplePlayer Player, object?[] Arguments, Action? BeforeOpen = null, Action<BaseUI>? AfterOpen = null, int FramesUntilShown = 45)
+public sealed record WindowExample(
+    Type WindowType,
+    SamplePlayer Player,
+    object?[] Arguments,
+    Action? BeforeOpen = null,
+    Action<BaseUI>? AfterOpen = null,
+    int FramesUntilShown = 45)
 {
     /// <summary>The window that opens this one, if it can still be seen behind it.</summary>
     public Type? BackgroundWindow { get; init; }

@@ -38,7 +38,9 @@ internal sealed class BuildRecord
     public void Write(BuildOutputFolder built)
     {
         var sorted = bundles.Values.OrderBy(bundle => bundle.Name, StringComparer.Ordinal);
-        var lines = sorted.Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.SourceChecksum}|{bundle.FileChecksum}|{bundle.Size}"));
+        var lines = sorted.Select(bundle => string.Create(
+            CultureInfo.InvariantCulture,
+            $"{bundle.Name}|{bundle.SourceChecksum}|{bundle.FileChecksum}|{bundle.Size}"));
         built.Write(built.GetPath(FileName), Encoding.UTF8.GetBytes(string.Join('\n', [LastValidChecksum, .. lines])));
     }
 }

@@ -9,7 +9,8 @@ internal static class SpriteDirectory
     {
         var known = new Dictionary<string, SourceFile>();
         var lines = new StringBuilder();
-        foreach (var atlas in bundles.Where(bundle => !bundle.HoldsPackedAssets).SelectMany(bundle => bundle.Assets).Where(asset => asset.Kind == AssetKinds.Atlas))
+        var unpackedAssets = bundles.Where(bundle => !bundle.HoldsPackedAssets).SelectMany(bundle => bundle.Assets);
+        foreach (var atlas in unpackedAssets.Where(asset => asset.Kind == AssetKinds.Atlas))
         {
             var name = atlas.Path.StartsWith(atlas.Kind.Folder, StringComparison.OrdinalIgnoreCase) ? atlas.Path[atlas.Kind.Folder.Length..] : atlas.Path;
             foreach (var drawing in atlas.AdditionalFiles.Where(part => !VectorDrawing.IsSharedFile(part)))

@@ -30,7 +30,8 @@ public sealed class PlatformGenerator : IIncrementalGenerator
         if (operation.IsForMiniGames)
             return;
         var nativeLine = operation.IsNeverLogged ? null : GetNativeLogLine(operation);
-        files.AddMember(Namespace, native, $"internal static class {native}", GenerateMethod("public static", operation, GenerateNativeCall(operation), nativeLine, log));
+        var nativeMethod = GenerateMethod("public static", operation, GenerateNativeCall(operation), nativeLine, log);
+        files.AddMember(Namespace, native, $"internal static class {native}", nativeMethod);
     }
 
     private static string GenerateMethod(string modifiers, Operation operation, string call, string? logLine, string log) => $$"""

@@ -43,8 +43,10 @@ public sealed class LocalServer : IAsyncDisposable
         connectionCounter = new ConnectionCounter(settings.Clock, settings.IdleTimeout, webApplication.Lifetime.StopApplication);
         playerConnections = new PlayerConnections(accounts);
         matchService = new MatchService(settings.Clock);
-        var socketHandler = new SocketRequestHandler(playerConnections, new MailService(accounts, settings.Clock, settings.ShippedFolder), matchService, settings.Clock);
-        socketServer = new WebSocketServer(socketHandler, playerConnections, matchService, settings.InterceptAnswer, webApplication.Lifetime.ApplicationStopping);
+        var mails = new MailService(accounts, settings.Clock, settings.ShippedFolder);
+        var socketHandler = new SocketRequestHandler(playerConnections, mails, matchService, settings.Clock);
+        socketServer = new WebSocketServer(
+            socketHandler, playerConnections, matchService, settings.InterceptAnswer, webApplication.Lifetime.ApplicationStopping);
 
         var gifts = new GiftCodeService(accounts, settings.ShippedFolder);
         var accountHandler = new AccountRequestHandler(accounts, gifts, new LeaderboardRequestHandler(accounts), settings.Clock);

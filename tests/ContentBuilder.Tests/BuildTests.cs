@@ -72,7 +72,8 @@ public sealed class BuildTests : IDisposable
         content.AddFile("bundles/UIAtlas/Suits/bundle.xml", "<SpriteAtlas/>")
             .AddFile("bundles/UIAtlas/Suits/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>"
                 + "<rect id='hull' width='4' height='4' fill='red'/><rect id='sail' width='4' height='4' fill='blue'/></svg>")
-            .AddFile("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail'><use href='#*'/></svg>")
+            .AddFile("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail'>"
+                + "<use href='#*'/></svg>")
             .AddFile("bundles/Item/Cell.prefab.xml", "<Object><BuiltComponent Icon='Suits/Kite_sail'/></Object>");
         Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
@@ -164,9 +165,11 @@ public sealed class BuildTests : IDisposable
         "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Use Template='A'/></Object>", "bundles/A.prefab.xml(2): error: there is no SceneObject 'A'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<BuiltComponent></Object>", "bundles/A.prefab.xml(2): error: ")]
-    [InlineData("bundles/A.prefab.xml", "<Object><BuiltComponent/><Button><Clicked>\n<Targets Component='.:BuildPrt' Method='Take'/></Clicked></Button></Object>",
+    [InlineData("bundles/A.prefab.xml",
+        "<Object><BuiltComponent/><Button><Clicked>\n<Targets Component='.:BuildPrt' Method='Take'/></Clicked></Button></Object>",
         "bundles/A.prefab.xml(2): error: there is no component 'BuildPrt'")]
-    [InlineData("bundles/A.prefab.xml", "<Object><BuiltComponent/><Button><Clicked>\n<Targets Component='.:BuiltComponent' Method='Tke'/></Clicked></Button></Object>",
+    [InlineData("bundles/A.prefab.xml",
+        "<Object><BuiltComponent/><Button><Clicked>\n<Targets Component='.:BuiltComponent' Method='Tke'/></Clicked></Button></Object>",
         "bundles/A.prefab.xml(2): error: EventBinding: BuiltComponent has no public method 'Tke'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Canvas SortingLayer='Tpo'/></Object>",
         "bundles/A.prefab.xml(2): error: Canvas: there is no sorting layer 'Tpo'")]
@@ -229,7 +232,9 @@ public sealed class BuildTests : IDisposable
 
         content.AddFile("bundles/UI/MainMenu/Events/BuyUI.prefab.xml", "<Object/>");
         Assert.False(content.Build());
-        Assert.EndsWith("there is another file for 'ui/mainmenu/buyui.prefab.strova3d': UI/MainMenu/Events/BuyUI.prefab.xml", Assert.Single(content.PrintedLines));
+        Assert.EndsWith(
+            "there is another file for 'ui/mainmenu/buyui.prefab.strova3d': UI/MainMenu/Events/BuyUI.prefab.xml",
+            Assert.Single(content.PrintedLines));
     }
 
     [Fact]

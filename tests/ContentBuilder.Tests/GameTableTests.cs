@@ -67,7 +67,8 @@ public sealed class GameTableTests : IDisposable
             .AddFile($"bundles/data/l_config1/{table}.table.js", $"{script}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
         content.Build();
         // The rows name missions and items that this test's content doesn't have, so the errors about those are ignored.
-        Assert.Equal(wrong, content.PrintedLines.Where(static line => !line.Contains("there is no")).Select(static line => line.Split(": ")[2]["row ".Length..]));
+        var errors = content.PrintedLines.Where(static line => !line.Contains("there is no"));
+        Assert.Equal(wrong, errors.Select(static line => line.Split(": ")[2]["row ".Length..]));
     }
 
     [Fact]

@@ -34,8 +34,10 @@ public sealed class SoundRecipeTests : IDisposable
     [Fact]
     public void MusicLoopsWithoutAClick()
     {
-        content.AddFile("orchestra.xml", "<Orchestra><Instruments Name='Bell' EchoVolume='0.5' ReverbVolume='0.5'><Tones Volume='0:1 1:0'/></Instruments></Orchestra>");
-        var clip = BuildClip("music", "<Music Tempo='240'><Patterns Name='Last' Instrument='Bell' Notes='...A4'/><Sections PatternNames='Last' Chords='Am F'/></Music>");
+        content.AddFile("orchestra.xml",
+            "<Orchestra><Instruments Name='Bell' EchoVolume='0.5' ReverbVolume='0.5'><Tones Volume='0:1 1:0'/></Instruments></Orchestra>");
+        var clip = BuildClip("music",
+            "<Music Tempo='240'><Patterns Name='Last' Instrument='Bell' Notes='...A4'/><Sections PatternNames='Last' Chords='Am F'/></Music>");
         Assert.Equal(2, clip.Length, 0.001);
 
         // If the end of the music didn't meet its beginning, the wave would bend there more sharply than anywhere else.

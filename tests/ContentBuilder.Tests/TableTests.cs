@@ -138,7 +138,9 @@ public sealed class TableTests : IDisposable
     [InlineData("", "STRItem.table.js(2): error: limits: The JSON property 'perDay' could not be mapped", "{ what: 'quests', perDay: 1 }")]
     public void LimitedItemsMayComeOnlyFromTheirListedSources(string row, string expected, string source = "")
     {
-        content.AddFile($"{TablesFolder}/DropPool.table.js", $"export const names = {{ itemid: 'STRItem' }};\nexport default [\n{{ id: 5, itemid: 1001 }},\n{row}];")
+        content.AddFile(
+                $"{TablesFolder}/DropPool.table.js",
+                $"export const names = {{ itemid: 'STRItem' }};\nexport default [\n{{ id: 5, itemid: 1001 }},\n{row}];")
             .AddFile(
                 $"{TablesFolder}/ShipUpLevelConfig.table.js",
                 "export const names = { consume: ['STRItem', null] };\nexport default [{ id: 1, consume: [1001, 5] }];")

@@ -50,7 +50,8 @@ public sealed class ProgramTests : IDisposable
     [InlineData("zh_CN.UTF-8", "en_US.UTF-8")]
     public void TheGameUsesTheSystemLanguageEvenInInvariantMode(string forAll, string otherwise)
     {
-        var start = Programs.CreateStartInfo(Programs.GamePath, "--size", "270x480", "--data", GetPath("data"), "--step", "60", "--frames", "30", "--developer", "--log");
+        var start = Programs.CreateStartInfo(
+            Programs.GamePath, "--size", "270x480", "--data", GetPath("data"), "--step", "60", "--frames", "30", "--developer", "--log");
         start.Environment["DOTNET_SYSTEM_GLOBALIZATION_INVARIANT"] = "1";
         (start.Environment["LC_ALL"], start.Environment["LANG"]) = (forAll, otherwise);
         var run = Programs.Run(start);
@@ -72,7 +73,8 @@ public sealed class ProgramTests : IDisposable
     public void EachUnusableFilePrintsOneLineAndTheGameGoesOn()
     {
         File.WriteAllText(GetPath("file"), "");
-        var run = RunGame("--data", GetPath("file"), "--input", GetPath("gone.txt"), "--shot", $"1={GetPath("gone/shot.png")}", "--frames", "2", "--server", "none");
+        var run = RunGame(
+            "--data", GetPath("file"), "--input", GetPath("gone.txt"), "--shot", $"1={GetPath("gone/shot.png")}", "--frames", "2", "--server", "none");
         Assert.Equal((0, 3), (run.Code, run.Errors.Count('\n')));
     }
 
@@ -133,8 +135,14 @@ public sealed class ProgramTests : IDisposable
     public void ABuildWithoutChangesReplacesNothing()
     {
         // On Windows the files of a running game can't be replaced, so a build that tried to would keep a second game from starting.
-        var (_, hasCopied, _) = Programs.Run("msbuild", Path.Combine(Programs.CheckoutFolder, "src/Desktop"), "-target:Build", "-getProperty:WroteAtLeastOneFile",
-            "-property:Configuration=Release", "-property:BuildProjectReferences=false", "-nodeReuse:false");
+        var (_, hasCopied, _) = Programs.Run(
+            "msbuild",
+            Path.Combine(Programs.CheckoutFolder, "src/Desktop"),
+            "-target:Build",
+            "-getProperty:WroteAtLeastOneFile",
+            "-property:Configuration=Release",
+            "-property:BuildProjectReferences=false",
+            "-nodeReuse:false");
         Assert.Equal("False", hasCopied.Trim());
         // The desktop program's copy is compiled ahead of time, which makes it larger.
         Assert.True(GetAssemblySize("Desktop") > 2 * GetAssemblySize("Game"));

@@ -28,7 +28,8 @@ public sealed class PublishedGameTests : IDisposable
         Assert.DoesNotContain(files, file => IsThirdPartyLibrary(file) && !notices.Contains(Path.GetFileNameWithoutExtension(file).Replace("lib", "")));
         Assert.True(File.Exists(GetPath("game/notices/SkiaSharp.txt")));
         // No file contains the path of the folder in which the game was built.
-        Assert.DoesNotContain(files, static file => File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(Path.GetFullPath(Programs.CheckoutFolder))) >= 0);
+        var checkoutPath = Encoding.UTF8.GetBytes(Path.GetFullPath(Programs.CheckoutFolder));
+        Assert.DoesNotContain(files, file => File.ReadAllBytes(file).AsSpan().IndexOf(checkoutPath) >= 0);
     }
 
     // Leaves out the game's own libraries, which need no licence notice.

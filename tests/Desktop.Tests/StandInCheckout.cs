@@ -12,7 +12,7 @@ internal sealed class StandInCheckout : IDisposable
 
     public StandInCheckout(string command, string sdk)
     {
-        this.commandFile = command;
+        commandFile = command;
         File.Copy(Path.Combine(Programs.CheckoutFolder, command), GetPath(command));
         WriteFile("tools/dotnet", sdk);
         WriteFile("tools/dotnet-sdk", "#!/bin/sh");

@@ -39,7 +39,8 @@ public sealed class DrawCommandTests : IDisposable
         var lamps = new SceneObject("lamps").AddComponent<MeshRenderer>();
         (lamps.Shape, lamps.Material) = (MeshShape.Sphere, new Material("light", ShaderNames.Additive));
         AddSprite(sprite);
-        Assert.Equal([DepthMode.None, DepthMode.TestAndWrite, DepthMode.TestOnly, DepthMode.None], run.RunFrames().Commands.Select(static command => command.DepthMode));
+        var depthModes = run.RunFrames().Commands.Select(static command => command.DepthMode);
+        Assert.Equal([DepthMode.None, DepthMode.TestAndWrite, DepthMode.TestOnly, DepthMode.None], depthModes);
     }
 
     [Fact]

@@ -75,7 +75,13 @@ public sealed class ParticleTests : IDisposable
     public void ParticlesStartAtThePositionSetAfterActivation()
     {
         new SceneObject("camera").AddComponent<Camera>();
-        var system = CreateParticleSystem(new ParticleSettings { EmissionRate = 0, UsesWorldSpace = true, SpeedRange = Vector2.Zero, Bursts = [new ParticleBurst { CountRange = Vector2.One }] });
+        var system = CreateParticleSystem(new ParticleSettings
+        {
+            EmissionRate = 0,
+            UsesWorldSpace = true,
+            SpeedRange = Vector2.Zero,
+            Bursts = [new ParticleBurst { CountRange = Vector2.One }],
+        });
         system.Transform.Position = new Vector3(3, 0, 0);
         var frame = run.RunFrames();
         Assert.Equal(3, frame.Vertices[..frame.VertexCount].Average(static vertex => vertex.Position.X), 0.01f);

@@ -74,5 +74,6 @@ public sealed class SoundTests : IDisposable
     }
 
     private List<string> GetSoundCommands()
-        => run.RunFrames().SoundCommands.ConvertAll(static command => FormattableString.Invariant($"{command.Kind} {command.VoiceId} at {command.PlaybackTime:0.##}"));
+        => run.RunFrames().SoundCommands.ConvertAll(
+            static command => FormattableString.Invariant($"{command.Kind} {command.VoiceId} at {command.PlaybackTime:0.##}"));
 }

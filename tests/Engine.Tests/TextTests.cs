@@ -56,7 +56,11 @@ public sealed class TextTests : IDisposable
         {
             Colors =
             [
-                new TextColorReplacement { DisplayedColor = Color.FromBytes(1, 2, 3), ReplacedColors = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] },
+                new TextColorReplacement
+                {
+                    DisplayedColor = Color.FromBytes(1, 2, 3),
+                    ReplacedColors = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)],
+                },
                 new TextColorReplacement { DisplayedColor = Color.White, ReplacedColors = [Color.FromBytes(255, 0, 0)] },
             ],
         };

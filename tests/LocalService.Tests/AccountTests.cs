@@ -25,7 +25,9 @@ public sealed class AccountTests
         var second = await service.LogIn("ann", "second");
         AssertLogin(second, isNewPlayer: false, isDataUploaded: true, isNewDevice: true);
         Assert.Equal(login.GetProperty("uid").GetInt64(), second.GetProperty("uid").GetInt64());
-        await AssertData(service, "/data/private/get", KeysRequestBody, GetToken(second), """{"data":{"Ship":"{\"level\":2}","Shop":"[1]"},"version":{"Ship":1,"Shop":1}}""");
+        await AssertData(
+            service, "/data/private/get", KeysRequestBody, GetToken(second),
+            """{"data":{"Ship":"{\"level\":2}","Shop":"[1]"},"version":{"Ship":1,"Shop":1}}""");
         AssertLogin(await service.LogIn("ann"), isNewPlayer: false, isDataUploaded: true, isNewDevice: false);
     }
 
@@ -79,7 +81,9 @@ public sealed class AccountTests
         var second = await service.LogIn("ann", channel: "4");
         AssertLogin(second, isNewPlayer: true, isDataUploaded: false, isNewDevice: false);
         var bound = (await service.Ask("/data/bind", CreateBindRequest("device"), GetToken(second))).GetProperty("data");
-        await AssertData(service, "/data/private/get", KeysRequestBody, GetToken(bound), """{"data":{"Ship":"tourist","Shop":"2"},"version":{"Ship":0,"Shop":0}}""");
+        await AssertData(
+            service, "/data/private/get", KeysRequestBody, GetToken(bound),
+            """{"data":{"Ship":"tourist","Shop":"2"},"version":{"Ship":0,"Shop":0}}""");
         Assert.NotEqual(0, GetAnswerCode(await service.Ask("/data/bind", CreateBindRequest("device"), GetToken(second))));
         AssertLogin(await service.LogIn("ann"), isNewPlayer: false, isDataUploaded: true, isNewDevice: false);
         tourist = await service.LogIn("device", channel: "0");

@@ -26,7 +26,9 @@ public sealed class LeaderboardTests
     {
         await using var service = await TestService.Start();
         var (ann, bob) = (await LogIn(service, "ann"), await LogIn(service, "bob"));
-        Assert.Equal((1, 2, 1), (await PushAndGetRank(ann, "Ann"), await PushAndGetRank(bob, "Bob", level: 99_999), await PushAndGetRank(ann, "Anna", level: 100_000)));
+        Assert.Equal(1, await PushAndGetRank(ann, "Ann"));
+        Assert.Equal(2, await PushAndGetRank(bob, "Bob", level: 99_999));
+        Assert.Equal(1, await PushAndGetRank(ann, "Anna", level: 100_000));
         var answer = await service.Ask("/rank/query", new { categoryList = new[] { "L_10", null, "L_20" }, startIndex = 0, endIndex = 0 }, bob.Token);
         Assert.Equal(
             $$$"""{"dataList":[{"category":"L_10","rankList":[{"index":0,"detail":{"uid":"{{{ann.Uid}}}","level":10,"name":"Anna","avatar":"pilot_sol"}}]}"""

@@ -37,7 +37,14 @@ public sealed class MatchTests : IAsyncLifetime
 
         // Invalid events are left out, and if nothing else is sent, the other player gets no message.
         PlayerClientEventData[] good = [CreateEvent(1, """{"curScore":5}"""), CreateEvent(8, "")];
-        PlayerClientEventData[] bad = [CreateEvent(0, ""), CreateEvent(9, ""), CreateEvent(1, "5"), CreateEvent(1, "{"), CreateEvent(1, $$"""{"value":"{{new string('x', 256)}}"}""")];
+        PlayerClientEventData[] bad =
+        [
+            CreateEvent(0, ""),
+            CreateEvent(9, ""),
+            CreateEvent(1, "5"),
+            CreateEvent(1, "{"),
+            CreateEvent(1, $$"""{"value":"{{new string('x', 256)}}"}"""),
+        ];
         Assert.IsType<SC_MATCH_ROOM_CLIENT_NTF>(await ann.Ask(new CS_MATCH_ROOM_CLIENT_NTF { Events = { bad } }));
         Assert.IsType<SC_MATCH_ROOM_CLIENT_NTF>(await ann.Ask(new CS_MATCH_ROOM_CLIENT_NTF { Events = { good, bad } }));
         var told = new SC_ROOM_PLAYER_CLIENT_EVENT_NTF

@@ -21,12 +21,12 @@ internal sealed class FrameRenderer
     public FrameRenderer(GL gl, LetterboxArea area, BatchingStrategy? way = null)
     {
         this.gl = gl;
-        this.batchingStrategy = way ?? BatchingStrategy.Choose(gl);
+        batchingStrategy = way ?? BatchingStrategy.Choose(gl);
         stencilDepthState = new StencilDepthState(gl);
-        textureStore = new TextureStore(gl, this.batchingStrategy);
+        textureStore = new TextureStore(gl, batchingStrategy);
         quadStream = new QuadStream(gl);
         multisampleTarget = new MultisampleTarget(gl);
-        if (this.batchingStrategy.UsesMultisampling)
+        if (batchingStrategy.UsesMultisampling)
             multisampleTarget.BeginDrawing(area);
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, gl.GenBuffer());
         gl.Enable(EnableCap.Blend);

@@ -13,7 +13,7 @@ internal sealed unsafe class TextureStore
     private readonly uint[] boundHandles = new uint[DrawCommand.MaxTextures];
     private uint[] handles = new uint[256];
 
-    public TextureStore(GL gl, BatchingStrategy way) => (this.gl, this.batchingStrategy) = (gl, way);
+    public TextureStore(GL gl, BatchingStrategy way) => (this.gl, batchingStrategy) = (gl, way);
 
     public void ApplyChanges(List<TextureChange> changes)
     {

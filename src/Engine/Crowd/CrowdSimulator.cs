@@ -35,7 +35,13 @@ public sealed class CrowdSimulator
         if (agentCount == agents.Length)
             Array.Resize(ref agents, agentCount * 2);
         agentIndicesById.Add(++lastId, agentCount);
-        agents[agentCount++] = new CrowdAgent { Id = lastId, Settings = DefaultAgentSettings, Position = position, Velocity = DefaultAgentSettings.InitialVelocity };
+        agents[agentCount++] = new CrowdAgent
+        {
+            Id = lastId,
+            Settings = DefaultAgentSettings,
+            Position = position,
+            Velocity = DefaultAgentSettings.InitialVelocity,
+        };
         return lastId;
     }
 

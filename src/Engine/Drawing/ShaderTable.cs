@@ -32,7 +32,11 @@ internal static class ShaderTable
         CreateToneShader(ShaderNames.Bright, bright: 1.5f),
         CreateToneShader(ShaderNames.Flash, pulses: 1.5f),
         CreateToneShader(ShaderNames.Ship),
-        CreateToneShader(ShaderNames.Skeleton, more: [ShaderParameter.CreateVector(ShaderValues.TintName, 0, White), ShaderParameter.CreateNumber("_CornersAreHits", 7, 1)]),
+        CreateToneShader(ShaderNames.Skeleton, more:
+        [
+            ShaderParameter.CreateVector(ShaderValues.TintName, 0, White),
+            ShaderParameter.CreateNumber("_CornersAreHits", 7, 1),
+        ]),
 
         new(ShaderNames.TextOutline, ShaderEffect.TextOutline,
             ShaderParameter.CreateVector("_OutlineColor", 4, White),

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pavik.Engine;
 
-/// <summary>A picture of premultiplied RGBA pixels, top row first. Code that changes pixels must then call <see cref="ApplyPixelChanges"/> to show them.</summary>
+/// <summary>A picture of premultiplied RGBA pixels, top row first. Changed pixels are shown only after a call of <see cref="ApplyPixelChanges"/>.</summary>
 public sealed class Texture : Asset
 {
     private static int lastId;
@@ -25,7 +25,7 @@ public sealed class Texture : Asset
     {
         Width = width;
         Height = height;
-        this.nativePixels = loaded;
+        nativePixels = loaded;
         PixelSource = packed;
     }
 

@@ -200,6 +200,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     private void ShowCaretAndSelection()
     {
         var isCaretOn = (Time.UnscaledNow - caretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
-        caretAndSelection?.Show(caret.SelectionStart - viewport.FirstVisibleIndex, caret.SelectionEnd - viewport.FirstVisibleIndex, caret.Index - viewport.FirstVisibleIndex, isCaretOn);
+        var first = viewport.FirstVisibleIndex;
+        caretAndSelection?.Show(caret.SelectionStart - first, caret.SelectionEnd - first, caret.Index - first, isCaretOn);
     }
 }

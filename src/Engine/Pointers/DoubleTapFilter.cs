@@ -13,8 +13,8 @@ internal sealed class DoubleTapFilter
     /// <param name="answered">The object that was clicked there, if any.</param>
     public void RememberTap(SceneObject? answered, Vector2 place)
     {
-        this.clickedObject = answered;
-        this.lastTapPosition = place;
+        clickedObject = answered;
+        lastTapPosition = place;
         cooldown.Begin();
     }
 
@@ -23,6 +23,6 @@ internal sealed class DoubleTapFilter
     /// A neighbouring control does not lie there, so it can be tapped at once.
     /// </summary>
     public bool IsAccidentalSecondTap(SceneObject? target, Vector2 place)
-        => !cooldown.IsOver && target != clickedObject && Vector2.Distance(place, this.lastTapPosition) <= MaxTapDistance
-            && EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(this.lastTapPosition)) == target;
+        => !cooldown.IsOver && target != clickedObject && Vector2.Distance(place, lastTapPosition) <= MaxTapDistance
+            && EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(lastTapPosition)) == target;
 }

@@ -69,7 +69,8 @@ internal sealed class PointerSystem
             if (!key.IsDown)
                 continue;
             // The return key repeats the click on the selected object, if the last press has clicked it and no window covers it by now.
-            if (key.Key == "Return" && !key.IsRepeat && events.SelectedObject is { } selected && selected == events.LastClickedObject && InterfaceHitTest.IsClickable(selected))
+            if (key.Key == "Return" && !key.IsRepeat && events.SelectedObject is { } selected
+                && selected == events.LastClickedObject && InterfaceHitTest.IsClickable(selected))
                 EventKinds.Submit.Notify(selected, events);
             var direction = GetDirection(key.Key);
             if (direction != Vector2.Zero)

@@ -17,7 +17,7 @@ public sealed class AudioClip : Asset
     /// <param name="packed">Where a long sound is read from while it plays.</param>
     internal AudioClip(string name, SampleSource packed, int frequency) : base(name)
     {
-        this.sampleSource = packed;
+        sampleSource = packed;
         SampleCount = packed.SampleCount;
         ChannelCount = packed.ChannelCount;
         SampleRate = frequency;

@@ -93,7 +93,9 @@ internal static class PlainValueParser
         var isWhole = T.One / (T.One + T.One) == T.Zero;
         // Without a style, .NET would take the comma in "0,5" for one between thousands, and read 5.
         var style = isWhole ? NumberStyles.Integer : NumberStyles.Float;
-        return new ValueFormat(isWhole ? "a whole number" : "a number", text => T.TryParse(text, style, CultureInfo.InvariantCulture, out var value) ? value : null);
+        return new ValueFormat(
+            isWhole ? "a whole number" : "a number",
+            text => T.TryParse(text, style, CultureInfo.InvariantCulture, out var value) ? value : null);
     }
 
     private sealed record ValueFormat(string Description, Func<string, object?> Parse);

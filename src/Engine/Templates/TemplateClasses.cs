@@ -65,7 +65,8 @@ internal static class TemplateClasses
             if (!SearchedAssemblies.Add(assembly))
                 continue;
             var types = TypeCatalogue.Of(assembly);
-            foreach (var type in types.FindTypesDerivedFrom<Component>().Concat(types.FindTypesDerivedFrom<Asset>()).Where(type => !type.ContainsGenericParameters))
+            var candidates = types.FindTypesDerivedFrom<Component>().Concat(types.FindTypesDerivedFrom<Asset>());
+            foreach (var type in candidates.Where(type => !type.ContainsGenericParameters))
             {
                 ClassesByName[type.Name] = ClassesByName.ContainsKey(type.Name) ? null : type;
                 ClassesByName[type.FullName!] = type;

@@ -10,7 +10,10 @@ internal sealed class TemplateReader(FieldReader fields)
     private const string SceneElementName = "Scene";
     private const string TemplateAttributeName = "Template";
 
-    private static readonly string[] ObjectAttributeNames = ["Name", "Tag", "Layer", "Active", "Outlet", "OwnOutlets", "Id", "Rect", "Position", "Rotation", "Scale"];
+    private static readonly string[] ObjectAttributeNames =
+    [
+        "Name", "Tag", "Layer", "Active", "Outlet", "OwnOutlets", "Id", "Rect", "Position", "Rotation", "Scale",
+    ];
 
     public ObjectPlan? ReadTemplate(XElement root)
     {
@@ -79,7 +82,8 @@ internal sealed class TemplateReader(FieldReader fields)
         }
 
         ComponentType.Of(type).WarmUp();
-        return new ComponentPlan(type, FieldReader.GetLineNumber(element), ReadAttribute<bool?>(element, "Enabled"), fields.ReadFields(element, type, "Enabled"));
+        var isEnabled = ReadAttribute<bool?>(element, "Enabled");
+        return new ComponentPlan(type, FieldReader.GetLineNumber(element), isEnabled, fields.ReadFields(element, type, "Enabled"));
     }
 
     private T? ReadAttribute<T>(XElement element, string name)

@@ -11,7 +11,8 @@ internal static class PersistentComponent<T> where T : Component, new()
         {
             // If the component was destroyed together with its object, callers still get it for the rest of the frame.
             // Otherwise code that runs at the end of a game would create a new one.
-            if (instance is not null && instance.IsAlive() == instance.SceneObject.IsAlive() && instance.SceneObject.Scene == Runtime.Current.Scenes.PersistentScene)
+            if (instance is not null && instance.IsAlive() == instance.SceneObject.IsAlive()
+                && instance.SceneObject.Scene == Runtime.Current.Scenes.PersistentScene)
                 return instance;
             return instance = FindOrCreate();
         }

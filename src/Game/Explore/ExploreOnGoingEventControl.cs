@@ -120,7 +120,9 @@ public sealed class ExploreOnGoingEventControl
             BattleMode.EventBattle))];
 
     private IEnumerable<ExEvent> GetCollectEvents()
-        => SlotIndexes.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect).Select(slot => ExEventDictionary.GetParam(GetOwnerId(slot))).OfType<ExEvent>();
+        => SlotIndexes.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect)
+            .Select(slot => ExEventDictionary.GetParam(GetOwnerId(slot)))
+            .OfType<ExEvent>();
 
     private int GetOwnerId(int slot) => data.GetData(GetOwnerKey(slot));
 

@@ -139,6 +139,6 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     /// <summary>The screen to which the player is sent after a defeat, if it is already open for the player.</summary>
     public UIEnum? DefeatScreen { get; init; }
 
-    /// <summary>Returns the id that events carry for a battle in that stage: that of the stage or, with <see cref="MissionsShareStage"/>, of the mission.</summary>
+    /// <summary>Returns the id that a battle's events carry: that of the stage or, with <see cref="MissionsShareStage"/>, of the mission.</summary>
     public int GetEventStageId(int stageId) => MissionsShareStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
 }

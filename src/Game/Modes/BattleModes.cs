@@ -23,7 +23,8 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.BossChallenge, PlayTimeMode = MineGameModel.Customize,
             RewardSource = ItemWay.产出_模式2战斗_单倍, MultipliedRewardSource = ItemWay.产出_模式2战斗_双倍,
-            HasEntryAD = true, GetMinWeaponLevel = static _ => 7, ScalesEnemiesWithPlayer = true, CanSwitchShip = false, ShowsPilot = true, HasRewardWheel = false,
+            HasEntryAD = true, GetMinWeaponLevel = static _ => 7, ScalesEnemiesWithPlayer = true,
+            CanSwitchShip = false, ShowsPilot = true, HasRewardWheel = false,
             MaxPaidRevivals = 2, WinAdId = 2005, ReviveAdId = 2002, DefeatAdId = 2008,
         },
         new(BattleMode.Interminable, static () => Model3Control.I, PlayEvent.P_InfinityMission_Play_, UIEnum.EndlessMainUI)
@@ -71,7 +72,8 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.NewInfinity, MissionsShareStage = true,
             GetSelectedStageId = static () => NewInfinityControl.I.GetCurConfig()?.TargetMission ?? 0,
-            DropsItemsOnDeath = true, HasTimeLimit = true, ShowsPilot = true, ShowsPowerAdvantage = true, CanHighActionsOfferBuffs = false, ShowsBuffChoice = false,
+            DropsItemsOnDeath = true, HasTimeLimit = true, ShowsPilot = true, ShowsPowerAdvantage = true,
+            CanHighActionsOfferBuffs = false, ShowsBuffChoice = false,
             WinAdId = 3003, ReviveAdId = 3002,
         },
         new(BattleMode.SurPvp, static () => Model20Control.I, PlayEvent.P_SurPvp_Play_, UIEnum.SurPvp)

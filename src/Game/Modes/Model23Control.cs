@@ -76,7 +76,8 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     private protected override IEnumerable<UserItemData> CalculateRewards()
     {
         var time = ConfigMgr.Instance.constSettingConfig.MazePreTime * (MissionDictionary.GetParam(StageId)?.PassTime ?? 100) / 100f;
-        return ApplyGoldFactor(ChallengeLoot.CalculateRewards(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, RewardRoundingStep));
+        var remainingTimeShare = Math.Max(0, StageConstData.DeadTime) / time;
+        return ApplyGoldFactor(ChallengeLoot.CalculateRewards(ResourceChallengeControl.I.CurChallenge, remainingTimeShare, RewardRoundingStep));
     }
 
     private protected override void RecordPass() => ResourceChallengeControl.I.PassChallenge();

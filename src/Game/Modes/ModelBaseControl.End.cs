@@ -17,14 +17,14 @@ public abstract partial class ModelBaseControl<T>
     private bool isResultDecided;
     private bool isResultDue;
 
-    /// <summary>Shows the rewards when the battle is won and the ship has left. Modes with another window call <see cref="ReportPassToStatistics"/> instead.</summary>
+    /// <summary>Shows the rewards of a win when the ship has left. Modes with another window call <see cref="ReportPassToStatistics"/> instead.</summary>
     protected virtual void ShowPassResult()
     {
         ReportPassToStatistics();
         ShowResult<WinUI>(TempDataManager.Instance.GetMyTempPackages(), StageId);
     }
 
-    /// <summary>When the battle is lost, pays for the part that was won. Modes with other rewards, or none, call <see cref="ReportFailToStatistics"/> instead.</summary>
+    /// <summary>After a defeat, pays for the part that was won. Modes with other rewards, or none, call <see cref="ReportFailToStatistics"/> instead.</summary>
     protected virtual void ShowFailResult()
     {
         ReportFailToStatistics();

@@ -13,7 +13,12 @@ internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerI
 
     public async Task HandleRequest(HttpContext context)
     {
-        if (!context.Request.Path.StartsWithSegments(RootPath, out var path) && !(path = context.Request.Path).StartsWithSegments(LeaderboardRequestHandler.RootPath))
+        var path = context.Request.Path;
+        if (path.StartsWithSegments(RootPath, out var accountPath))
+        {
+            path = accountPath;
+        }
+        else if (!path.StartsWithSegments(LeaderboardRequestHandler.RootPath))
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;

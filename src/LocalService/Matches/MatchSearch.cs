@@ -29,7 +29,7 @@ internal sealed class MatchSearch
     private MatchSearch(CS_MATCH_APPLY request, DateTimeOffset begin)
     {
         this.request = request;
-        this.startTime = begin;
+        startTime = begin;
         searchTimeout = TimeSpan.FromMilliseconds(Math.Clamp(request.TimeMaxWait, MinSearchTime.TotalMilliseconds, MaxSearchTime.TotalMilliseconds));
     }
 

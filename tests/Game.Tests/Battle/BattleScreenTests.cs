@@ -376,7 +376,8 @@ public sealed class BattleScreenTests : IDisposable
     private void TapButton(string button, int finger)
     {
         var shown = WindowActions.FindWindow<BattlePlayerStateUI>()!.Get(button).RectTransform;
-        var place = Runtime.Current.Scenes.FindActiveObject("UICamera")!.GetComponent<Camera>()!.WorldToScreen(shown.ToWorldPoint(new Vector3(shown.Rect.Center, 0)));
+        var camera = Runtime.Current.Scenes.FindActiveObject("UICamera")!.GetComponent<Camera>()!;
+        var place = camera.WorldToScreen(shown.ToWorldPoint(new Vector3(shown.Rect.Center, 0)));
         var touch = new Vector2(place.X, Screen.Height - place.Y);
         player.Game.RunFrames(1, new InputEvent(InputKind.Down, touch, finger));
         player.Game.RunFrames(1, new InputEvent(InputKind.Up, touch, finger));

@@ -24,7 +24,8 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Gr
             PlayerShipDictionary.GetParamList().SelectMany(static row => GetNumberEffects(row, fight => GrantShip(fight, row.ShipID, row.Star))),
             WingmanStarProDictionary.GetParamList().SelectMany(static row => GetNumberEffects(row, fight => GrantWingman(fight, row.WingmanID, row.Star))),
             militaryDictionary.GetParamList().SelectMany(static row => GetNumberEffects(row, _ => GrantMilitaryRank(row))),
-            PilotStarConfigDictionary.GetParamList().SelectMany(static row => GetListEffects(row, nameof(row.Attribute), _ => GrantPilot(row.PilotId, row.Star, 1))),
+            PilotStarConfigDictionary.GetParamList()
+                .SelectMany(static row => GetListEffects(row, nameof(row.Attribute), _ => GrantPilot(row.PilotId, row.Star, 1))),
             PilotGroupRankDictionary.GetParamList().SelectMany(static row => GetListEffects(row, nameof(row.Attribute), _ => GrantCrew(row.Num))),
             PlayerRankUpDictionary.GetParamList()
                 .SelectMany(static row => GetRankEffects(row, fight => GrantShip(fight, row.ShipID, star: 1), STRItemType.PlayerShip, row.ShipID)),
@@ -34,7 +35,8 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Gr
                 .SelectMany(static row => new[] { nameof(row.propEffect2), nameof(row.propEffect4) }
                     .SelectMany(column => GetPropertyEffects(row, column, _ => EquipFullSuit(row.id)))),
             EquipSuitDictionary.GetParamList()
-                .SelectMany(static row => GetPropertyEffects(row, nameof(row.suitProp), _ => SetDataManager.Instance.SetData(StrConst.HasGetSuitPrefix + row.id, 1))),
+                .SelectMany(static row => GetPropertyEffects(
+                    row, nameof(row.suitProp), _ => SetDataManager.Instance.SetData(StrConst.HasGetSuitPrefix + row.id, 1))),
             ShipShowDataDictionary.GetParamList().SelectMany(static row => GetLevelEffects(row, row.LevelEffects, fight => GrantShip(fight, row.id, star: 1))),
             WingmanDictionary.GetParamList().SelectMany(static row => GetLevelEffects(row, row.LevelEffects, fight => GrantWingman(fight, row.id, star: 10))),
         }.SelectMany(static effects => effects)

@@ -135,7 +135,9 @@ public sealed class LaserTests : IDisposable
     [Fact]
     public void ABladeHitsEveryTargetInItsArcTheSetNumberOfTimes()
     {
-        var (ahead, beside, far) = (sandbox.NewTarget(new Vector3(5, 15, 0)), sandbox.NewTarget(new Vector3(15, 0, 0)), sandbox.NewTarget(new Vector3(0, 60, 0)));
+        var ahead = sandbox.NewTarget(new Vector3(5, 15, 0));
+        var beside = sandbox.NewTarget(new Vector3(15, 0, 0));
+        var far = sandbox.NewTarget(new Vector3(0, 60, 0));
         var blade = sandbox.CreatePattern<VlySlayShot>(shot => shot.RotSpeed = Curve.Line(0, 1, 0.5f, 1));
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.2f, 60, -60, 3]);
         for (var slash = 1; slash <= 2; slash++)

@@ -79,7 +79,10 @@ public sealed class PatternTests : IDisposable
         },
         { at => at.CreatePattern<VlyNwayToNlineShot>(shot => shot.m_betweenDelay = 0), [] },
         { at => at.CreatePattern<VlyPaintShot>(shot => shot.m_paintDataText = CreatePicture("***  \n")), [[174, 174, 174]] },
-        { at => at.CreatePattern<VlyPaintNoScaleShot>(shot => shot.m_paintDataText = CreatePicture("# a hat\r\n * \r\n\r\n***\r\n")), [[180, 180, 180], [180]] },
+        {
+            at => at.CreatePattern<VlyPaintNoScaleShot>(shot => shot.m_paintDataText = CreatePicture("# a hat\r\n * \r\n\r\n***\r\n")),
+            [[180, 180, 180], [180]]
+        },
         { at => at.CreatePattern<VlyPaintShot>(shot => shot.m_paintDataText = CreatePicture("# nothing")), [] },
     };
 

@@ -48,7 +48,8 @@ public sealed class PlayerShipTests : IDisposable
     [Fact]
     public void TheShipDiesOnceAndRevivesWithFullHealth()
     {
-        AddRows(HighActionDictionary.Instance, """{"id":900009,"buffDurationType":2,"Duration":1,"AddActions":[{"name":"BA_AddDivineShield","values":["1"]}]}""");
+        AddRows(HighActionDictionary.Instance,
+            """{"id":900009,"buffDurationType":2,"Duration":1,"AddActions":[{"name":"BA_AddDivineShield","values":["1"]}]}""");
         ship.GetShipView().Transform.Position = new Vector3(3, -40, 0);
         ship.AddDivineShield(0.1f);
         run.RunFrames(10);

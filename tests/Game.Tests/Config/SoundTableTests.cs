@@ -14,7 +14,8 @@ public sealed class SoundTableTests : IDisposable
     [Fact]
     public void EverySoundOfTheTablesHasAClipOfItsOwn()
     {
-        var effects = ReadText("data/l_config1/MyAudioInfo.txt", "MyAudioInfo").Split("\r\n", StringSplitOptions.RemoveEmptyEntries).Select(ReadSoundPath).ToList();
+        var lines = ReadText("data/l_config1/MyAudioInfo.txt", "MyAudioInfo").Split("\r\n", StringSplitOptions.RemoveEmptyEntries);
+        var effects = lines.Select(ReadSoundPath).ToList();
         Assert.All(effects, static path =>
         {
             var clip = PackedAssets.Load<AudioClip>(path);

@@ -45,7 +45,11 @@ public sealed class DeveloperFunctionTests : IDisposable
         var names = run.ReadPanelButtons().Where(static name => !name.StartsWith('<')).Except(ListClosingFunctions).ToList();
         Assert.InRange(names.Count, 50, 100);
         foreach (var name in names)
-            Assert.Equal(BattleFunctions.Contains(name) ? $"{name}: {NoBattleMessage}" : $"{name}: ", $"{name}: {PressFunction(name, InputTexts.GetValueOrDefault(name, "1"))}");
+        {
+            var message = BattleFunctions.Contains(name) ? NoBattleMessage : "";
+            Assert.Equal($"{name}: {message}", $"{name}: {PressFunction(name, InputTexts.GetValueOrDefault(name, "1"))}");
+        }
+
         foreach (var name in FunctionsWithCheckedInput)
             Assert.NotEqual($"{name}: ", $"{name}: {PressFunction(name, InvalidInput)}");
         PressFunction(ListClosingFunctions[1], "1");

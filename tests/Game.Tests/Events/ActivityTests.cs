@@ -258,8 +258,11 @@ public sealed class ActivityTests : IDisposable
         ActPiecePay[] offers = [.. activity.PurchaseIds.Select(static id => ActPiecePayDictionary.GetParam(id)!)];
         Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeekId, offers[1], 2));
         foreach (var (place, offer) in offers.Index())
-            PriceButton.Press(offer.PurchaseParam.FirstOrDefault(), () => Assert.Equal((true, false),
-                (PieceActControl.I.TryFinishPayMission(KestrelWeekId, offer, place + 1), PieceActControl.I.TryFinishPayMission(KestrelWeekId, offer, place + 1))));
+            PriceButton.Press(offer.PurchaseParam.FirstOrDefault(), () =>
+            {
+                Assert.True(PieceActControl.I.TryFinishPayMission(KestrelWeekId, offer, place + 1));
+                Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeekId, offer, place + 1));
+            });
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(plans + 1 + 3 + 10, UserItemControl.I.GetItemNum(KestrelPlansItemId));
         // The rewards for paying count all diamonds that were paid.

@@ -39,7 +39,8 @@ public sealed class FirstWeekTests : IDisposable
         // The missions aren't sorted anew while the window is open; otherwise the next reward would move away from below the finger.
         Assert.Equal(places, missions.Select(static mission => mission.Get<Text>("text_mission").Content));
         Assert.Equal(SignMissionState.Claimed, SevenDailySign.GetMissionState(SevenDailySign.GetSortedMissionIds(1)[^1]));
-        Assert.Equal((10, 1), (SevenDailySign.GetScore(), SevenDailySign.GetSortedMissionIds(1).Count(id => SevenDailySign.GetMissionState(id) == SignMissionState.Claimed)));
+        var claimedCount = SevenDailySign.GetSortedMissionIds(1).Count(id => SevenDailySign.GetMissionState(id) == SignMissionState.Claimed);
+        Assert.Equal((10, 1), (SevenDailySign.GetScore(), claimedCount));
         Assert.Empty(player.Game.Errors);
     }
 

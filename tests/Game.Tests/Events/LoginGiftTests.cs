@@ -67,7 +67,9 @@ public sealed class LoginGiftTests : IDisposable
         player.Game.TakeRewards();
         player.Game.RunUntil(static () => WindowActions.FindWindow<LoginRewardUI>() is not null);
         Assert.Equal((2, 2), (LoginRewards.GetRewardSeriesID(), LoginRewards.SetLoginRewardStateByTime()));
-        Assert.Equal([LoginDayState.Missed, LoginDayState.Missed, LoginDayState.Today, LoginDayState.Upcoming], Enumerable.Range(0, 4).Select(LoginRewards.GetDayState));
+        Assert.Equal(
+            [LoginDayState.Missed, LoginDayState.Missed, LoginDayState.Today, LoginDayState.Upcoming],
+            Enumerable.Range(0, 4).Select(LoginRewards.GetDayState));
         var gift = LoginRewards.GetRewardsBySeriesID()[2].rewards;
         TakeGift("Btn_Obtain", gift);
         player.Game.RunFrames(60);

@@ -30,8 +30,12 @@ public sealed class PassFundTests : IDisposable
         PassCheckTests.WinMissionsUpTo(2002);
         Diamonds.GiveToPlayer(2000);
         Assert.True(PassCheckTests.NeedsAttention(RedDotType.PassFund));
-        Assert.Equal((ClaimableState, LockedState, LockedState, LockedState), (GetItemState(1, FreeTrack), GetItemState(1, MediumTrack), GetItemState(1, LargeTrack), GetItemState(3, FreeTrack)));
-        Assert.Equal((true, false, false, false), (TryGetReward(1, FreeTrack), TryGetReward(1, FreeTrack), TryGetReward(1, LargeTrack), TryGetReward(3, FreeTrack)));
+        Assert.Equal(
+            (ClaimableState, LockedState, LockedState, LockedState),
+            (GetItemState(1, FreeTrack), GetItemState(1, MediumTrack), GetItemState(1, LargeTrack), GetItemState(3, FreeTrack)));
+        Assert.Equal(
+            (true, false, false, false),
+            (TryGetReward(1, FreeTrack), TryGetReward(1, FreeTrack), TryGetReward(1, LargeTrack), TryGetReward(3, FreeTrack)));
         TempDataManager.Instance.ObtainSaveData();
 
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);

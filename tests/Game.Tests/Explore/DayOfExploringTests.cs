@@ -103,7 +103,10 @@ public sealed class DayOfExploringTests : IDisposable
         Assert.Empty(player.Game.Errors);
 
         static SceneObject? FindVoyageCell()
-            => WindowActions.FindWindow<ExploreMainUI>()?.Cells<ExploreChapterItem>("Panel_chapter").First(static cell => cell.ChapterID == SecondVoyageId).gameObject;
+        {
+            var voyages = WindowActions.FindWindow<ExploreMainUI>()?.Cells<ExploreChapterItem>("Panel_chapter");
+            return voyages?.First(static cell => cell.ChapterID == SecondVoyageId).gameObject;
+        }
     }
 
     /// <summary>Makes each flight of the first voyage lead to the first event of that kind, until the next start of the game.</summary>

@@ -50,7 +50,8 @@ public sealed class EventPanelTests : IDisposable
         CheckPanel<CollectEventUI>(14, ["0", "0", $"{Gold}", $"{Price}", PoolId], static panel => panel.BtnFinish, price: Price);
         CheckPanel<DeliverGoodsEventUI>(27, ["1", "there", PoolId], static panel => panel.BtnFinish);
         CheckPanel<SearchPeopleEventUI>(13, ["1", "1", PoolId], static panel => panel.BtnFinish);
-        CheckPanel<RewardEventUI>(62, [PoolId], static panel => panel.SceneObject.GetComponentsInChildren<Button>().Single(static button => button.Name == "Take"));
+        CheckPanel<RewardEventUI>(62, [PoolId],
+            static panel => panel.SceneObject.GetComponentsInChildren<Button>().Single(static button => button.Name == "Take"));
         // The other buttons of the panels must end their events, too.
         CheckPanel<ExEvent_business>(21, [PoolId, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_leave, isPaid: false);
         CheckPanel<BargainEventUI>(22, [PoolId, $"{Gold}", $"{Price}", "0", "1", "", ""], static panel => panel.BtnLeave, isPaid: false);
@@ -70,7 +71,9 @@ public sealed class EventPanelTests : IDisposable
             player.Game.RunUntil(static () => UiModule.GetUI<ExploreEventUI>() is null);
             if (isPaid)
                 TakeRewards();
-            Assert.Equal((kind, explored + 1, held + (isPaid ? pool.itemnum : 0), gold - price), (kind, FlightCount, OwnedCount, UserItemControl.I.GetItemNum(Gold)));
+            Assert.Equal(
+                (kind, explored + 1, held + (isPaid ? pool.itemnum : 0), gold - price),
+                (kind, FlightCount, OwnedCount, UserItemControl.I.GetItemNum(Gold)));
         }
     }
 

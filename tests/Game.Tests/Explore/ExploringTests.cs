@@ -69,7 +69,9 @@ public sealed class ExploringTests : IDisposable
         for (var starts = 0; starts < 2; starts++)
         {
             RestartGame();
-            Assert.Equal((fuel - 1, 1, 1, gold + 50), (ExploreData.Fuel, ExploreData.GetChapterExploreTimes(1), ExploreData.Temp_GetData("Seen"), UserItems.GetItemNum(Gold)));
+            Assert.Equal(
+                (fuel - 1, 1, 1, gold + 50),
+                (ExploreData.Fuel, ExploreData.GetChapterExploreTimes(1), ExploreData.Temp_GetData("Seen"), UserItems.GetItemNum(Gold)));
         }
 
         void RunOneSecond() => player.Game.RunFrames(60);
@@ -168,7 +170,9 @@ public sealed class ExploringTests : IDisposable
     {
         Assert.False(NeedsAttention(RedDotType.ExploreFuelEnough));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ExploreUI))!);
-        Assert.Equal([true, false, false], [NeedsAttention(RedDotType.ExploreFuelEnough), NeedsAttention(RedDotType.ExploreCompleteness), NeedsAttention(RedDotType.ExploreCDReward)]);
+        Assert.Equal(
+            [true, false, false],
+            [NeedsAttention(RedDotType.ExploreFuelEnough), NeedsAttention(RedDotType.ExploreCompleteness), NeedsAttention(RedDotType.ExploreCDReward)]);
         ExploreData.AddFule(-ExploreData.Fuel);
         for (var i = 0; i < 11; i++)
             Explore.LeaveEvent(FindEvent(301));

@@ -41,7 +41,8 @@ public sealed class FlightTests : IDisposable
         Assert.Equal(1, ExploreData.GetChapterExploreTimes(VoyageId));
         player.Game.TakeRewards();
         player.Game.Press<ExploreUI>("Btn_Back");
-        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeUI>() is { gameObject.ActiveInHierarchy: true } && WindowActions.FindWindow<ExploreUI>() is null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeUI>() is { gameObject.ActiveInHierarchy: true }
+            && WindowActions.FindWindow<ExploreUI>() is null);
         Assert.Empty(player.Game.Errors);
     }
 

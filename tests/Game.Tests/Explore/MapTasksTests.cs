@@ -43,9 +43,10 @@ public sealed class MapTasksTests : IDisposable
         EventAllocation.DistributeAllEvent();
         EventAllocation.DistributeAllEvent();
         Assert.Equal([ShopEventId, SearchEventId], events());
+        var runningEventCount = OnGoingEvents.OnGoingRewardIds.Count(static id => id != 0);
         Assert.Equal(
             (7, OnGoingRewardType.SearchPeople, 1),
-            (Assert.Single(OnGoingEvents.GetCDBoxReward(0)).Num, OnGoingEvents.OnGoingRewardTypes[0], OnGoingEvents.OnGoingRewardIds.Count(static id => id != 0)));
+            (Assert.Single(OnGoingEvents.GetCDBoxReward(0)).Num, OnGoingEvents.OnGoingRewardTypes[0], runningEventCount));
         ExploreSystemControl.Instance.ReSetMap();
         Assert.Equal((0, 1), (OnGoingEvents.OnGoingRewardIds.Sum(), EventAllocation.GetAllocEventCountByUIType(13)));
     }

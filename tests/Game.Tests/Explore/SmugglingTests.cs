@@ -31,7 +31,8 @@ public sealed class SmugglingTests : IDisposable
     {
         ExploreData.UpdateSmugglePirceFloating(GlassItemId, drift * 100);
         OpenMarket(extraInfo);
-        Assert.Equal((price, driftAfter * 100), (FindOffer(0)?.Find("Txt_curPrice")?.GetComponent<Text>()?.Content, ExploreData.GetSmugglePriceOffset(GlassItemId)));
+        var shownPrice = FindOffer(0)?.Find("Txt_curPrice")?.GetComponent<Text>()?.Content;
+        Assert.Equal((price, driftAfter * 100), (shownPrice, ExploreData.GetSmugglePriceOffset(GlassItemId)));
     }
 
     [Fact]

@@ -65,9 +65,10 @@ public sealed class TreasureBoxTests : IDisposable
         UserItems.AddItem(new UserItemData(TreasureBoxControl.KeyItemId, 1), ItemWayInfo.Default);
         Assert.Equal(ButtonLook.Go, OpenNowButton.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
+        var openedCount = PlayDataControl.I.GetData(OpenedCountKeyPrefix + 2);
         Assert.Equal(
             (TreasureBoxState.Empty, 0, 1, 1),
-            (TreasureBoxes.GetBoxState(0), UserItems.GetItemNum(TreasureBoxControl.KeyItemId), WaitingRewards.Count, PlayDataControl.I.GetData(OpenedCountKeyPrefix + 2)));
+            (TreasureBoxes.GetBoxState(0), UserItems.GetItemNum(TreasureBoxControl.KeyItemId), WaitingRewards.Count, openedCount));
 
         // The countdown of the opened box is gone, so it does not open the next box.
         TreasureBoxes.AddTreasureBox(2);

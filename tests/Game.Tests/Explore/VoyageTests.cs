@@ -31,7 +31,9 @@ public sealed class VoyageTests : IDisposable
             foreach (var (item, count) in loot)
             {
                 found[item] = found.GetValueOrDefault(item) + count;
-                forStars += AverageExploreLoot.ConvertCratesAndRenown(item, count, voyage).Where(static used => CampaignPlayer.IsStarUpgradeItem(used.Item)).Sum(static used => used.Count);
+                forStars += AverageExploreLoot.ConvertCratesAndRenown(item, count, voyage)
+                    .Where(static used => CampaignPlayer.IsStarUpgradeItem(used.Item))
+                    .Sum(static used => used.Count);
             }
 
             int[][] quarters = [voyage.progress25, voyage.progress50, voyage.progress75, voyage.progress100];
@@ -70,7 +72,9 @@ public sealed class VoyageTests : IDisposable
             while (ExploreData.RandomExEvent() is { } next && !met.Contains(next))
             {
                 if (next.uiType == Collects)
-                    Assert.Contains(met.SelectMany(AverageExploreLoot.GetEventItems), found => found.Item == Utils_Mathf.StrToInt(next.extrainfo[2]) && found.Count > 0);
+                    Assert.Contains(
+                        met.SelectMany(AverageExploreLoot.GetEventItems),
+                        found => found.Item == Utils_Mathf.StrToInt(next.extrainfo[2]) && found.Count > 0);
                 met.Add(next);
                 ExploreSystemControl.Instance.LeaveEvent(next);
             }

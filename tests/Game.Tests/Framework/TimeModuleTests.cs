@@ -118,7 +118,11 @@ public sealed class TimeModuleTests : IDisposable
         module.AddEngineTimer(1, true, () => recordedEvents.Add("engine"));
         Update(1, 1);
         Assert.Equal(
-            ["countdown fails", "countdown", "milliseconds fails", "milliseconds", "loop fails", "loop", "progress fails", "engine fails", "engine"], recordedEvents);
+            [
+                "countdown fails", "countdown", "milliseconds fails", "milliseconds",
+                "loop fails", "loop", "progress fails", "engine fails", "engine",
+            ],
+            recordedEvents);
 
         void Fail(string name)
         {

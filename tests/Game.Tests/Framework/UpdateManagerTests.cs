@@ -34,9 +34,8 @@ public sealed class UpdateManagerTests : IDisposable
         }
 
         run.RunFrames(120);
-        Assert.Equal(
-            (120, 120),
-            (recordedEvents.Count(static name => name == nameof(UpdateManager.AddForceHandle)), recordedEvents.Count(static name => name == nameof(UpdateManager.AddHandle))));
+        Assert.Equal(120, recordedEvents.Count(static name => name == nameof(UpdateManager.AddForceHandle)));
+        Assert.Equal(120, recordedEvents.Count(static name => name == nameof(UpdateManager.AddHandle)));
         Assert.Contains(nameof(UpdateManager.AddFixedHandle), recordedEvents);
         Assert.InRange(run.Errors.Count, 1, 10);
         Assert.StartsWith("UpdateManagerTests, ", run.Errors[0]);

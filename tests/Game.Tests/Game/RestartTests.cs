@@ -98,7 +98,9 @@ public sealed class RestartTests : IDisposable
 
     private static void AssertNoAdditionalLines(List<string> lines, List<string> others)
     {
-        var more = lines.Except(others).Where(static line => !AllowedDifferences.Any(beginning => line.StartsWith(beginning, StringComparison.Ordinal))).ToArray();
+        var more = lines.Except(others)
+            .Where(static line => !AllowedDifferences.Any(beginning => line.StartsWith(beginning, StringComparison.Ordinal)))
+            .ToArray();
         Assert.True(more.Length == 0, string.Join('\n', more.Take(20)));
     }
 

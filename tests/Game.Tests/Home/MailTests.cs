@@ -28,7 +28,8 @@ public sealed class MailTests : IDisposable
         var (diamonds, foam) = (GetOwnedCount(Diamonds), GetOwnedCount(RepairFoamItemId));
 
         player.Game.Press<UserStateUI>("btn_mail");
-        player.Game.RunUntil(static () => WindowActions.FindWindow<MailMainUI>() is not null && TapHitTest.FindTapPosition(MailCells[0].gameObject) is not null);
+        player.Game.RunUntil(static () => WindowActions.FindWindow<MailMainUI>() is not null
+            && TapHitTest.FindTapPosition(MailCells[0].gameObject) is not null);
         player.Game.Tap(MailCells[0].gameObject);
         player.Game.RunUntil(static () => WindowActions.FindWindow<MailUI>() is not null);
         player.Game.RunFrames(30);

@@ -176,7 +176,8 @@ public sealed class NewPlayerTests
     private static void TakeStarRewards(GameRun game, bool bringsShip = false)
     {
         game.PressInGroup("CommenEnterItem", "btn_Passreward");
-        TapWhenVisible(game, WaitForWindow<PassRewardUI>(game).Cells<MissionFinishRewardItem>("RewardList").First(static row => row.CanClaim).Node_Available.SceneObject);
+        var rewards = WaitForWindow<PassRewardUI>(game).Cells<MissionFinishRewardItem>("RewardList");
+        TapWhenVisible(game, rewards.First(static row => row.CanClaim).Node_Available.SceneObject);
         if (bringsShip)
         {
             game.Press<GetShipUI>("btnBGClose");

@@ -33,7 +33,8 @@ public sealed class RestAtHomeTests : IDisposable
         Runtime.Current.Device.UtcNow += TimeSpan.FromMinutes(minutes);
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.HangupUI);
         player.Game.RunFrames(30);
-        Assert.Equal((answer.Length > 0, answer.Length == 0), (WindowActions.IsMessageShown(answer), WindowActions.FindWindow<UniversalRewardUI>() is not null));
+        Assert.Equal(answer.Length > 0, WindowActions.IsMessageShown(answer));
+        Assert.Equal(answer.Length == 0, WindowActions.FindWindow<UniversalRewardUI>() is not null);
         Assert.NotNull(WindowActions.FindWindow<TasksUI>());
     }
 }

@@ -56,9 +56,8 @@ public sealed class StarRewardTests : IDisposable
         {
             player.CloseAndRestart();
             progress = PlayDataManager.Instance;
-            Assert.Equal(
-                (false, true, false, true),
-                (progress.IsStarRewardClaimed(1202, 1), progress.IsStarRewardClaimed(1202, 2), progress.CheckMissionAD(1202, 1), progress.CheckMissionAD(1202, 2)));
+            Assert.Equal((false, true), (progress.IsStarRewardClaimed(1202, 1), progress.IsStarRewardClaimed(1202, 2)));
+            Assert.Equal((false, true), (progress.CheckMissionAD(1202, 1), progress.CheckMissionAD(1202, 2)));
             Assert.Equal((true, false), (progress.HasCanGetRwd(1202), progress.HasCanGetRwd(1203)));
         }
 

@@ -52,7 +52,7 @@ internal sealed class UiExplorer(GameRun run)
     public bool ExploreTab(string outlet, string page)
     {
         tabName = outlet;
-        this.pageName = page;
+        pageName = page;
         goBackTries = 0;
         pressCounts.Clear();
         SeenWindows.Clear();

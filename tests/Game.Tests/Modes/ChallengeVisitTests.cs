@@ -82,9 +82,10 @@ public sealed class ChallengeVisitTests : IDisposable
     {
         run.Press<ChallengeUI>("btn_rs");
         run.RunUntil(static () => WindowActions.FindWindow<ResourceChallengeUI>() is not null);
+        var window = WindowActions.FindWindow<ResourceChallengeUI>()!.gameObject;
         // The rewards are shown as they are paid, without a multiplier.
-        Assert.DoesNotContain(WindowActions.FindWindow<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<Text>(), static text => text.Content.Contains('×'));
-        run.Tap(WindowActions.FindWindow<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[0].btn_challenge.SceneObject);
+        Assert.DoesNotContain(window.GetComponentsInChildren<Text>(), static text => text.Content.Contains('×'));
+        run.Tap(window.GetComponentsInChildren<RSItem>()[0].btn_challenge.SceneObject);
         var (tries, gold) = (ResourceChallengeControl.I.GetLeftChallengeTimes((int)BattleMode.RS_Gold), UserItemControl.I.GetItemNum(Gold));
         StartBattle<SwitchShipUI>("challengeBtn");
         // This battle ends when the time is up, not with the last enemy.

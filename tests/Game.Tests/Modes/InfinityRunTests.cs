@@ -138,9 +138,9 @@ public sealed class InfinityRunTests : IDisposable
         Assert.Null(WindowActions.FindWindow<FightPrepareUI>());
         Assert.Equal((1, HarderDifficulty + 1), (Challenge.GetInfinityLastDif(), Challenge.InfintyCurSelected));
         Assert.Contains(PowerText.Format(InfinityStageDictionary.GetParam(HarderDifficulty + 1)!.playerRank), window.Get<Text>("Txt_Power").Content);
-        Assert.Equal(
-            (1282, true, false),
-            (window.Get<ScrollView>("SV_Diff").Content!.Width, window.Get<ScrollView>("SV_Diff").ScrollsHorizontally, window.Get<ScrollView>("SV_Reward").ScrollsVertically));
+        var difficulties = window.Get<ScrollView>("SV_Diff");
+        Assert.Equal((1282, true), (difficulties.Content!.Width, difficulties.ScrollsHorizontally));
+        Assert.False(window.Get<ScrollView>("SV_Reward").ScrollsVertically);
     }
 
     [Fact]

@@ -14,7 +14,10 @@ public sealed class MazeTests : IDisposable
         foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == (int)BattleMode.RS_Maze))
         {
             var stage = StageDictionary.GetParam(level.StageID)!;
-            var slowest = stage.enemyTeamIDs.Select(static wave => GetSlowestPathSeconds(wave.ChildWaves[0].EnemyTeamID)).OrderDescending().Take(stage.waveCount);
+            var slowest = stage.enemyTeamIDs
+                .Select(static wave => GetSlowestPathSeconds(wave.ChildWaves[0].EnemyTeamID))
+                .OrderDescending()
+                .Take(stage.waveCount);
             Assert.InRange(slowest.Sum(), 1, MissionDictionary.GetParam(level.StageID)!.PassTime * 2 / 3f);
         }
     }

@@ -18,14 +18,16 @@ public sealed class ResourceChallengeTests : IDisposable
         ResourceChallenges.CurChallenge = new ResourceChallenge { modelId = GoldMode, Level = 3 };
         ResourceChallenges.PassChallenge();
         ResourceChallenges.PassChallenge();
-        Assert.Equal((0, 1, 3), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode), ResourceChallenges.GetLastSelectDegree(GoldMode)));
+        Assert.Equal((0, 1), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
+        Assert.Equal(3, ResourceChallenges.GetLastSelectDegree(GoldMode));
         ResourceChallenges.ConsumeChallengeTimes(GoldMode);
         Assert.Equal((1, 0), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
         ResourceChallenges.PassChallenge();
         ResourceChallenges.PassChallenge();
         Assert.Equal((0, 0), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
         ResourceChallenges.ResetChallengeTimes();
-        Assert.Equal((2, 1, 0), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode), ResourceChallenges.GetLeftChallengeTimes(24)));
+        Assert.Equal((2, 1), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
+        Assert.Equal(0, ResourceChallenges.GetLeftChallengeTimes(24));
     }
 
     [Theory]

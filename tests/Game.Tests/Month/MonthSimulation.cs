@@ -65,7 +65,8 @@ internal sealed class MonthSimulation : IDisposable
         RecordMostBadges();
         var known = UnlockedScreens.Find().ToHashSet();
         battleCount = 0;
-        (simulatedPlayer.RemainingMissions, simulatedPlayer.RemainingBattles, simulatedPlayer.RemainingCuriosityTaps) = sitting.IsFirstOfDay ? (2, 1, 8) : (1, 0, 8);
+        (simulatedPlayer.RemainingMissions, simulatedPlayer.RemainingBattles) = sitting.IsFirstOfDay ? (2, 1) : (1, 0);
+        simulatedPlayer.RemainingCuriosityTaps = 8;
         simulatedPlayer.BattleButtonPath = BattleButtonPaths.GetForDay(sitting.Day);
         simulatedPlayer.TapEverything(TapReason.Curiosity);
         Today.Power = (Today.Power.Before, Power);
@@ -89,13 +90,20 @@ internal sealed class MonthSimulation : IDisposable
         Runtime.Current.Device.Reachability = currentSession!.IsOnline ? Reachability.LocalNetwork : Reachability.None;
         clock.Now = Time.UtcNow;
         loadedState = null;
-        MsgDispatcher.AddEventListener(GlobalEventType.OpenUI, args => Today.LargeRewardWindowCount += args is [UniversalRewardUI { IsSmall: false }, ..] ? 1 : 0);
+        MsgDispatcher.AddEventListener(GlobalEventType.OpenUI, args =>
+        {
+            if (args is [UniversalRewardUI { IsSmall: false }, ..])
+                Today.LargeRewardWindowCount++;
+        });
         MsgDispatcher.AddEventListener("InitAfterLogin", _ => loadedState ??= SavedState.ReadCurrent());
     }
 
     private void StartProgram(TimeSpan later, bool isKilled)
     {
-        player.CloseAndRestart(later, isKilled: isKilled, until: static () => Arrival.IsHomeReady || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        player.CloseAndRestart(
+            later,
+            isKilled: isKilled,
+            until: static () => Arrival.IsHomeReady || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         saveChecker.CheckStart(loadedState!);
     }
 

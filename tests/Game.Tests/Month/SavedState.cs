@@ -34,7 +34,10 @@ internal sealed class SavedState
 
     /// <summary>Lists the differences, each as "name: value in this state, value in the other state".</summary>
     public List<string> FindDifferences(SavedState other)
-        => [.. Counts.Keys.Union(other.Counts.Keys).Where(name => GetCount(name) != other.GetCount(name)).Select(name => $"{name}: {GetCount(name)}, {other.GetCount(name)}")];
+    {
+        var changedNames = Counts.Keys.Union(other.Counts.Keys).Where(name => GetCount(name) != other.GetCount(name));
+        return [.. changedNames.Select(name => $"{name}: {GetCount(name)}, {other.GetCount(name)}")];
+    }
 
     /// <summary>Lists the things of which the player has fewer in the later state, each as "name: number now, number later".</summary>
     public IEnumerable<string> FindLostItems(SavedState later)

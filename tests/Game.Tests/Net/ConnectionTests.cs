@@ -38,7 +38,12 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     public void FramesAreReadHoweverTheyAreSplit(int[] cuts)
     {
         Open();
-        byte[] all = [.. CreateFrame(101, new SC_SYS_HEARTBEAT { ServerTime = 5 }), .. CreateFrame(1005, null, error: 16), .. CreateFrame(101, new SC_SYS_HEARTBEAT())];
+        byte[] all =
+        [
+            .. CreateFrame(101, new SC_SYS_HEARTBEAT { ServerTime = 5 }),
+            .. CreateFrame(1005, null, error: 16),
+            .. CreateFrame(101, new SC_SYS_HEARTBEAT()),
+        ];
         var start = 0;
         foreach (var end in cuts.Append(all.Length))
         {

@@ -65,7 +65,9 @@ public sealed class HttpManagerTests : IDisposable
         run.RunFrames(5);
         const string Question = "GET base/sys/nowTime application/json;charset=UTF-8";
         Assert.Equal([Question + " secret", Question], server.Requests.Where(static request => request[0] == 'G'));
-        Assert.Equal(["HttpServerErrorCode 1019 15", "ReceiveLoginOut -1", "ReceiveServerTime 1700000000123", "ReceiveServerTime 1700000000123"], recordedEvents.Order());
+        Assert.Equal(
+            ["HttpServerErrorCode 1019 15", "ReceiveLoginOut -1", "ReceiveServerTime 1700000000123", "ReceiveServerTime 1700000000123"],
+            recordedEvents.Order());
     }
 
     private static byte[] Encode(string text) => System.Text.Encoding.UTF8.GetBytes(text);

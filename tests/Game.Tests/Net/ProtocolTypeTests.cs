@@ -14,7 +14,8 @@ public sealed class ProtocolTypeTests
     [Fact]
     public void EveryMessageUsesTheIdOfItsName()
     {
-        CheckProtocol(commonProtocol, matchProtocol, PbMsgCodeReflection.Descriptor.FindTypeByName<EnumDescriptor>("msgcode"), PbClientMsgReflection.Descriptor);
+        var commonIds = PbMsgCodeReflection.Descriptor.FindTypeByName<EnumDescriptor>("msgcode");
+        CheckProtocol(commonProtocol, matchProtocol, commonIds, PbClientMsgReflection.Descriptor);
         CheckProtocol(matchProtocol, commonProtocol, PbMatch.Descriptor.EnumTypes.Single(), PbMatchGameMsgReflection.Descriptor);
     }
 

@@ -217,7 +217,8 @@ internal sealed class CampaignPlayer
         for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
         {
             day++;
-            foreach (var (item, count) in ShopRewards.ConvertLetterItemsToPrizes(EventRewards.FirstWeekRewards.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count))))
+            var gifts = EventRewards.FirstWeekRewards.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count));
+            foreach (var (item, count) in ShopRewards.ConvertLetterItemsToPrizes(gifts))
                 Receive(item, count);
             RaiseLevelsForVideos(shipLevels, AlloyItemId, Constants.ShipAdUpgradeMax);
             RaiseLevelsForVideos(slotLevels, SparePartsItemId, Constants.PartAdUpgradeMax);
@@ -468,15 +469,20 @@ internal sealed class CampaignPlayer
         var finest = EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, FinestRarity))!;
         return new(
             level => level < CommonRarityCount ? [GetPieceKey(pieces[level]), 1]
-                : [GetPieceKey(best), (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - CommonRarityCount + 1))!.Exp / best.Expgain)],
+                : [GetPieceKey(best), CountPiecesForLevel(best, level - CommonRarityCount + 1)],
             (level, sum) =>
             {
                 // The player gets one of the finest pieces for each slot before any slot gets a second one.
                 var piece = finestPieceCount >= part ? finest : pieces[Math.Min(level, CommonRarityCount) - 1];
-                sum.Add(piece.BaseProperties, level > CommonRarityCount ? EquipmentUpInfoDictionary.GetParam(piece.Rare + 100 * (level - CommonRarityCount)) : null);
+                var row = level > CommonRarityCount ? EquipmentUpInfo.FindByRarityAndLevel(piece.Rare, level - CommonRarityCount) : null;
+                sum.Add(piece.BaseProperties, row);
             },
             () => CommonRarityCount + best.Level);
     }
+
+    /// <summary>How many pieces of the same kind it takes to raise the piece from the level before to this one.</summary>
+    private static int CountPiecesForLevel(Equipment piece, int level)
+        => (int)Math.Ceiling((double)EquipmentUpInfo.FindByRarityAndLevel(piece.Rare, level)!.Exp / piece.Expgain);
 
     /// <summary>The key of a piece in the bag. Pieces of the same rarity for the same slot count as one kind, because they are equally good.</summary>
     private static int GetPieceKey(Equipment piece) => -100 * piece.Rare - piece.part;

@@ -24,9 +24,7 @@ public sealed class CountdownTests : IDisposable
     {
         StartAt(Night);
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero], recordedEvents);
-        Assert.Equal(
-            (SecondsPerDay - 3 * 3600, 3600, 5 * SecondsPerDay + 3600),
-            (GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshZero), GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshFour), GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshMondayFour)));
+        Assert.Equal((SecondsPerDay - 3 * 3600, 3600, 5 * SecondsPerDay + 3600), GetSecondsUntilRefreshes());
         Assert.Equal(2 * SecondsPerDay, GetSecondsLeft("CD_SupplyBoxTimerPrefixUltimate"));
 
         MoveClock(TimeSpan.FromHours(1));
@@ -36,10 +34,13 @@ public sealed class CountdownTests : IDisposable
         run.Restart();
         StartAt(Night.AddDays(6).AddHours(2), JsonFieldSerializer.Read<CountdownSaveData>(text));
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour, MyGlobalEventType.CD_TimeRefreshMondayFour], recordedEvents);
-        Assert.Equal(
-            (19 * 3600, 23 * 3600, 6 * SecondsPerDay - 3600),
-            (GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshZero), GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshFour), GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshMondayFour)));
+        Assert.Equal((19 * 3600, 23 * 3600, 6 * SecondsPerDay - 3600), GetSecondsUntilRefreshes());
         Assert.Empty(run.Errors);
+
+        static (int Midnight, int Four, int MondayFour) GetSecondsUntilRefreshes() => (
+            GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshZero),
+            GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshFour),
+            GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshMondayFour));
     }
 
     [Theory]
@@ -52,7 +53,8 @@ public sealed class CountdownTests : IDisposable
     public void TheNextRefreshIsNeverOnTheSameDay(int weekday, int daysLater, int expected)
     {
         Runtime.Current.Device.UtcNow = Night.AddDays(daysLater);
-        Assert.Equal(expected * SecondsPerDay + 4 * 3600 + 5 * 60 + 6, Countdowns.GetNextRefreshIntegralDate(new TimerBase(weekday, 4, 5, 6)) - DateTools.GetNowZero());
+        var refreshTime = Countdowns.GetNextRefreshIntegralDate(new TimerBase(weekday, 4, 5, 6));
+        Assert.Equal(expected * SecondsPerDay + 4 * 3600 + 5 * 60 + 6, refreshTime - DateTools.GetNowZero());
     }
 
     [Fact]
@@ -86,7 +88,8 @@ public sealed class CountdownTests : IDisposable
         RegisterCountdown("free", 300);
         RegisterCountdown("free", 500);
         Assert.Contains("添加了已经存在的倒计时free", Assert.Single(run.Errors));
-        Assert.Equal((300, Now + 300, true, 0), (GetSecondsLeft("free"), Countdowns.GetCountdownEndTime("free"), Countdowns.CheckCDExist("free"), GetSecondsLeft("none")));
+        Assert.Equal((300, 0), (GetSecondsLeft("free"), GetSecondsLeft("none")));
+        Assert.Equal((Now + 300, true), (Countdowns.GetCountdownEndTime("free"), Countdowns.CheckCDExist("free")));
         Assert.True(Countdowns.AdvanceCDData("free", 600, checkOnly: true));
         Assert.False(Countdowns.AdvanceCDData("free", 299, checkOnly: true));
         Assert.True(Countdowns.AdvanceCDData("none", 1, checkOnly: false));
@@ -134,7 +137,8 @@ public sealed class CountdownTests : IDisposable
 
         MoveClock(TimeSpan.FromHours(25));
         Assert.Equal([3, 7, 7, 2], new[] { "tries", "wins", "kept", "trips" }.Select(DailyDataControl.I.GetData));
-        Assert.Equal(["cargo", "told", "triesBack"], recordedEvents.Except([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour]).Order());
+        var otherEvents = recordedEvents.Except([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour]);
+        Assert.Equal(["cargo", "told", "triesBack"], otherEvents.Order());
         Assert.InRange(GetSecondsLeft("TimerReset_1"), SecondsPerDay - 60, SecondsPerDay);
 
         MoveClock(TimeSpan.FromDays(6));
@@ -169,7 +173,8 @@ public sealed class CountdownTests : IDisposable
         Runtime.Current.Device.UtcNow = Night;
         SendServerTime();
         Assert.Equal((21, 23), GetHoursLeft());
-        Assert.Equal((1, 5 * 24 + 1), (GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshFour) / 3600, GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshMondayFour) / 3600));
+        Assert.Equal(1, GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshFour) / 3600);
+        Assert.Equal(5 * 24 + 1, GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshMondayFour) / 3600);
         Assert.Equal((7200, 2 * SecondsPerDay), (GetSecondsLeft("cargo"), GetSecondsLeft("CD_SupplyBoxTimerPrefixUltimate")));
 
         // If the device's clock is behind, no countdown is put off or ended.

@@ -16,7 +16,10 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
 
     public EquipmentUpgradeMaterialsTests()
     {
-        ReadOnlySpan<(int, int, int)> pieces = [(110, 1, 10), (104, 1, 4), (CheapPieceId, 1, 10), (BetterPieceId, 1, 10), (RarePieceId, 2, 10), (FullLevelPieceId, 1, 10)];
+        ReadOnlySpan<(int, int, int)> pieces =
+        [
+            (110, 1, 10), (104, 1, 4), (CheapPieceId, 1, 10), (BetterPieceId, 1, 10), (RarePieceId, 2, 10), (FullLevelPieceId, 1, 10),
+        ];
         foreach (var (id, rarity, top) in pieces)
             AddRows(EquipmentDictionary.Instance,
                 $$"""{"id":{{id}},"part":1,"Rare":{{rarity}},"Level":{{top}},"Expgain":{{id}},"BaseProperties":[{"Key":1,"Value":100}]}""");

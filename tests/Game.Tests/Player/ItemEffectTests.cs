@@ -59,7 +59,11 @@ public sealed class ItemEffectTests : IDisposable
     public void APackReturnsItsContentsAndAppliesOtherEffects()
     {
         var contents = ItemEffectInterpreter.GetGiftPackData(
-            [CreateEffect(ItemEffectEnum.AddGiftPack, "8", "2"), CreateEffect(ItemEffectEnum.AddItem, "7", "many"), CreateEffect(ItemEffectEnum.AddItem, "7", "1")]);
+        [
+            CreateEffect(ItemEffectEnum.AddGiftPack, "8", "2"),
+            CreateEffect(ItemEffectEnum.AddItem, "7", "many"),
+            CreateEffect(ItemEffectEnum.AddItem, "7", "1"),
+        ]);
         Assert.Equal([new UserItemData(8, 2)], contents);
         Assert.Equal(1, UserItemControl.I.GetItemNum(7));
         Assert.Single(run.Errors, static line => line.Contains("many"));

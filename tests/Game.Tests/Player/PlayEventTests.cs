@@ -89,7 +89,9 @@ public sealed class PlayEventTests : IDisposable
     {
         var lines = ExpectedCounters.Split('\n');
         Assert.Equal(lines, lines.Select(static line => SendEventTwice(line[..line.IndexOf(':')])));
-        Assert.Equal(UncountedEventIds.Select(static number => $"{number} 1: nothing"), UncountedEventIds.Select(static number => SendEventTwice($"{number} 1")));
+        Assert.Equal(
+            UncountedEventIds.Select(static number => $"{number} 1: nothing"),
+            UncountedEventIds.Select(static number => SendEventTwice($"{number} 1")));
         Assert.Contains(
             run.LogLines,
             static line => line.Contains("养成点升级上报", StringComparison.Ordinal) && line.Contains("StarUp,对象:Pilot", StringComparison.Ordinal));

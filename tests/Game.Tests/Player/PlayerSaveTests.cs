@@ -222,7 +222,8 @@ public sealed class PlayerSaveTests : IDisposable
 
         SetDataManager.Instance.SetData("EndlessLevelID_", 200002);
         ChallengeControl.I.EndlessRewardsMail();
-        AssertClaimedOnlyIfPaid(static () => (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0, TempDataManager.Instance.GetUserMailData().Count == 1));
+        AssertClaimedOnlyIfPaid(
+            static () => (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0, TempDataManager.Instance.GetUserMailData().Count == 1));
 
         // Wherever the program ends, it must have saved both the claim and the payment, or neither.
         void AssertClaimedOnlyIfPaid(Func<(bool IsClaimed, bool IsPaid)> find)

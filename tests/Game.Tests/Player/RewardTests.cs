@@ -65,7 +65,9 @@ public sealed class RewardTests : IDisposable
         WaitingRewards.AddTempPackages(new UserItemData(item, count));
         Assert.Equal(waiting, string.Join(' ', WaitingRewards.GetMyTempPackages().Select(static package => $"{package.mItemID}x{package.mItemNum}")));
         Assert.Equal(errors, run.Errors.Count);
-        Assert.All(WaitingRewards.GetMyTempPackages(), static package => Assert.Equal(package.mItemID == HelmetItemId ? 7 : null, package.mEquipment?.equipment.id));
+        Assert.All(
+            WaitingRewards.GetMyTempPackages(),
+            static package => Assert.Equal(package.mItemID == HelmetItemId ? 7 : null, package.mEquipment?.equipment.id));
     }
 
     [Fact]
@@ -133,7 +135,9 @@ public sealed class RewardTests : IDisposable
         WaitingRewards.MulTargetValue(Gold, 1.4991f);
         Assert.Equal([(Gold, 908), (HelmetItemId, 1), (HelmetItemId, 1)], WaitingItems);
 
-        Assert.Equal([new(Gold, 15), new(BoostItemId, 1)], TempDataManager.MergePackages([new UserItemData(Gold, 10), new(HelmetItemId, 1), new(BoostItemId, 1), new(Gold, 5)]));
+        Assert.Equal(
+            [new(Gold, 15), new(BoostItemId, 1)],
+            TempDataManager.MergePackages([new UserItemData(Gold, 10), new(HelmetItemId, 1), new(BoostItemId, 1), new(Gold, 5)]));
         Assert.Empty(TempDataManager.SplitRewards([Gold, 5, BoostItemId]));
     }
 

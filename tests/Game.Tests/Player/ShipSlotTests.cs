@@ -62,7 +62,8 @@ public sealed class ShipSlotTests : IDisposable
 
         for (var i = 0; i < MaxLevel; i++)
             ShipSlots.UpLevel(0);
-        Assert.Equal((MaxLevel, MaxLevel, null), (GetSetting("Slot_0"), ShipSlots.GetSlotInfoByIndex(0)!.BaseProperties[0].Value, ShipSlots.GetNextSlotInfo(0)));
+        Assert.Equal((MaxLevel, MaxLevel), (GetSetting("Slot_0"), ShipSlots.GetSlotInfoByIndex(0)!.BaseProperties[0].Value));
+        Assert.Null(ShipSlots.GetNextSlotInfo(0));
         // Reaching level 11 is also reported as a star.
         Assert.Equal(1, run.LogLines.Count(static line => line.Contains("目标:StarUp")));
         Assert.Equal(MaxLevel, run.LogLines.Count(static line => line.Contains("目标:LevelUp")));

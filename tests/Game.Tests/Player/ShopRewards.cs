@@ -75,8 +75,13 @@ internal static class ShopRewards
     private static double GetPrice(int product) => ProductControl.GetProductItem(product)!.NeedDiamond;
 
     /// <summary>Returns one day of a week card as an offer: the price, how often it can be bought in a day, and what is in it.</summary>
-    private static (double Price, double Most, List<(int Item, double Count)> Contents) GetWeekCardOffer(int product, int[] rewards, IEnumerable<StorePack> packs)
-        => (GetPrice(product) / DaysPerWeek, 1, [.. ConvertLetterItemsToPrizes([.. MultiplyRewards(rewards, 1.0 / DaysPerWeek), .. packs.SelectMany(static pack => MultiplyRewards(pack.Rewards, 1))])]);
+    private static (double Price, double Most, List<(int Item, double Count)> Contents) GetWeekCardOffer(
+        int product, int[] rewards, IEnumerable<StorePack> packs)
+    {
+        var packItems = packs.SelectMany(static pack => MultiplyRewards(pack.Rewards, 1));
+        var contents = ConvertLetterItemsToPrizes([.. MultiplyRewards(rewards, 1.0 / DaysPerWeek), .. packItems]);
+        return (GetPrice(product) / DaysPerWeek, 1, [.. contents]);
+    }
 
     /// <summary>Replaces letters by the average prizes of a call, because the player uses each letter for a call at once.</summary>
     public static IEnumerable<(int Item, double Count)> ConvertLetterItemsToPrizes(IEnumerable<(int Item, double Count)> loot)
@@ -105,7 +110,9 @@ internal static class ShopRewards
         var things = count * (box.boxReward[0] + box.adReward);
         // A guaranteed thing comes in place of a random one, and not in addition.
         var guaranteed = box.boxUpdate > 0 ? count / box.boxUpdate : 0;
-        var plain = box.Extention is [var more, ..] ? ChallengeRewards.GetAveragePoolItems(SupplyInfoExDictionary.GetParam(more)!.DropPool) : GetDrawnItems(box);
+        var plain = box.Extention is [var more, ..]
+            ? ChallengeRewards.GetAveragePoolItems(SupplyInfoExDictionary.GetParam(more)!.DropPool)
+            : GetDrawnItems(box);
         return
         [
             .. plain.Select(found => (found.Item, found.Count * (things - guaranteed))),
@@ -121,7 +128,12 @@ internal static class ShopRewards
     {
         var call = UniversalDrawConfigDictionary.GetParam((int)UniversalDrawType.Activity_Pilot)!;
         var (small, big) = (count / call.MiniGuarantee, count / call.BigGuarantee);
-        return [.. GetDrawnItems(call.DropPool, count - small - big), .. GetDrawnItems(GetPoolId(call.MiniConfig), small), .. GetDrawnItems(GetPoolId(call.BigConfig), big)];
+        return
+        [
+            .. GetDrawnItems(call.DropPool, count - small - big),
+            .. GetDrawnItems(GetPoolId(call.MiniConfig), small),
+            .. GetDrawnItems(GetPoolId(call.BigConfig), big),
+        ];
 
         static int GetPoolId(int row) => UniversalDrawConfigDictionary.GetParam(row)!.DropPool;
 

@@ -58,7 +58,8 @@ public sealed class ThirtyDaysTests : IDisposable
             "diamond=195 A_DailyLoginGame=4 loginDay=4 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
         AssertChanges("the fourth mission, which brings the military", static () => WinAndClaimRewards(1004, stars: 3),
             "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11632 attack=1236 power=2459");
-        AssertChanges("the fifth mission", static () => WinAndClaimRewards(1005, stars: 3), "P_M1Count=6 diamond=255 core=2 seal=10 slots=31111 health=12032 power=2500");
+        AssertChanges("the fifth mission", static () => WinAndClaimRewards(1005, stars: 3),
+            "P_M1Count=6 diamond=255 core=2 seal=10 slots=31111 health=12032 power=2500");
         AssertChanges("a second star for the ship", static () => PlayerShipControl.I.UpStarShip(PlayerShipDictionary.GetParam(KestrelShipId + 100)!),
             "kestrelPlans=0 core=1 kestrel=2*5 health=12573 attack=1290 power=2613 A_Ship_Star_Count=1 A_Ship_Star_2=1 A_Ship_Star_1_2=1");
         AssertChanges("the sixth mission, which brings a wingman", static () => WinAndClaimRewards(1006, stars: 3),
@@ -70,11 +71,13 @@ public sealed class ThirtyDaysTests : IDisposable
             "bobbinPieces=0 core=0 bobbin=2*5 health=13384 attack=1399 power=2831",
             "A_WingmanStar_Count=1 A_Wingman_Star_2=1 A_Wingman_Star_1_2=1 A_Wingman_Star_1_Count=1");
 
-        AssertChanges("ten seconds at home, in which the military begins to count, and a rest has paid", () => player.Game.RunFrames(600), "gold=9418 A_GetIdleReward=1");
+        AssertChanges("ten seconds at home, in which the military begins to count, and a rest has paid", () => player.Game.RunFrames(600),
+            "gold=9418 A_GetIdleReward=1");
 
         var hers = totals;
         totals = beginning;
-        AssertChanges("her brother's first start", () => player.CloseAndRestart(user: "2"), "midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h bestBox=10.3.-08h");
+        AssertChanges("her brother's first start", () => player.CloseAndRestart(user: "2"),
+            "midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h bestBox=10.3.-08h");
         AssertChanges("and his first mission", static () => WinAndClaimRewards(1001, stars: 1), "P_M1Count=1 alloy=10 slots=1 attack=1040 power=2091");
         totals = hers;
         AssertChanges("she is back and finds everything, and what two more goals bring", () => player.CloseAndRestart(user: ""), "diamond=290 kestrelPlans=1");

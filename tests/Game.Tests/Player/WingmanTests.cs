@@ -22,7 +22,8 @@ public sealed class WingmanTests : IDisposable
                  "LevelEffects":[{"Key":1,"Value":5},{"Key":44,"Value":30}],"Unlock":[2,9]}
                 """);
             for (var level = 1; level <= 6; level++)
-                AddRows(WingmanPropertiesDictionary.Instance, $$"""{"id":{{id * 10000 + level}},"Consume":[7,{{level}}],"HP":{{100 * level}},"ATK":{{level}}}""");
+                AddRows(WingmanPropertiesDictionary.Instance,
+                    $$"""{"id":{{id * 10000 + level}},"Consume":[7,{{level}}],"HP":{{100 * level}},"ATK":{{level}}}""");
             for (var star = 1; star <= 10; star++)
                 AddRows(WingmanStarProDictionary.Instance,
                     $$"""{"id":{{id * 10000 + star}},"WingmanID":{{id}},"Consume":[7,1],"LevelMax":{{3 + star}},"AddHP":{{star}},"GoldAddPlus":2}""");
@@ -48,7 +49,8 @@ public sealed class WingmanTests : IDisposable
         Wingmen.SetWingmanStar(BobbinWingmanId, star);
         Assert.Equal(
             expected,
-            $"{Wingmen.GetWingmanLevel(BobbinWingmanId)} {Wingmen.GetWingmanStar(BobbinWingmanId)} {Wingmen.GetWingmanSprite(BobbinWingmanId)} {Wingmen.GetShipDetalLv(BobbinWingmanId)}");
+            $"{Wingmen.GetWingmanLevel(BobbinWingmanId)} {Wingmen.GetWingmanStar(BobbinWingmanId)} "
+            + $"{Wingmen.GetWingmanSprite(BobbinWingmanId)} {Wingmen.GetShipDetalLv(BobbinWingmanId)}");
         Assert.Equal((isFull, level != 0), (Wingmen.isFull(BobbinWingmanId), Wingmen.CheckOwnWingman(BobbinWingmanId)));
     }
 
@@ -69,7 +71,10 @@ public sealed class WingmanTests : IDisposable
     {
         PartsItemId.GiveToPlayer(5);
         Wingmen.UpLevelShipByAD(BobbinWingmanId);
-        Assert.False(Wingmen.UpLevel(BobbinWingmanId, showLack: true) || Wingmen.WingmanUpLevel(BobbinWingmanId, 2) || Wingmen.UpStar(BobbinWingmanId) || Wingmen.CheckOwnWingman(BobbinWingmanId));
+        Assert.False(Wingmen.UpLevel(BobbinWingmanId, showLack: true));
+        Assert.False(Wingmen.WingmanUpLevel(BobbinWingmanId, 2));
+        Assert.False(Wingmen.UpStar(BobbinWingmanId));
+        Assert.False(Wingmen.CheckOwnWingman(BobbinWingmanId));
         Wingmen.AddWingman(BobbinWingmanId, ItemWayInfo.Default);
         Assert.Equal(2, Wingmen.GetWingmanUpLevelCount(BobbinWingmanId));
         Assert.Equal([7, 6], Wingmen.GetWingmanUpLevelCost(BobbinWingmanId, 3));
@@ -105,7 +110,8 @@ public sealed class WingmanTests : IDisposable
         Wingmen.SetUseWingman(1, BobbinWingmanId);
         Assert.Equal([20001, 10001], Wingmen.GetCurrentUseWingmanStar());
         Wingmen.SetUseWingman(0, 0);
-        Assert.Equal((-1, BobbinWingmanId, ""), (Wingmen.GetWingmanIdBySlotIndex(0), Wingmen.GetWingmanIdBySlotIndex(1), Wingmen.GetWingmanSpriteBySlotIndex(0)));
+        Assert.Equal((-1, BobbinWingmanId), (Wingmen.GetWingmanIdBySlotIndex(0), Wingmen.GetWingmanIdBySlotIndex(1)));
+        Assert.Equal("", Wingmen.GetWingmanSpriteBySlotIndex(0));
     }
 
     [Fact]

@@ -35,8 +35,10 @@ public sealed class SlowServerTests : IDisposable
             WebRequestManager.Instance.Timeout = patience;
             WebRequestManager.Instance.AddWebRequest(server.Address + path, (_, args) =>
             {
-                if (args is not WebRequestStartEventArgs)
-                    recordedEvents.Add((args as WebRequestFailureEventArgs)?.ErrorMessage ?? $"{((WebRequestSuccessEventArgs)args).GetWebResponseBytes()!.Length}");
+                if (args is WebRequestFailureEventArgs failure)
+                    recordedEvents.Add(failure.ErrorMessage!);
+                else if (args is not WebRequestStartEventArgs)
+                    recordedEvents.Add($"{((WebRequestSuccessEventArgs)args).GetWebResponseBytes()!.Length}");
             });
             RunUntilEvent();
         }

@@ -53,7 +53,9 @@ public sealed class VersionMonduleTests : IDisposable
     public void AnAssetPackUsesItsOwnBundleList(GPAssetPackType kind, string path, bool isInApp)
     {
         var folder = contentFolder + "/pack";
-        File.WriteAllText(Path.Combine(contentFolder, GameConst.GameInfoFileName), $$"""[{"GameName":"Some","GPAssetPackType":{{(int)kind}}},{"GameName":"Some"}]""");
+        File.WriteAllText(
+            Path.Combine(contentFolder, GameConst.GameInfoFileName),
+            $$"""[{"GameName":"Some","GPAssetPackType":{{(int)kind}}},{"GameName":"Some"}]""");
         Start();
         Assert.Contains("谷歌资源未下载完成", Assert.Single(run.Errors));
         Assert.Contains("showToast(警告：谷歌资源未下载完成)", run.Platform.Calls);

@@ -45,7 +45,8 @@ public sealed class PlayerCounterTests : IDisposable
         Start();
         Counters.SetEventCount(CounterKey, 9);
         Counters.AddEventCount(CounterKey, 12, 5);
-        Assert.Equal((9, 9, 5, 0), (StatisticsControl.GameValue(CounterKey), StatisticsControl.GameValue(CounterKey, 0), StatisticsControl.GameValue(CounterKey, "12"), StatisticsControl.GameValue(CounterKey, 1, 2)));
+        Assert.Equal((9, 9), (StatisticsControl.GameValue(CounterKey), StatisticsControl.GameValue(CounterKey, 0)));
+        Assert.Equal((5, 0), (StatisticsControl.GameValue(CounterKey, "12"), StatisticsControl.GameValue(CounterKey, 1, 2)));
         Assert.Single(run.Errors);
         MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventRegister, CounterKey, (Func<object[], long>)(static args => args.Length));
         StatisticsControl.RegisteredValueFunc(CounterKey, static _ => 99);

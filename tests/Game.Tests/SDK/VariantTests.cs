@@ -28,7 +28,11 @@ public sealed class VariantTests : IDisposable
         answers["getAppChannelId"] = channel;
         answers["getVersionName"] = "1.2";
         UserDataPrefs.SetInt("1.2", isDecided ? 1 : 0);
-        TestBundle.CreateObject($"""<Object Name="sample"> <ABTestRunTime> <MappingData currentABelements="A; B"> {lines} </MappingData> </ABTestRunTime> </Object>""");
+        TestBundle.CreateObject($"""
+            <Object Name="sample">
+                <ABTestRunTime> <MappingData currentABelements="A; B"> {lines} </MappingData> </ABTestRunTime>
+            </Object>
+            """);
         Assert.Equal(expected, ABTestRunTime.I!.SetAB());
         Assert.Equal(appChannel is null ? [] : [$"setAppChannelId({appChannel})"], run.Platform.Calls.Where(static call => call.StartsWith("set")));
 

@@ -108,7 +108,7 @@ public sealed class VideoButtonTests : IDisposable
         Assert.False(conditional.SceneObject.ActiveSelf);
     }
 
-    /// <summary>Tests the numbers of videos that code uses. They are in constants whose names end with "VideoId", and in the rules of the battle modes.</summary>
+    /// <summary>Tests the ids of the videos that code uses: constants whose names end with "VideoId", and the rules of the battle modes.</summary>
     [Fact]
     public void EveryVideoButtonIdHasATableRow()
     {

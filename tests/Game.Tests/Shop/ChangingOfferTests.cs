@@ -74,7 +74,9 @@ public sealed class ChangingOfferTests : IDisposable
     {
         PassCheckControl.I.AddExp(500);
         OpenBeforeMidnight<BuyMedalUI>(13);
-        AssertTapAfterChangeIsFree(static () => PassCheckControl.I.LoopIndex == 2, static () => WindowActions.FindWindow<BuyMedalUI>()!.Get<KitButton>("BuyBtn"));
+        AssertTapAfterChangeIsFree(
+            static () => PassCheckControl.I.LoopIndex == 2,
+            static () => WindowActions.FindWindow<BuyMedalUI>()!.Get<KitButton>("BuyBtn"));
     }
 
     [Fact]

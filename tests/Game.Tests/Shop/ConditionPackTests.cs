@@ -37,7 +37,9 @@ public sealed class ConditionPackTests : IDisposable
         player.Game.RunFrames(30);
         var before = UserItems.GetItemNum(Diamonds);
         player.Game.Tap(PackContent!.BuyButton.SceneObject);
-        Assert.Equal((before - 320, 0, false), (UserItems.GetItemNum(Diamonds), ConPacks.GetCount(1), CountdownControl.I.CheckCDExist("CD_LTConditionReward1")));
+        Assert.Equal(
+            (before - 320, 0, false),
+            (UserItems.GetItemNum(Diamonds), ConPacks.GetCount(1), CountdownControl.I.CheckCDExist("CD_LTConditionReward1")));
         player.Game.TakeRewards();
         player.Game.RunUntil(static () => UserItems.GetItemNum(AnvilPlansItemId) == 12);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<ConPackUI>());

@@ -56,8 +56,10 @@ public sealed class DailyPackTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromHours(1));
         Assert.Equal((2, true, true), GetFreePackState());
 
-        static (int, bool, bool) GetFreePackState()
-            => (DailyPacks.GetCurPackRemainCount(FreePackId), DailyPacks.CheckDailyPackFreeCount(FreePackId), DailyPacks.CheckPackEnable(DailyPackControl.DailyPackType));
+        static (int, bool, bool) GetFreePackState() => (
+            DailyPacks.GetCurPackRemainCount(FreePackId),
+            DailyPacks.CheckDailyPackFreeCount(FreePackId),
+            DailyPacks.CheckPackEnable(DailyPackControl.DailyPackType));
     }
 
     [Fact]

@@ -74,7 +74,9 @@ public sealed class LuckyDrawTests : IDisposable
             player.Game.TakeRewards();
         }
 
-        Assert.Equal((1, 2, 2, false), (LuckyDraw.CurRollTime, LuckyDraw.CurRollCount, LuckyDraw.GetCurFortuneWheelTop()!.id, LuckyDraw.HasAccumulateRewardCanGet()));
+        Assert.Equal(
+            (1, 2, 2, false),
+            (LuckyDraw.CurRollTime, LuckyDraw.CurRollCount, LuckyDraw.GetCurFortuneWheelTop()!.id, LuckyDraw.HasAccumulateRewardCanGet()));
         Assert.Empty(player.Game.Errors);
     }
 }

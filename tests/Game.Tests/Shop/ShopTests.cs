@@ -126,7 +126,9 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((0, 9), (UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(MasterKeyItemId)));
         MasterKeyItemId.GiveToPlayer(1);
         OpenBoxAndCountRewards("Btn_MiddleTen");
-        Assert.Equal((0, 0, 11), (UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(MasterKeyItemId), PlayDataControl.I.GetData(StrConst.SupplyCountMiddle)));
+        Assert.Equal(
+            (0, 0, 11),
+            (UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(MasterKeyItemId), PlayDataControl.I.GetData(StrConst.SupplyCountMiddle)));
 
         player.CloseAndRestart(TimeSpan.FromMinutes(11));
         Assert.Equal((true, false), (Store.IsBoxFree(SupplyType.Free), Store.IsBoxFree(SupplyType.Ultimate)));

@@ -58,7 +58,11 @@ public sealed class ShoppingTests : IDisposable
         Game.Press<SevenDayLoginUI>("btn_exit");
         Game.Press<HomeMenuUI>("HomeMenuShop");
         var goods = StoreControl.I.GetGoodsOnSale()[1];
-        PressAndTakeRewards(() => FindOutlet(FindPage("Content_DailySource"), "Content_DS")?.Transform.GetChild(2).SceneObject.GetComponent<Outlets>()!.Find("Btn_Buy"));
+        PressAndTakeRewards(() =>
+        {
+            var cell = FindOutlet(FindPage("Content_DailySource"), "Content_DS")?.Transform.GetChild(2).SceneObject;
+            return cell?.GetComponent<Outlets>()!.Find("Btn_Buy");
+        });
         Assert.Equal((1_000_000 - goods.goodsPrice, 1), (GetOwnedCount(Gold) - 2000, GetOwnedCount(goods.sTRItemID)));
 
         Game.Press<ShopUI>("T_Box");
@@ -92,7 +96,8 @@ public sealed class ShoppingTests : IDisposable
             Game.Press<ShipCustomUI>("btnNextShip");
         var plans = GetOwnedCount(AnvilPlansItemId);
         Game.Press<ShipCustomUI>("btnUnLock");
-        AssertCosts(320, () => PressAndTakeRewards(static () => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentInChildren<ConPackContent>()?.BuyButton.SceneObject));
+        AssertCosts(320, () => PressAndTakeRewards(
+            static () => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentInChildren<ConPackContent>()?.BuyButton.SceneObject));
         Assert.Equal(plans + 12, GetOwnedCount(AnvilPlansItemId));
 
         GoHome();

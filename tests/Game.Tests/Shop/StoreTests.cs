@@ -75,7 +75,9 @@ public sealed class StoreTests : IDisposable
             PriceButton.Press(PlansPackId);
         player.StartAndRunUntil(static () => Arrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal(isBought ? (diamonds - price, PlansPerPack, 1) : (diamonds, 0, 0), (OwnedDiamonds, OwnedPlans, ProductControl.GetBoughtCount(PlansPackId)));
+        Assert.Equal(
+            isBought ? (diamonds - price, PlansPerPack, 1) : (diamonds, 0, 0),
+            (OwnedDiamonds, OwnedPlans, ProductControl.GetBoughtCount(PlansPackId)));
     }
 
     [Theory]

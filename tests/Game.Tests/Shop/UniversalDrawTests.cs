@@ -40,12 +40,14 @@ public sealed class UniversalDrawTests : IDisposable
             """{"id":11,"type":10,"DropPool":2,"RewardNum":1}""",
             """{"id":12,"type":10,"DropPool":3,"RewardNum":1}""");
         Assert.Equal(items, string.Concat(UniversalDraw.DrawRewards(DrawType, times).Select(static item => item.ID)));
+        Assert.Equal(times, UniversalDraw.GetDrawCount(DrawType));
         Assert.Equal(
-            (times, untilSmall, untilBig),
-            (UniversalDraw.GetDrawCount(DrawType), UniversalDraw.GetDrawLeftTime(DrawType, isBig: false), UniversalDraw.GetDrawLeftTime(DrawType, isBig: true)));
+            (untilSmall, untilBig),
+            (UniversalDraw.GetDrawLeftTime(DrawType, isBig: false), UniversalDraw.GetDrawLeftTime(DrawType, isBig: true)));
 
         UniversalDraw.ResetPoolProgress(DrawType);
-        Assert.Equal((times, 0, 0), (UniversalDraw.GetDrawCount(DrawType), UniversalDraw.GetDrawProgress(DrawType, isBig: false), UniversalDraw.GetDrawProgress(DrawType, isBig: true)));
+        Assert.Equal(times, UniversalDraw.GetDrawCount(DrawType));
+        Assert.Equal((0, 0), (UniversalDraw.GetDrawProgress(DrawType, isBig: false), UniversalDraw.GetDrawProgress(DrawType, isBig: true)));
         Assert.Empty(run.Errors);
     }
 }

@@ -37,7 +37,8 @@ internal sealed partial class PersistentStateReport
     {
         var types = GameAssemblies.Types.Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute))).ToArray();
         var holders = types.Where(static type => type is { IsGenericTypeDefinition: true, IsAbstract: true, IsSealed: true }
-            && type.GetGenericArguments().Length == 1 && type.GetFields(DeclaredMembers | BindingFlags.Static).Any(static field => !field.IsInitOnly)).ToArray();
+            && type.GetGenericArguments().Length == 1
+            && type.GetFields(DeclaredMembers | BindingFlags.Static).Any(static field => !field.IsInitOnly)).ToArray();
         foreach (var type in types.Where(static type => !type.ContainsGenericParameters))
         {
             for (var at = type; at is not null && GameAssemblies.IsGameAssembly(at.Assembly); at = at.BaseType)

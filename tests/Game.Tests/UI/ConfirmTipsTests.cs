@@ -26,7 +26,10 @@ public sealed class ConfirmTipsTests : IDisposable
         ConfirmTips.ShowConfirm("Connect?", FerroxLangKey.Login_Reconnect, () => recordedChoices.Add("connect"));
         Assert.Equal(["Reconnect"], GetButtonLabels());
 
-        ConfirmTips.ShowConfirm("Really?", () => ConfirmTips.ShowConfirm("Sure?", () => { }, () => recordedChoices.Add("unsure")), () => recordedChoices.Add("no"));
+        ConfirmTips.ShowConfirm(
+            "Really?",
+            () => ConfirmTips.ShowConfirm("Sure?", () => { }, () => recordedChoices.Add("unsure")),
+            () => recordedChoices.Add("no"));
         Assert.Equal(["Yes", "No"], GetButtonLabels());
         Assert.Equal([ButtonLook.Plain, ButtonLook.Go], Dialog.GetComponentsInChildren<KitButton>().Select(static button => button.Look));
         Tap("Yes");

@@ -29,7 +29,9 @@ public sealed class ItemWindowTests : IDisposable
         Assert.Equal(("wingman_oldBell1", "lioajikuang_s"), (GetSpriteName(window, "Icon"), GetSpriteName(window, "OutImage")));
         window.Refresh(TicketItemId);
         player.Game.RunFrames(10);
-        Assert.Equal(("item_ticket", "wpk_5", "Free Pass"), (GetSpriteName(window, "Icon"), GetSpriteName(window, "OutImage"), window.Get<Text>("Name").Content));
+        Assert.Equal(
+            ("item_ticket", "wpk_5", "Free Pass"),
+            (GetSpriteName(window, "Icon"), GetSpriteName(window, "OutImage"), window.Get<Text>("Name").Content));
         Assert.Equal(height + window.Get<Text>("Des").PreferredHeight + 40, body.Height, 0.01f);
         window.Refresh(-1);
         Assert.Equal("Free Pass", window.Get<Text>("Name").Content);

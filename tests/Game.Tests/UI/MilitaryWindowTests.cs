@@ -73,7 +73,8 @@ public sealed class MilitaryWindowTests : IDisposable
         // The message about more power would cover the title, so it has to wait.
         player.Game.RunFrames(90);
         Assert.False(PowerMessage.ActiveSelf);
-        Assert.Equal($"{CurrentRank.AddATK - left.AddATK}", WindowActions.FindWindow<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
+        var attackLine = WindowActions.FindWindow<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0");
+        Assert.Equal($"{CurrentRank.AddATK - left.AddATK}", attackLine.text2!.Content);
         player.Game.Press<MilitaryPromoteRankUI>("btnBGClose");
         player.Game.RunUntil(static () => PowerMessage.ActiveSelf);
     }

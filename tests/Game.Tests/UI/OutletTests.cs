@@ -9,7 +9,11 @@ public sealed class OutletTests : IDisposable
     [Fact]
     public void OutletsAreFoundByName()
     {
-        var panel = TestBundle.CreateObject("""<Object Name="Panel" Rect="stretch"> <Object Name="Label" Outlet="words" Rect="top"> <Text/> </Object> </Object>""");
+        var panel = TestBundle.CreateObject("""
+            <Object Name="Panel" Rect="stretch">
+                <Object Name="Label" Outlet="words" Rect="top"> <Text/> </Object>
+            </Object>
+            """);
         var outlets = new OutletObjects(panel);
         Assert.Equal("Label", outlets.GetGameObject("words")!.Name);
         Assert.NotNull(outlets.GetComponen<Text>("words"));

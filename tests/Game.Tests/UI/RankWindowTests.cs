@@ -32,7 +32,8 @@ public sealed class RankWindowTests : IDisposable
             player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
         }
 
-        Assert.Equal(slots.Select(static slot => (slot.Key, slot.Value)), ShipRanks.GetShipRankProp(ShipType, KestrelShipId).Select(static gain => (gain.Key, gain.Value)));
+        var gains = ShipRanks.GetShipRankProp(ShipType, KestrelShipId);
+        Assert.Equal(slots.Select(static slot => (slot.Key, slot.Value)), gains.Select(static gain => (gain.Key, gain.Value)));
         Assert.All(first.RankUpConsume.Chunk(2), static pair => Assert.Equal(pair[1], UserItemControl.I.GetItemNum(pair[0])));
         player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
         Assert.Equal((1, 0, "LV.1"), (CurrentRank.Rank, ShipRanks.GetShipSlotLevel(ShipType, KestrelShipId), window.Get<Text>("Txt_Level").Content));

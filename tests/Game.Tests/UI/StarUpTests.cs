@@ -89,7 +89,8 @@ public sealed class StarUpTests : IDisposable
         UserItems.OnlyAddItem(star.Consume[0], 3);
         var window = OpenWindow(STRItemType.WingMan, WingmanDictionary.GetParam(BobbinWingmanId)!);
         var levels = window.Get<PropertiesShowItem>("PropertiesShowItem4");
-        Assert.Equal(($"{star.LevelMax}", $"{WingmanControl.I.GetWingmanStarProNext(BobbinWingmanId)!.LevelMax}"), (levels.text3!.Content, levels.text2!.Content));
+        var nextStar = WingmanControl.I.GetWingmanStarProNext(BobbinWingmanId)!;
+        Assert.Equal(($"{star.LevelMax}", $"{nextStar.LevelMax}"), (levels.text3!.Content, levels.text2!.Content));
         Assert.Equal($"<color=#FF8A9C>3</color>/{star.Consume[1]}", window.Get<Text>("Upgrade1Text").Content);
         Assert.Equal(ButtonLook.Plain, window.Get<KitButton>("btnUpStar").Look);
 

@@ -152,7 +152,8 @@ public sealed class WindowTemplateTests : IDisposable
             // Some windows have nothing to show and close by themselves.
             if (module.GetUI(window.GetType().Name) != window)
                 yield break;
-            sizes[i] = (window.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Count, RegisteredCallbacks.CountListeners(window.gameObject));
+            var objects = window.gameObject.GetComponentsInChildren<Transform>(includeInactive: true);
+            sizes[i] = (objects.Count, RegisteredCallbacks.CountListeners(window.gameObject));
         }
 
         if (sizes[1].Objects > sizes[0].Objects)

@@ -44,9 +44,13 @@ internal sealed partial class Chord
         return note.Kind switch
         {
             ScoreNoteKind.Bass => [PitchNames.GetPitchAtOrAbove(lowest, bassSemitone) + octaves],
-            ScoreNoteKind.ChordTone => [upwards[note.PitchOrToneIndex % upwards.Length] + note.PitchOrToneIndex / upwards.Length * PitchNames.SemitonesPerOctave + octaves],
+            ScoreNoteKind.ChordTone => [GetTonePitch(upwards, note.PitchOrToneIndex) + octaves],
             ScoreNoteKind.WholeChord => upwards.Select(pitch => pitch + octaves),
             _ => [note.PitchOrToneIndex],
         };
     }
+
+    // Indexes above the last tone go on with the same tones an octave higher.
+    private static int GetTonePitch(int[] pitches, int index)
+        => pitches[index % pitches.Length] + index / pitches.Length * PitchNames.SemitonesPerOctave;
 }

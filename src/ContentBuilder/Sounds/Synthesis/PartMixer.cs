@@ -54,7 +54,11 @@ internal sealed class PartMixer(Tempo tempo, int bars, bool loops)
             yield return sample => new Vector2(MathF.Tanh(sample.X * drive), MathF.Tanh(sample.Y * drive));
         yield return new StateVariableFilter(FilterType.High, instrument.LowCut).ProcessSample;
         if (instrument.EchoVolume > 0)
-            yield return new Echo((int)(instrument.EchoBeats * tempo.BeatSeconds * Recording.SampleRate), instrument.EchoVolume, instrument.EchoFeedback).ProcessSample;
+        {
+            var delaySamples = (int)(instrument.EchoBeats * tempo.BeatSeconds * Recording.SampleRate);
+            yield return new Echo(delaySamples, instrument.EchoVolume, instrument.EchoFeedback).ProcessSample;
+        }
+
         if (instrument.ReverbVolume > 0)
             yield return new Reverb(instrument.ReverbSeconds, instrument.ReverbVolume).ProcessSample;
         var sides = Decibels.ToLinearGain(instrument.Volume) * StereoPanning.GetSideGains(instrument.Pan);

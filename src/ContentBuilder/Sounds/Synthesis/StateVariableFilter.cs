@@ -13,7 +13,7 @@ internal sealed class StateVariableFilter
     /// <param name="cutoff">The cutoff frequency in hertz.</param>
     public StateVariableFilter(FilterType passes, float cutoff = 1000)
     {
-        this.filterType = passes;
+        filterType = passes;
         SetCutoff(cutoff, resonance: 0.3f);
     }
 

@@ -41,9 +41,12 @@ internal sealed class ToneSynthesizer
     }
 
     /// <summary>The number of samples from the start of the note until the wave is silent.</summary>
-    public int EndIndex => StartIndex + (int)(Recording.SampleRate * (VolumeEndsAtZero ? MathF.Min(heldSeconds + releaseSeconds, tone.Volume.EndTime) : heldSeconds + releaseSeconds));
+    public int EndIndex => StartIndex + (int)(Recording.SampleRate * AudibleSeconds);
 
     private int StartIndex => (int)(Recording.SampleRate * tone.Delay);
+
+    private float AudibleSeconds
+        => VolumeEndsAtZero ? MathF.Min(heldSeconds + releaseSeconds, tone.Volume.EndTime) : heldSeconds + releaseSeconds;
 
     private bool VolumeEndsAtZero => tone.Volume.Wrap == WrapMode.Once && tone.Volume.Keys[^1].Value == 0;
 

@@ -36,7 +36,10 @@ internal sealed class CaretAndSelection : Graphic
             if (first <= last)
                 AddBox(mesh, line, characters[first].CursorPosition.X, characters[last].CursorPosition.X + characters[last].Width, SelectionColor);
             if (showsCaret && caretIndex >= line.FirstIndex && (caretIndex < line.EndIndex || line == layout.Lines[^1]))
-                AddBox(mesh, line, characters[caretIndex].CursorPosition.X - CaretWidth / 2, characters[caretIndex].CursorPosition.X + CaretWidth / 2, TextComponent.Color);
+            {
+                var caretX = characters[caretIndex].CursorPosition.X;
+                AddBox(mesh, line, caretX - CaretWidth / 2, caretX + CaretWidth / 2, TextComponent.Color);
+            }
         }
     }
 

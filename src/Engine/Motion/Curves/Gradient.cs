@@ -39,7 +39,7 @@ public sealed class Gradient : ITextSerializable
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToLookup(word => word.EndsWith('%'));
         keys = SortByTime([.. KeyframeParser.ParseKeys([.. words[false]]).Select(ParseKey)]);
         Alpha = words[true].Any()
-            ? new Curve([.. KeyframeParser.ParseKeys([.. words[true]]).Select(key => new CurveKey(key.Time, KeyframeParser.ParseNumber(key.Value[..^1]) / 100))])
+            ? new Curve([.. KeyframeParser.ParseKeys([.. words[true]]).Select(ParseAlphaKey)])
             : new Curve(OpaqueKey);
     }
 
@@ -56,6 +56,8 @@ public sealed class Gradient : ITextSerializable
     private static GradientKey ParseKey((float Time, string Value) key) => Color.TryParse(key.Value, out var color)
         ? new GradientKey(key.Time, color)
         : throw new FormatException($"'{key.Value}' is neither a colour nor a percentage.");
+
+    private static CurveKey ParseAlphaKey((float Time, string Value) key) => new(key.Time, KeyframeParser.ParseNumber(key.Value[..^1]) / 100);
 
     private Color EvaluateColorKeys(float time)
     {

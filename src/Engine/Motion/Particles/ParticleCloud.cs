@@ -44,7 +44,8 @@ internal sealed class ParticleCloud
         var (sin, cos) = MathF.SinCos(heading + PickInRange(settings.DirectionRange, random) * DegreesToRadians);
         ref var particle = ref particles[Count++];
         particle.Velocity = Vector3.TransformNormal(new Vector3(-sin, cos, 0), emission.ParticleSpaceMatrix) * PickInRange(emission.SpeedRange, random);
-        particle.Position = Vector3.Transform(new Vector3(place, 0), emission.ParticleSpaceMatrix) - emission.SystemVelocity * secondsAgo + particle.Velocity * secondsAgo;
+        var startPosition = Vector3.Transform(new Vector3(place, 0), emission.ParticleSpaceMatrix);
+        particle.Position = startPosition - emission.SystemVelocity * secondsAgo + particle.Velocity * secondsAgo;
         particle.LifeProgressPerSecond = 1 / MathF.Max(0.001f, PickInRange(settings.LifetimeRange, random));
         particle.LifeProgress = secondsAgo * particle.LifeProgressPerSecond;
         particle.Size = PickInRange(settings.SizeRange, random) * GetScale(emission.ParticleSpaceMatrix);

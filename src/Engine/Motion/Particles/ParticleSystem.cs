@@ -141,8 +141,11 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
-        if (cloud.Count > 0)
-            cloud.WriteVertices(EffectiveSettings, EffectiveSettings.UsesWorldSpace ? Matrix4x4.Identity : world, list.AddQuads(cloud.Count, EffectiveSettings.Sprite?.Texture, Material, ShaderValues));
+        if (cloud.Count == 0)
+            return;
+        var settings = EffectiveSettings;
+        var corners = list.AddQuads(cloud.Count, settings.Sprite?.Texture, Material, ShaderValues);
+        cloud.WriteVertices(settings, settings.UsesWorldSpace ? Matrix4x4.Identity : world, corners);
     }
 
     // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.

@@ -45,8 +45,9 @@ public sealed class SkeletonRenderer : Renderer
             var values = showsHits && color != Color.White ? tintedValues[i].GetTintedValues(ShaderValues, color) : ShaderValues;
             var count = SlotQuad.GetQuadCount(pose, slot);
             var corners = list.AddQuads(count, Skeleton.SkinTexture ?? sprite.Texture, material, values);
+            var vertexColor = showsHits ? pose.HitColors[slot] : color;
             for (var quad = 0; quad < count; quad++)
-                SlotQuad.Create(pose, slot, sprite, quad).WriteVertices(corners.Slice(quad * 4, 4), figure, (showsHits ? pose.HitColors[slot] : color).PackedRgba);
+                SlotQuad.Create(pose, slot, sprite, quad).WriteVertices(corners.Slice(quad * 4, 4), figure, vertexColor.PackedRgba);
         }
     }
 

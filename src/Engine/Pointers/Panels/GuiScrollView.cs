@@ -99,8 +99,8 @@ internal sealed class GuiScrollView : GuiContainer
             heldBarAxis = FindScrollBarAxis(press.LocalStartPosition);
         if (heldBarAxis < 0)
             asked = Vector2.Clamp(asked - press.Delta, Vector2.Zero, maxPosition);
-        else if (maxPosition[heldBarAxis] > 0)
-            asked[heldBarAxis] = maxPosition[heldBarAxis] * FindGroove(heldBarAxis).DragThumb(press, heldBarAxis, position[heldBarAxis] / maxPosition[heldBarAxis]);
+        else if (maxPosition[heldBarAxis] is > 0 and var max)
+            asked[heldBarAxis] = max * FindGroove(heldBarAxis).DragThumb(press, heldBarAxis, position[heldBarAxis] / max);
     }
 
     private bool AllowsAxis(int axis) => (axes & (axis == 0 ? ScrollAxes.Horizontal : ScrollAxes.Vertical)) != 0;
@@ -120,5 +120,9 @@ internal sealed class GuiScrollView : GuiContainer
     }
 
     private GuiGroove FindGroove(int axis)
-        => new(visibleSize[axis], Math.Min(visibleSize[axis], Math.Max(MinThumbLength, visibleSize[axis] * visibleSize[axis] / (visibleSize[axis] + maxPosition[axis]))));
+    {
+        var length = visibleSize[axis];
+        var thumbLength = Math.Max(MinThumbLength, length * length / (length + maxPosition[axis]));
+        return new GuiGroove(length, Math.Min(length, thumbLength));
+    }
 }

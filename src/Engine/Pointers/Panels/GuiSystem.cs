@@ -74,7 +74,11 @@ internal sealed class GuiSystem : IGlyphUser
     }
 
     public Vector2 GetWindowDragDelta(Rect strip)
-        => tree.FindOpenContainer<GuiWindow>() is { } window && pointers.FindPress(window) is { } press && strip.Contains(press.LocalStartPosition) ? press.Delta : default;
+    {
+        if (tree.FindOpenContainer<GuiWindow>() is not { } window || pointers.FindPress(window) is not { } press)
+            return default;
+        return strip.Contains(press.LocalStartPosition) ? press.Delta : default;
+    }
 
     public GuiScope BeginArea(Rect area, GuiStyle? style) => OpenContainer(tree.Add<GuiContainer>(style ?? GuiStyle.Label, default, area), clips: true);
 

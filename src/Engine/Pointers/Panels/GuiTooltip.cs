@@ -33,7 +33,8 @@ internal sealed class GuiTooltip
         label.UpdateNeededWidth();
         label.SetWidth(label.NeededSize.X);
         var room = new Vector2(Screen.Width, Screen.Height) - label.NeededSize;
-        var corner = Vector2.Clamp(new Vector2(mousePosition.X, Screen.Height - mousePosition.Y + DistanceToMouse), Vector2.Zero, Vector2.Max(room, Vector2.Zero));
+        var belowMouse = new Vector2(mousePosition.X, Screen.Height - mousePosition.Y + DistanceToMouse);
+        var corner = Vector2.Clamp(belowMouse, Vector2.Zero, Vector2.Max(room, Vector2.Zero));
         label.PlaceInArea(new Rect(corner.X, corner.Y, label.NeededSize.X, label.NeededSize.Y), GuiView.CreateForScreen(1, tree.VisibleNodes, tree.PassNumber));
     }
 

@@ -25,7 +25,10 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
     /// <summary>Whether the request follows redirects. Secret headers need this to be off, because a redirect could pass them on to another server.</summary>
     public bool FollowsRedirects { get; set; } = true;
 
-    /// <summary>Called with each piece of a good answer, which is then not kept in <see cref="ResponseBytes"/>; a piece is valid during the call only.</summary>
+    /// <summary>
+    /// Called with each piece of a good answer, which is then not kept in <see cref="ResponseBytes"/>.
+    /// A piece is valid only during the call.
+    /// </summary>
     public Action<ReadOnlyMemory<byte>>? BlockReceived { get; set; }
 
     public bool IsDone { get; private set; }

@@ -68,7 +68,7 @@ internal sealed class KerningTable
         var size = 2 * (BitOperations.PopCount((uint)holds) + BitOperations.PopCount((uint)ReadUInt16(pairs + 6)));
         var values = ReadUInt16(pairs) == 1
             ? FindPairValueOffset(pairs + ReadUInt16(pairs + 10 + 2 * coverageIndex), right, size)
-            : pairs + 16 + (GetGlyphClass(pairs + ReadUInt16(pairs + 8), left) * ReadUInt16(pairs + 14) + GetGlyphClass(pairs + ReadUInt16(pairs + 10), right)) * size;
+            : FindClassValueOffset(pairs, left, right, size);
         if (values < 0)
             return false;
         if ((holds & AdvanceFlag) != 0)
@@ -98,6 +98,13 @@ internal sealed class KerningTable
             if (ReadUInt16(set + 2 + i * (size + 2)) == right)
                 return set + 4 + i * (size + 2);
         return -1;
+    }
+
+    private int FindClassValueOffset(int pairs, ushort left, ushort right, int size)
+    {
+        var leftClass = GetGlyphClass(pairs + ReadUInt16(pairs + 8), left);
+        var rightClass = GetGlyphClass(pairs + ReadUInt16(pairs + 10), right);
+        return pairs + 16 + (leftClass * ReadUInt16(pairs + 14) + rightClass) * size;
     }
 
     /// <summary>The class of a glyph. All glyphs of a class have the same distances to others; glyphs that are listed nowhere have the class 0.</summary>

@@ -113,7 +113,7 @@ public abstract class GameBoot : Component
         InitialiseModule<ProcedureManager>(OnCoreModulesReady);
     }
 
-    /// <summary>Called when the modules run and content can be loaded. Has to read the configuration, and then call <see cref="InitialiseLogicAndStartGame"/>.</summary>
+    /// <summary>Called when the modules run and can load content. Must read the configuration, then call <see cref="InitialiseLogicAndStartGame"/>.</summary>
     protected abstract void OnCoreStarted();
 
     protected void InitialiseLogicAndStartGame(bool initialisesControls)

@@ -49,7 +49,10 @@ public static partial class Util
 
     /// <summary>Saves the user for the next login.</summary>
     public static void SaveLoginUserInfo(LoginUserData loginUserData)
-        => FileManager.Instance.SaveFileSafely(LoginUserFilePath, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(loginUserData)), LoginUserKey));
+    {
+        var text = Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(loginUserData));
+        FileManager.Instance.SaveFileSafely(LoginUserFilePath, XXTEAHelper.Encrypt(text, LoginUserKey));
+    }
 
     public static void DeleteLoginInfo() => FileManager.Instance.DelFile(LoginUserFilePath);
 

@@ -225,7 +225,12 @@ public sealed class TimeModule : FerroxModule
     }
 
     private int AddDeadlineTimer(double deadline, CompleteHandler? complete, EveryHandle? every, RepeatingClockTimers group)
-        => complete is null ? NoTimerId : Add(new ClockTimer(lastTimerId + 1) { CompleteCallback = complete, Deadline = deadline, IntervalCallback = every }, group);
+    {
+        if (complete is null)
+            return NoTimerId;
+        var timer = new ClockTimer(lastTimerId + 1) { CompleteCallback = complete, Deadline = deadline, IntervalCallback = every };
+        return Add(timer, group);
+    }
 
     private int AddRepeatingClockTimer(EveryHandle? handle, int maxTime, RepeatingClockTimers group)
         => handle is null ? NoTimerId : Add(new ClockTimer(lastTimerId + 1) { IntervalCallback = handle, IntervalUnits = maxTime }, group);

@@ -24,7 +24,10 @@ public static class ConfirmTips
         => Show(message, (ConfirmDialog.SingleButtonName, FerroxLang.Get(buttonKey), action));
 
     public static void ShowConfirm(string message, Action? trueAction, FerroxLangKey trueKey, FerroxLangKey falseKey, Action? falseAction)
-        => Show(message, (ConfirmDialog.YesButtonName, FerroxLang.Get(trueKey), trueAction), (ConfirmDialog.NoButtonName, FerroxLang.Get(falseKey), falseAction));
+        => Show(
+            message,
+            (ConfirmDialog.YesButtonName, FerroxLang.Get(trueKey), trueAction),
+            (ConfirmDialog.NoButtonName, FerroxLang.Get(falseKey), falseAction));
 
     /// <summary>Shows a question with two buttons. Their labels are keys of the language tables.</summary>
     public static void ShowConfirm(string message, Action? trueAction, string trueKey, string falseKey, Action? falseAction)

@@ -12,7 +12,7 @@ public sealed class Damager_Box
     /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, Vector2 size, float seconds = 0.2f)
     {
-        this.areaTransform = place;
+        areaTransform = place;
         this.bullet = bullet;
         this.targetLayerMask = targetLayerMask;
         this.size = size;

@@ -12,7 +12,7 @@ public sealed class Damager_Continuity
     /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, float radius, float seconds = 0.2f)
     {
-        this.areaTransform = place;
+        areaTransform = place;
         this.targetLayerMask = targetLayerMask;
         this.radius = radius;
         hitTracker = new BulletCallBack(bullet);

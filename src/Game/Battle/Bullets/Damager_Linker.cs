@@ -15,7 +15,7 @@ public sealed class Damager_Linker
     /// <param name="bullet">What a hit does. Its parameter 3 is the width of the beam, and its parameter 4 is how many seconds lie between two hits.</param>
     public void Init(Transform start, LaserRenderCtr beam, BulletInfo bullet)
     {
-        this.startTransform = start;
+        startTransform = start;
         this.beam = beam;
         hitTracker = new BulletCallBack(bullet);
         targetLayerMask = BattleHelper.GetBulletDamageLayerMask(start.SceneObject.Layer);

@@ -57,7 +57,8 @@ public sealed partial class BattleBuffControl
         var taken = GetExclusiveTypes(SelectIds);
         var chapter = (StageConstData.C_Stage?.id ?? 0) / MissionIdsPerChapter;
         var entries = BattleBuffDictionary.GetParamList()
-            .Where(row => row.CheckType == 0 && !presetBuffIds.Contains(row.id) && IsForDifficulty(row, chapter) && !taken.Contains(row.Type) && IsConditionMet(row))
+            .Where(row => row.CheckType == 0 && !presetBuffIds.Contains(row.id)
+                && IsForDifficulty(row, chapter) && !taken.Contains(row.Type) && IsConditionMet(row))
             .Select(static row => ToWeightedEntry(row, 0)).ToList();
         SelectIds.AddRange(Utils_Random.GetRandomByWeight(entries, offeredBuffCount - presetBuffIds.Length, onePerType: false, keepPicked: false));
     }

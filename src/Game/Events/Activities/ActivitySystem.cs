@@ -179,7 +179,8 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         OpenTargetActivities();
     }
 
-    // Lets the event's countdown end now. The event then closes as at its usual time, and the player gets the rewards that are left. At a login, that waits until all features are ready.
+    // Lets the event's countdown end now, so that the event closes as at its usual time, and the player gets the rewards that are left.
+    // At a login, that waits until all features are ready.
     private static void CloseSoon(int activityId)
     {
         if (Countdowns.PeekCountdownTime(MyGlobalEventType.CD_ActClose_ + activityId) == 0)

@@ -9,7 +9,10 @@ public sealed partial class CallOfShipActControl
     public const string ShipUpstarMissionState = "ShipUpstarMissionState";
     public const string ResetDailyMissionCount_1 = "ResetDailyMissionCount_1";
 
-    /// <summary>Starts to count for the daily missions, once for each player. Otherwise, with a save from before this event, everything that the player has ever done would count for today.</summary>
+    /// <summary>
+    /// Starts to count for the daily missions, once for each player.
+    /// Otherwise, with a save from before this event, everything that the player has ever done would count for today.
+    /// </summary>
     public static void StartDailyMissionCounters()
     {
         if (PlayData.GetData(ResetDailyMissionCount_1) != 0)
@@ -55,7 +58,11 @@ public sealed partial class CallOfShipActControl
 
     /// <summary>How many daily missions are marked as completed and have a reward to take.</summary>
     public int CountClaimableDailyMissions()
-        => ActivityInfo_Call is { } activity && CheckDailMissionMission() ? activity.DailyIds.Count(id => GetDailyMissinState(id) == ShipGoals.ReachedState) : 0;
+    {
+        if (ActivityInfo_Call is not { } activity || !CheckDailMissionMission())
+            return 0;
+        return activity.DailyIds.Count(id => GetDailyMissinState(id) == ShipGoals.ReachedState);
+    }
 
     /// <summary>Gives the reward of a mission if it is completed. Otherwise, leads the player to where it can be completed.</summary>
     public void ClaimDailyMissionRewardsById(int missionId)

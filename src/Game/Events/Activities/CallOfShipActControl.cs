@@ -173,7 +173,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         if (!HomeControl.CheckJumpUI(UIEnum.CallOfShipMainUI, showMessage: false))
             return;
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CosWeekPackCD);
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CosWeekPackCD, GetStartTime() + SecondsPerWeek, MyGlobalEventType.CosWeekPackRefresh, [], SecondsPerWeek);
+        var weekEnd = GetStartTime() + SecondsPerWeek;
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CosWeekPackCD, weekEnd, MyGlobalEventType.CosWeekPackRefresh, [], SecondsPerWeek);
     }
 
     private static int SecondsUntil(long? time) => time is { } end ? (int)Math.Clamp(end - ServerControl.GetServerTimeLocal(), 0, int.MaxValue) : 0;

@@ -123,7 +123,8 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
                 continue;
             SetBoxState(slot, RewardState.Claimed);
             rewards.AddRange(TempDataManager.SplitRewards(Rewards[slot].boxReward));
-            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.OnlineReward, "", $"{Rewards[slot].id}", $"{PlayedSeconds}", "", "");
+            GameStatistics.ReportActivityEvents(
+                ReportActivityEvent.ActivityReward, ActivityType.OnlineReward, "", $"{Rewards[slot].id}", $"{PlayedSeconds}", "", "");
         }
 
         RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);

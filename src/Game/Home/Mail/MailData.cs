@@ -8,7 +8,7 @@ public sealed class MailData
     /// <summary>The value of <see cref="claim_state"/> for an attachment that can be taken.</summary>
     public const int ClaimableState = 1;
 
-    /// <summary>The value of <see cref="claim_state"/> for an attachment that was taken. All other values above <see cref="ClaimableState"/> mean the same.</summary>
+    /// <summary>The value of <see cref="claim_state"/> for a taken attachment. All other values above <see cref="ClaimableState"/> mean the same.</summary>
     public const int ClaimedState = 3;
 
     public long id;
@@ -16,7 +16,10 @@ public sealed class MailData
     /// <summary>The sender: a pilot, as a row of <see cref="PilotShowConfig"/>; 0 for the post office of the harbour.</summary>
     public int form;
 
-    /// <summary>The text itself or, in mails from the server and from the game's first version, the key of a localised text. See <see cref="GetLocalizedText"/>.</summary>
+    /// <summary>
+    /// The text itself or, in mails from the server and from the game's first version, the key of a localised text.
+    /// See <see cref="GetLocalizedText"/>.
+    /// </summary>
     public string title = "";
 
     /// <inheritdoc cref="title"/>

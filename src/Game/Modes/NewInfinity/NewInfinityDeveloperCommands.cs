@@ -9,10 +9,15 @@ internal static class NewInfinityDeveloperCommands
 
     public static void Register()
     {
-        DebugCostomControl.AddFunction(
-            "无尽关卡通关5关", static _ => NewInfinity.RaiseMaxLevel(Math.Min(NewInfinity.GetNIMaxLevel() + LevelsToPass, NewInfinityConfigDictionary.GetParamList().Count)));
+        DebugCostomControl.AddFunction("无尽关卡通关5关", static _ => PassNextLevels());
         DebugCostomControl.AddFunction("重置所有无尽关卡奖励状态", static _ => NewInfinity.ResetPassRewards());
         DebugCostomControl.AddFunction(
             "重置所有首通奖励状态", static _ => NIRankRewardDictionary.GetParamList().ForEach(static reward => NewInfinity.SetImpactRankRewardState(reward.id, 0)));
+    }
+
+    private static void PassNextLevels()
+    {
+        var lastLevel = NewInfinityConfigDictionary.GetParamList().Count;
+        NewInfinity.RaiseMaxLevel(Math.Min(NewInfinity.GetNIMaxLevel() + LevelsToPass, lastLevel));
     }
 }

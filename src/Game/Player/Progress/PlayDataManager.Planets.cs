@@ -52,7 +52,8 @@ public sealed partial class PlayDataManager
     public int GetNextMissionID()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        return Array.Find([GetData(NextMissionKey), chosen, GetData(ReturnMissionKey)], IsOpenMission) is > 0 and var next ? next : FindEasiestMission()?.id ?? chosen;
+        var next = Array.Find([GetData(NextMissionKey), chosen, GetData(ReturnMissionKey)], IsOpenMission);
+        return next > 0 ? next : FindEasiestMission()?.id ?? chosen;
     }
 
     /// <summary>

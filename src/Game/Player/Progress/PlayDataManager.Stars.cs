@@ -132,7 +132,10 @@ public sealed partial class PlayDataManager
 
             (first, second) = (CheckMissionAD(mission.id, 1), CheckMissionAD(mission.id, 2));
             if (first != second)
-                AddData(StrConst.MissionRewardADnum + mission.id, first ? GetRewardDigitValue(2) - GetRewardDigitValue(1) : GetRewardDigitValue(1) - GetRewardDigitValue(2));
+            {
+                var difference = GetRewardDigitValue(2) - GetRewardDigitValue(1);
+                AddData(StrConst.MissionRewardADnum + mission.id, first ? difference : -difference);
+            }
         }
     }
 

@@ -12,9 +12,12 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
         base.InitProtocol();
         // Another service keeps the scores; only the end of its address differs. The account service keeps the lists of players who reached a level first.
         var beside = m_baseUrl.Split(AccountServicePath)[0];
-        AddLeaderboardProtocol<SendRankResponseData>(CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
-        AddLeaderboardProtocol<GetRankResponseData>(CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);
-        AddLeaderboardProtocol<PushRankResponseData>(CustomTransmitterType.Rank_Push, m_baseUrl + "/rank/push", MyGlobalEventType.PushRankResponse, static reply => reply.data);
+        AddLeaderboardProtocol<SendRankResponseData>(
+            CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
+        AddLeaderboardProtocol<GetRankResponseData>(
+            CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);
+        AddLeaderboardProtocol<PushRankResponseData>(
+            CustomTransmitterType.Rank_Push, m_baseUrl + "/rank/push", MyGlobalEventType.PushRankResponse, static reply => reply.data);
         AddLeaderboardProtocol<QueryRankResponseData>(
             CustomTransmitterType.Rank_Query, m_baseUrl + "/rank/query", MyGlobalEventType.QueryRankResponse, static reply => reply.data);
     }

@@ -280,7 +280,8 @@ public sealed partial class PvpMatchControl
                 else
                     UpdateEnemyFireLv(level);
                 break;
-            case ClientEventType.WaveInfo when !isSurvival && DeserializeOrNull<PvpPlayerWaveInfo>(data) is { waveIndex: >= 1 and <= MatchWaveCount and var wave }:
+            case ClientEventType.WaveInfo when !isSurvival
+                && DeserializeOrNull<PvpPlayerWaveInfo>(data) is { waveIndex: >= 1 and <= MatchWaveCount and var wave }:
                 UpdateEnemyWave(Math.Min(wave, MaxFinishedWaves + 1));
                 break;
             case ClientEventType.DieInfo when DeserializeOrNull<PvpPlayerDieInfo>(data) is { } end:

@@ -26,7 +26,8 @@ public sealed class DefeatUI : BaseUI
         Get("Comfort").SetActive(!hasRewards);
         videoButton.SetVisible(hasRewards && !VideoGifts.CanSkipVideos);
         ShowKillCount();
-        RevealRewards(hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryClaimWithoutVideo(StageConstData.ADID_Defeat) ? DoubleRewards() : rewardCells.Update());
+        var isDoubled = hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryClaimWithoutVideo(StageConstData.ADID_Defeat);
+        RevealRewards(isDoubled ? DoubleRewards() : rewardCells.Update());
     }
 
     protected override void InitializeComponent()

@@ -60,7 +60,9 @@ public sealed class EquipDecomposeUI : UIOrderBase
         Get("Gains").SetActive(!Get("Empty").ActiveSelf);
         Get("Hint").SetActive(selectedPieces.Count == 0);
         var confirm = Get<KitButton>("ConfirmBtn");
-        confirm.SetText(selectedPieces.Count > 0 ? LangText.GetFormat("EquipDecompose_Count", selectedPieces.Count) : LangText.GetText("EquipDecompose_Confirm"));
+        confirm.SetText(selectedPieces.Count > 0
+            ? LangText.GetFormat("EquipDecompose_Count", selectedPieces.Count)
+            : LangText.GetText("EquipDecompose_Confirm"));
         // Players press a highlighted button without reading, which must not cost them a piece that they may need.
         confirm.Show(selectedPieces.Count > 0 && selectedPieces.TrueForAll(static piece => GetWarningKey(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
     }

@@ -26,7 +26,10 @@ public sealed class EquipUpStepUI : SlotUpgradeUI
         ShowNameAndPicture(next, "txt_newInfo", "img_newBoxIcon", "img_newIcon");
         ShowLevel();
         Get<EquipUpItemHolder>("PropItems").InitItems(
-            [$"{LangText.GetText("StrongLimit")} {ShipSlots.GetSlotLevels(slot)}", .. row.BaseProperties.Select(static property => property.ToString(plus: true))],
+            [
+                $"{LangText.GetText("StrongLimit")} {ShipSlots.GetSlotLevels(slot)}",
+                .. row.BaseProperties.Select(static property => property.ToString(plus: true)),
+            ],
             [$"{ShipSlots.GetStongLimitByIndex(slot)}", .. FormatValues(next.BaseProperties)]);
         SetVisibleLineCount(1 + row.BaseProperties.Length);
         ShowCost();

@@ -64,7 +64,9 @@ public sealed class EquipmentFacts : Component
         var words = LangText.FormatNameAndValue(LangText.GetText("dengji"), $"{level}/{row.Level}");
         if (level >= row.Level)
             return $"{words} ({LangText.GetText("maxLv")})";
-        return EquipmentUpInfo.FindByRarityAndLevel(row.Rare, level + 1) is { Exp: > 0 } next ? $"{words} ({Math.Clamp(experience * 100L / next.Exp, 0, 100)}%)" : words;
+        if (EquipmentUpInfo.FindByRarityAndLevel(row.Rare, level + 1) is not { Exp: > 0 } next)
+            return words;
+        return $"{words} ({Math.Clamp(experience * 100L / next.Exp, 0, 100)}%)";
     }
 
     private void ShowHeader(Equipment row, EquipmentRunTimeData? piece)

@@ -6,7 +6,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <param name="TipKey">The key of the window's tip.</param>
 /// <param name="OwnedTextKey">The key of the text that says how much the player has.</param>
 /// <param name="LightOutlet">The outlet of the effect that shines behind the item.</param>
-internal sealed record EnergyOffer(int ItemId, int VideoId, ItemWay Reason, string RemainingUsesKey, string TitleKey, string TipKey, string OwnedTextKey, string LightOutlet)
+internal sealed record EnergyOffer(
+    int ItemId,
+    int VideoId,
+    ItemWay Reason,
+    string RemainingUsesKey,
+    string TitleKey,
+    string TipKey,
+    string OwnedTextKey,
+    string LightOutlet)
 {
     public static readonly EnergyOffer Energy
         = new(Currency.Energy, 1025, ItemWay.广告体力, StrConst.DailyEnergyObtainCount, "ObtainEnergy", "energyObtainTip", "CurrentLeftEnergy", "pavik_eff_energy");

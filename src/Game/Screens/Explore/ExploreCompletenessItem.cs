@@ -24,7 +24,7 @@ public sealed class ExploreCompletenessItem : BaseItem
     public void OnInit(int chapter, int completeness, int index)
     {
         this.chapter = chapter;
-        this.completenessPercent = completeness;
+        completenessPercent = completeness;
         progress = index + 1;
         rectTransform.AnchoredPosition = new Vector2(0, FirstRewardY + index * RewardSpacing);
         Get<Text>("txet_completeness").Content = $"{progress * PercentPerReward}%";

@@ -55,7 +55,8 @@ public sealed class ExploreUI : UIOrderBase
         if (!isInstance)
             return;
         var progress = ExploreData.GetProgress(ExploreData.ExChapterID);
-        Get<Text>("CP_Text").Content = LangText.FormatNameAndValue(LangText.GetText(ExChapterDictionary.GetParam(ExploreData.ExChapterID)?.name), $"{progress}%");
+        var voyageName = LangText.GetText(ExChapterDictionary.GetParam(ExploreData.ExChapterID)?.name);
+        Get<Text>("CP_Text").Content = LangText.FormatNameAndValue(voyageName, $"{progress}%");
         Get<KitBar>("Progress").Show(progress / 100f);
         RefreshExploreBtn();
     }

@@ -116,7 +116,12 @@ public sealed class CommenEnterItem : Component
     {
         panelTween?.Kill();
         panelTween = Tween
-            .To(img_panal.Transform, end, ScaleSeconds, static panel => panel.LocalScale.X, static (panel, scale) => panel.LocalScale = new Vector3(scale, 1, 1))
+            .To(
+                img_panal.Transform,
+                end,
+                ScaleSeconds,
+                static panel => panel.LocalScale.X,
+                static (panel, scale) => panel.LocalScale = new Vector3(scale, 1, 1))
             .EndWhenDestroyed(this);
         return panelTween;
     }

@@ -15,7 +15,7 @@ public sealed class LTPackItem : Component
     /// <param name="group">See <see cref="LTConditionReward.groupID"/>.</param>
     public void SetData(int group)
     {
-        this.groupId = group;
+        groupId = group;
         RefreshItem();
     }
 

@@ -74,7 +74,8 @@ public sealed class LackingItemUI : UIOrderBase
         Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MaxVisibleSources + 0.5f) * SourceRowHeight) - Spacing;
     }
 
-    // Returns a text that names the closed place that will open next, and what opens it. Places that are sure to have the item come first, and places without it last.
+    // Returns a text that names the closed place that will open next, and what opens it.
+    // Places that are sure to have the item come first, and places without it last.
     private static string GetNextSourceText(int item, IEnumerable<JumpUICheck> closed)
     {
         var next = closed.MinBy(way =>

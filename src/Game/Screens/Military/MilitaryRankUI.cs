@@ -173,10 +173,16 @@ public sealed class MilitaryRankUI : UIOrderBase
     }
 
     private void ExchangeOne()
-        => ExchangeFeats(MilitaryControl.FeatItemIds.Where(static item => UserItems.GetItemNum(item) > 0).Take(1).Select(static item => new UserItemData(item, 1)));
+    {
+        var firstHeld = MilitaryControl.FeatItemIds.Where(static item => UserItems.GetItemNum(item) > 0).Take(1);
+        ExchangeFeats(firstHeld.Select(static item => new UserItemData(item, 1)));
+    }
 
     private void ExchangeAll()
-        => ExchangeFeats(MilitaryControl.FeatItemIds.Select(static item => new UserItemData(item, UserItems.GetItemNum(item))).Where(static feat => feat.Num > 0));
+    {
+        var feats = MilitaryControl.FeatItemIds.Select(static item => new UserItemData(item, UserItems.GetItemNum(item)));
+        ExchangeFeats(feats.Where(static feat => feat.Num > 0));
+    }
 
     private void ExchangeFeats(IEnumerable<UserItemData> held)
     {

@@ -25,7 +25,9 @@ public sealed class StarFlight : Component
         var control = (StartPosition + end) / 2 + new Vector3(CurveOffset, CurveOffset, 0);
         Star.Transform.LocalPosition = StartPosition;
         Star.SetActive(true);
-        flight = Tween.Between(0f, 1f, FlightSeconds, share => Star.Transform.LocalPosition = Bezier.GetPoint(StartPosition, control, end, share)).EndWhenDestroyed(this)
+        flight = Tween
+            .Between(0f, 1f, FlightSeconds, share => Star.Transform.LocalPosition = Bezier.GetPoint(StartPosition, control, end, share))
+            .EndWhenDestroyed(this)
             .OnFinished(() => Land(end, onLanded));
     }
 

@@ -26,7 +26,8 @@ public static class MissionSweep
             UserItemControl.I.ShowLackingItem(TicketItemId);
         else if (EnergyControl.GetEnergy() < cost)
             UserItemControl.I.ShowLackingItem(EnergyControl.EnergyID);
-        else if (EnergyControl.Instance.UsedEnergy(cost) && UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), TicketItemId, 1, showLack: true))
+        else if (EnergyControl.Instance.UsedEnergy(cost)
+            && UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), TicketItemId, 1, showLack: true))
             Sweep(mission);
     }
 

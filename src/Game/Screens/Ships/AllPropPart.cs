@@ -80,7 +80,8 @@ public sealed class AllPropPart : Component
     private void ShowSkills()
     {
         var height = 0f;
-        foreach (var skill in SkillIds.Where(static skill => skill != 0).Select(static skill => EquipmentBuffDictionary.GetParam(skill)).OfType<EquipmentBuff>())
+        var skills = SkillIds.Where(static skill => skill != 0).Select(static skill => EquipmentBuffDictionary.GetParam(skill));
+        foreach (var skill in skills.OfType<EquipmentBuff>())
         {
             var line = AddLine(SkillContent);
             line.SceneObject.RectTransform.Width = SkillContent.Rect.Width;

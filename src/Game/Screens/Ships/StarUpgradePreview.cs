@@ -4,7 +4,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <param name="AttributeComparisons">Health and attack, then every other attribute that the next star has.</param>
 /// <param name="LevelCaps">The highest level with each of the two stars. It is null for ships, because their levels don't depend on stars.</param>
 /// <param name="ChangeTextKey">The key of the text that says what else the next star brings; empty for nothing.</param>
-internal sealed record StarUpgradePreview(StarUpgradePreview.AttributeComparison[] AttributeComparisons, StarUpgradePreview.AttributeComparison? LevelCaps, int[] Price, string ChangeTextKey)
+internal sealed record StarUpgradePreview(
+    StarUpgradePreview.AttributeComparison[] AttributeComparisons,
+    StarUpgradePreview.AttributeComparison? LevelCaps,
+    int[] Price,
+    string ChangeTextKey)
 {
     private static readonly (EquipmentEnum Kind, Func<PlayerShip, int> Read)[] ExtraShipAttributes =
     [

@@ -24,7 +24,7 @@ public sealed class BuyTipUI : UIOrderBase
         if (m_isDispose)
             return;
         this.itemId = itemId;
-        this.boughtCallback = bought;
+        boughtCallback = bought;
         this.count = count;
         var video = Get<BtnVideo>("btnAD");
         video.newAddVideoPlayCallBack(ClaimForVideo, firstReport: $"{itemId}", secondReport: "1");

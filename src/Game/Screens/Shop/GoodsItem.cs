@@ -21,7 +21,7 @@ public sealed class GoodsItem : BaseItem
         if (this.goods.id != goods.id)
             Get<KitButton>("Btn_Buy").IgnoreTapsBriefly();
         this.goods = goods;
-        this.goodsIndex = place;
+        goodsIndex = place;
         VideoButton.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)

@@ -15,7 +15,7 @@ public sealed class LuckyDrawTopItem : BaseItem
     public void SetData(FortuneWheelTop cycle, int step, Func<bool> mayTake)
     {
         wheelCycle = cycle;
-        this.milestoneIndex = step;
+        milestoneIndex = step;
         canClaimReward = mayTake;
         Refresh();
     }

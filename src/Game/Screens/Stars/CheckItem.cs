@@ -13,11 +13,11 @@ public sealed class CheckItem : Component
     /// <param name="onClick">Called with the id when the player has tapped the tab.</param>
     public void SetData(int id, string label, int redDotId, ToggleGroup group, Action<int> onClick)
     {
-        this.chapterId = id;
+        chapterId = id;
         toggle.Group = group;
         text.Content = label;
         redDot.redDotTypes = [RedDotType.Model1_PassReward];
         redDot.SetID(redDotId);
-        toggle.SceneObject.AddClick(() => onClick(this.chapterId));
+        toggle.SceneObject.AddClick(() => onClick(chapterId));
     }
 }

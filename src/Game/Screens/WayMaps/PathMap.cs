@@ -109,7 +109,8 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
 
     private void AddMarker(int id, int slot, bool isNew)
     {
-        if (positions.GetShiftedPosition(slot) is not { } place || AssetLoader.Instance.LoadFormDic(MarkerTemplatePath, place, mapHolder)?.GetComponent<TMarker>() is not { } marker)
+        if (positions.GetShiftedPosition(slot) is not { } place
+            || AssetLoader.Instance.LoadFormDic(MarkerTemplatePath, place, mapHolder)?.GetComponent<TMarker>() is not { } marker)
             return;
         mapItems[slot] = marker;
         marker.Show(id, CurrentId, mapCamera.Camera);

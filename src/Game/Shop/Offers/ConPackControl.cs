@@ -81,7 +81,9 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 
     /// <summary>Whether this pack is on offer, or another one of its group that sells the same product.</summary>
     public bool CheckLTCEnable(int packId, int product)
-        => FindPack(packId) is { } row && activeGroups.TryGetValue(row.groupID, out var packs) && packs.Exists(pack => pack.id == packId || pack.price == product);
+        => FindPack(packId) is { } row
+            && activeGroups.TryGetValue(row.groupID, out var packs)
+            && packs.Exists(pack => pack.id == packId || pack.price == product);
 
     /// <summary>Whether <see cref="AddLTCByID"/> would show an offer.</summary>
     public bool CanAddLTC(int packId) => FindPack(packId) is { } row && (IsOnOffer(row) || CanAddLTC(row));
@@ -208,7 +210,10 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     }
 
     private bool CanAddLTC(LTConditionReward row)
-        => IsForSale(row) && row.ConUIID is not (FirstPurchaseMinUiId or FirstPurchaseMaxUiId) && !CheckLTCEnable(row.id, row.price) && HasRoomInGroup(row.groupID);
+        => IsForSale(row)
+            && row.ConUIID is not (FirstPurchaseMinUiId or FirstPurchaseMaxUiId)
+            && !CheckLTCEnable(row.id, row.price)
+            && HasRoomInGroup(row.groupID);
 
     private bool AddLTC(LTConditionReward row)
     {

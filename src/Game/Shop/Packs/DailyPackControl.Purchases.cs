@@ -18,7 +18,9 @@ public sealed partial class DailyPackControl
     public void RecordPurchaseDay()
     {
         NotifyStepRedDots();
-        if (DailyData.GetData(StrConst.RechargeTag) != 0 || PurchaseDayCount >= LastRewardDay || ContinueReChargeConfig.FindByDayOrFirst(PurchaseDayCount + 1) is not { } row
+        if (DailyData.GetData(StrConst.RechargeTag) != 0
+            || PurchaseDayCount >= LastRewardDay
+            || ContinueReChargeConfig.FindByDayOrFirst(PurchaseDayCount + 1) is not { } row
             || PlayData.GetData(StrConst.PurchaseCount) - DailyData.GetData(StrConst.RechargeCount) <= row.PayCount)
             return;
         DailyData.SetData(StrConst.RechargeTag, 1);

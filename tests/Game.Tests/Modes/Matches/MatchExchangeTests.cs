@@ -160,8 +160,10 @@ public sealed class MatchExchangeTests : IDisposable
         PvpMatch.BattleState = PvpBattleState.Gameing;
     }
 
-    private static void ReceiveOpponentEvent(int id, string data) => PvpMatch.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+    private static void ReceiveOpponentEvent(int id, string data)
     {
-        EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = OpponentEntityId, EventDatas = { new PlayerClientEventData { Id = id, Data = data } } } },
-    });
+        var matchEvent = new PlayerClientEventData { Id = id, Data = data };
+        var packet = new PlayerClientEventPacketData { EntitiyId = OpponentEntityId, EventDatas = { matchEvent } };
+        PvpMatch.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF { EventPacketDatas = { packet } });
+    }
 }

@@ -61,7 +61,8 @@ public sealed class LogoutTests
     {
         await using var service = await TestService.Start(settings => settings with
         {
-            InterceptAnswer = (request, good) => ValueTask.FromResult<Answer?>(request == DeletionRequestPath ? new Answer(Encoding.UTF8.GetBytes(answer)) : good),
+            InterceptAnswer = (request, good) => ValueTask.FromResult<Answer?>(
+                request == DeletionRequestPath ? new Answer(Encoding.UTF8.GetBytes(answer)) : good),
         });
         using var player = new PlayerRun(server: service);
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);

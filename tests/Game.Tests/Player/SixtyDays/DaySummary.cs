@@ -7,7 +7,14 @@ namespace Pavik.Game.Tests;
 /// <param name="WinsWorthOfNotes">The notes for pilots' levels that the player has left, counted in wins in the same way.</param>
 /// <param name="LadderRequiredPowerShare">The power that the ladder's next level asks for, as a share of the player's power; 0 once the ladder is won.</param>
 /// <param name="MaxPowerRatio">The highest ratio until now of the player's power to the power that a mission asked for.</param>
-internal sealed record DaySummary(int Day, int Power, double WinsWorthOfGold, double WinsWorthOfNotes, double LadderRequiredPowerShare, int MilitaryRank, double MaxPowerRatio)
+internal sealed record DaySummary(
+    int Day,
+    int Power,
+    double WinsWorthOfGold,
+    double WinsWorthOfNotes,
+    double LadderRequiredPowerShare,
+    int MilitaryRank,
+    double MaxPowerRatio)
 {
     private const int FirstLadderDay = 36;
     private const int NotesItemId = 3001;

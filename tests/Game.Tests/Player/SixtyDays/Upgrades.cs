@@ -31,8 +31,12 @@ internal static class Upgrades
             && PlayerShipControl.I.GetAllShip().Values.Where(static ship => !ship.IsLevelMax()).MaxBy(static ship => ship.Level) is { } best)
             PlayerShipControl.I.UpLevelShipByAD(best.ShipID);
         if (DailyData.GetData(StrConst.EquipLevelUpADCount) > 0)
-            foreach (var slot in Enumerable.Range(0, ShipSlotControl.SlotCount).Where(CanUpgradeForVideo).OrderByDescending(ShipSlotControl.I.GetSlotLevels).Take(1))
+        {
+            var slots = Enumerable.Range(0, ShipSlotControl.SlotCount).Where(CanUpgradeForVideo);
+            foreach (var slot in slots.OrderByDescending(ShipSlotControl.I.GetSlotLevels).Take(1))
                 ShipSlotControl.I.UpLevelByAD(slot);
+        }
+
         foreach (var wingman in WingmanDictionary.GetParamList())
             if (DailyData.GetData(StrConst.WingmanLevelUpADCount) > 0)
                 WingmanControl.I.UpLevelShipByAD(wingman.id);

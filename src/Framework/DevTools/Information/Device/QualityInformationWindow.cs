@@ -54,7 +54,7 @@ public sealed class QualityInformationWindow : InformationWindow
         new InformationSection("Rendering Information", RenderingRows),
         new InformationSection("Shadows Information", ShadowRows),
         new InformationSection("Other Information", OtherRows))
-        => this.levelSection = level;
+        => levelSection = level;
 
     protected override void DrawContent(InformationSection section)
     {

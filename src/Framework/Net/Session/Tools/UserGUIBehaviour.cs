@@ -5,7 +5,10 @@ public sealed class UserGUIBehaviour : Component
 {
     private const float Margin = 10;
 
-    private static readonly GuiStyle Style = GuiStyle.Label with { TextFormat = GuiStyle.Label.TextFormat with { Alignment = Alignment.UpperRight, Wraps = false } };
+    private static readonly GuiStyle Style = GuiStyle.Label with
+    {
+        TextFormat = GuiStyle.Label.TextFormat with { Alignment = Alignment.UpperRight, Wraps = false },
+    };
 
     private static UserGUIBehaviour? instance;
 

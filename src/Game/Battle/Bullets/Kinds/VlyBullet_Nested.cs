@@ -144,7 +144,7 @@ public sealed class VlyBullet_Nested : CarrierBullet
         nestedBullets.Clear();
     }
 
-    /// <param name="StartReleaseCount">The value of Bullet.ReleaseCount at the start of the ride; another value means that the bullet was back in its pool.</param>
+    /// <param name="StartReleaseCount">Bullet.ReleaseCount at the start of the ride; if it has changed since, the bullet was back in its pool.</param>
     private readonly record struct NestedBullet(VlyBullet Bullet, int StartReleaseCount, Vector3 OutwardDirection)
     {
         public bool IsAttached => Bullet.IsAlive() && !Bullet.GetPoolState() && Bullet.ReleaseCount == StartReleaseCount;

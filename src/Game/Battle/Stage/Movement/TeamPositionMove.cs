@@ -22,8 +22,13 @@ public abstract class TeamPositionMove : MoveActionBase
     {
         var hasArrived = mLeftTime <= MinStepSeconds;
         for (var i = 0; i < targetPositions.Length; i++)
-            if (GetListedEnemyTransform(i) is { } transform)
-                transform.LocalPosition = hasArrived ? targetPositions[i] : transform.LocalPosition + (targetPositions[i] - transform.LocalPosition) / mLeftTime * elapsed;
+        {
+            if (GetListedEnemyTransform(i) is not { } transform)
+                continue;
+            var position = transform.LocalPosition;
+            transform.LocalPosition = hasArrived ? targetPositions[i] : position + (targetPositions[i] - position) / mLeftTime * elapsed;
+        }
+
         if (hasArrived)
             OnComplete();
     }

@@ -80,7 +80,8 @@ internal sealed class DayAndWeekResets
         static () => PvpMatchControl.I.SetSurPvpWinTime(0),
         static () => PvpMatchControl.I.SurInitPvpRankScore());
 
-    // Ranked matches begin their day at four in the morning UTC, which is another hour for most players. Without this, an open window would still show the old day.
+    // Ranked matches begin their day at four in the morning UTC, which is another hour for most players.
+    // Without this, an open window would still show the old day.
     private void OnMatchDay(object?[]? args) => hasPeriodChanged = true;
 
     private void RunPeriodResets(params ReadOnlySpan<Action> refreshes)

@@ -118,7 +118,11 @@ public sealed partial class EquipmentControl
     private void RestoreEquippedPieces()
     {
         for (var slot = 0; slot < equippedPieces.Length; slot++)
-            equippedPieces[slot] = GetEquipmentByID(Settings.GetData(GetEquippedPieceKey(slot))) is { } piece && piece.equipment.part == slot + 1 ? piece : null;
+        {
+            var piece = GetEquipmentByID(Settings.GetData(GetEquippedPieceKey(slot)));
+            equippedPieces[slot] = piece?.equipment.part == slot + 1 ? piece : null;
+        }
+
         PartBag.Clear();
         foreach (var piece in GetAllEquipment().Values)
         {

@@ -19,7 +19,12 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         if (GetCurrentMilitary() is { } row && row.id != GetLevel())
             Log.Error($"The save has the invalid military rank {GetLevel()}, so the game uses the last one, {row.id}.");
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime))
-            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_MilitaryAddExpTime, Now + GainIntervalSeconds, MyGlobalEventType.CD_MilitaryAddExpTime, [], GainIntervalSeconds);
+            CountdownControl.I.RegisterCDData(
+                MyGlobalEventType.CD_MilitaryAddExpTime,
+                Now + GainIntervalSeconds,
+                MyGlobalEventType.CD_MilitaryAddExpTime,
+                [],
+                GainIntervalSeconds);
         AddOfflineExp();
         if (PlayData.GetData(nameof(PlayEvent.A_MilitaryRank)) == 0)
             PlayData.SetData(nameof(PlayEvent.A_MilitaryRank), GetCurrentMilitaryId());

@@ -18,9 +18,13 @@ internal static class PlayEventCounters
         ],
         [PlayEvent.A_WingmanStar_] =
         [
-            CountRule("A_WingmanStar_Count"), CountRule("A_Wingman_Star_{grade}"), CountRule("A_Wingman_Star_{rare}_{grade}"), CountRule("A_Wingman_Star_{rare}_Count"),
+            CountRule("A_WingmanStar_Count"), CountRule("A_Wingman_Star_{grade}"),
+            CountRule("A_Wingman_Star_{rare}_{grade}"), CountRule("A_Wingman_Star_{rare}_Count"),
         ],
-        [PlayEvent.A_Pilot_Level_] = [CountRule("A_Pilot_Level_Count"), FifthLevelRule("A_Pilot_Level_{grade}"), FifthLevelRule("A_Pilot_Level_{rare}_{grade}")],
+        [PlayEvent.A_Pilot_Level_] =
+        [
+            CountRule("A_Pilot_Level_Count"), FifthLevelRule("A_Pilot_Level_{grade}"), FifthLevelRule("A_Pilot_Level_{rare}_{grade}"),
+        ],
         [PlayEvent.A_Pilot_Star_] = [CountRule("A_Pilot_Star_Count"), CountRule("A_Pilot_Star_{grade}"), CountRule("A_Pilot_Star_{rare}_{grade}")],
         [PlayEvent.A_PilotCount] = [SetToAmountRule("A_PilotCount"), CountRule("A_PilotCount{id}")],
         [PlayEvent.A_MilitaryRank] = [new("A_MilitaryRank", static _ => MilitaryControl.I.GetCurrentMilitaryId(), ReplacesValue: true)],

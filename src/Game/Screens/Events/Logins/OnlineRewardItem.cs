@@ -24,7 +24,8 @@ public sealed class OnlineRewardItem : BaseItem
             return;
         displayedState = state;
         Get<KitLight>("Img_Bg").IsLit = state == RewardState.Claimable;
-        Cells<BoxRewardItem>("Rewards").Show(VideoGifts.GetDisplayedRewards(TempDataManager.SplitRewards(row.boxReward)), isTaken: state == RewardState.Claimed);
+        var rewards = VideoGifts.GetDisplayedRewards(TempDataManager.SplitRewards(row.boxReward));
+        Cells<BoxRewardItem>("Rewards").Show(rewards, isTaken: state == RewardState.Claimed);
         Get("Btn_Obtain").SetActive(state == RewardState.Claimable);
         Get<Text>("State").Content = state switch
         {

@@ -10,7 +10,7 @@ public sealed class PassFundRewardItem : BaseItem
     /// <param name="onTaken">Called when the player has taken the reward.</param>
     public void SetData(int row, int track, Action onTaken)
     {
-        this.rowId = row;
+        rowId = row;
         this.track = track;
         onClaimed = onTaken;
         var reward = PassFundControl.GetReward(row, track);

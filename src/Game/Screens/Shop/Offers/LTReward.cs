@@ -20,7 +20,7 @@ public sealed class LTReward : BaseItem
     public void SetData(LTGiftPack pack, int place)
     {
         this.pack = pack;
-        this.rewardNumber = place;
+        rewardNumber = place;
         reward = FindRewardDetail(pack.GetRewardId(place));
         Get<BtnVideo>("Btn_LockVideo").newAddVideoPlayCallBack(OnAdUnlock, firstReport: $"{reward.id}", secondReport: "1");
         Get<BtnVideo>("Btn_VideoObtain").newAddVideoPlayCallBack(OnAdObtain, firstReport: $"{reward.id}", secondReport: "1");

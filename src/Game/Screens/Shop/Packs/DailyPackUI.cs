@@ -71,7 +71,8 @@ public sealed class DailyPackUI : UIOrderBase
         Get("Btn_GoVip").SetActive(HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false));
         Get<Button>("Btn_GoVip").AddClick(static () => Module.Show<VIPUI>());
         Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
-        Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(selectedTab == ForSaleTab ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack));
+        Get<Button>("BankBtn").AddClick(
+            () => Module.Show<StellarBank>(selectedTab == ForSaleTab ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack));
         Get<Button>("Btn_ObtainReCharge").AddClick(DailyPacks.ObtainFreeReward);
         Listen(MyGlobalEventType.Store_Bought, _ => RefreshUI());
         foreach (var (place, (toggle, _, _, _)) in Tabs.Index())

@@ -51,7 +51,8 @@ public sealed class PilotDrawPage : ShopPage
         ShowMilestoneReward("Btn_Reward2", 1);
         Get<Button>("Btn_DrawOnce").AddClick(() => Draw(1));
         Get<Button>("Btn_DrawTen").AddClick(() => Draw(DrawsAtOnce));
-        Get<Button>("Btn_DrawInfo").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(UniversalDraw.GetOrignalDrawConfig(DrawType)?.TipId ?? 0));
+        Get<Button>("Btn_DrawInfo").AddClick(
+            static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(UniversalDraw.GetOrignalDrawConfig(DrawType)?.TipId ?? 0));
         Get<Button>("Btn_Pack").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<PilotStoreUI>());
         Listen(MyGlobalEventType.CD_PilotFree, _ => RefreshDrawButtons());
         Run(UpdateFreeTimePeriodically());
@@ -138,7 +139,9 @@ public sealed class PilotDrawPage : ShopPage
         Get<KitBar>("Img_Bar1").Show((float)calls / DrawsPerMilestone, isAnimated: false);
         Get<KitBar>("Img_Bar2").Show((float)(calls - DrawsPerMilestone) / DrawsPerMilestone, isAnimated: false);
         Get<KitCell>("Btn_Reward1").HasCheckMark = calls >= DrawsPerMilestone;
-        Get<Text>("Txt_Tip").Content = LangText.GetFormat("pilotDrawTip", UniversalDraw.GetDrawLeftTime(DrawType, isBig: false), UniversalDraw.GetDrawLeftTime(DrawType, isBig: true));
+        var untilSmall = UniversalDraw.GetDrawLeftTime(DrawType, isBig: false);
+        var untilBig = UniversalDraw.GetDrawLeftTime(DrawType, isBig: true);
+        Get<Text>("Txt_Tip").Content = LangText.GetFormat("pilotDrawTip", untilSmall, untilBig);
     }
 
     private void Draw(int count)
@@ -159,7 +162,13 @@ public sealed class PilotDrawPage : ShopPage
         TempDataManager.Instance.ReserveFor<PilotDrawPage>();
         PresentDrawnRewards(answers);
         GameStatistics.ReportActivityEvents(
-            ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{UniversalDraw.GetDrawCount(DrawType)}", "");
+            ReportActivityEvent.ActivitySuccess,
+            ActivityType.PilotDraw,
+            isFree ? "Free" : "Buy",
+            $"{count}",
+            "Pilot",
+            $"{UniversalDraw.GetDrawCount(DrawType)}",
+            "");
     }
 
     private async void PresentDrawnRewards(List<UserItemData> answers)

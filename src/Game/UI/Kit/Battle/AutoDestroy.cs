@@ -5,5 +5,5 @@ public sealed class AutoDestroy : Component
 {
     public void DelayDestroy(float seconds, Vector3 endScale) => Transform.TweenScale(endScale, seconds).EndWhenDestroyed(this);
 
-    protected override void OnDisabled() => this.Destroy();
+    protected override void OnDisabled() => Destroy();
 }

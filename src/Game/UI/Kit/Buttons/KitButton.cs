@@ -106,7 +106,7 @@ public sealed class KitButton : Component
             Label?.Content = words;
     }
 
-    /// <summary>Sets the price of a click; without arguments, it is free. While the player can't pay, the button has its <see cref="UnaffordableLook"/>.</summary>
+    /// <summary>Sets the price of a click; without arguments, it is free. Players who can't pay see the <see cref="UnaffordableLook"/>.</summary>
     public void SetPrice(params ReadOnlySpan<UserItemData> price)
     {
         isUnaffordable = Price?.Show(price) == false;

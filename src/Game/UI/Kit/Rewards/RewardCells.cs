@@ -71,6 +71,8 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
         var cell = cells[place];
         var from = counts[place];
         counts[place] = to;
-        Tween.Between(from, to, CountUpSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWhenDestroyed(cell.transform).UseUnscaledTime();
+        Tween.Between(from, to, CountUpSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}"))
+            .EndWhenDestroyed(cell.transform)
+            .UseUnscaledTime();
     }
 }

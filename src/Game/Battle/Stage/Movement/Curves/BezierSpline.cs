@@ -101,7 +101,12 @@ public sealed partial class BezierSpline : Component
         var place = Transform.LocalPosition;
         string[] header =
         [
-            loop ? "1" : "0", FormatNumber(points.Length), FormatNumber(modes.Length), FormatNumber(Transform.LocalScale.X), FormatNumber(place.X), FormatNumber(place.Y),
+            loop ? "1" : "0",
+            FormatNumber(points.Length),
+            FormatNumber(modes.Length),
+            FormatNumber(Transform.LocalScale.X),
+            FormatNumber(place.X),
+            FormatNumber(place.Y),
         ];
         var coordinates = points.SelectMany(static point => new[] { point.X, point.Y, point.Z });
         return string.Join('|', [
