@@ -30,7 +30,7 @@ internal static class ExplorationMemoryBenchmark
     public static int MeasureAndPrint()
     {
         // The game's own session has the same setting: freed memory that .NET does not manage goes back to the system at once.
-        DriverMemory.ConfigureAllocator();
+        AllocatorSettings.Apply();
         using var game = new HeadlessGame();
         ExploreSystemControl.DataFacade.AddFule(FlightCount);
         var voyages = ExChapterDictionary.GetParamList();

@@ -3,25 +3,25 @@ namespace Pavik.Bench;
 internal static class FrameworkBenchmark
 {
     private const int TimerCount = 1000;
-    private const int HandleCount = 1000;
+    private const int UpdateHandleCount = 1000;
     private const int EventCount = 10_000;
 
     /// <summary>Removes all callbacks in each frame, and adds new ones in their place.</summary>
-    public static Action PrepareHandleRemoval()
+    public static Action PrepareUpdateHandleRemoval()
     {
         var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         var calls = 0;
-        var handles = Enumerable.Range(0, HandleCount * 2).Select(number => new UpdateHandle(() => calls += number)).ToArray();
+        var handles = Enumerable.Range(0, UpdateHandleCount * 2).Select(number => new UpdateHandle(() => calls += number)).ToArray();
         var first = 0;
-        foreach (var handle in handles.AsSpan(0, HandleCount))
+        foreach (var handle in handles.AsSpan(0, UpdateHandleCount))
             UpdateManager.AddHandle(handle);
 
         return () =>
         {
-            foreach (var handle in handles.AsSpan(first, HandleCount))
+            foreach (var handle in handles.AsSpan(first, UpdateHandleCount))
                 UpdateManager.RemoveHandle(handle);
-            first = HandleCount - first;
-            foreach (var handle in handles.AsSpan(first, HandleCount))
+            first = UpdateHandleCount - first;
+            foreach (var handle in handles.AsSpan(first, UpdateHandleCount))
                 UpdateManager.AddHandle(handle);
             runtime.RunFrame([]);
         };
@@ -41,7 +41,7 @@ internal static class FrameworkBenchmark
             timers.SetEverySecond((_, _) => calls++, 1);
         }
 
-        for (var i = 0; i < HandleCount; i++)
+        for (var i = 0; i < UpdateHandleCount; i++)
             UpdateManager.AddHandle(() => calls++);
         object?[] arguments = [1];
         MsgDispatcher.ClearEvent();

@@ -18,7 +18,7 @@ internal static class ImmediateModeBenchmark
 
     private sealed class Panel : Component
     {
-        private static readonly string[] Names = [.. Enumerable.Range(0, RowCount).Select(static row => $"Number {row}")];
+        private static readonly string[] RowTexts = [.. Enumerable.Range(0, RowCount).Select(static row => $"Number {row}")];
 
         private Vector2 scrollPosition;
 
@@ -29,7 +29,7 @@ internal static class ImmediateModeBenchmark
             scrollPosition.Y = (scrollPosition.Y + ScrollSpeed) % 2000;
             using var window = Gui.Window(0, new Rect(0, 0, Screen.Width, Screen.Height), "Window");
             using var view = Gui.Scroll(ref scrollPosition);
-            foreach (var name in Names)
+            foreach (var name in RowTexts)
             {
                 using var row = Gui.Row();
                 Gui.Label(name, null, new GuiSize(260));

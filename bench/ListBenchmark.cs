@@ -18,7 +18,7 @@ internal static class ListBenchmark
         DynamicItemPool.I.OnInit();
         var list = CreateList();
         var provider = new DynamicListProvider<string> { datas = [.. EntryTexts] };
-        list.InitRendererList<CountCell, string>(provider);
+        list.InitRendererList<CellWithCount, string>(provider);
         provider.UpdateList();
         runtime.RunFrame([]);
         var cells = list.Transform.ChildCount;
@@ -64,7 +64,7 @@ internal static class ListBenchmark
         return cell;
     }
 
-    private sealed class CountCell : DynamicBaseItem
+    private sealed class CellWithCount : DynamicBaseItem
     {
         private DynamicListProvider<string> provider = null!;
         private Text countText = null!;

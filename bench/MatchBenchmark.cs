@@ -38,7 +38,7 @@ internal static class MatchBenchmark
         return () =>
         {
             foreach (var frame in frames)
-                socket.PendingEvents.Enqueue(SocketEvent.Received(frame));
+                socket.PendingEvents.Enqueue(SocketEvent.CreateReceived(frame));
             matches.ReceivedEventCount = 0;
             net.update(0);
             if (matches.ReceivedEventCount != EventCount)

@@ -19,7 +19,7 @@ internal static class ParticleBenchmark
             Gravity = new Vector2(0, -1),
             SizeOverLife = Curve.Line(0, 1, 1, 0),
             SpeedOverLife = Curve.Line(0, 1, 1, 0.5f),
-            ColorOverLife = new Gradient(new GradientKey(0, Color.White), new GradientKey(1, Color.Clear)),
+            ColorOverLife = new Gradient(new GradientKey(0, Color.White), new GradientKey(1, Color.Transparent)),
         };
         for (var i = 0; i < SystemCount; i++)
         {

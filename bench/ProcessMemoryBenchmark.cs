@@ -39,7 +39,7 @@ internal static class ProcessMemoryBenchmark
     public static int MeasureAndPrint()
     {
         var figures = WindowedGame.PlayInNewProcess(CommandLineOption);
-        StartBenchmark.RunInNewProcess(EndgamePlayer.CommandLineOption);
+        StartupBenchmark.RunInNewProcess(EndgamePlayer.CommandLineOption);
         var endgame = WindowedGame.PlayInNewProcess(EndgameOption);
         return LongPlayBenchmark.PrintAndCheckLimit(FirstBattleLabel, figures[0], MaxFirstBattleMegabytes)
             + LongPlayBenchmark.PrintAndCheckLimit(HomeLabel, figures[1], MaxHomeMegabytes)

@@ -22,8 +22,8 @@ switch (args)
     case [ExplorationMemoryBenchmark.CommandLineOption]:
         CpuAffinity.PinToOneCore();
         return ExplorationMemoryBenchmark.MeasureAndPrint();
-    case [StartBenchmark.SaveNewPlayerOption]:
-        StartBenchmark.SaveNewPlayer();
+    case [StartupBenchmark.SaveNewPlayerOption]:
+        StartupBenchmark.SaveNewPlayer();
         return 0;
     case [WaitTimeBenchmark.CommandLineOption]:
         WaitTimeBenchmark.PlayAndPrintWaitTimes();

@@ -9,18 +9,18 @@ internal static class RankingBenchmark
     private const int PlaceCount = 500;
     private const int FramesUntilIdle = 60;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     public static Action Prepare()
     {
         var game = new HeadlessGame();
         Runtime.Current.Scenes.OpenEmptyScene("Empty");
-        UiModule.CloseAllNow();
+        UIModule.CloseAllNow();
         MsgDispatcher.AddEventListener(MyGlobalEventType.GetRankResponse, FillRankResponse);
         NewInfinityControl.I.RankDataUpdate();
-        UiModule.Show<NewInfinityRankListUI>(0, 1);
+        UIModule.Show<NewInfinityRankListUI>(0, 1);
         game.RunIdleFrames(FramesUntilIdle);
-        var list = UiModule.GetUI<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
+        var list = UIModule.GetUI<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
         // The game asks for the next page when the end of the last one can be seen.
         for (var place = NewInfinityControl.PageCount; place <= PlaceCount; place += NewInfinityControl.PageCount)
         {

@@ -70,7 +70,7 @@ internal static class RelayBenchmark
                 host = $"ws://{service.SocketAddress.Host}", port = service.SocketAddress.Port, timeoutMilliSeconds = 5000, DefaultProtoCD = 0,
                 onConnectSuccess = static connection => connection.SendInt(0),
             };
-            net = new NetManager(settings, new StubSession(), [this], ProtocolTables.Match);
+            net = new NetManager(settings, new StubSession(), [this], ProtocolTables.MatchTable);
             net.connect();
             for (var i = 0; i < MaxPolls && !net.IsConnected(); i++)
                 PollMessages(pause: 1);
@@ -78,7 +78,7 @@ internal static class RelayBenchmark
             SendAndAwaitAnswer(new CS_MATCH_PLAYER_LOGIN { Token = login.GetProperty("token").GetString(), Uid = login.GetProperty("uid").GetInt64() });
         }
 
-        public override void InitAction() => RegisterHandler(ProtocolTables.Match, message => receivedMessages.Add(message.GetData<IMessage>()));
+        public override void InitAction() => RegisterHandler(ProtocolTables.MatchTable, message => receivedMessages.Add(message.GetData<IMessage>()));
 
         public void Send(IMessage request)
         {

@@ -25,7 +25,7 @@ internal static class RenderingBenchmark
     private static Action Prepare(Action<HeadlessGame> goThere)
     {
         var window = new GameWindow((FrameData.Width / 2, FrameData.Height / 2)) { UsesVerticalSync = false };
-        var renderer = new FrameRenderer(window.Graphics, window.AreaInPixels);
+        var renderer = new FrameRenderer(window.OpenGL, window.AreaInPixels);
         var frame = new FrameData();
         goThere(new HeadlessGame(shown =>
         {
@@ -36,7 +36,7 @@ internal static class RenderingBenchmark
         {
             renderer.Draw(frame, window.AreaInPixels);
             window.SwapBuffers();
-            window.Graphics.Finish();
+            window.OpenGL.Finish();
         };
     }
 }

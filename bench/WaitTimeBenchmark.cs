@@ -23,7 +23,7 @@ internal static class WaitTimeBenchmark
     /// <summary>Writes the figures and returns how many of them are above their limits.</summary>
     public static int MeasureAndPrint()
     {
-        StartBenchmark.RunInNewProcess(StartBenchmark.SaveNewPlayerOption);
+        StartupBenchmark.RunInNewProcess(StartupBenchmark.SaveNewPlayerOption);
         var runs = Enumerable.Range(0, RunCount).Select(static _ => WindowedGame.PlayInNewProcess(CommandLineOption)).ToList();
         return LongPlayBenchmark.PrintAndCheckLimit(BattleWaitLabel, GetMedian(runs, 0), MaxBattleWaitMilliseconds)
             + LongPlayBenchmark.PrintAndCheckLimit(HomeWaitLabel, GetMedian(runs, 1), MaxHomeWaitMilliseconds);

@@ -26,8 +26,8 @@ internal sealed class Studio : IDisposable
         if (OperatingSystem.IsLinux())
             SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         window = new GameWindow((PictureArea.TargetWidth, PictureArea.TargetHeight));
-        frameRenderer = new FrameRenderer(window.Graphics, window.AreaInPixels);
-        screenshotRenderer = new ScreenshotRenderer(window.Graphics, frameRenderer, PictureArea);
+        frameRenderer = new FrameRenderer(window.OpenGL, window.AreaInPixels);
+        screenshotRenderer = new ScreenshotRenderer(window.OpenGL, frameRenderer, PictureArea);
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1, ContentFolder = content, DataFolder = dataFolder });
         Log.Written += OnLogMessage;
@@ -35,7 +35,7 @@ internal sealed class Studio : IDisposable
         GameStart.Begin();
         var isHome = RunUntil(static () => Arrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
-        ConsoleExhibit.Hide();
+        ConsoleExhibit.HideConsole();
         RunFrames();
         if (!isHome)
             throw new StartupException("The game did not reach its home screen; './play' may show why.");
@@ -152,7 +152,7 @@ internal sealed class Studio : IDisposable
     /// <summary>A picture of the upper part of the screen, with a pixel for each of its units.</summary>
     public Texture TakeLargePicture(float height)
     {
-        largeScreenshotRenderer ??= new ScreenshotRenderer(window.Graphics, frameRenderer, new LetterboxArea(FrameData.Width, FrameData.Height));
+        largeScreenshotRenderer ??= new ScreenshotRenderer(window.OpenGL, frameRenderer, new LetterboxArea(FrameData.Width, FrameData.Height));
         var whole = largeScreenshotRenderer.Take(frame);
         return new Sprite(whole.Name, whole, new Rect(0, 0, whole.Width, Math.Min((int)height, whole.Height))).CopyToTexture();
     }

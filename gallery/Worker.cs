@@ -19,14 +19,14 @@ internal static class Worker
     public const int ErrorsFoundExitCode = 1;
     public const int StartFailedExitCode = 2;
 
-    private const char Separator = ';';
+    private const char ExhibitNameSeparator = ';';
 
     /// <param name="share">Which of the sheets this process makes: "2/8" is every eighth from the third on.</param>
     /// <param name="finished">How many of its sheets are finished already.</param>
     /// <param name="broken">The names of exhibits that have crashed or never ended, and are left out.</param>
     public static Process Start(string dataFolder, string share, int finished, IEnumerable<string> broken, IEnumerable<string> args)
     {
-        string[] order = [dataFolder, share, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args];
+        string[] order = [dataFolder, share, finished.ToString(CultureInfo.InvariantCulture), string.Join(ExhibitNameSeparator, broken), .. args];
         var program = new ProcessStartInfo("dotnet", [typeof(Worker).Assembly.Location, CommandLineOption, .. order]) { RedirectStandardOutput = true };
         return Process.Start(program)!;
     }
@@ -41,7 +41,7 @@ internal static class Worker
     {
         var dataFolder = order[0];
         var finished = int.Parse(order[2], CultureInfo.InvariantCulture);
-        var broken = order[3].Split(Separator);
+        var broken = order[3].Split(ExhibitNameSeparator);
         var share = order[1].Split('/').Select(static number => int.Parse(number, CultureInfo.InvariantCulture)).ToArray();
         var request = GalleryOptions.Parse(order[4..])!;
         try

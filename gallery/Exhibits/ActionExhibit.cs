@@ -30,7 +30,7 @@ internal sealed class ActionExhibit(HighAction action) : TestBattleExhibit("Acti
         }
     }
 
-    protected override IReadOnlyList<int> PictureFrames => IsForBoss ? [20, 80, 200] : [12, 40, 90];
+    protected override IReadOnlyList<int> CaptureFrameNumbers => IsForBoss ? [20, 80, 200] : [12, 40, 90];
 
     private bool IsForBoss => action.id >= FirstBossActionId;
 

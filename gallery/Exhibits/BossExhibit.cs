@@ -36,7 +36,7 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
         }
     }
 
-    protected override IReadOnlyList<int> PictureFrames
+    protected override IReadOnlyList<int> CaptureFrameNumbers
     {
         get
         {

@@ -14,7 +14,7 @@ internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
     public override bool FillsWholeSheets => true;
 
     /// <summary>Hides the console, which would lie over all other exhibits.</summary>
-    public static void Hide()
+    public static void HideConsole()
     {
         console ??= DebuggerSystem.I?.SceneObject;
         console?.SetActive(false);
@@ -35,7 +35,7 @@ internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
         }
 
         system.ShowFullWindow = false;
-        Hide();
+        HideConsole();
     }
 
     private static IEnumerable<string> GetWindowPaths(IDebuggerWindowGroup group)

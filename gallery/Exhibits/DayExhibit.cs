@@ -42,13 +42,13 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
         life.LastPlayedDay++;
         BeginDayAtHome(studio);
         var power = PlayerPower;
-        var unlocked = UnlockedScreens.Find().ToList();
+        var unlocked = UnlockedScreens.FindNames().ToList();
         var taken = 0;
         var news = 0;
         var hasFlown = false;
         show(new Picture($"Day {life.LastPlayedDay}", $"power {power}", studio.TakePicture())
         {
-            Errors = HomeBadges.Find() is { Count: > HomeBadges.MaxBadgeCount } badges ? badges : [],
+            Errors = HomeBadges.DescribeAll() is { Count: > HomeBadges.MaxBadgeCount } badges ? badges : [],
         });
         var player = new SimulatedPlayer(new TouchSimulator(RunWithInput), PlayBattle, static _ => { })
         {
@@ -65,7 +65,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
         {
             Errors = player.Errors,
         });
-        Console.WriteLine($"Day {life.LastPlayedDay} opens {string.Join(", ", UnlockedScreens.Find().Except(unlocked).DefaultIfEmpty("nothing"))}.");
+        Console.WriteLine($"Day {life.LastPlayedDay} opens {string.Join(", ", UnlockedScreens.FindNames().Except(unlocked).DefaultIfEmpty("nothing"))}.");
         life.SavedRecord = CloudSaveManager.Instance.GetAllDataInfo();
         life.NextDayTime = Time.UtcNow.Date.AddDays(1).AddHours(10);
 
@@ -80,7 +80,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
             Worker.ReportExhibit(this);
             if (WindowFinder.FrontWindow?.GetType().Name is not { } window)
                 return;
-            if (life.SeenWindows.Add(window) && news < MaxNewWindowPictures)
+            if (life.SeenWindowNames.Add(window) && news < MaxNewWindowPictures)
             {
                 news++;
                 show(new Picture("New", window, studio.TakePicture()));
@@ -122,7 +122,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
     internal sealed class PlayerState
     {
         /// <summary>The windows that the player has seen.</summary>
-        public readonly HashSet<string> SeenWindows = [];
+        public readonly HashSet<string> SeenWindowNames = [];
 
         /// <summary>The last day that was played.</summary>
         public int LastPlayedDay;

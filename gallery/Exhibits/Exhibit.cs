@@ -24,5 +24,5 @@ internal abstract class Exhibit(string folder, string name)
     public virtual string? SaveSounds(string folder) => null;
 
     /// <summary>Returns the folder of the content that holds the bundle's source.</summary>
-    protected static string GetSourceFolder(string bundle) => Path.GetDirectoryName(Bundle.Open(bundle)?.Entries[0].File ?? bundle)!;
+    protected static string GetSourceFolder(string bundle) => Path.GetDirectoryName(Bundle.Open(bundle)?.Entries[0].SourceFilePath ?? bundle)!;
 }

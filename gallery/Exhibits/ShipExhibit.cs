@@ -21,7 +21,7 @@ internal sealed class ShipExhibit(PlayerShip ship, int level) : TestBattleExhibi
     protected override string Detail => $"{FerroxEntry.GetModule<LangModule>().Get(ship.Name)}, weapon level {level}";
 
     // The picture is taken when the first shots reach the enemy, which isn't destroyed yet at that moment.
-    protected override IReadOnlyList<int> PictureFrames => [45];
+    protected override IReadOnlyList<int> CaptureFrameNumbers => [45];
 
     protected override int[] ShipIds => [ship.id, 0, 0];
 

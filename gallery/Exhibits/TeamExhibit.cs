@@ -7,7 +7,7 @@ namespace Pavik.Gallery;
 internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, MoveActionRef? telling) : TestBattleExhibit(folder, team.id)
 {
     // A team's number is that of its enemy times 100, plus that of its flight plan.
-    private const int FlightPlansPerEnemy = 100;
+    private const int TeamIdsPerEnemy = 100;
 
     private const int FramesPerSecond = 60;
     private const float MaxFlightSeconds = 12;
@@ -31,8 +31,8 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
         get
         {
             var teams = EnemyTeamDictionary.GetParamList().Where(static team => team.id < FirstTestRowId).ToList();
-            var enemies = teams.GroupBy(static team => team.id / FlightPlansPerEnemy).Select(static teams => teams.MinBy(static team => team.enemyIDs.Length)!);
-            var plans = teams.GroupBy(static team => team.id % FlightPlansPerEnemy)
+            var enemies = teams.GroupBy(static team => team.id / TeamIdsPerEnemy).Select(static teams => teams.MinBy(static team => team.enemyIDs.Length)!);
+            var plans = teams.GroupBy(static team => team.id % TeamIdsPerEnemy)
                 .Select(static teams => teams.MaxBy(static team => team.enemyIDs.Length)!).ToList();
             var uses = plans.SelectMany(GetSteps).CountBy(static step => step.moveActionType).ToDictionary();
             return
@@ -47,7 +47,7 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
 
     protected override string Detail => detail;
 
-    protected override IReadOnlyList<int> PictureFrames
+    protected override IReadOnlyList<int> CaptureFrameNumbers
     {
         get
         {

@@ -50,7 +50,7 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(GetS
     {
         var scene = new TemplateScene(studio);
         var appearance = scene.PlanCapture(template);
-        return scene.TakePictures(template, appearance).Zip(appearance.PictureFrames,
-            (picture, moment) => new Picture(Name, appearance.PictureFrames.Count > 1 ? $"{moment / (float)FramesPerSecond:0.0} s" : "", picture));
+        return scene.TakePictures(template, appearance).Zip(appearance.CaptureFrameNumbers,
+            (picture, moment) => new Picture(Name, appearance.CaptureFrameNumbers.Count > 1 ? $"{moment / (float)FramesPerSecond:0.0} s" : "", picture));
     }
 }

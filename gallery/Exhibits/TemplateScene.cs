@@ -58,7 +58,7 @@ internal sealed class TemplateScene
         camera.Transform.Position = new Vector3(area.Center, -CameraDistance);
         var shown = template.Clone();
         var frame = 0;
-        foreach (var moment in appearance.PictureFrames)
+        foreach (var moment in appearance.CaptureFrameNumbers)
         {
             studio.RunFrames(moment - frame);
             frame = moment;

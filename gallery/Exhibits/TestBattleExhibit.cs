@@ -23,7 +23,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     private const string WarningSuffix = "Warning";
     private const int FirstStageId = 1001;
     private const int MaxWaitFrames = 60;
-    private const int UnfoldFrames = 14;
+    private const int FramesToUnfold = 14;
 
     // If an enemy leaves sooner than the table says, the pictures are taken again at earlier moments, multiplied by the next of these factors.
     private static readonly float[] RetryTimeScales = [1, 0.8f, 0.6f, 0.45f, 0.3f];
@@ -32,7 +32,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     protected abstract string Detail { get; }
 
     /// <summary>The moments at which pictures are taken, in frames since the enemies have appeared.</summary>
-    protected abstract IReadOnlyList<int> PictureFrames { get; }
+    protected abstract IReadOnlyList<int> CaptureFrameNumbers { get; }
 
     /// <summary>Whether there is something to see now. As long as there isn't, the next picture is put off.</summary>
     protected virtual bool IsAnythingVisible => true;
@@ -84,7 +84,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
             throw new FerroxException("The test battle does not begin.");
         OnEnemiesAppeared(studio);
         var before = 0;
-        foreach (var moment in PictureFrames.Select(moment => (int)(moment * timeScale)))
+        foreach (var moment in CaptureFrameNumbers.Select(moment => (int)(moment * timeScale)))
         {
             studio.RunFrames(moment - before);
             before = moment;
@@ -103,7 +103,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     {
         for (var i = 0; i < MaxWaitFrames && !IsAnythingVisible; i++)
             studio.RunFrames();
-        studio.RunFrames(UnfoldFrames);
+        studio.RunFrames(FramesToUnfold);
     }
 
     private static void LeaveBattle(Studio studio)

@@ -24,7 +24,7 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TestBattleExhibit("Weapo
     protected override string Detail => weapons[0].Remark;
 
     // In frames since the enemy has appeared. At the first of them, the enemy stands still and can be aimed at, and every weapon has begun to fire.
-    protected override IReadOnlyList<int> PictureFrames => [130, 165, 215];
+    protected override IReadOnlyList<int> CaptureFrameNumbers => [130, 165, 215];
 
     protected override bool IsAnythingVisible
         => WeaponParents.Any(holder => holder.SceneObject.GetComponentsInChildren<VlyShotCtrl>()

@@ -9,7 +9,7 @@ namespace Pavik.Gallery;
 internal sealed record BattleMetrics(
     int MissionId, BattleMode Mode, float AverageDangerCount, int HitCount, float MinGapWidth, float DurationSeconds,
     float? EarlySmallEnemyKillSeconds, float? LateSmallEnemyKillSeconds, float? LargeEnemyKillSeconds, float BossFightSeconds, float? FirstFireSeconds,
-    string StationaryPilotResult, string ChasingPilotResult, string BrokenRules)
+    string StationaryPilotResult, string ChasingPilotResult, string BrokenRulesText)
 {
     private const string WinPrefix = "wins";
 
@@ -19,7 +19,7 @@ internal sealed record BattleMetrics(
     {
         var bot = comparison.BotReport;
         return new BattleMetrics(
-            bot.Mission.id, BattleEntry.GetMode(bot.Mission), bot.AverageDangerCount, bot.HitTimes.Count, bot.MinGapWidth, bot.DurationSeconds,
+            bot.Mission.id, BattleEntry.GetMode(bot.Mission), bot.AverageDangerCount, bot.HitTimeTexts.Count, bot.MinGapWidth, bot.DurationSeconds,
             bot.EarlySmallEnemyKillSeconds, bot.LateSmallEnemyKillSeconds, bot.LargeEnemyKillSeconds, bot.BossFightSeconds, bot.FirstFireSeconds,
             DescribeResult(comparison.StationaryReport), DescribeResult(comparison.ChasingReport), string.Join(", ", comparison.BrokenRules));
     }
@@ -28,6 +28,6 @@ internal sealed record BattleMetrics(
     {
         if (report is null)
             return "";
-        return report.IsWon ? $"{WinPrefix}, {report.HitTimes.Count}" : $"{report.DurationSeconds:0} s";
+        return report.IsWon ? $"{WinPrefix}, {report.HitTimeTexts.Count}" : $"{report.DurationSeconds:0} s";
     }
 }

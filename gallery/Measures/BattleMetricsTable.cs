@@ -33,7 +33,7 @@ internal static class BattleMetricsTable
                 battle.FirstFireSeconds,
                 battle.StationaryPilotResult,
                 battle.ChasingPilotResult,
-                battle.BrokenRules);
+                battle.BrokenRulesText);
         }
 
         var missions = battles.Where(static battle => battle.Mode == BattleMode.LevelMode);

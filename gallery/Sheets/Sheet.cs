@@ -59,7 +59,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
             while (next < rows.Count && height + GetRowHeight(rows[next]) <= MaxHeight);
 
             var file = Path.Combine(folder, number == 1 ? $"{title}.png" : $"{title}-{number}.png");
-            Draw(rows[first..next], height, file);
+            DrawToFile(rows[first..next], height, file);
             yield return file;
         }
     }
@@ -77,7 +77,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
         return new SKSizeI((int)(width * scale), (int)(height * scale));
     }
 
-    private void Draw(List<List<Picture>> shown, int height, string file)
+    private void DrawToFile(List<List<Picture>> shown, int height, string file)
     {
         using var surface = SKSurface.Create(new SKImageInfo(shown.Max(row => row.Sum(GetCellWidth)) + Gap, height));
         surface.Canvas.Clear(BackgroundColor);

@@ -3,7 +3,7 @@ namespace Pavik.Gallery;
 /// <summary>Measures a mix as broadcasters do (ITU-R BS.1770): high tones count more, very low ones less, and quiet passages not at all.</summary>
 internal static class LoudnessMeter
 {
-    private const double Offset = -0.691;
+    private const double LoudnessOffsetDecibels = -0.691;
     private const double AbsoluteGate = -70;
     private const double RelativeGate = -10;
 
@@ -34,7 +34,7 @@ internal static class LoudnessMeter
         return ToLoudness(blocks.Where(energy => ToLoudness(energy) >= least).Average());
     }
 
-    private static double ToLoudness(double energy) => Offset + 10 * Math.Log10(energy);
+    private static double ToLoudness(double energy) => LoudnessOffsetDecibels + 10 * Math.Log10(energy);
 
     private sealed class Biquad(double b0, double b1, double b2, double a0, double a1, double a2)
     {

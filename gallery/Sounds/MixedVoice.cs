@@ -4,9 +4,9 @@ namespace Pavik.Gallery;
 internal sealed class MixedVoice(SoundCommand first)
 {
     // A stopped sound fades out as fast as on a sound device.
-    private const int FadeOutSamples = SoundMix.SampleRate / 100;
+    private const int FadeOutSampleCount = SoundMix.SampleRate / 100;
 
-    private double position = first.PlaybackTime * first.Clip.SampleRate;
+    private double clipPosition = first.PlaybackTime * first.Clip.SampleRate;
     private int? remainingFadeSamples;
 
     public SoundCommand Command { get; private set; } = first;
@@ -16,7 +16,7 @@ internal sealed class MixedVoice(SoundCommand first)
     public void Apply(SoundCommand next)
     {
         if (next.Kind == SoundCommandKind.Stop)
-            remainingFadeSamples = FadeOutSamples;
+            remainingFadeSamples = FadeOutSampleCount;
         else
             Command = next;
     }
@@ -29,18 +29,18 @@ internal sealed class MixedVoice(SoundCommand first)
         var peak = 0f;
         for (var i = 0; i < mix.Length && !IsOver; i++)
         {
-            var start = (int)position * clip.ChannelCount;
+            var start = (int)clipPosition * clip.ChannelCount;
             var sample = new Vector2(clip.Samples[start], clip.Samples[start + clip.ChannelCount - 1]) * (Command.Volume / short.MaxValue);
             if (remainingFadeSamples is { } left)
-                sample *= left / (float)FadeOutSamples;
+                sample *= left / (float)FadeOutSampleCount;
             mix[i] += sample;
             peak = MathF.Max(peak, MathF.Max(MathF.Abs(sample.X), MathF.Abs(sample.Y)));
 
-            position += (double)Command.Pitch * clip.SampleRate / SoundMix.SampleRate;
+            clipPosition += (double)Command.Pitch * clip.SampleRate / SoundMix.SampleRate;
             if (Command.Loops)
-                position %= length;
+                clipPosition %= length;
             remainingFadeSamples--;
-            IsOver = position >= length || remainingFadeSamples == 0;
+            IsOver = clipPosition >= length || remainingFadeSamples == 0;
         }
 
         return peak;

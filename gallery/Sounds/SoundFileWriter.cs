@@ -8,7 +8,7 @@ internal static class SoundFileWriter
 {
     private const int HeaderLength = 44;
     private const int ChunkHeaderLength = 8;
-    private const int FormatLength = 16;
+    private const int FormatChunkLength = 16;
     private const short PcmFormatId = 1;
     private const short ChannelCount = 2;
     private const short BytesPerFrame = ChannelCount * sizeof(short);
@@ -46,7 +46,7 @@ internal static class SoundFileWriter
         writer.Write("RIFF"u8);
         writer.Write(HeaderLength - ChunkHeaderLength + data.Length);
         writer.Write("WAVEfmt "u8);
-        writer.Write(FormatLength);
+        writer.Write(FormatChunkLength);
         writer.Write(PcmFormatId);
         writer.Write(ChannelCount);
         writer.Write(SoundMix.SampleRate);

@@ -7,9 +7,9 @@ public static class Arrival
 {
     /// <summary>Whether the home screen is there and no loading window covers it any more.</summary>
     public static bool IsHomeReady => GameBoot.EnterGame
-        && UiModule.GetUI<HomeMenuUI>() is { isInstance: true }
-        && UiModule.GetUI<NormalLoadingUI>() is null
-        && UiModule.GetUI<EnterGameUI>() is null;
+        && UIModule.GetUI<HomeMenuUI>() is { isInstance: true }
+        && UIModule.GetUI<NormalLoadingUI>() is null
+        && UIModule.GetUI<EnterGameUI>() is null;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 }

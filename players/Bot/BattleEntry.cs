@@ -5,12 +5,12 @@ namespace Pavik.Players;
 /// <summary>Enters any battle from the home screen, by the number of its stage.</summary>
 public static class BattleEntry
 {
-    private const int StagesPerMode = 10000;
+    private const int StageIdsPerMode = 10000;
     private const int RankedMatchMissionId = 301;
     private const int SurvivalMatchMissionId = 302;
 
     /// <summary>The mode of a battle. The number of a stage begins with that of its mode, except in the oldest modes.</summary>
-    public static BattleMode GetMode(Mission mission) => (mission.id / StagesPerMode) switch
+    public static BattleMode GetMode(Mission mission) => (mission.id / StageIdsPerMode) switch
     {
         _ when mission.id == RankedMatchMissionId => BattleMode.Pvp,
         _ when mission.id == SurvivalMatchMissionId => BattleMode.SurPvp,
@@ -19,7 +19,7 @@ public static class BattleEntry
         14 => BattleMode.Horde,
         20 => BattleMode.Interminable,
         30 => BattleMode.TrialMode,
-        var number => BattleModes.Of((BattleMode)number).Mode,
+        var number => BattleModes.GetRules((BattleMode)number).Mode,
     };
 
     /// <summary>Enters the battle, and chooses on the way what players choose in the windows.</summary>
@@ -29,9 +29,9 @@ public static class BattleEntry
         switch (mode)
         {
             case BattleMode.BossChallenge:
-                var boss = BossInfoDictionary.GetParamList().Find(boss => boss.id % StagesPerMode == mission.id % StagesPerMode)!;
+                var boss = BossInfoDictionary.GetParamList().Find(boss => boss.id % StageIdsPerMode == mission.id % StageIdsPerMode)!;
                 ChallengeControl.I.CurBossInfo = boss;
-                ChallengeControl.I.CurSelectDegree = (mission.id - boss.id) / StagesPerMode;
+                ChallengeControl.I.CurSelectDegree = (mission.id - boss.id) / StageIdsPerMode;
                 break;
             case BattleMode.InfinityMode:
                 ChallengeControl.I.SetInfinityLastDif(InfinityStageDictionary.GetParamList().Find(level => level.missionId == mission.id)!.id);

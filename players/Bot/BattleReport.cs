@@ -19,12 +19,12 @@ public sealed class BattleReport(Mission mission)
 
     private readonly Dictionary<ShipView_Enemy, Target> targets = [];
     private readonly List<(EnemyConfig Enemy, int Wave, float Seconds)> kills = [];
-    private readonly List<string> hitTimes = [];
+    private readonly List<string> hitTimeTexts = [];
     private int frameCount;
     private long dangerCountSum;
     private int framesWithoutFire;
     private int framesWithoutEnemy;
-    private int bossFrames;
+    private int bossFightFrames;
     private int waveStartFrame;
 
     public Mission Mission => mission;
@@ -41,17 +41,17 @@ public sealed class BattleReport(Mission mission)
     public float CurrentWaveSeconds => (frameCount - waveStartFrame) / FramesPerSecond;
 
     /// <summary>The moments at which the ship was hit.</summary>
-    public IReadOnlyList<string> HitTimes => hitTimes;
+    public IReadOnlyList<string> HitTimeTexts => hitTimeTexts;
 
     public int WaveCount => StageDictionary.GetParam(mission.id)!.waveCount;
 
     /// <summary>The seconds from the arrival of the boss until it is destroyed; 0 if there is no boss.</summary>
-    public float BossFightSeconds => bossFrames / FramesPerSecond;
+    public float BossFightSeconds => bossFightFrames / FramesPerSecond;
 
     /// <summary>The longest time without an enemy in sight, in seconds.</summary>
     public float MaxSecondsWithoutEnemy { get; private set; }
 
-    public string MaxWaitWithoutEnemyEnd { get; private set; } = "";
+    public string MaxWaitWithoutEnemyEndText { get; private set; } = "";
 
     /// <summary>How many hits with the strongest enemy's attack value destroy a ship with full health.</summary>
     public float HitsToDestroyShip { get; private set; } = float.MaxValue;
@@ -59,7 +59,7 @@ public sealed class BattleReport(Mission mission)
     /// <summary>How much room bullets and beams left the ship at the tightest moment: the widest gap near the ship, at its height.</summary>
     public float MinGapWidth { get; private set; } = float.MaxValue;
 
-    public string MinGapTime { get; private set; } = "";
+    public string MinGapTimeText { get; private set; } = "";
 
     /// <summary>How many bullets, beams and dangerous areas are on the field, on average.</summary>
     public float AverageDangerCount => frameCount == 0 ? 0 : dangerCountSum / (float)frameCount;
@@ -81,7 +81,7 @@ public sealed class BattleReport(Mission mission)
 
     private string CurrentTimeText => string.Create(CultureInfo.InvariantCulture, $"{DurationSeconds:0} s (wave {CurrentWave})");
 
-    public void AddHit() => hitTimes.Add(CurrentTimeText);
+    public void AddHit() => hitTimeTexts.Add(CurrentTimeText);
 
     /// <summary>Measures the present frame. This must be called once in each frame.</summary>
     public void MeasureFrame(List<SeenObject> sights)
@@ -116,10 +116,10 @@ public sealed class BattleReport(Mission mission)
             framesWithoutFire++;
         framesWithoutEnemy = isEmpty ? framesWithoutEnemy + 1 : 0;
         if (framesWithoutEnemy / FramesPerSecond > MaxSecondsWithoutEnemy)
-            (MaxSecondsWithoutEnemy, MaxWaitWithoutEnemyEnd) = (framesWithoutEnemy / FramesPerSecond, CurrentTimeText);
+            (MaxSecondsWithoutEnemy, MaxWaitWithoutEnemyEndText) = (framesWithoutEnemy / FramesPerSecond, CurrentTimeText);
         var gap = GetWidestGap(sights);
         if (gap < MinGapWidth)
-            (MinGapWidth, MinGapTime) = (gap, CurrentTimeText);
+            (MinGapWidth, MinGapTimeText) = (gap, CurrentTimeText);
     }
 
     public override string ToString()
@@ -128,10 +128,10 @@ public sealed class BattleReport(Mission mission)
         return string.Create(
             CultureInfo.InvariantCulture,
             $"{mission.id}: {(IsWon ? "won" : "lost")} after {DurationSeconds:0} s and {WaveCount} waves, "
-            + $"struck {hitTimes.Count} times ({string.Join(", ", hitTimes)}), "
+            + $"struck {hitTimeTexts.Count} times ({string.Join(", ", hitTimeTexts)}), "
             + $"{AverageDangerCount:0} bullets on the field, none for {100 * FireFreeShare:0} % of the time\n"
-            + $"  longest wait {MaxSecondsWithoutEnemy:0.0} s until {MaxWaitWithoutEnemyEnd}, {BossFightSeconds:0} s of a boss, "
-            + $"{HitsToDestroyShip:0.0} hits to fall, narrowest gap {MinGapWidth:0.0} at {MinGapTime}\n"
+            + $"  longest wait {MaxSecondsWithoutEnemy:0.0} s until {MaxWaitWithoutEnemyEndText}, {BossFightSeconds:0} s of a boss, "
+            + $"{HitsToDestroyShip:0.0} hits to fall, narrowest gap {MinGapWidth:0.0} at {MinGapTimeText}\n"
             + $"  seconds of fire: {string.Join(", ", kinds.Select(DescribeKills))}");
     }
 
@@ -156,7 +156,7 @@ public sealed class BattleReport(Mission mission)
             target.LastHitFrame = frameCount;
         }
 
-        bossFrames += row.IsBoss;
+        bossFightFrames += row.IsBoss;
         target.Health = ship.GetHP();
         target.LastSeenFrame = frameCount;
         if (StageDataManager.RuntimePlayer is { } player)

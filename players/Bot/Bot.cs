@@ -17,12 +17,12 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private const int MiddleIndex = GridSize / 2;
 
     // If a danger is closer than CriticalDistance, a small error in the guess of its way would mean a hit, so this costs as much as a hit.
-    // Further away the cost falls from Near to 0 at NearDistance, or at CurveDistance for bullets that fly in curves.
+    // Further away the cost falls from NearCost to 0 at SafeBulletDistance, or at SafeCurvingBulletDistance for bullets that fly in curves.
     private const float HitCost = 1000;
     private const float CriticalDistance = 0.5f;
     private const float NearCost = 4;
-    private const float NearDistance = 3;
-    private const float CurveDistance = 6;
+    private const float SafeBulletDistance = 3;
+    private const float SafeCurvingBulletDistance = 6;
 
     // The distance to keep from enemies. It is larger, because the bot doesn't see bullets yet that were just fired.
     private const float SafeEnemyDistance = 14;
@@ -46,13 +46,13 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private float[] pathCosts = new float[CellCount];
     private float[] nextStepCosts = new float[CellCount];
     private Vector2 movementPerFrame;
-    private int frame;
+    private int frameCount;
 
     protected override Vector2 GetFingerMovement(Vector2 ship, List<SeenObject> sights)
     {
-        if (frame % FramesPerStep == 0)
+        if (frameCount % FramesPerStep == 0)
             movementPerFrame = PlanNextStep(ship, sights) / FramesPerStep;
-        frame++;
+        frameCount++;
         return movementPerFrame;
     }
 
@@ -169,7 +169,7 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     {
         SeenObjectKind.Enemy => SafeEnemyDistance,
         SeenObjectKind.Beam => SafeBeamDistance,
-        _ => sight.FliesInCurves ? CurveDistance : NearDistance,
+        _ => sight.FliesInCurves ? SafeCurvingBulletDistance : SafeBulletDistance,
     };
 
     // Marks the cells outside the field as dangerous, because the ship can't leave it.

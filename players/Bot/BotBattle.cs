@@ -47,7 +47,7 @@ public sealed class BotBattle
     {
         run(hasBegun ? pilot.GetNextInput() : []);
         if (hasBegun && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
-            Report.MeasureFrame(vision.PresentObjects);
+            Report.MeasureFrame(vision.UndelayedObjects);
         if (!isOver && ++frameCount < MaxFrames)
             return true;
         StopListening();

@@ -20,7 +20,7 @@ public sealed class DelayedVision
     private Dictionary<Collider2D, SeenObject> currentObjects = [];
 
     /// <summary>The field as it is now; pilots see it <see cref="ReactionDelayFrames"/> frames later.</summary>
-    public List<SeenObject> PresentObjects { get; private set; } = [];
+    public List<SeenObject> UndelayedObjects { get; private set; } = [];
 
     /// <summary>Looks at the present frame, and returns what pilots see now. This must be called once in each frame.</summary>
     public List<SeenObject> Observe()
@@ -29,7 +29,7 @@ public sealed class DelayedVision
         visibleObjects.Clear();
         CollectVisibleObjects(visibleObjects);
         dangerFinder.AddVisibleDangers(visibleObjects);
-        PresentObjects = visibleObjects;
+        UndelayedObjects = visibleObjects;
         delayedObjects.Enqueue(visibleObjects);
         visibleObjects = delayedObjects.Count > ReactionDelayFrames ? delayedObjects.Dequeue() : [];
         return visibleObjects;

@@ -8,23 +8,23 @@ public sealed class OfferDismisser
     // The frames to wait between two taps, because windows need time to open, and to close after a tap.
     private const int FramesBetweenTaps = 30;
 
-    private int frame;
+    private int frameCount;
 
     public InputEvent[] GetNextInput()
     {
         if (FerroxEntry.GetModule<UIModule>().GetUI<BattleBuffUI>() is not { isInstance: true } offer
             || offer.gameObject.GetComponentsInChildren<Button>() is not [.., var last])
             return [];
-        frame++;
-        return (frame % FramesBetweenTaps) switch
+        frameCount++;
+        return (frameCount % FramesBetweenTaps) switch
         {
-            FramesBetweenTaps - 2 => [new InputEvent(InputKind.Down, GetScreenCenter(last))],
+            FramesBetweenTaps - 2 => [new InputEvent(InputKind.Down, GetButtonScreenPosition(last))],
             FramesBetweenTaps - 1 => [new InputEvent(InputKind.Up)],
             _ => [],
         };
     }
 
-    private static Vector2 GetScreenCenter(Button button)
+    private static Vector2 GetButtonScreenPosition(Button button)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         button.SceneObject.RectTransform.GetWorldCorners(corners);

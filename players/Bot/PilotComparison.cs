@@ -10,10 +10,10 @@ namespace Pavik.Players;
 /// </param>
 public sealed record PilotComparison(BattleReport BotReport, BattleReport? StationaryReport, BattleReport? ChasingReport)
 {
-    private const int FirstBattleId = 1001;
+    private const int FirstMissionId = 1001;
 
     // From this mission of each chapter on, even a pilot that follows the enemies must lose if it doesn't dodge.
-    private const int FirstMissionRequiringDodging = 4;
+    private const int FirstMissionNumberRequiringDodging = 4;
 
     private const int MaxHits = 3;
 
@@ -31,19 +31,19 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
             if (BattleEntry.GetMode(BotReport.Mission) != BattleMode.LevelMode)
                 return faults;
             Check(ChasingReport?.IsWon != true, "won without dodging");
-            var isFirstBattle = BotReport.Mission.id == FirstBattleId;
+            var isFirstBattle = BotReport.Mission.id == FirstMissionId;
             CheckRange(0, isFirstBattle ? MaxFirstFireSeconds : float.MaxValue, BotReport.FirstFireSeconds, "seconds until the first bullet");
             CheckRange(GetTrack(BotReport.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, BotReport.AverageDangerCount, "bullets on the field");
-            CheckRange(0, MaxHits, BotReport.HitTimes.Count, "hits");
+            CheckRange(0, MaxHits, BotReport.HitTimeTexts.Count, "hits");
             CheckRange(90, 150, BotReport.DurationSeconds, "seconds of a mission");
             CheckRange(6, 10, BotReport.WaveCount, "waves");
-            CheckRange(0, 3, BotReport.MaxSecondsWithoutEnemy, $"seconds without an enemy until {BotReport.MaxWaitWithoutEnemyEnd}");
+            CheckRange(0, 3, BotReport.MaxSecondsWithoutEnemy, $"seconds without an enemy until {BotReport.MaxWaitWithoutEnemyEndText}");
             CheckRange(0.3f, 1, BotReport.EarlySmallEnemyKillSeconds, "seconds to end a small enemy at first");
             CheckRange(0.3f, 1, BotReport.LateSmallEnemyKillSeconds, "seconds to end a small enemy at last");
             CheckRange(1.5f, 7, BotReport.LargeEnemyKillSeconds, "seconds to end a large enemy");
             CheckRange(45, 75, BotReport.BossFightSeconds > 0 ? BotReport.BossFightSeconds : null, "seconds to end a boss");
             CheckRange(GetTrack(BotReport.Mission) == 3 ? 4.5f : 5, 8, BotReport.HitsToDestroyShip, "hits that the ship survives");
-            CheckRange(GetTrack(BotReport.Mission) == 3 ? 6 : 8, float.MaxValue, BotReport.MinGapWidth, $"units between bullets at {BotReport.MinGapTime}");
+            CheckRange(GetTrack(BotReport.Mission) == 3 ? 6 : 8, float.MaxValue, BotReport.MinGapWidth, $"units between bullets at {BotReport.MinGapTimeText}");
             return faults;
 
             void Check(bool holds, string fault)
@@ -67,8 +67,8 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
     public static PilotComparison Run(Mission mission, Func<Func<DelayedVision, Pilot>, BattleReport> fly)
         => new(
             fly(eyes => Pilot.CreateFor(mission, eyes)),
-            mission.id > FirstBattleId ? fly(static eyes => new StationaryPilot(eyes)) : null,
-            mission.id % 100 >= FirstMissionRequiringDodging || BattleEntry.GetMode(mission) != BattleMode.LevelMode
+            mission.id > FirstMissionId ? fly(static eyes => new StationaryPilot(eyes)) : null,
+            mission.id % 100 >= FirstMissionNumberRequiringDodging || BattleEntry.GetMode(mission) != BattleMode.LevelMode
                 ? fly(static eyes => new ChasingPilot(eyes))
                 : null);
 }

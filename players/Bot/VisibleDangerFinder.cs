@@ -16,15 +16,15 @@ public sealed class VisibleDangerFinder
     private readonly Dictionary<(Renderer, int), Warning> warnings = [];
     private Dictionary<(Renderer, int), SeenObject> previousDangers = [];
     private Dictionary<(Renderer, int), SeenObject> currentDangers = [];
-    private int frame;
+    private int currentFrame;
 
     /// <summary>Adds the dangers that are drawn in this frame. This must be called once in each frame.</summary>
     public void AddVisibleDangers(List<SeenObject> sights)
     {
-        frame++;
+        currentFrame++;
         (previousDangers, currentDangers) = (currentDangers, previousDangers);
         currentDangers.Clear();
-        var drawn = Runtime.Current.Drawing.SortedComponents;
+        var drawn = Runtime.Current.DrawingSystem.SortedComponents;
         drawn.Refresh();
         for (var rank = 0; rank < drawn.Count; rank++)
         {
@@ -64,10 +64,10 @@ public sealed class VisibleDangerFinder
 
         foreach (var (part, warning) in warnings)
         {
-            if (warning.LastFrame < frame - WarningMemoryFrames)
+            if (warning.LastFrame < currentFrame - WarningMemoryFrames)
                 warnings.Remove(part);
             else
-                sights.Add(warning.Danger with { SecondsUntilDangerous = MathF.Max(WarningFrames - (frame - warning.FirstFrame), 0) / 60f });
+                sights.Add(warning.Danger with { SecondsUntilDangerous = MathF.Max(WarningFrames - (currentFrame - warning.FirstFrame), 0) / 60f });
         }
     }
 
@@ -92,8 +92,8 @@ public sealed class VisibleDangerFinder
     // Keeps a warning without its movement, because people can't guess how it turns.
     private void RememberWarning(Renderer mark, int part, SeenObject sight)
     {
-        var first = warnings.TryGetValue((mark, part), out var last) && last.LastFrame == frame - 1 ? last.FirstFrame : frame;
-        warnings[(mark, part)] = new Warning(sight, first, frame);
+        var first = warnings.TryGetValue((mark, part), out var last) && last.LastFrame == currentFrame - 1 ? last.FirstFrame : currentFrame;
+        warnings[(mark, part)] = new Warning(sight, first, currentFrame);
     }
 
     private void AddArea(SpriteRenderer sprite, List<SeenObject> sights)

@@ -32,13 +32,13 @@ public static class CareerSimulator
         static () => MilitaryControl.I.CanUpgrade() && MilitaryControl.I.TryUpgrade(),
     ];
 
-    private static PlayerShipControl Ships => PlayerShipControl.I;
+    private static PlayerShipControl PlayerShipControl => PlayerShipControl.I;
 
-    private static WingmanControl Wingmen => WingmanControl.I;
+    private static WingmanControl WingmanControl => WingmanControl.I;
 
-    private static PilotControl Pilots => PilotControl.I;
+    private static PilotControl PilotControl => PilotControl.I;
 
-    private static EquipmentControl Equipment => EquipmentControl.I;
+    private static EquipmentControl EquipmentControl => EquipmentControl.I;
 
     public static void StartAsNewPlayer() => LoadPlayer("", FirstDay);
 
@@ -47,7 +47,7 @@ public static class CareerSimulator
     {
         Runtime.Current.Device.UtcNow = time;
         CloudSaveManager.Instance.LoadSaveDataStr(record);
-        PavikMainControl.ChangePlayer();
+        PavikMainControl.ReinitialiseControls();
         // Ends all countdowns that are over, by asking for one of them. This also begins the new day.
         CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero);
         // Marks the rewards for the time away as taken. Otherwise their window would cover the window that a test or picture is about.
@@ -109,33 +109,33 @@ public static class CareerSimulator
 
     private static IEnumerable<Func<bool>> GetShipUpgradeSteps(ShipShowData row) =>
     [
-        () => !Ships.CheckOwnShip(row.id) && CanPay(row.unlockItem) && Ships.TryUnlockShip(row.id),
-        () => CanPay(Ships.GetShipData(row.id)?.GetUpLevelInfo()?.consume) && Ships.UpLevelShip(row.id, 1) > 0,
-        () => Ships.CheckShipCanUpStar(row.id) && Ships.UpStarShip(Ships.GetShipData(row.id)!.GetPlayerShip()!),
-        () => Ships.GetShipData(row.id)?.IsStarMax() == true && TryUpgradeRank(STRItemType.PlayerShip, row.id, ShipRankControl.I.GetCurPlayerRankUp(row.id)),
+        () => !PlayerShipControl.CheckOwnShip(row.id) && CanPay(row.unlockItem) && PlayerShipControl.TryUnlockShip(row.id),
+        () => CanPay(PlayerShipControl.GetShipData(row.id)?.GetUpLevelInfo()?.consume) && PlayerShipControl.UpLevelShip(row.id, 1) > 0,
+        () => PlayerShipControl.CheckShipCanUpStar(row.id) && PlayerShipControl.UpStarShip(PlayerShipControl.GetShipData(row.id)!.GetPlayerShip()!),
+        () => PlayerShipControl.GetShipData(row.id)?.IsStarMax() == true && TryUpgradeRank(STRItemType.PlayerShip, row.id, ShipRankControl.I.GetCurPlayerRankUp(row.id)),
     ];
 
     private static IEnumerable<Func<bool>> GetWingmanUpgradeSteps(Wingman row) =>
     [
-        () => !Wingmen.CheckOwnWingman(row.id) && CanPay(row.unlockItem) && Wingmen.TryUnlockWingman(row.id),
-        () => CanPay(Wingmen.GetWingmanProperties(row.id)?.Consume) && Wingmen.UpLevel(row.id, 1) > 0,
-        () => CanPay(Wingmen.GetWingmanStarPro(row.id)?.Consume) && Wingmen.UpStar(row.id),
-        () => Wingmen.CheckOwnWingman(row.id) && Wingmen.isFullStar(row.id)
+        () => !WingmanControl.CheckOwnWingman(row.id) && CanPay(row.unlockItem) && WingmanControl.TryUnlockWingman(row.id),
+        () => CanPay(WingmanControl.GetWingmanProperties(row.id)?.Consume) && WingmanControl.UpLevel(row.id, 1) > 0,
+        () => CanPay(WingmanControl.GetWingmanStarPro(row.id)?.Consume) && WingmanControl.UpStar(row.id),
+        () => WingmanControl.CheckOwnWingman(row.id) && WingmanControl.isFullStar(row.id)
             && TryUpgradeRank(STRItemType.WingMan, row.id, ShipRankControl.I.GetCurWmRankUp(row.id)),
     ];
 
     private static IEnumerable<Func<bool>> GetPilotUpgradeSteps(PilotShowConfig row) =>
     [
-        () => !Pilots.CheckOwnPilot(row.id) && CanPay(row.UnlockItems) && Pilots.TryUnlockPilot(row.id),
-        () => Pilots.CheckOwnPilot(row.id) && Pilots.GetPilotUpLevelCount(row.id) > 0 && Pilots.UpLevelPilotNew(row.id, 1),
-        () => Pilots.CheckPilotCanUpStar(row.id) && Pilots.UpStarPilot(row.id),
+        () => !PilotControl.CheckOwnPilot(row.id) && CanPay(row.UnlockItems) && PilotControl.TryUnlockPilot(row.id),
+        () => PilotControl.CheckOwnPilot(row.id) && PilotControl.GetPilotUpLevelCount(row.id) > 0 && PilotControl.UpLevelPilotNew(row.id, 1),
+        () => PilotControl.CheckPilotCanUpStar(row.id) && PilotControl.UpStarPilot(row.id),
     ];
 
     private static IEnumerable<Func<bool>> GetSlotUpgradeSteps(int slot) =>
     [
-        () => Equipment.IsEquipSlotUnLock(slot) && ShipSlotControl.I.GetNextSlotInfo(slot) is not null
+        () => EquipmentControl.IsEquipSlotUnLock(slot) && ShipSlotControl.I.GetNextSlotInfo(slot) is not null
             && TryUpgradeSlot(slot, ShipSlotControl.I.GetSlotInfoByIndex(slot)!.consume),
-        () => Equipment.GetSortedLstByPart(slot + 1) is [var best, ..] && Equipment.IsCanReplaceEquip(best) && Equip(best),
+        () => EquipmentControl.GetSortedLstByPart(slot + 1) is [var best, ..] && EquipmentControl.IsCanReplaceEquip(best) && Equip(best),
     ];
 
     private static bool CanPay(int[]? cost) => cost is not null && UserItemControl.I.IsItemEnough(cost);
@@ -158,7 +158,7 @@ public static class CareerSimulator
 
     private static bool Equip(EquipmentRunTimeData piece)
     {
-        Equipment.SwitchEquipids(piece);
+        EquipmentControl.SwitchEquipids(piece);
         return true;
     }
 }

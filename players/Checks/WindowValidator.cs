@@ -26,9 +26,9 @@ public static class WindowValidator
     public static IEnumerable<string> FindInteractionErrors(BaseUI window)
         =>
         [
-            .. FindPagesBelowHome(window),
+            .. FindPagesCoveredByHomeBars(window),
             .. FindMissingDiamondCounters(window),
-            .. FindPagesClosedByEnergy(window),
+            .. FindPagesClosedByEnergyWindow(window),
             .. FindUnreachableButtons(window.gameObject),
             .. FindButtonsWithoutEffect(window.gameObject),
             .. AllowsSmallText(window) ? [] : FindSmallTargets(window.gameObject),
@@ -71,7 +71,7 @@ public static class WindowValidator
             .Select(static text => $"'{text.Content}' in '{text.Name}' is no larger than {GetDisplayedFontSize(text):0.#}");
 
     // Pages that the bars and buttons of the home screen would cover. A picture of the window alone doesn't show this fault.
-    private static IEnumerable<string> FindPagesBelowHome(BaseUI window)
+    private static IEnumerable<string> FindPagesCoveredByHomeBars(BaseUI window)
     {
         if (window is UIOrderBase || window.gameObject.GetComponent<KitPageMarker>() is null)
             return [];
@@ -89,7 +89,7 @@ public static class WindowValidator
     }
 
     // Pages that would close when the player presses the plus beside the energy. The player must be back on the page after getting energy.
-    private static IEnumerable<string> FindPagesClosedByEnergy(BaseUI window)
+    private static IEnumerable<string> FindPagesClosedByEnergyWindow(BaseUI window)
     {
         if (GetHomeBarState(window) is not (UIShowState.ShowAll or UIShowState.Show3))
             return [];
@@ -156,7 +156,7 @@ public static class WindowValidator
         UIVideoBtn video => video.IsUsable,
         Button button => button.IsUsable && (button.Clicked.HasListeners
             || button.Clicked.Targets?.Any(static target => target.Component is not (ButtonPressEffect or AutoBindSound)) == true),
-        _ => component is IPointerClick,
+        _ => component is IPointerClickListener,
     };
 
     private static UIShowState? GetHomeBarState(BaseUI window) => (window as IUIOrder)?.GetSpecialUIState()?.states[0];
@@ -182,6 +182,6 @@ public static class WindowValidator
         foreach (var line in lines)
             widest = Math.Max(widest, line.Width);
         return text.Content.Length > 0
-            && (widest > box.Width + Tolerance || lines[0].Top > box.Top + Tolerance || lines[^1].Top - lines[^1].Height < box.Y - Tolerance);
+            && (widest > box.Width + Tolerance || lines[0].Top > box.MaxY + Tolerance || lines[^1].Top - lines[^1].Height < box.Y - Tolerance);
     }
 }

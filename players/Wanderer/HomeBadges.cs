@@ -12,7 +12,7 @@ public static class HomeBadges
     private const string GroupEntriesPathPart = "/Entries/";
 
     /// <summary>Returns the place and the content of each badge. The list is empty while a window covers the home screen.</summary>
-    public static List<string> Find()
+    public static List<string> DescribeAll()
     {
         if (!Arrival.IsHomeReady || WindowFinder.FrontWindow is not null)
             return [];

@@ -8,7 +8,7 @@ namespace Pavik.Players;
 public static class PendingRequests
 {
     private static readonly int[] KnownRequestIds =
-        [.. ProtocolTables.Common.ServerMessageIds.Concat(ProtocolTables.Match.ServerMessageIds).Select(static reply => reply - 1)];
+        [.. ProtocolTables.CommonTable.ServerMessageIds.Concat(ProtocolTables.MatchTable.ServerMessageIds).Select(static reply => reply - 1)];
 
     /// <summary>Whether the game still waits for an answer. Until the answer comes, the game can't send the same request again.</summary>
     public static bool HasAny => WebRequestManager.Instance.GetAllWebRequestInfos().Length > 0

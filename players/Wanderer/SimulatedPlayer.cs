@@ -7,7 +7,7 @@ namespace Pavik.Players;
 /// <param name="fight">Decides a battle that has begun, and tells whether it was won.</param>
 public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Action<string> tell)
 {
-    private const int SettleFrames = 6;
+    private const int FramesToSettle = 6;
     private const int ServiceWaitMilliseconds = 4;
     private const int MaxServiceWaits = 500;
     private const int MaxSteps = 800;
@@ -23,7 +23,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     private static readonly string[] AvoidedButtonNames = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
 
     // The windows whose buttons start battles.
-    private static readonly string[] BattleStartWindows = [nameof(FightPrepareUI), nameof(SwitchShipUI)];
+    private static readonly string[] BattleStartWindowNames = [nameof(FightPrepareUI), nameof(SwitchShipUI)];
 
     private readonly InterestTracker interestTracker = new();
 
@@ -106,7 +106,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         if (!hasWaitedForButtons)
         {
             hasWaitedForButtons = true;
-            hand.RunIdleFrames(SettleFrames);
+            hand.RunIdleFrames(FramesToSettle);
             return true;
         }
 
@@ -115,11 +115,11 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         {
             interestTracker.ReduceInterest(name, InterestTracker.ScrollCost);
             hand.Drag(from, to);
-            hand.RunIdleFrames(SettleFrames);
+            hand.RunIdleFrames(FramesToSettle);
             return true;
         }
 
-        if (WindowFinder.OpenWindows.SelectMany(WindowFinder.FindExitButtons).MinBy(exit => failedExitCounts.GetValueOrDefault(exit.Path)) is { } exit)
+        if (WindowFinder.ClosableWindows.SelectMany(WindowFinder.FindExitButtons).MinBy(exit => failedExitCounts.GetValueOrDefault(exit.Path)) is { } exit)
             return CloseWindow(exit);
         var isAtHome = Arrival.IsHomeReady && WindowFinder.FrontWindow is null;
         return !isAtHome && Wait();
@@ -129,7 +129,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     {
         var before = WindowFinder.SceneDescription;
         if (WindowFinder.FindOpenWindow<PvpMatchingUI>() is null)
-            hand.RunIdleFrames(SettleFrames);
+            hand.RunIdleFrames(FramesToSettle);
         else
             AwaitOpponent();
         idleWaitCount = before == WindowFinder.SceneDescription ? idleWaitCount + 1 : 0;
@@ -144,7 +144,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         TapReason.NextScreen when StartsBattle(call.Path) => (IsPreparingCampaignMission ? RemainingMissions : RemainingBattles) > 0,
         _ when LeadsToWantedBattle(call) => true,
         TapReason.Curiosity => RemainingCuriosityTaps > 0 && CountTaps(call) == 0
-            && !WindowFinder.HasExitName(call.SceneObject.Name) && !Array.Exists(AvoidedButtonNames, call.Path.Contains),
+            && !WindowFinder.IsExitName(call.SceneObject.Name) && !Array.Exists(AvoidedButtonNames, call.Path.Contains),
         _ => !battleEntryTaps.Contains(call.Path),
     };
 
@@ -153,7 +153,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     private bool LeadsToWantedBattle(TapTarget call)
         => RemainingBattles > 0 && Array.Exists(BattleButtonPath, step => call.Path.EndsWith(step, StringComparison.Ordinal));
 
-    private static bool StartsBattle(string step) => Array.Exists(BattleStartWindows, step.Contains);
+    private static bool StartsBattle(string step) => Array.Exists(BattleStartWindowNames, step.Contains);
 
     private int CountTaps(TapTarget call) => tapCounts.GetValueOrDefault(call.Path);
 
@@ -164,7 +164,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         var before = ItemInventory.FormatItemCounts();
         var isFlying = IsInBattle;
         hand.Tap(call.TapPosition, call.SceneObject.GetComponent<LongPressButton>() is null ? 1 : TapsPerLevelUp);
-        hand.RunIdleFrames(SettleFrames);
+        hand.RunIdleFrames(FramesToSettle);
         for (var i = 0; i < MaxServiceWaits && PendingRequests.HasAny; i++)
             AwaitService();
         var isIdle = front == WindowFinder.FrontWindow && before == ItemInventory.FormatItemCounts();
@@ -197,21 +197,21 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     /// <summary>Waits while the service searches for an opponent, because nothing tells when it has found one.</summary>
     private void AwaitOpponent()
     {
-        for (var i = 0; i < SettleFrames; i++)
+        for (var i = 0; i < FramesToSettle; i++)
             AwaitService();
     }
 
     /// <summary>Taps the same place again while the window with the reward is open, which must not bring the same reward; other gains are no fault.</summary>
     private void TapAgain(TapTarget call, Dictionary<int, int> had)
     {
-        hand.RunIdleFrames(4 * SettleFrames);
+        hand.RunIdleFrames(4 * FramesToSettle);
         // Another button has appeared at this place, and a tap on it may bring something else.
         if (EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(call.TapPosition))?.GetComponent<KitButton>() is not null)
             return;
         var before = ItemInventory.CountItems();
         var brought = ItemInventory.DescribeGains(had).ToList();
         hand.Tap(call.TapPosition);
-        hand.RunIdleFrames(SettleFrames);
+        hand.RunIdleFrames(FramesToSettle);
         foreach (var gain in ItemInventory.DescribeGains(before).Intersect(brought))
             ReportError($"A second tap on {call.Path} brings {gain}");
     }
@@ -238,14 +238,14 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
 
     private bool CloseWindow(TapTarget exit)
     {
-        var windows = WindowFinder.OpenWindows.Count();
+        var windows = WindowFinder.ClosableWindows.Count();
         tell($"{WindowFinder.FrontWindowName}: out by {exit.Path}");
         // The player has found nothing to do in this window, so the tap that opened it isn't repeated in this visit.
         if (hasFrontWindowChanged && RecentTaps.LastOrDefault() is { } last)
             interestTracker.LoseInterest(last);
         hasFrontWindowChanged = false;
         hand.Tap(exit.TapPosition);
-        if (hand.RunUntil(() => WindowFinder.OpenWindows.Count() < windows, 2 * SettleFrames))
+        if (hand.RunUntil(() => WindowFinder.ClosableWindows.Count() < windows, 2 * FramesToSettle))
             idleWaitCount = failedExitCounts[exit.Path] = 0;
         else
             failedExitCounts[exit.Path] = failedExitCounts.GetValueOrDefault(exit.Path) + 1;

@@ -14,7 +14,7 @@ public static class UnlockedScreens
         UIEnum.CallOfShipPackUI, UIEnum.CallOfShipDailyUI, UIEnum.CallOfShipShopUI,
     ];
 
-    public static IEnumerable<string> Find() =>
+    public static IEnumerable<string> FindNames() =>
         from row in JumpUICheckDictionary.GetParamList()
         where row.LevelLimit > 0 && !IgnoredScreens.Contains(row.EnumCount) && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage: false)
         select $"{row.EnumCount}";

@@ -18,10 +18,10 @@ public static class WindowFinder
     private static readonly string[] ExitWords = ["close", "back", "exit", "return", "cancel", "guanbi", "obtain", "left", "hurry"];
 
     /// <summary>The window that was opened last; null if only the home screen is open.</summary>
-    public static BaseUI? FrontWindow => OpenWindows.FirstOrDefault();
+    public static BaseUI? FrontWindow => ClosableWindows.FirstOrDefault();
 
     /// <summary>The open windows over home, the last opened first.</summary>
-    public static IEnumerable<BaseUI> OpenWindows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse()
+    public static IEnumerable<BaseUI> ClosableWindows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse()
         .Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } and not UniversalRewardUI { IsSmall: true }
             && (!WindowsWithoutExit.Contains(window.GetType()) || IsStarPowerMessage(window)));
 
@@ -37,7 +37,7 @@ public static class WindowFinder
 
     public static string FrontWindowName => FrontWindow?.GetType().Name ?? "home";
 
-    public static bool HasExitName(string name) => Array.Exists(ExitWords, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+    public static bool IsExitName(string name) => Array.Exists(ExitWords, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Finds the buttons that may close the window, the likeliest first.</summary>
     public static IEnumerable<TapTarget> FindExitButtons(BaseUI window)
@@ -49,7 +49,7 @@ public static class WindowFinder
         var outlets = window.objectList.Where(static outlet => outlet.Value is not null).Select(static outlet => (Name: outlet.Key, Target: outlet.Value!));
         var buttons = window.gameObject.GetComponentsInChildren<Button>().Select(static button => (button.Name, Target: button.SceneObject));
         // Buttons without the name of a way out come last; any of them may close the window, too.
-        return from way in outlets.Where(static outlet => HasExitName(outlet.Name)).Concat(buttons)
+        return from way in outlets.Where(static outlet => IsExitName(outlet.Name)).Concat(buttons)
                let rank = Array.FindIndex(ExitWords, word => way.Name.Contains(word, StringComparison.OrdinalIgnoreCase))
                orderby rank < 0 ? ExitWords.Length : rank
                let clicked = EventKinds.Click.FindHandler(way.Target)

@@ -6,7 +6,7 @@ namespace Pavik.Players;
 
 public sealed class BattleExamples : WindowExamples
 {
-    private const int FirstBossId = 100001;
+    private const int FirstBossStageId = 100001;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -32,11 +32,11 @@ public sealed class BattleExamples : WindowExamples
         For<WinUI>(MaxedOut, [CreateRewards(12), 1001], WinBattle, frames: 200),
         For<WinUI>(Midway, [CreateWinRewards(), 1001], static () => WinFirstTime(rank: 2840), frames: 230),
         For<WinUI>(MaxedOut, [CreateWinRewards(), 1001], static () => WinFirstTime(rank: 3), frames: 360),
-        For<WinUI>(Midway, [CreateRewards(3), FirstBossId], WinBossBattle, frames: 120),
+        For<WinUI>(Midway, [CreateRewards(3), FirstBossStageId], PrepareBossBattle, frames: 120),
         For<DefeatUI>(Midway, [CreateLossRewards()], PrepareBattle),
         For<DefeatUI>(MaxedOut, [CreateRewards(12)], PrepareBattle),
         For<DefeatUI>(Beginner, [CreateRewards(0)], PrepareBattle),
-        For<DefeatUI>(Midway, [CreateRewards(0)], LoseToHorde),
+        For<DefeatUI>(Midway, [CreateRewards(0)], PrepareHordeBattle),
     ];
 
     internal static void PrepareBattle()
@@ -45,7 +45,7 @@ public sealed class BattleExamples : WindowExamples
     internal static void RunOutOfTime()
     {
         PrepareBattle();
-        StageConstData.Rules = BattleModes.Of(BattleMode.RS_Maze);
+        StageConstData.Rules = BattleModes.GetRules(BattleMode.RS_Maze);
         StageConstData.ShowDead = true;
         StageConstData.DeadTime = 0;
     }
@@ -53,10 +53,10 @@ public sealed class BattleExamples : WindowExamples
     private static void AddBoss(BossHPUI window)
         => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1));
 
-    private static void LoseToHorde()
+    private static void PrepareHordeBattle()
     {
         PrepareBattle();
-        StageConstData.Rules = BattleModes.Of(BattleMode.Horde);
+        StageConstData.Rules = BattleModes.GetRules(BattleMode.Horde);
         StageConstData.KillEnemyCount = 1234;
     }
 
@@ -67,8 +67,8 @@ public sealed class BattleExamples : WindowExamples
         StageConstData.BeAttackTime = 2;
     }
 
-    private static void WinBossBattle()
-        => StageDataManager.InitBattleData(BattleMode.BossChallenge, StageDictionary.GetParam(FirstBossId), StageDataManager.GetCurrentUseShip(), [], []);
+    private static void PrepareBossBattle()
+        => StageDataManager.InitBattleData(BattleMode.BossChallenge, StageDictionary.GetParam(FirstBossStageId), StageDataManager.GetCurrentUseShip(), [], []);
 
     // Wins a mission for the first time. After such a win, the leaderboard takes the place of the stars.
     private static void WinFirstTime(int rank)
@@ -85,7 +85,7 @@ public sealed class BattleExamples : WindowExamples
         PrepareBattle();
         if (isPeddler)
             StageDataManager.BattleBuffSelected.AddRange([3, 10]);
-        PlayDataControl.I.SetData(BattleBuffUI.ShownKey, isPeddler ? 1 : 0);
+        PlayDataControl.I.SetData(BattleBuffUI.HasBeenShownKey, isPeddler ? 1 : 0);
         BattleBuffControl.I.SetBFData(new BaseAction { name = "BA_AddBattleBuff", values = [isPeddler ? "1" : "0", "1", "3"] });
         BattleBuffControl.I.SelectIds.Clear();
         BattleBuffControl.I.SelectIds.AddRange(offered);

@@ -23,8 +23,8 @@ public sealed class EndlessLaneExamples : WindowExamples
         For<EndlessModeMainUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => ChooseLevel(200015), frames: LaneAnimationFrames),
         For<EndlessRuleUI>(Midway, []),
         For<ChallengeRankUI>(Midway, [], given: static () => ReachLevel(14)),
-        For<ChallengeRankUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => SendRankings(PlayerNames.Length)),
-        For<ChallengeRankUI>(MaxedOut, [], given: static () => ReachLevel(31), then: static _ => SendRankings(2)),
+        For<ChallengeRankUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => FillLeaderboard(PlayerNames.Length)),
+        For<ChallengeRankUI>(MaxedOut, [], given: static () => ReachLevel(31), then: static _ => FillLeaderboard(2)),
     ];
 
     private static void ReachLevel(int level)
@@ -39,7 +39,7 @@ public sealed class EndlessLaneExamples : WindowExamples
 
     private static void ChooseLevel(int level) => MsgDispatcher.SendMessage(StrConst.ChangeLevel, level);
 
-    private static void SendRankings(int count)
+    private static void FillLeaderboard(int count)
     {
         var entries = Enumerable.Range(0, count).Select(static place => new RRQDD
         {

@@ -42,7 +42,7 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         CreateMergeResultExample(MaxedOut),
     ];
 
-    private static EquipmentControl Equipment => EquipmentControl.I;
+    private static EquipmentControl EquipmentControl => EquipmentControl.I;
 
     // Three examples that show the effect of a press on the button: as it begins, at its brightest and as it fades.
     private static IEnumerable<WindowExample> CreatePressExamples<T>(int slot, Action given, string button) where T : BaseUI
@@ -77,7 +77,7 @@ public sealed class EquipmentGrowthExamples : WindowExamples
     private static WindowExample CreateFeedingExample(SamplePlayer player, Action<EquipUpgradeUI>? then = null)
     {
         var arguments = new object?[] { null, GunSlot };
-        return For(player, arguments, () => arguments[0] = GetEquippedGun(), then);
+        return For(player, arguments, () => arguments[0] = GetOrEquipGun(), then);
     }
 
     private static WindowExample CreateConfirmationExample(SamplePlayer player, int rarity)
@@ -86,30 +86,30 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         return For<EquipUpgradeTipUI>(player, arguments, () =>
         {
             foreach (var row in EquipmentDictionary.GetParamList().FindAll(static row => row.part == GunSlot + 1 && row.Rare < 4).Take(7))
-                Equipment.AddEquipment(row.id);
-            arguments[0] = Equipment.GetSortedLstByPart(GunSlot + 1);
+                EquipmentControl.AddEquipment(row.id);
+            arguments[0] = EquipmentControl.GetSortedLstByPart(GunSlot + 1);
         });
     }
 
     private static WindowExample CreateMergeSelectionExample(SamplePlayer player)
     {
         var arguments = new object?[2];
-        return For<EquipMixUI>(player, arguments, () => (arguments[0], arguments[1]) = (GetEquippedGun(), GetEquippedGun()));
+        return For<EquipMixUI>(player, arguments, () => (arguments[0], arguments[1]) = (GetOrEquipGun(), GetOrEquipGun()));
     }
 
     private static WindowExample CreateMergeResultExample(SamplePlayer player)
     {
         var arguments = new object?[] { null, 0, new EquipmentProperties(EquipmentEnum.Atk, 40, 1) };
-        return For<EquipMixWinUI>(player, arguments, () => arguments[0] = GetEquippedGun());
+        return For<EquipMixWinUI>(player, arguments, () => arguments[0] = GetOrEquipGun());
     }
 
     // Returns the gun that the player wears; a player without one gets one.
-    private static EquipmentRunTimeData GetEquippedGun()
+    private static EquipmentRunTimeData GetOrEquipGun()
     {
-        if (Equipment.CurrentEquipment[GunSlot] is { } worn)
+        if (EquipmentControl.CurrentEquipment[GunSlot] is { } worn)
             return worn;
-        Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(static row => row.part == GunSlot + 1)!.id);
-        Equipment.WearEquipment(Equipment.GetAllEquipment().Values.Last());
-        return Equipment.CurrentEquipment[GunSlot]!;
+        EquipmentControl.AddEquipment(EquipmentDictionary.GetParamList().Find(static row => row.part == GunSlot + 1)!.id);
+        EquipmentControl.WearEquipment(EquipmentControl.GetAllEquipment().Values.Last());
+        return EquipmentControl.CurrentEquipment[GunSlot]!;
     }
 }

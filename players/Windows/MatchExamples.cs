@@ -9,7 +9,7 @@ namespace Pavik.Players;
 /// <summary>Examples of the windows of matches in both modes, from the lobby to the win box.</summary>
 public sealed class MatchExamples : WindowExamples
 {
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -46,16 +46,16 @@ public sealed class MatchExamples : WindowExamples
 
     private static void SetWeeklyWins(int wins)
     {
-        PvpMatch.SetSurPvpWinTime(wins);
-        PvpMatch.SetRewardState(1, 1);
+        PvpMatchControl.SetSurPvpWinTime(wins);
+        PvpMatchControl.SetRewardState(1, 1);
     }
 
     private static void MeetOpponent()
     {
-        PvpMatch.Mode = RankedMode;
-        PvpMatch.State = PLayerStateEnum.Matching;
-        PvpMatch.MyPlayerData = CreatePlayerData("Pemberton", avatar: 2, "gb", rankScore: 1160, stars: 3);
-        PvpMatch.EnemyPlayerData = CreatePlayerData("Marlow", avatar: 5, "br", rankScore: 1108, stars: 2);
+        PvpMatchControl.Mode = RankedMode;
+        PvpMatchControl.State = PLayerStateEnum.Matching;
+        PvpMatchControl.MyPlayerData = CreatePlayerData("Pemberton", avatar: 2, "gb", rankScore: 1160, stars: 3);
+        PvpMatchControl.EnemyPlayerData = CreatePlayerData("Marlow", avatar: 5, "br", rankScore: 1108, stars: 2);
     }
 
     private static PvpPlayerData CreatePlayerData(string name, int avatar, string flag, int rankScore, int stars) => new()
@@ -74,11 +74,11 @@ public sealed class MatchExamples : WindowExamples
     {
         BattleExamples.PrepareBattle();
         MeetOpponent();
-        PvpMatch.TempPackages.Clear();
-        PvpMatch.CurScore = mine;
-        PvpMatch.EnemyScore = others;
-        PvpMatch.IsShipLost = false;
-        PvpMatch.EnemyDie = false;
+        PvpMatchControl.TempPackages.Clear();
+        PvpMatchControl.CurScore = mine;
+        PvpMatchControl.EnemyScore = others;
+        PvpMatchControl.IsShipLost = false;
+        PvpMatchControl.EnemyDie = false;
         StageConstData.ShowDead = true;
         StageConstData.DeadTime = 108;
     }
@@ -87,8 +87,8 @@ public sealed class MatchExamples : WindowExamples
     {
         SetUpMatch(mine, others);
         DailyDataControl.I.SetData(StrConst.PvpDailyGetRewardCount, 3);
-        PvpMatch.TempPackages.AddRange(STRItemDictionary.GetParamList().Take(3).Select(static item => new UserTempPackage(item.id, 2)));
-        TempDataManager.Instance.AddTempPackages(PvpMatch.TempPackages, keepPending: true);
+        PvpMatchControl.TempPackages.AddRange(STRItemDictionary.GetParamList().Take(3).Select(static item => new UserTempPackage(item.id, 2)));
+        TempDataManager.Instance.AddTempPackages(PvpMatchControl.TempPackages, keepPending: true);
     }
 
     private static void WinSurvivalMatch(int mine, int others)
@@ -96,16 +96,16 @@ public sealed class MatchExamples : WindowExamples
         WinMatch(mine, others);
         SetWeeklyWins(3);
         DailyDataControl.I.SetData(StrConst.SurPvpDailyRewardCount, 2);
-        PvpMatch.Mode = SurvivalMode;
-        PvpMatch.EnemyDie = true;
+        PvpMatchControl.Mode = SurvivalMode;
+        PvpMatchControl.EnemyDie = true;
     }
 
     // The player's ship is destroyed, but the player has more points than the opponent.
     private static void LoseShip()
     {
         SetUpMatch(12480, 8520);
-        PvpMatch.Mode = SurvivalMode;
-        PvpMatch.IsShipLost = true;
+        PvpMatchControl.Mode = SurvivalMode;
+        PvpMatchControl.IsShipLost = true;
     }
 
     private static void ShowTricksAndEmojis(SurPvpMatchInfoUI window)
@@ -126,8 +126,8 @@ public sealed class MatchExamples : WindowExamples
 
     private static void ShowMatchState(MatchPlayersUI window, int mine, int others)
     {
-        window.UpdateMyScore(PvpMatch.CurScore);
-        window.UpdateEnemyScore(PvpMatch.EnemyScore);
+        window.UpdateMyScore(PvpMatchControl.CurScore);
+        window.UpdateEnemyScore(PvpMatchControl.EnemyScore);
         window.UpdateMyShipHp(mine);
         window.UpdateEnemyShipHp(others);
         window.Death_Left(mine);

@@ -12,24 +12,24 @@ public sealed class PackExamples : WindowExamples
     [
         For<DailyPackUI>(Beginner),
         For<DailyPackUI>(Beginner, [1], static () => CountWatchedVideos(10)),
-        For<DailyPackUI>(MaxedOut, [1], TakeGifts),
-        For<DailyPackUI>(MaxedOut, [2], TakeGifts),
+        For<DailyPackUI>(MaxedOut, [1], MarkGiftsTaken),
+        For<DailyPackUI>(MaxedOut, [2], MarkGiftsTaken),
         For<DailyPackUI>(Beginner, [3]),
         For<DailyPackUI>(Midway, [3]),
-        For<DailyPackUI>(MaxedOut, [3], BuyPacks),
+        For<DailyPackUI>(MaxedOut, [3], MarkPacksBought),
         For<DailyPackUI>(Beginner, [0]),
-        For<DailyPackUI>(MaxedOut, [0], BuyPacks),
+        For<DailyPackUI>(MaxedOut, [0], MarkPacksBought),
         For<StellarBank>(Beginner, [0]),
-        For<StellarBank>(MaxedOut, [0], TakeGifts),
-        For<StellarBank>(MaxedOut, [1], BuyPacks),
+        For<StellarBank>(MaxedOut, [0], MarkGiftsTaken),
+        For<StellarBank>(MaxedOut, [1], MarkPacksBought),
         For<VIPUI>(Beginner),
         For<VIPUI>(MaxedOut, given: static () => MsgDispatcher.SendMessage(MyGlobalEventType.Store_Bought, PrivilegeProductId)),
         For<ShopUI>(Midway, [SelectType.PaidPack]),
-        For<ShopUI>(MaxedOut, [SelectType.PaidPack], BuyPacks),
+        For<ShopUI>(MaxedOut, [SelectType.PaidPack], MarkPacksBought),
     ];
 
     // Sets the counters as if the player had taken and bought packs. Real packs would open windows with rewards, which would cover this one.
-    private static void TakeGifts()
+    private static void MarkGiftsTaken()
     {
         CountWatchedVideos(5);
         DailyPackControl.I.ReceiveStepRwd(1);
@@ -40,7 +40,7 @@ public sealed class PackExamples : WindowExamples
 
     private static void CountWatchedVideos(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
 
-    private static void BuyPacks()
+    private static void MarkPacksBought()
     {
         SetDailyData(("EachPackGetLimitCount_21", 0), ("EachPackGetLimitCount_22", 1), ("EachPackGetLimitCount_23", 1));
         PlayDataControl.I.AddData(StrConst.PurchaseCount, 450);

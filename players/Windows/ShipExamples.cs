@@ -10,7 +10,7 @@ public sealed class ShipExamples : WindowExamples
     private const int KestrelRowId = 50102;
     private const int KestrelShipId = 50002;
     private const int AnvilRowId = 50104;
-    private const int RowsPerStar = 100;
+    private const int RowIdsPerStar = 100;
     private const int BobbinWingmanId = 1;
     private const int OldBellWingmanId = 4;
 
@@ -20,15 +20,15 @@ public sealed class ShipExamples : WindowExamples
         For<GetShipUI>(Beginner, GetWingmanArguments(BobbinWingmanId)),
         For<GetShipUI>(MaxedOut, GetShipArguments(AnvilRowId)),
         For<GetShipUI>(MaxedOut, GetWingmanArguments(OldBellWingmanId)),
-        For<AdvancedSuccessUI>(Beginner, GetShipArguments(LamplighterRowId + RowsPerStar)),
+        For<AdvancedSuccessUI>(Beginner, GetShipArguments(LamplighterRowId + RowIdsPerStar)),
         For<AdvancedSuccessUI>(Midway, GetWingmanArguments(BobbinWingmanId)),
-        For<AdvancedSuccessUI>(MaxedOut, GetShipArguments(AnvilRowId + 8 * RowsPerStar)),
+        For<AdvancedSuccessUI>(MaxedOut, GetShipArguments(AnvilRowId + 8 * RowIdsPerStar)),
         For<AdvancedSuccessUI>(MaxedOut, GetWingmanArguments(OldBellWingmanId)),
         For<PlayerDetalUI>(Beginner, [STRItemType.PlayerShip, KestrelRowId, 0]),
         For<PlayerDetalUI>(Midway, [STRItemType.PlayerShip, KestrelRowId, 0]),
         For<PlayerDetalUI>(MaxedOut, [STRItemType.PlayerShip, KestrelRowId, 0]),
-        For<PlayerDetalUI>(Beginner, [STRItemType.PlayerShip, LamplighterRowId + RowsPerStar, 1]),
-        For<PlayerDetalUI>(MaxedOut, [STRItemType.PlayerShip, KestrelRowId + 9 * RowsPerStar, 1]),
+        For<PlayerDetalUI>(Beginner, [STRItemType.PlayerShip, LamplighterRowId + RowIdsPerStar, 1]),
+        For<PlayerDetalUI>(MaxedOut, [STRItemType.PlayerShip, KestrelRowId + 9 * RowIdsPerStar, 1]),
         For<PlayerDetalUI>(Midway, [STRItemType.WingMan, BobbinWingmanId, 1]),
         For<ShipMegaEvolveUI>(Beginner, [STRItemType.PlayerShip, KestrelShipId]),
         For<ShipMegaEvolveUI>(MaxedOut, [STRItemType.PlayerShip, KestrelShipId]),

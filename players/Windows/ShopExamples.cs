@@ -7,16 +7,16 @@ namespace Pavik.Players;
 
 public sealed class ShopExamples : WindowExamples
 {
-    private const int RepairFoamId = 4002;
-    private const int SpareChargeId = 4003;
+    private const int RepairFoamItemId = 4002;
+    private const int SpareChargeItemId = 4003;
     private const int VideoPurchaseType = 1003;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<BuyTipUI>(Beginner, [RepairFoamId, null, 2]),
-        For<BuyTipUI>(Beginner, [SpareChargeId, null, 1]),
-        For<BuyTipUI>(MaxedOut, [SpareChargeId, null, 3]),
-        For<BuyDailyGoodsTipUI>(Beginner, [1, -1], static () => SetDailyOffer(RepairFoamId, 3, Gold)),
+        For<BuyTipUI>(Beginner, [RepairFoamItemId, null, 2]),
+        For<BuyTipUI>(Beginner, [SpareChargeItemId, null, 1]),
+        For<BuyTipUI>(MaxedOut, [SpareChargeItemId, null, 3]),
+        For<BuyDailyGoodsTipUI>(Beginner, [1, -1], static () => SetDailyOffer(RepairFoamItemId, 3, Gold)),
         For<BuyDailyGoodsTipUI>(Beginner, [1, -1], static () => SetDailyOffer(GetSuitEquipmentId(1), 1, Gold)),
         For<BuyDailyGoodsTipUI>(MaxedOut, [1, -1], static () => SetDailyOffer(GetSuitEquipmentId(3), 1, VideoPurchaseType)),
     ];

@@ -6,17 +6,17 @@ namespace Pavik.Players;
 
 public sealed class SmuggleExamples : WindowExamples
 {
-    private const int FogId = 7002;
-    private const int ThunderId = 7003;
+    private const int FogItemId = 7002;
+    private const int ThunderItemId = 7003;
 
     protected override IEnumerable<WindowExample> All =>
     [
         For<ExploreEventUI>(Beginner, [CreateMarketEvent("3", "-30", "-5")], frames: 60),
         For<ExploreEventUI>(Midway, [CreateMarketEvent("2", "38", "140", "70")], static () => LoadCargo(renown: 840), frames: 60),
-        For<ExploreSmuggleBuyUI>(Beginner, [FogId, 130]),
-        For<ExploreSmuggleBuyUI>(Midway, [FogId, 130], static () => LoadCargo(renown: 840)),
+        For<ExploreSmuggleBuyUI>(Beginner, [FogItemId, 130]),
+        For<ExploreSmuggleBuyUI>(Midway, [FogItemId, 130], static () => LoadCargo(renown: 840)),
         For<ExploreSmuggleRateUI>(Beginner),
-        For<ExploreSmuggleSaleUI>(Midway, [ThunderId, 70], static () => LoadCargo(renown: 840)),
+        For<ExploreSmuggleSaleUI>(Midway, [ThunderItemId, 70], static () => LoadCargo(renown: 840)),
     ];
 
     private static ExEvent CreateMarketEvent(params string[] extraInfo)
@@ -25,7 +25,7 @@ public sealed class SmuggleExamples : WindowExamples
     private static void LoadCargo(int renown)
     {
         ExploreSystemControl.DataFacade.SetHonour(renown);
-        foreach (var (goods, count, cost) in new[] { (FogId, 8, 104), (ThunderId, 2, 82) })
+        foreach (var (goods, count, cost) in new[] { (FogItemId, 8, 104), (ThunderItemId, 2, 82) })
         {
             UserItemControl.I.OnlyAddItem(goods, count);
             ExploreSystemControl.SmuggleCtrl.ChangeCost(goods, count * cost);

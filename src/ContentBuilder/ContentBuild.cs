@@ -56,7 +56,7 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
         var table = bundles.SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Importer is TextTableImporter);
         var texts = table is null ? new TextTable() : new TextTable(table, Report);
         using var check = new ContentValidator(bundles, index, texts, Report);
-        check.Run();
+        check.Validate();
         new TableValidator(bundles, index, texts, cache, Report).Validate();
         var dependencies = bundles.Where(bundle => !bundle.HoldsPackedAssets).Select(bundle => new XElement(
             "Bundles",

@@ -36,7 +36,7 @@ internal sealed class ContentValidator : IDisposable
             .ToDictionary(entry => entry.Asset, entry => entry.Prepared);
     }
 
-    public void Run()
+    public void Validate()
     {
         foreach (var asset in preparedAssets.Keys.OrderBy(asset => asset.File.Path, StringComparer.Ordinal))
             GetOrCreateAsset(asset);

@@ -42,7 +42,7 @@ internal sealed class SourceTree
     private static bool IsContentFile(SourceFile file) => file.Name[0] != '.'
         && file.Name != MarkerFileName
         && !file.Name.EndsWith(".md")
-        && !file.Name.EndsWith(TextFileParser.FileExtension)
+        && !file.Name.EndsWith(TranslationFileParser.FileExtension)
         && !ImporterRegistry.IsSharedFile(file);
 
     private static IEnumerable<SourceFile> FindAllFiles(string folder, string path)
@@ -137,7 +137,7 @@ internal sealed class SourceTree
     private void AddTextTable(string contentFolder)
     {
         var texts = new[] { "bundles", "packed" }.Select(folder => Path.Combine(contentFolder, folder)).Where(Directory.Exists)
-            .SelectMany(static folder => Directory.EnumerateFiles(folder, "*" + TextFileParser.FileExtension, SearchOption.AllDirectories)
+            .SelectMany(static folder => Directory.EnumerateFiles(folder, "*" + TranslationFileParser.FileExtension, SearchOption.AllDirectories)
                 .Select(file => new SourceFile(file, Path.GetRelativePath(folder, file).Replace('\\', '/'))))
             .OrderBy(static file => file.Path, StringComparer.Ordinal).ToList();
         if (texts.Count == 0)

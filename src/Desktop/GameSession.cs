@@ -19,7 +19,7 @@ internal sealed class GameSession : IDisposable
     private readonly GameWindow window;
     private readonly FrameRenderer renderer;
     private readonly InputReader inputReader;
-    private readonly InputPlayback? playback;
+    private readonly InputPlayback? inputPlayback;
     private readonly SoundDevice? soundDevice;
     private readonly PosixSignalRegistration[] signalRegistrations;
     private ScreenshotRenderer? screenshotRenderer;
@@ -29,7 +29,7 @@ internal sealed class GameSession : IDisposable
     public GameSession(ProgramOptions options)
     {
         SystemLibraries.Check();
-        DriverMemory.ConfigureAllocator();
+        AllocatorSettings.Apply();
         dataFolder = DataFolder.Open(options.DataFolder);
         if (dataFolder.IsTemporary)
             options = options with { ServerName = IpConfig.None };
@@ -47,7 +47,7 @@ internal sealed class GameSession : IDisposable
             IsDataTemporary = dataFolder.IsTemporary,
         };
         if (options.InputFile is not null || options.HasFixedFrameRate)
-            playback = InputPlayback.Open(options.InputFile);
+            inputPlayback = InputPlayback.Open(options.InputFile);
         else
             settings = settings with { Clipboard = new SystemClipboard(), LinkOpener = static address => SDL.SDL3.SDL_OpenURL(address) };
         if (!options.HasFixedFrameRate)
@@ -65,7 +65,7 @@ internal sealed class GameSession : IDisposable
             TestBattle.ChooseHorde();
         // Begins to load the first scene now, so that it loads while the painter is made.
         GameStart.Begin();
-        renderer = new FrameRenderer(window.Graphics, window.AreaInPixels);
+        renderer = new FrameRenderer(window.OpenGL, window.AreaInPixels);
         if (PackedAssets.Load<Texture>("Textures/Icon") is { } icon)
             window.Icon = icon;
         inputReader = new InputReader(window);
@@ -82,7 +82,7 @@ internal sealed class GameSession : IDisposable
             ReadInput(number);
             var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(inputEvents));
             pacer.UpdateState(runtime.IsLoading && !ConfirmTips.IsOpen, window.IsMinimized);
-            Show(frame);
+            ShowFrame(frame);
             // The server is started only now, so that the first picture is shown sooner.
             if (number == 1 && IpConfig.UsesLocalServer)
                 StartServiceWatchdog();
@@ -147,14 +147,14 @@ internal sealed class GameSession : IDisposable
     {
         inputEvents.Clear();
         inputReader.AddNewEvents(inputEvents);
-        if (playback is null)
+        if (inputPlayback is null)
             return;
         // Real input, such as a mouse over the window, would make each run different; only closing the window counts.
         inputEvents.RemoveAll(static one => one.Kind != InputKind.Quit);
-        playback.AddDueEvents(number, inputEvents);
+        inputPlayback.AddDueEvents(number, inputEvents);
     }
 
-    private void Show(FrameData frame)
+    private void ShowFrame(FrameData frame)
     {
         renderer.UploadTextures(frame);
         if (window.IsMinimized || !pacer.IsDrawDue)
@@ -171,7 +171,7 @@ internal sealed class GameSession : IDisposable
             if (shot.FrameNumber != number)
                 continue;
             screenshotRenderer ??= new ScreenshotRenderer(
-                window.Graphics, renderer, options.WindowSize is var (width, height) ? new LetterboxArea(width, height) : window.AreaInPixels);
+                window.OpenGL, renderer, options.WindowSize is var (width, height) ? new LetterboxArea(width, height) : window.AreaInPixels);
             screenshotRenderer.Save(frame, shot.File);
         }
     }
@@ -181,7 +181,7 @@ internal sealed class GameSession : IDisposable
     {
         if (frame.CaptureOperation is not { } wanted)
             return;
-        requestedScreenshotRenderer ??= new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(FrameData.Width, FrameData.Height));
+        requestedScreenshotRenderer ??= new ScreenshotRenderer(window.OpenGL, renderer, new LetterboxArea(FrameData.Width, FrameData.Height));
         var picture = requestedScreenshotRenderer.Take(frame);
         runtime.MainThread.Post(() => wanted.Finish(picture));
     }

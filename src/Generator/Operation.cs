@@ -13,9 +13,9 @@ internal sealed class Operation
     {
         if (LinePattern.Match(line) is not { Success: true } match)
             throw new FormatException("it should look like 'string GetName(int id) via NativeClass.method silent'.");
-        ReturnValue = new Value(match.Groups[1].Value, "answer");
+        ReturnValue = new TypedName(match.Groups[1].Value, "answer");
         Name = match.Groups[2].Value;
-        Parameters = [.. match.Groups[3].Value.Split([", "], StringSplitOptions.RemoveEmptyEntries).Select(Value.Parse)];
+        Parameters = [.. match.Groups[3].Value.Split([", "], StringSplitOptions.RemoveEmptyEntries).Select(TypedName.Parse)];
         var marks = match.Groups[4].Value.Split(' ');
         IsForMiniGames = marks.Contains("mini-games");
         IsNeverLogged = marks.Contains("silent");
@@ -24,11 +24,11 @@ internal sealed class Operation
         NativeMethod = match.Groups[6] is { Success: true } method ? method.Value : char.ToLowerInvariant(Name[0]) + Name.Substring(1);
     }
 
-    public Value ReturnValue { get; }
+    public TypedName ReturnValue { get; }
 
     public string Name { get; }
 
-    public Value[] Parameters { get; }
+    public TypedName[] Parameters { get; }
 
     /// <summary>Whether only mini-games have this function, and the native side does not.</summary>
     public bool IsForMiniGames { get; }

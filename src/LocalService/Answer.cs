@@ -1,7 +1,7 @@
 namespace Pavik.LocalService;
 
 /// <summary>The answer to one request, as the pieces of bytes in which it is sent.</summary>
-public sealed record Answer(params byte[][] Pieces)
+public sealed record Answer(params byte[][] ByteChunks)
 {
     /// <summary>Whether the connection is aborted after the last piece.</summary>
     public bool AbortsConnection { get; init; }

@@ -8,13 +8,13 @@ internal sealed class ConnectionCounter : IDisposable
 {
     private readonly Lock countLock = new();
     private readonly TimeSpan idleTimeout;
-    private readonly ITimer timer;
+    private readonly ITimer idleTimer;
     private int connectionCount;
 
     public ConnectionCounter(TimeProvider clock, TimeSpan idleTimeout, Action end)
     {
         this.idleTimeout = idleTimeout;
-        timer = clock.CreateTimer(_ => end(), null, idleTimeout, Timeout.InfiniteTimeSpan);
+        idleTimer = clock.CreateTimer(_ => end(), null, idleTimeout, Timeout.InfiniteTimeSpan);
     }
 
     public void AddConnection()
@@ -22,7 +22,7 @@ internal sealed class ConnectionCounter : IDisposable
         lock (countLock)
         {
             connectionCount++;
-            timer.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+            idleTimer.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
         }
     }
 
@@ -32,9 +32,9 @@ internal sealed class ConnectionCounter : IDisposable
         {
             connectionCount--;
             if (connectionCount == 0)
-                timer.Change(idleTimeout, Timeout.InfiniteTimeSpan);
+                idleTimer.Change(idleTimeout, Timeout.InfiniteTimeSpan);
         }
     }
 
-    public void Dispose() => timer.Dispose();
+    public void Dispose() => idleTimer.Dispose();
 }

@@ -10,7 +10,7 @@ public sealed class ServiceDiscovery : IDisposable
 {
     private const string LockFileName = "InUse.lock";
     private const string PortsFileName = "Ports.txt";
-    private const int PauseMilliseconds = 10;
+    private const int RetryIntervalMilliseconds = 10;
     private const int LockTimeoutMilliseconds = 200;
     private const int StartTimeoutMilliseconds = 2000;
 
@@ -29,11 +29,11 @@ public sealed class ServiceDiscovery : IDisposable
     /// <returns>Null if no service is running for this folder.</returns>
     public static (int Http, int Socket)? FindPorts(string folder)
     {
-        for (var waited = 0; waited < StartTimeoutMilliseconds && IsLocked(Path.Combine(folder, LockFileName)); waited += PauseMilliseconds)
+        for (var waited = 0; waited < StartTimeoutMilliseconds && IsLocked(Path.Combine(folder, LockFileName)); waited += RetryIntervalMilliseconds)
         {
             if (ReadPorts(Path.Combine(folder, PortsFileName)) is { } found)
                 return found;
-            Thread.Sleep(PauseMilliseconds);
+            Thread.Sleep(RetryIntervalMilliseconds);
         }
 
         return null;
@@ -51,7 +51,7 @@ public sealed class ServiceDiscovery : IDisposable
 
     private static FileStream AcquireLock(string file)
     {
-        for (var waited = 0; ; waited += PauseMilliseconds)
+        for (var waited = 0; ; waited += RetryIntervalMilliseconds)
         {
             try
             {
@@ -60,7 +60,7 @@ public sealed class ServiceDiscovery : IDisposable
             catch (IOException) when (waited < LockTimeoutMilliseconds)
             {
                 // A game that checks whether a service is running has the file open for a moment.
-                Thread.Sleep(PauseMilliseconds);
+                Thread.Sleep(RetryIntervalMilliseconds);
             }
         }
     }

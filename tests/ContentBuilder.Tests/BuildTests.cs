@@ -11,7 +11,7 @@ public sealed class BuildTests : IDisposable
         + "<rect width='10' height='6' fill='url(#red)'/></svg>";
     private const string SharedSvg = "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='red'><stop stop-color='#ff0000'/></linearGradient></svg>";
 
-    private readonly ContentFolder content = new();
+    private readonly TemporaryContentFolder content = new();
 
     public void Dispose() => content.Dispose();
 
@@ -131,13 +131,13 @@ public sealed class BuildTests : IDisposable
         Assert.True(content.Build(), string.Join('\n', content.PrintedLines));
 
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
-        Assert.Equal([("body", new Vector2(100, 40)), ("face", new Vector2(40, 40))], LayersIn("Textures/Drawings/People"));
-        Assert.Equal([("body", new Vector2(50, 20)), ("face", new Vector2(20, 20))], LayersIn("UIAtlas/People"));
+        Assert.Equal([("body", new Vector2(100, 40)), ("face", new Vector2(40, 40))], GetLayerSizes("Textures/Drawings/People"));
+        Assert.Equal([("body", new Vector2(50, 20)), ("face", new Vector2(20, 20))], GetLayerSizes("UIAtlas/People"));
 
         content.AddFile("bundles/Item/Fighter.prefab.xml", "<Object><BuiltComponent Icon='People/Oda/hat'/></Object>");
         Assert.False(content.Build());
 
-        static IEnumerable<(string, Vector2)> LayersIn(string folder)
+        static IEnumerable<(string, Vector2)> GetLayerSizes(string folder)
         {
             var atlas = Bundle.Open($"{folder}/Oda.spriteatlas.strova3d")!.Load<SpriteAtlas>("Oda")!;
             return atlas.Sprites.Select(static layer => (layer.Name, layer.Size / layer.PixelsPerUnit * 100));
@@ -266,9 +266,9 @@ public sealed class BuildTests : IDisposable
             Assert.True(content.Build());
             content.CopyToProgram(program);
         });
-        Assert.Equal(FilesIn(content.BuiltFolder), FilesIn(program));
+        Assert.Equal(GetFileSizes(content.BuiltFolder), GetFileSizes(program));
 
-        static IEnumerable<(string, long)> FilesIn(string folder)
+        static IEnumerable<(string, long)> GetFileSizes(string folder)
         {
             var files = new DirectoryInfo(Path.Combine(folder, AssetStore.BundleFolder)).GetFiles("*", SearchOption.AllDirectories);
             return files.Select(static file => (file.Name, file.Length)).Order();

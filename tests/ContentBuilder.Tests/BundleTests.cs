@@ -4,18 +4,18 @@ namespace Pavik.ContentBuilder.Tests;
 
 public sealed class BundleTests : IDisposable
 {
-    private readonly ContentFolder content = new();
-    private readonly TestRun run;
+    private readonly TemporaryContentFolder content = new();
+    private readonly TestRun testRun;
 
     public BundleTests()
     {
         Directory.CreateDirectory(content.GetBundlePath("ui"));
-        run = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
+        testRun = new TestRun(new RuntimeOptions { ContentFolder = content.BuiltFolder });
     }
 
     public void Dispose()
     {
-        run.Dispose();
+        testRun.Dispose();
         content.Dispose();
     }
 
@@ -31,7 +31,7 @@ public sealed class BundleTests : IDisposable
             Assert.Equal("text", bundle.Load<TextAsset>(bundle.AssetNames[0])!.Text);
         }
 
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
     }
 
     [Fact]
@@ -59,20 +59,20 @@ public sealed class BundleTests : IDisposable
         ];
         foreach (var fail in failures)
         {
-            run.LoggedTexts.Clear();
+            testRun.LoggedTexts.Clear();
             Assert.Null(fail());
-            Assert.Single(run.LoggedTexts);
+            Assert.Single(testRun.LoggedTexts);
         }
 
         var broken = Bundle.Open(bytes[..^4])!;
-        run.LoggedTexts.Clear();
+        testRun.LoggedTexts.Clear();
         Assert.Null(broken.Load<TextAsset>("Note.txt") ?? broken.Load<TextAsset>("Note.txt"));
-        Assert.Single(run.LoggedTexts);
+        Assert.Single(testRun.LoggedTexts);
 
         Bundle OpenInBackground(byte[] damaged)
         {
             var opening = Bundle.OpenAsync(damaged);
-            run.RunFrames();
+            testRun.RunFrames();
             return opening.Result!;
         }
     }
@@ -84,12 +84,12 @@ public sealed class BundleTests : IDisposable
         var opening = Bundle.OpenAsync(TestContent.WriteBundle(AssetKinds.Template, "Ship", "<Object><LoadedComponent Icon='Common/Star'/></Object>"));
         var missing = Bundle.OpenAsync("gone");
         Assert.False(opening.IsDone || missing.IsDone);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.True(missing is { IsDone: true, Result: null });
         var loading = opening.Result!.LoadAsync<SceneObject>("Ship");
         var other = opening.Result.LoadAsync<SceneObject>("Boat");
         Assert.False(loading.IsDone || other.IsDone);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.True(other is { IsDone: true, Result: null });
         Assert.Equal("Star", loading.Result!.GetComponent<LoadedComponent>()!.Icon!.Name);
         Assert.Same(loading.Result, opening.Result.Load<SceneObject>("Ship"));
@@ -107,10 +107,10 @@ public sealed class BundleTests : IDisposable
         Assert.Same(icon, atlas.Load<SpriteAtlas>("Common")!.GetSprite("star"));
 
         Bundle.UnloadAll();
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Same(icon, clone.GetComponent<LoadedComponent>()!.Icon);
         Assert.Null(atlas.Load<SpriteAtlas>("Common"));
-        Assert.Contains("unloaded", Assert.Single(run.LoggedTexts));
+        Assert.Contains("unloaded", Assert.Single(testRun.LoggedTexts));
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void AShownTextureFreesItsPixelsAndReloadsThemOnDemand()
     {
-        var picture = TextureFormat.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
+        var picture = TextureSerializer.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
         File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.WriteBundle(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
         var shown = ShowTexture(texture);
@@ -145,21 +145,21 @@ public sealed class BundleTests : IDisposable
         texture.ApplyPixelChanges();
         Assert.Equal([TextureChangeKind.Update], GetTextureChanges(2));
         Assert.Equal([5, 2, 3, 4], texture.Pixels.ToArray());
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
     }
 
     [Fact]
     public void PixelsThatCannotBeReadAgainAreWhite()
     {
-        var picture = TextureFormat.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
+        var picture = TextureSerializer.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
         File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.WriteBundle(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
         ShowTexture(texture);
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         File.Delete(content.GetBundlePath("ui/sky.bundle"));
         Assert.Equal([255, 255, 255, 255], texture.Pixels.ToArray());
         Assert.Equal([255, 255, 255, 255], texture.Pixels.ToArray());
-        Assert.Contains("Sky.xml", Assert.Single(run.LoggedTexts));
+        Assert.Contains("Sky.xml", Assert.Single(testRun.LoggedTexts));
     }
 
     [Fact]
@@ -167,12 +167,12 @@ public sealed class BundleTests : IDisposable
     {
         byte[][] pages =
         [
-            TextureFormat.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]),
-            TextureFormat.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8]),
+            TextureSerializer.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]),
+            TextureSerializer.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8]),
         ];
         var sprites = (SpriteData[])[new("Star", 0, new Rect(0, 0, 1, 1), default, 100, default), new("Moon", 1, new Rect(0, 0, 1, 1), default, 100, default)];
-        var atlas = TestContent.WriteBundle(AssetKinds.Atlas, "Sky", TextureFormat.WriteAtlas(pages, sprites));
-        var sound = TestContent.WriteBundle(AssetKinds.Sound, "Hit", SoundFormat.Write([3, 5, 8], channels: 1, frequency: 3));
+        var atlas = TestContent.WriteBundle(AssetKinds.Atlas, "Sky", TextureSerializer.WriteAtlas(pages, sprites));
+        var sound = TestContent.WriteBundle(AssetKinds.Sound, "Hit", SoundSerializer.Write([3, 5, 8], channels: 1, frequency: 3));
         foreach (var isHeadless in (bool[])[false, true])
         {
             using var other = new TestRun(new RuntimeOptions { IsHeadless = isHeadless });
@@ -180,7 +180,7 @@ public sealed class BundleTests : IDisposable
             Assert.Equal(isHeadless, moon.Texture.IsOnlyOnGpu);
             Assert.Equal([5, 6, 7, 8], moon.Texture.Pixels.ToArray());
             var clip = Bundle.Open(sound)!.Load<AudioClip>("Hit")!;
-            Assert.Equal(1, clip.Length);
+            Assert.Equal(1, clip.LengthSeconds);
             Assert.Equal(isHeadless ? [3, 5, 8] : null, clip.RentReader()?.Read(0, 3).ToArray());
             Assert.Equal([3, 5, 8], clip.Samples);
             Assert.Empty(other.LoggedTexts);
@@ -210,7 +210,7 @@ public sealed class BundleTests : IDisposable
     {
         var numbers = new SeededRandom(1);
         var samples = Array.ConvertAll(new short[1_000_001], _ => (short)numbers.Range(short.MinValue, short.MaxValue));
-        var sound = SoundFormat.Write(samples, channels: 1, frequency: 48_000);
+        var sound = SoundSerializer.Write(samples, channels: 1, frequency: 48_000);
         File.WriteAllBytes(content.GetBundlePath("ui/song.bundle"), TestContent.WriteBundle(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -223,7 +223,7 @@ public sealed class BundleTests : IDisposable
     public void MusicIsUnpackedWhileItPlays()
     {
         var samples = Array.ConvertAll(new short[2_000_002], static _ => (short)Randomness.Shared.Range(short.MinValue, short.MaxValue));
-        var sound = SoundFormat.Write(samples, channels: 2, frequency: 44_100);
+        var sound = SoundSerializer.Write(samples, channels: 2, frequency: 44_100);
         File.WriteAllBytes(content.GetBundlePath("ui/song.bundle"), TestContent.WriteBundle(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var clip = bundle.Load<AudioClip>("Song")!;
@@ -234,7 +234,7 @@ public sealed class BundleTests : IDisposable
         clip.ReturnReader(reader);
         Assert.Same(reader, clip.RentReader());
         Assert.Equal(samples, clip.Samples);
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
 
         short[] ReadSamples(SampleReader reader, int from, int count)
         {
@@ -260,21 +260,21 @@ public sealed class BundleTests : IDisposable
         var old = new SceneObject("old");
         var load = Runtime.Current.Scenes.LoadAsync("Arena");
         load.AllowsActivation = false;
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         Assert.Equal((false, 0.9f), (load.IsDone, load.Progress));
         Assert.True(old.IsAlive());
 
         load.AllowsActivation = true;
         Assert.False(load.IsDone);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal((true, 1, "Arena"), (load.IsDone, load.Progress, Runtime.Current.Scenes.ActiveScene.Name));
         Assert.False(old.IsAlive());
         var part = Runtime.Current.Scenes.FindComponent<LoadedComponent>()!;
-        Assert.Equal(("B", "B"), (part.Peer!.Name, part.FoundAtOnce));
+        Assert.Equal(("B", "B"), (part.Peer!.Name, part.FoundObjectName));
 
         var missing = Runtime.Current.Scenes.LoadAsync("Nowhere");
         var another = Runtime.Current.Scenes.LoadAsync("Arena", additive: true);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal((true, null), (missing.IsDone, missing.Scene));
         Assert.Equal(2, another.Scene!.RootCount);
         Assert.NotSame(another.Scene, Runtime.Current.Scenes.ActiveScene);
@@ -289,7 +289,7 @@ public sealed class BundleTests : IDisposable
     }
 
     private List<TextureChangeKind> GetTextureChanges(int frames)
-        => [.. Enumerable.Range(0, frames).SelectMany(_ => run.RunFrames().TextureChanges.Select(static change => change.Kind).ToList())];
+        => [.. Enumerable.Range(0, frames).SelectMany(_ => testRun.RunFrames().TextureChanges.Select(static change => change.Kind).ToList())];
 
     public sealed class LoadedComponent : Component
     {
@@ -297,8 +297,8 @@ public sealed class BundleTests : IDisposable
         public SceneObject? Peer;
 
         [field: NotInTemplate]
-        public string? FoundAtOnce { get; private set; }
+        public string? FoundObjectName { get; private set; }
 
-        protected internal override void OnCreated() => FoundAtOnce = Runtime.Current.Scenes.FindActiveObject("B")?.Name;
+        protected internal override void OnCreated() => FoundObjectName = Runtime.Current.Scenes.FindActiveObject("B")?.Name;
     }
 }

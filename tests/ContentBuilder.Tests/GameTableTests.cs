@@ -3,7 +3,7 @@ namespace Pavik.ContentBuilder.Tests;
 /// <summary>Builds the game's own table scripts with rows that the tests make up.</summary>
 public sealed class GameTableTests : IDisposable
 {
-    private readonly ContentFolder content = new();
+    private readonly TemporaryContentFolder content = new();
 
     public void Dispose() => content.Dispose();
 
@@ -62,8 +62,8 @@ public sealed class GameTableTests : IDisposable
         "2, ExtraInfo", "2, MValues")]
     public void EachTableReportsTheRowsThatBreakItsDemands(string table, string rows, params string[] wrong)
     {
-        var script = GameTables.Read($"l_config1/{table}.table.js").Split("\nexport default")[0];
-        content.AddFile("bundles/data/shared.js", GameTables.Read("shared.js")).AddFile("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
+        var script = GameTableScripts.Read($"l_config1/{table}.table.js").Split("\nexport default")[0];
+        content.AddFile("bundles/data/shared.js", GameTableScripts.Read("shared.js")).AddFile("bundles/data/demands.shared.js", GameTableScripts.Read("demands.shared.js"))
             .AddFile($"bundles/data/l_config1/{table}.table.js", $"{script}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
         content.Build();
         // The rows name missions and items that this test's content doesn't have, so the errors about those are ignored.
@@ -74,7 +74,7 @@ public sealed class GameTableTests : IDisposable
     [Fact]
     public void EveryChapterCanDefineItsOwnFlightPlans()
     {
-        content.AddFile("bundles/data/shared.js", GameTables.Read("shared.js")).AddFile("bundles/data/l_config1/EnemyTeam.table.js", """
+        content.AddFile("bundles/data/shared.js", GameTableScripts.Read("shared.js")).AddFile("bundles/data/l_config1/EnemyTeam.table.js", """
             [3, 1, 2, 6, 5, 4].forEach(id => chapter({
               id,
               enemies: { [`mote${id}`]: 1000 * id + 1, [`kite${id}`]: 1000 * id + 2 },
@@ -90,7 +90,7 @@ public sealed class GameTableTests : IDisposable
     [InlineData("name: 'reef', missions: range(1, 11)", "'reef' has more than 10 missions")]
     public void AnInvalidChapterIsReportedWithTheReason(string more, string mistake)
     {
-        content.AddFile("bundles/data/shared.js", GameTables.Read("shared.js"))
+        content.AddFile("bundles/data/shared.js", GameTableScripts.Read("shared.js"))
             .AddFile("bundles/data/l_config1/EnemyTeam.table.js", $"chapter({{ id: 1, {more} }});\nexport default [];");
         Assert.False(content.Build());
         Assert.Contains(mistake, content.PrintedLines[0]);

@@ -2,7 +2,7 @@ namespace Pavik.ContentBuilder.Tests;
 
 public sealed class SoundRecipeTests : IDisposable
 {
-    private readonly ContentFolder content = new();
+    private readonly TemporaryContentFolder content = new();
 
     public void Dispose() => content.Dispose();
 
@@ -26,7 +26,7 @@ public sealed class SoundRecipeTests : IDisposable
     {
         var clip = BuildClip("sound", "<Sound><Tones Pitch='69' Volume='0:1 0.5:0'/></Sound>");
         Assert.Equal(1, clip.ChannelCount);
-        Assert.InRange(clip.Length, 0.4f, 0.5f);
+        Assert.InRange(clip.LengthSeconds, 0.4f, 0.5f);
         Assert.InRange(clip.Samples[^1], -10, 10);
         Assert.True(clip.Samples.Max() > 1000);
     }
@@ -38,7 +38,7 @@ public sealed class SoundRecipeTests : IDisposable
             "<Orchestra><Instruments Name='Bell' EchoVolume='0.5' ReverbVolume='0.5'><Tones Volume='0:1 1:0'/></Instruments></Orchestra>");
         var clip = BuildClip("music",
             "<Music Tempo='240'><Patterns Name='Last' Instrument='Bell' Notes='...A4'/><Sections PatternNames='Last' Chords='Am F'/></Music>");
-        Assert.Equal(2, clip.Length, 0.001);
+        Assert.Equal(2, clip.LengthSeconds, 0.001);
 
         // If the end of the music didn't meet its beginning, the wave would bend there more sharply than anywhere else.
         var left = clip.Samples.Where((_, i) => i % 2 == 0).ToArray();
@@ -60,8 +60,8 @@ public sealed class SoundRecipeTests : IDisposable
         phrase.SetFromText(notes);
         var progression = new Progression();
         progression.SetFromText(chords);
-        var part = new Part(new Instrument { LowestNote = 57 });
-        part.Play(new Pattern { Notes = phrase }, new Tempo(120), 0, phrase.BarCount, progression);
+        var part = new InstrumentPart(new Instrument { LowestNote = 57 });
+        part.AddPattern(new Pattern { Notes = phrase }, new Tempo(120), 0, phrase.BarCount, progression);
         var steps = part.Notes.GroupBy(played => played.StartSeconds).Select(step => string.Join('+', step.Select(played => played.Note.Pitch)));
         Assert.Equal(expected, string.Join(' ', steps));
     }

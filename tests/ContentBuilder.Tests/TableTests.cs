@@ -4,7 +4,7 @@ public sealed class TableTests : IDisposable
 {
     private const string TablesFolder = "bundles/data/tables";
 
-    private readonly ContentFolder content = new();
+    private readonly TemporaryContentFolder content = new();
 
     public TableTests() => content
         .AddFile("bundles/data/shared.js", """
@@ -175,7 +175,7 @@ public sealed class TableTests : IDisposable
     public void ADemandFindsTheRowThatBreaksIt(string column, string demand, string values, int row)
     {
         var table = column == "weight" ? "DropPool" : "EndlessReward";
-        content.AddFile("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
+        content.AddFile("bundles/data/demands.shared.js", GameTableScripts.Read("demands.shared.js"))
             .AddFile($"{TablesFolder}/{table}.table.js", $$"""
                 const values = [{{values}}];
                 export const demands = { {{column}}: {{demand}} };

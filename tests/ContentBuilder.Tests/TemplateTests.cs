@@ -2,7 +2,7 @@ namespace Pavik.ContentBuilder.Tests;
 
 public sealed class TemplateTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
     public static TheoryData<string, Func<Sample, object?>, object?> AttributeCases => new()
     {
@@ -27,14 +27,14 @@ public sealed class TemplateTests : IDisposable
         },
     };
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Theory]
     [MemberData(nameof(AttributeCases))]
     public void EveryKindOfValueIsRead(string xml, Func<Sample, object?> read, object? expected)
     {
         var template = TestContent.LoadTemplate($"<Object><Sample {xml.Replace("<Sample/", "</Sample")}{(xml[0] == '>' ? "" : "/")}></Object>");
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
         Assert.Equal(expected, read(template.GetComponent<Sample>()!));
     }
 
@@ -56,7 +56,7 @@ public sealed class TemplateTests : IDisposable
     public void ATemplateWithAMistakeStillLoadsAndLogsOneLine(string xml, string expected)
     {
         Assert.NotNull(TestContent.LoadTemplate(xml));
-        Assert.Contains(expected, Assert.Single(run.LoggedTexts));
+        Assert.Contains(expected, Assert.Single(testRun.LoggedTexts));
     }
 
     [Fact]
@@ -68,9 +68,9 @@ public sealed class TemplateTests : IDisposable
               <Object Name="Frame"> <Image/> <Mask/> <Object Rect="size=100x100"> <Image/> </Object> </Object>
             </Object>
             """).Clone();
-        Assert.Contains("'Frame' needs a Rect for its Image", Assert.Single(run.LoggedTexts));
+        Assert.Contains("'Frame' needs a Rect for its Image", Assert.Single(testRun.LoggedTexts));
         var events = new SceneObject("events").AddComponent<EventSystem>();
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.True(events.IsOverInterface(new Vector2(540, 960)));
     }
 
@@ -87,7 +87,7 @@ public sealed class TemplateTests : IDisposable
               <Object Name="Bar"/>
             </Object>
             """);
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
         var clone = template.Clone();
         var sample = clone.GetComponent<Sample>()!;
         Assert.Same(clone.Transform.Find("Panel/Button")!.SceneObject, sample.Target);
@@ -117,7 +117,7 @@ public sealed class TemplateTests : IDisposable
               <Use Template="item/cell"/>
             </Object>
             """);
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
         var first = template.Transform.Find("First")!;
         Assert.Equal((2, "kept"), (first.GetComponent<Sample>()!.Number, first.GetComponent<Sample>()!.Word));
         Assert.Equal(["Icon", "New"], GetChildNames(first));
@@ -138,7 +138,7 @@ public sealed class TemplateTests : IDisposable
               <Object Name="own" Outlet="Icon"/>
             </Object>
             """);
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
         var outlets = template.GetComponent<Outlets>()!;
         Assert.Equal(["Day1", "Day2", "Icon"], outlets.Entries.Select(outlet => outlet.Name));
         var listers = new[] { outlets.Find("Day1")!, outlets.Find("Day2")!, template };
@@ -157,7 +157,7 @@ public sealed class TemplateTests : IDisposable
     {
         var template = TestContent.LoadTemplate($"<Object Rect='size=1000x600'><Object Name='Inner' Rect='{rect}'/></Object>");
         var inner = (RectTransform)template.Transform.Find("Inner")!;
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
         Assert.Equal(new Vector2(width, height), inner.Rect.Size);
         Assert.Equal(new Vector3(x, y, 0), inner.LocalPosition);
     }
@@ -172,7 +172,7 @@ public sealed class TemplateTests : IDisposable
             </Object>
             """).Clone();
         EventSystem.Click(window.Transform.Find("Back")!.SceneObject, new PointerEvent());
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
         Assert.Equal("clicked", window.GetComponent<Sample>()!.Word);
     }
 

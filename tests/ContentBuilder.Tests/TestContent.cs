@@ -17,8 +17,8 @@ internal static class TestContent
     /// <summary>An atlas whose sprites are single pixels.</summary>
     public static Bundle OpenAtlas(string path, params string[] sprites)
     {
-        var page = TextureFormat.WriteTexture(sprites.Length, 1, hasMipmaps: false, repeats: false, new byte[sprites.Length * 4]);
+        var page = TextureSerializer.WriteTexture(sprites.Length, 1, hasMipmaps: false, repeats: false, new byte[sprites.Length * 4]);
         var data = sprites.Select((name, i) => new SpriteData(name, 0, new Rect(i, 0, 1, 1), Vector2.Zero, 100, default)).ToList();
-        return Bundle.Open(WriteBundle(AssetKinds.Atlas, path, TextureFormat.WriteAtlas([page], data)))!;
+        return Bundle.Open(WriteBundle(AssetKinds.Atlas, path, TextureSerializer.WriteAtlas([page], data)))!;
     }
 }

@@ -6,7 +6,7 @@ public sealed class TextTests : IDisposable
 {
     private const string ValidText = "Shop_Title\n  en: Shop: open\n  zh_cn: 商店\n";
 
-    private readonly ContentFolder content = new();
+    private readonly TemporaryContentFolder content = new();
 
     public void Dispose() => content.Dispose();
 

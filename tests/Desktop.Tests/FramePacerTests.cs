@@ -2,9 +2,9 @@ namespace Pavik.Desktop.Tests;
 
 public sealed class FramePacerTests
 {
-    private const ulong Millisecond = 1_000_000;
+    private const ulong NanosecondsPerMillisecond = 1_000_000;
 
-    private ulong now = 5000 * Millisecond;
+    private ulong nowNanoseconds = 5000 * NanosecondsPerMillisecond;
 
     [Theory]
     [InlineData(false, false, 0, 60, 60)]
@@ -15,7 +15,7 @@ public sealed class FramePacerTests
     [InlineData(true, true, 0, 250, 19)]
     public void LoadingSpeedsUpFramesForAWhileAndMinimisingSlowsThem(bool isLoading, bool isMinimized, int secondsBefore, int frames, int pictures)
     {
-        var pacer = new FramePacer(isStepped: false) { Clock = () => now };
+        var pacer = new FramePacer(isStepped: false) { Clock = () => nowNanoseconds };
         for (var second = 0; second < secondsBefore; second++)
             RunForSecond();
         var (shownFrames, shownPictures) = RunForSecond();
@@ -25,17 +25,17 @@ public sealed class FramePacerTests
         (int Frames, int Pictures) RunForSecond()
         {
             var (all, painted) = (0, 0);
-            for (var end = now + 1000 * Millisecond; now < end; all++)
+            for (var end = nowNanoseconds + 1000 * NanosecondsPerMillisecond; nowNanoseconds < end; all++)
             {
                 pacer.UpdateState(isLoading, isMinimized);
                 if (pacer.IsDrawDue)
                 {
                     painted++;
-                    now += 2 * Millisecond;
+                    nowNanoseconds += 2 * NanosecondsPerMillisecond;
                     pacer.ScheduleNextDraw();
                 }
 
-                now += pacer.ScheduleNextFrame();
+                nowNanoseconds += pacer.ScheduleNextFrame();
             }
 
             return (all, painted);

@@ -11,7 +11,7 @@ public sealed class PictureTests : IDisposable
     private const int Height = 192;
 
     // The right end of a quad that reaches over its column's edge by two thirds of a pixel.
-    private const float OverhangingRight = 1 + 0.66f / (Width / 4);
+    private const float OverhangingRightEdge = 1 + 0.66f / (Width / 4);
 
     private static readonly Color Red = new(1, 0, 0);
     private static readonly Color Green = new(0, 1, 0);
@@ -24,7 +24,7 @@ public sealed class PictureTests : IDisposable
 
     public PictureTests()
     {
-        renderer = new FrameRenderer(window.Graphics, window.AreaInPixels);
+        renderer = new FrameRenderer(window.OpenGL, window.AreaInPixels);
         AddCamera(new Rect(0, 0, 1, 1), Grey);
     }
 
@@ -125,27 +125,27 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void AFrameWithMeshesHasSmoothEdges()
     {
-        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRight) with { DepthMode = DepthMode.TestAndWrite });
-        var pixels = new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(Width, Height)).Take(frame).Pixels;
+        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRightEdge) with { DepthMode = DepthMode.TestAndWrite });
+        var pixels = new ScreenshotRenderer(window.OpenGL, renderer, new LetterboxArea(Width, Height)).Take(frame).Pixels;
         Assert.InRange(pixels[Width / 4 * 4 + 1], 140, 240);
 
         frame.Commands[0] = frame.Commands[0] with { DepthMode = DepthMode.None };
-        pixels = new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(Width, Height)).Take(frame).Pixels;
+        pixels = new ScreenshotRenderer(window.OpenGL, renderer, new LetterboxArea(Width, Height)).Take(frame).Pixels;
         Assert.Equal(255, pixels[Width / 4 * 4 + 1]);
     }
 
     [Fact]
     public unsafe void SoftwareDriversShowMeshesWithoutSmoothEdges()
     {
-        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRight) with { DepthMode = DepthMode.TestAndWrite });
+        frame.Commands.Add(AddQuad(0, Green, right: OverhangingRightEdge) with { DepthMode = DepthMode.TestAndWrite });
         Assert.InRange(DrawAndReadGreen(BatchingStrategy.MultiTexture), 140, 240);
         Assert.Equal(255, DrawAndReadGreen(BatchingStrategy.SingleTexture));
 
         int DrawAndReadGreen(BatchingStrategy way)
         {
             var pixel = stackalloc byte[4];
-            new FrameRenderer(window.Graphics, window.AreaInPixels, way).Draw(frame, new LetterboxArea(Width, Height));
-            window.Graphics.ReadPixels(Width / 4, Height / 2, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, pixel);
+            new FrameRenderer(window.OpenGL, window.AreaInPixels, way).Draw(frame, new LetterboxArea(Width, Height));
+            window.OpenGL.ReadPixels(Width / 4, Height / 2, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, pixel);
             return pixel[1];
         }
     }
@@ -204,12 +204,12 @@ public sealed class PictureTests : IDisposable
 
         byte[] CapturePixels(BatchingStrategy way)
         {
-            var other = new FrameRenderer(window.Graphics, window.AreaInPixels, way);
+            var other = new FrameRenderer(window.OpenGL, window.AreaInPixels, way);
             other.UploadTextures(frame);
             var rest = new FrameData();
             for (var i = 0; i < 30; i++)
                 other.UploadTextures(rest);
-            return new ScreenshotRenderer(window.Graphics, other, new LetterboxArea(Width, Height)).Take(frame).Pixels.ToArray();
+            return new ScreenshotRenderer(window.OpenGL, other, new LetterboxArea(Width, Height)).Take(frame).Pixels.ToArray();
         }
     }
 
@@ -218,8 +218,8 @@ public sealed class PictureTests : IDisposable
     {
         for (var effect = 0; effect < 32; effect++)
         {
-            _ = new ShaderProgram(window.Graphics, effect, BatchingStrategy.MultiTexture);
-            _ = new ShaderProgram(window.Graphics, effect, BatchingStrategy.SingleTexture);
+            _ = new ShaderProgram(window.OpenGL, effect, BatchingStrategy.MultiTexture);
+            _ = new ShaderProgram(window.OpenGL, effect, BatchingStrategy.SingleTexture);
         }
     }
 
@@ -262,7 +262,7 @@ public sealed class PictureTests : IDisposable
     {
         var area = size ?? new LetterboxArea(Width, Height);
         renderer.UploadTextures(frame);
-        var pixels = new ScreenshotRenderer(window.Graphics, renderer, area).Take(frame).Pixels.ToArray();
+        var pixels = new ScreenshotRenderer(window.OpenGL, renderer, area).Take(frame).Pixels.ToArray();
         return (place, height) =>
         {
             var x = (area.TargetWidth - Width) / 2 + (int)((place + 0.5f) * Width / 4);

@@ -19,7 +19,7 @@ public sealed class PlayScriptTests
     {
         if (OperatingSystem.IsWindows())
             return;
-        using var checkout = new StandInCheckout("play", SdkScript);
+        using var checkout = new StandInRepository("play", SdkScript);
         checkout.WriteFile("src/Game/Game.cs");
         checkout.WriteFile("src/Desktop/Program.cs");
         checkout.WriteFile("content/Home.xml");
@@ -44,9 +44,9 @@ public sealed class PlayScriptTests
     public void ALinkToThePlayScriptStartsTheGame()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
-        using var checkout = new StandInCheckout("play", SdkScript);
+        using var checkout = new StandInRepository("play", SdkScript);
         checkout.WriteFile("src/Desktop/Program.cs");
-        checkout.LinkCommand("programs/pavik");
+        checkout.UseLinkToCommand("programs/pavik");
         Assert.Equal("Pavik", checkout.Run()[^1]);
     }
 
@@ -57,7 +57,7 @@ public sealed class PlayScriptTests
     public void ABuildEndsOnlyTheServerThatRunsFromItsFiles(string parent, string program, bool ends)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
-        using var checkout = new StandInCheckout("play", SdkScript);
+        using var checkout = new StandInRepository("play", SdkScript);
         checkout.WriteFile("src/Desktop/Program.cs");
         // Starts a process with the name of a server.
         using var server = Process.Start("bash", ["-c", "exec -a \"$0\" sleep 60", parent + checkout.GetPath($"src/Desktop/bin/Release/net10.0/{program}")]);
@@ -72,7 +72,7 @@ public sealed class PlayScriptTests
     public void AGameBuiltByAnotherUserCanBePlayed(bool isBuilt, string output, string error)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Others have no way to start it as somebody else.");
-        using var checkout = new StandInCheckout("play", SdkScript);
+        using var checkout = new StandInRepository("play", SdkScript);
         checkout.WriteFile("src/Game/Game.cs");
         checkout.WriteFile("src/Desktop/Program.cs");
         checkout.WriteFile("content/Home.xml");

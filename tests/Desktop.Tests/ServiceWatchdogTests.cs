@@ -10,14 +10,14 @@ namespace Pavik.Desktop.Tests;
 
 public sealed class ServiceWatchdogTests : IDisposable
 {
-    private const string DataHomeVariable = "XDG_DATA_HOME";
+    private const string DataHomeVariableName = "XDG_DATA_HOME";
     private const int StandardOutputNumber = -11;
 
     private readonly string folder = Directory.CreateTempSubdirectory("pavik-test").FullName;
-    private readonly string? originalDataHome = Environment.GetEnvironmentVariable(DataHomeVariable);
+    private readonly string? originalDataHome = Environment.GetEnvironmentVariable(DataHomeVariableName);
     private readonly List<ServiceWatchdog> watchdogs = [];
 
-    public ServiceWatchdogTests() => Environment.SetEnvironmentVariable(DataHomeVariable, folder);
+    public ServiceWatchdogTests() => Environment.SetEnvironmentVariable(DataHomeVariableName, folder);
 
     public void Dispose()
     {
@@ -25,7 +25,7 @@ public sealed class ServiceWatchdogTests : IDisposable
         watchdogs.ForEach(static watchdog => watchdog.Dispose());
         foreach (var watchdog in watchdogs)
             EndService(watchdog.ServiceProcess);
-        Environment.SetEnvironmentVariable(DataHomeVariable, originalDataHome);
+        Environment.SetEnvironmentVariable(DataHomeVariableName, originalDataHome);
         Directory.Delete(folder, recursive: true);
     }
 
@@ -72,7 +72,7 @@ public sealed class ServiceWatchdogTests : IDisposable
         await AssertServiceAnswers(ports.Http);
         Assert.Equal(ports, ServicePorts.Choose(http, socket));
 
-        Environment.SetEnvironmentVariable(DataHomeVariable, Path.Combine(folder, "another"));
+        Environment.SetEnvironmentVariable(DataHomeVariableName, Path.Combine(folder, "another"));
         var others = ServicePorts.Choose(http, socket);
         Assert.DoesNotContain(others.Http, (int[])[http, ports.Http]);
         Assert.NotEqual(ports.Socket, others.Socket);

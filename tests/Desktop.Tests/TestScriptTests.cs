@@ -51,7 +51,7 @@ public sealed class TestScriptTests
     public void TestProgramsRunInParallelButPrintInOrder()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows() || Environment.ProcessorCount == 1, "Nothing runs side by side there.");
-        using var checkout = new StandInCheckout("test", TwoProgramsScript);
+        using var checkout = new StandInRepository("test", TwoProgramsScript);
         checkout.WriteFile("tests/First/First.csproj");
         checkout.WriteFile("tests/Second/Second.csproj");
         Assert.Equal(["first begins", "first ends", "Total: 9, Errors: 1, Failed: 2, Skipped: 1, Not Run: 1", "second", "5 passed, 4 failed"], checkout.Run());
@@ -65,7 +65,7 @@ public sealed class TestScriptTests
     public void ALargeTestProgramRunsOnlyTheChosenTestsInSlices(string words, int tests, int runs)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
-        using var checkout = new StandInCheckout("test", LargeProgramScript);
+        using var checkout = new StandInRepository("test", LargeProgramScript);
         checkout.WriteFile("tests/Large/Large.csproj");
         // Under a heavy load, bash may forget the exit codes of programs that have ended. Here, it always does.
         checkout.EnvironmentVariables["BASH_FUNC_wait%%"] = "() { builtin wait \"$@\"; return 127; }";
@@ -79,7 +79,7 @@ public sealed class TestScriptTests
     public void StoppingTheTestScriptEndsAllTestPrograms()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
-        using var checkout = new StandInCheckout("test", StubbornProgramScript);
+        using var checkout = new StandInRepository("test", StubbornProgramScript);
         checkout.WriteFile("tests/Stubborn/Stubborn.csproj");
         using var running = checkout.Start();
         // Building takes minutes, in which nothing else is printed.
@@ -102,7 +102,7 @@ public sealed class TestScriptTests
     public void TheTestScriptDoesNotStartWithoutAScreen()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Others have a screen.");
-        using var checkout = new StandInCheckout("test", "#!/bin/sh\necho build");
+        using var checkout = new StandInRepository("test", "#!/bin/sh\necho build");
         // This system has neither a desktop session nor any programs but these.
         checkout.WriteFile("tools/uname", "#!/bin/sh\necho Linux");
         checkout.WriteFile("tools/dirname", "#!/bin/sh\necho \"${1%/*}\"");

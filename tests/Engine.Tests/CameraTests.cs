@@ -2,7 +2,7 @@ namespace Pavik.Engine.Tests;
 
 public sealed class CameraTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly Camera camera = new SceneObject("camera").AddComponent<Camera>();
 
     public CameraTests()
@@ -12,7 +12,7 @@ public sealed class CameraTests : IDisposable
         camera.FieldOfView = 90;
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     // The position of a point in the world, its place on the screen, and its distance from the camera.
     [Theory]
@@ -36,7 +36,7 @@ public sealed class CameraTests : IDisposable
         var (origin, direction) = camera.ScreenToRay(new Vector2(screenX, screenY));
         AssertNear(point, origin + direction * Vector3.Dot(point - origin, direction));
 
-        var view = run.RunFrames().Cameras[0];
+        var view = testRun.RunFrames().Cameras[0];
         var drawn = Vector4.Transform(new Vector4(point, 1), view.ViewProjection);
         var share = view.Viewport.Min + view.Viewport.Size * (new Vector2(drawn.X, drawn.Y) / drawn.W + Vector2.One) / 2;
         AssertNear(new Vector3(screenX, screenY, 0), new Vector3(share * new Vector2(Screen.Width, Screen.Height), 0));
@@ -49,13 +49,13 @@ public sealed class CameraTests : IDisposable
     [InlineData(1, true)]
     public void ACanvasFillsTheViewOfItsCamera(float scaleFactor, bool cameraHangsBelow)
     {
-        var canvas = NewCanvas(CanvasMode.Camera);
+        var canvas = CreateCanvas(CanvasMode.Camera);
         if (cameraHangsBelow)
             camera.Transform.SetParent(canvas.Transform);
         canvas.ScaleFactor = scaleFactor;
         canvas.Camera = camera;
         camera.OrthographicSize = 6.4f;
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         AssertNear(new Vector3(1080, 1920, 0) / scaleFactor, new Vector3(canvas.SceneObject.RectTransform.Rect.Size, 0));
         AssertNear(new Vector3(0, 0, canvas.PlaneDistance), camera.WorldToScreen(GetCorner(canvas, 0)));
         AssertNear(new Vector3(1080, 1920, canvas.PlaneDistance), camera.WorldToScreen(GetCorner(canvas, 2)));
@@ -67,30 +67,30 @@ public sealed class CameraTests : IDisposable
         var shake = new SceneObject("rig").AddComponent<CameraShake>();
         shake.Presets = [new ShakePreset { Seconds = 0.5f, Distance = new Vector2(3, 2) }];
         shake.Play(0);
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         var place = shake.Transform.Position;
         Assert.True(place != Vector3.Zero && MathF.Abs(place.X) <= 3 && MathF.Abs(place.Y) <= 2, $"it stands at {place}");
         shake.Transform.Position += new Vector3(10, 0, 0);
-        run.RunFrames(30);
+        testRun.RunFrames(30);
         Assert.Equal(10, shake.Transform.Position.X, 0.001f);
         Assert.Equal(0, shake.Transform.Position.Y, 0.001f);
 
         shake.Play(7);
-        Assert.Contains("no preset 7", Assert.Single(run.LoggedTexts));
+        Assert.Contains("no preset 7", Assert.Single(testRun.LoggedTexts));
     }
 
     [Fact]
     public void AnOverlayCanvasUsesScreenCoordinates()
     {
-        var canvas = NewCanvas(CanvasMode.Overlay);
+        var canvas = CreateCanvas(CanvasMode.Overlay);
         canvas.ScaleFactor = 2;
         AssertNear(Vector3.Zero, GetCorner(canvas, 0));
         AssertNear(new Vector3(1080, 1920, 0), GetCorner(canvas, 2));
         AssertNear(new Vector3(540, 960, 0), new Vector3(canvas.SceneObject.RectTransform.Rect.Size, 0));
 
-        var window = NewCanvas(CanvasMode.Overlay, canvas.Transform);
+        var window = CreateCanvas(CanvasMode.Overlay, canvas.Transform);
         window.SceneObject.RectTransform.SizeDelta = new Vector2(100, 100);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(new Vector2(100, 100), window.SceneObject.RectTransform.Rect.Size);
         Assert.Same(canvas, window.Root);
     }
@@ -99,15 +99,15 @@ public sealed class CameraTests : IDisposable
     public void AScreenCaptureReturnsAPictureOnlyIfTheFrameIsShown()
     {
         var shown = Screen.Capture();
-        run.RunFrames().CaptureOperation!.Finish(new Texture("screen", 1, 1));
+        testRun.RunFrames().CaptureOperation!.Finish(new Texture("screen", 1, 1));
         Assert.Equal("screen", shown.Result!.Name);
 
         var unseen = Screen.Capture();
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         Assert.Equal((true, null), (unseen.IsDone, unseen.Result));
     }
 
-    private static Canvas NewCanvas(CanvasMode mode, Transform? parent = null)
+    private static Canvas CreateCanvas(CanvasMode mode, Transform? parent = null)
     {
         var canvas = new SceneObject("canvas", parent, hasRect: true).AddComponent<Canvas>();
         canvas.Mode = mode;

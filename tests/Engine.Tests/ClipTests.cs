@@ -2,31 +2,31 @@ namespace Pavik.Engine.Tests;
 
 public sealed class ClipTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly SceneObject root = new("root");
-    private readonly Transform part;
+    private readonly Transform animatedPart;
     private readonly Sample sample;
 
     public ClipTests()
     {
-        part = new SceneObject("part", new SceneObject("body", root.Transform).Transform).Transform;
-        sample = part.SceneObject.AddComponent<Sample>();
+        animatedPart = new SceneObject("part", new SceneObject("body", root.Transform).Transform).Transform;
+        sample = animatedPart.SceneObject.AddComponent<Sample>();
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Fact]
     public void AClipPlayerThatFollowsTheClockStartsAtTheClocksTime()
     {
-        run.RunFrames(30);
+        testRun.RunFrames(30);
         var player = root.AddComponent<ClipPlayer>();
         player.Enabled = false;
         player.IsSyncedToClock = true;
         player.Clips = [new AnimationClip { Wrap = WrapMode.Loop, Tracks = [new ClipTrack { Property = "Position.X", Keys = new VectorCurve("0:0 2:2") }] }];
         player.Enabled = true;
-        Assert.Equal(Time.Now, root.Transform.LocalPosition.X, 0.01f);
-        run.RunFrames(6);
-        Assert.Equal(Time.Now, root.Transform.LocalPosition.X, 0.01f);
+        Assert.Equal(Time.ScaledSeconds, root.Transform.LocalPosition.X, 0.01f);
+        testRun.RunFrames(6);
+        Assert.Equal(Time.ScaledSeconds, root.Transform.LocalPosition.X, 0.01f);
     }
 
     [Theory]
@@ -45,7 +45,7 @@ public sealed class ClipTests : IDisposable
     [InlineData("Sample", "Enabled", "0:1 0.5:0 steps", "off")]
     public void AClipTrackAnimatesItsNamedProperty(string component, string property, string keys, string expected)
     {
-        part.LocalPosition = Vector3.One;
+        animatedPart.LocalPosition = Vector3.One;
         var texture = new Texture("texture", 1, 1);
         Play(new AnimationClip
         {
@@ -58,13 +58,13 @@ public sealed class ClipTests : IDisposable
                 },
             ],
         });
-        run.RunFrames(30);
+        testRun.RunFrames(30);
         Assert.Equal(expected, property switch
         {
-            "Position" or "Position.Y" => part.LocalPosition.ToString("0"),
-            "Scale" => part.LocalScale.ToString("0"),
-            "Rotation" => part.LocalEulerAngles.Z.ToString("0"),
-            "Active" => part.SceneObject.ActiveSelf.ToString(),
+            "Position" or "Position.Y" => animatedPart.LocalPosition.ToString("0"),
+            "Scale" => animatedPart.LocalScale.ToString("0"),
+            "Rotation" => animatedPart.LocalEulerAngles.Z.ToString("0"),
+            "Active" => animatedPart.SceneObject.ActiveSelf.ToString(),
             "Number" => sample.Number.ToString("0.0"),
             "Hidden" => sample.ReadHidden().ToString(),
             "Told" => $"{sample.Told:0.0} {sample.Note}",
@@ -72,40 +72,40 @@ public sealed class ClipTests : IDisposable
             "Enabled" => sample.Enabled ? "on" : "off",
             _ => sample.Tint.ToString(),
         });
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
     }
 
     [Fact]
     public void AClipPlayerPlaysBackwardsAndKeepsItsPoseWhenDisabled()
     {
         var player = Play(CreateClip("first", 0, 10), CreateClip("second", 10, 20));
-        run.RunFrames(6);
-        Assert.Equal(1, part.LocalPosition.X, 0.01f);
+        testRun.RunFrames(6);
+        Assert.Equal(1, animatedPart.LocalPosition.X, 0.01f);
         player.Enabled = false;
-        run.RunFrames(6);
-        Assert.Equal(1, part.LocalPosition.X, 0.01f);
+        testRun.RunFrames(6);
+        Assert.Equal(1, animatedPart.LocalPosition.X, 0.01f);
         player.Enabled = true;
-        Assert.Equal(0, part.LocalPosition.X);
+        Assert.Equal(0, animatedPart.LocalPosition.X);
 
         var second = player.FindState("second")!;
         second.Time = second.Length;
         second.Speed = -2;
         player.Play("second");
-        Assert.Equal(20, part.LocalPosition.X);
-        run.RunFrames(15);
-        Assert.Equal(15, part.LocalPosition.X, 0.01f);
+        Assert.Equal(20, animatedPart.LocalPosition.X);
+        testRun.RunFrames(15);
+        Assert.Equal(15, animatedPart.LocalPosition.X, 0.01f);
         Assert.True(player.IsPlaying);
-        run.RunFrames(16);
-        Assert.Equal(10, part.LocalPosition.X);
+        testRun.RunFrames(16);
+        Assert.Equal(10, animatedPart.LocalPosition.X);
         Assert.False(player.IsPlaying);
 
         player.Play();
-        run.RunFrames(6);
+        testRun.RunFrames(6);
         player.Play();
-        Assert.Equal(1, part.LocalPosition.X, 0.01f);
+        Assert.Equal(1, animatedPart.LocalPosition.X, 0.01f);
         player.Stop();
         player.Play();
-        Assert.Equal(0, part.LocalPosition.X);
+        Assert.Equal(0, animatedPart.LocalPosition.X);
     }
 
     [Fact]
@@ -117,9 +117,9 @@ public sealed class ClipTests : IDisposable
         clip.Events = [new ClipEvent { Time = 0, MethodName = "Tell", Argument = "a" }, new ClipEvent { Time = 0.5f, MethodName = "Tell", Argument = "b" }];
         var told = root.AddComponent<Sample>();
         Play(clip);
-        run.RunFrames(150);
+        testRun.RunFrames(150);
         Assert.Equal("ababa", told.Note);
-        Assert.Contains("body/lost", Assert.Single(run.LoggedTexts));
+        Assert.Contains("body/lost", Assert.Single(testRun.LoggedTexts));
     }
 
     [Theory]
@@ -141,10 +141,10 @@ public sealed class ClipTests : IDisposable
         };
         animator.Play("idle");
         animator.SetTrigger(trigger);
-        Assert.Equal(x, part.LocalPosition.X);
-        run.RunFrames(61);
-        Assert.Equal("idle", animator.CurrentState);
-        Assert.Equal(0, part.LocalPosition.X);
+        Assert.Equal(x, animatedPart.LocalPosition.X);
+        testRun.RunFrames(61);
+        Assert.Equal("idle", animator.CurrentStateName);
+        Assert.Equal(0, animatedPart.LocalPosition.X);
     }
 
     private static AnimationClip CreateClip(string name, float from, float to) => new()

@@ -2,9 +2,9 @@ namespace Pavik.Engine.Tests;
 
 public sealed class CloneTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Fact]
     public void ACloneCopiesTheFieldsThatATemplateCanSet()
@@ -15,7 +15,7 @@ public sealed class CloneTests : IDisposable
         child.Transform.LocalPosition = new Vector3(1, 2, 3);
         var original = source.AddComponent<Sample>();
         original.Number = 5;
-        original.SetHidden("set");
+        original.SetPrivateText("set");
         original.Inside = child;
         original.Outside = outside;
         original.Parts.Add(child.Transform);
@@ -25,7 +25,7 @@ public sealed class CloneTests : IDisposable
         var copy = source.Clone().GetComponent<Sample>()!;
 
         Assert.Equal(5, copy.Number);
-        Assert.Equal("set", copy.Hidden);
+        Assert.Equal("set", copy.PrivateText);
         Assert.Same(copy.Transform.Find("child")!.SceneObject, copy.Inside);
         Assert.Same(outside, copy.Outside);
         Assert.Same(copy.Inside!.Transform, Assert.Single(copy.Parts));
@@ -56,11 +56,11 @@ public sealed class CloneTests : IDisposable
         public List<Transform> Parts = [];
         public Entry[] Records = [];
         [NotInTemplate] public int RuntimeNumber;
-        [TemplateField] private string hidden = "";
+        [TemplateField] private string privateText = "";
 
-        public string Hidden => hidden;
+        public string PrivateText => privateText;
 
-        public void SetHidden(string value) => hidden = value;
+        public void SetPrivateText(string value) => privateText = value;
     }
 
     [TemplateRecord]

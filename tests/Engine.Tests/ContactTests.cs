@@ -3,11 +3,11 @@ namespace Pavik.Engine.Tests;
 public sealed class ContactTests : IDisposable
 {
     private static readonly List<string> RecordedEvents = [];
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
     public ContactTests() => RecordedEvents.Clear();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Theory]
     [InlineData("circle", 0, "circle", 1.9f, 0, 0, true)]
@@ -26,7 +26,7 @@ public sealed class ContactTests : IDisposable
     {
         AddCollider(first, 0, 0, firstTurn);
         AddCollider(second, x, y, secondTurn);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(meet ? 2 : 0, RecordedEvents.Count);
     }
 
@@ -35,29 +35,29 @@ public sealed class ContactTests : IDisposable
     {
         var bullet = AddCollider("circle", 0, 0);
         AddCollider("box", 1, 0);
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         Assert.Equal(["circle trigger box", "box trigger circle"], TakeRecordedEvents());
 
         // A pool switches objects off and on within one frame. The same contact must then be reported again.
         bullet.SceneObject.SetActive(false);
         bullet.SceneObject.SetActive(true);
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.Equal(2, TakeRecordedEvents().Length);
 
         bullet.SceneObject.Layer = 9;
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.Equal(2, TakeRecordedEvents().Length);
 
         bullet.Transform.Position = new Vector3(50, 0, 0);
-        run.RunFrames();
+        testRun.RunFrames();
         bullet.Transform.Position = Vector3.Zero;
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(2, TakeRecordedEvents().Length);
 
         Time.Scale = 0;
         bullet.Enabled = false;
         bullet.Enabled = true;
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Empty(TakeRecordedEvents());
     }
 
@@ -70,11 +70,11 @@ public sealed class ContactTests : IDisposable
         ship.AddComponent<CircleCollider>();
         var wing = AddCollider("box", 1, 0, trigger: false);
         wing.Transform.SetParent(ship.Transform);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Empty(TakeRecordedEvents());
 
         AddCollider("circle", 2.5f, 0, trigger: false);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(["box solid circle", "ship solid circle", "circle solid box"], TakeRecordedEvents());
         Assert.Equal(ship, wing.Body!.SceneObject);
     }
@@ -86,7 +86,7 @@ public sealed class ContactTests : IDisposable
         bullet.SceneObject.AddComponent<DestroyedOnContact>();
         AddCollider("box", 1.5f, 0);
         AddCollider("box", -1.5f, 0);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(["circle trigger box", "box trigger circle"], TakeRecordedEvents());
     }
 
@@ -96,9 +96,9 @@ public sealed class ContactTests : IDisposable
         var bullet = AddCollider("circle", 0, 0);
         bullet.SceneObject.AddComponent<ReactivatedOnContact>();
         AddCollider("box", 1.5f, 0);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(["circle trigger box"], TakeRecordedEvents());
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(["box trigger circle", "circle trigger box"], TakeRecordedEvents());
     }
 
@@ -109,10 +109,10 @@ public sealed class ContactTests : IDisposable
         ContactLayers.AllowCollisions(9, 10);
         AddCollider("circle", 0, 0).SceneObject.Layer = 9;
         AddCollider("circle", 0, 0).SceneObject.Layer = 9;
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Empty(TakeRecordedEvents());
         AddCollider("box", 0, 0).SceneObject.Layer = 10;
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(4, TakeRecordedEvents().Length);
     }
 
@@ -129,7 +129,7 @@ public sealed class ContactTests : IDisposable
             AddCollider("circle", places[i].X, places[i].Y);
         }
 
-        run.RunFrames();
+        testRun.RunFrames();
         var expected = 0;
         foreach (var one in places)
             foreach (var other in places)
@@ -173,7 +173,7 @@ public sealed class ContactTests : IDisposable
         var root = new SceneObject("root").Transform;
         var target = (BoxCollider)AddCollider("box", 10, 0);
         target.Transform.SetParent(root);
-        run.RunFrames();
+        testRun.RunFrames();
         root.Position = new Vector3(0, 7, 0);
         Assert.False(Contacts.RayCast(Vector2.Zero, Vector2.UnitX, out _));
         Assert.True(Contacts.RayCast(new Vector2(0, 7), Vector2.UnitX, out _));

@@ -2,10 +2,10 @@ namespace Pavik.Engine.Tests;
 
 public sealed class ControlTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly List<string> recordedEvents = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     // Each step switches one toggle on (+) or off (-). The last text lists the changes that were reported, in their order.
     [Theory]
@@ -96,13 +96,13 @@ public sealed class ControlTests : IDisposable
         button.PressedSprite = new Sprite("pressed", new Texture("", 1, 1), new Rect(0, 0, 1, 1));
         button.OnPointerEnter(new PointerEvent());
         button.OnPointerDown(new PointerEvent());
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         Assert.InRange(image.Tint.R, button.PressedTint.R + 0.01f, 0.99f);
-        run.RunFrames(5);
+        testRun.RunFrames(5);
         Assert.Equal((button.PressedTint, button.PressedSprite), (image.Tint, image.StateSprite));
 
         group.IsInteractable = false;
-        run.RunFrames(8);
+        testRun.RunFrames(8);
         Assert.Equal((button.DisabledTint, null), (image.Tint, image.StateSprite));
         Assert.False(button.IsUsable);
         button.Enabled = false;
@@ -126,7 +126,7 @@ public sealed class ControlTests : IDisposable
         Assert.Equal("shop", window.GetComponent<Window>()!.OpenedPage);
         Assert.Null(template.GetComponent<Window>()!.OpenedPage);
         Assert.Empty(recordedEvents);
-        Assert.Contains(run.LoggedTexts, line => line.Contains("'Missing'"));
+        Assert.Contains(testRun.LoggedTexts, line => line.Contains("'Missing'"));
 
         window.GetComponent<Button>()!.IsInteractable = false;
         window.GetComponent<Window>()!.Open("");

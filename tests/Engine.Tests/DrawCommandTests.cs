@@ -2,11 +2,11 @@ namespace Pavik.Engine.Tests;
 
 public sealed class DrawCommandTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
     public DrawCommandTests() => new SceneObject("camera").AddComponent<Camera>().Transform.Position = new Vector3(0, 0, -30);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Theory]
     [InlineData(12, 1)]
@@ -14,10 +14,10 @@ public sealed class DrawCommandTests : IDisposable
     [InlineData(24, 2)]
     public void ADrawCommandTakesTwelveTextures(int textureCount, int commandCount)
     {
-        var sprites = Enumerable.Range(0, textureCount).Select(static _ => NewSprite()).ToArray();
+        var sprites = Enumerable.Range(0, textureCount).Select(static _ => CreateSprite()).ToArray();
         for (var i = 0; i < 30; i++)
             AddSprite(sprites[i * textureCount / 30]);
-        var frame = run.RunFrames();
+        var frame = testRun.RunFrames();
         Assert.Equal(commandCount, frame.Commands.Count);
         Assert.Equal(30, frame.Commands.Sum(static command => command.QuadCount));
         Assert.Equal(textureCount, frame.TextureIds.Count);
@@ -27,19 +27,19 @@ public sealed class DrawCommandTests : IDisposable
     [Fact]
     public void DifferentMaterialsShareADrawCommandUnlessDepthUseDiffers()
     {
-        var sprite = NewSprite();
+        var sprite = CreateSprite();
         AddSprite(sprite);
         AddSprite(sprite).Material = new Material("light", ShaderNames.Additive);
         AddSprite(sprite).Material = new Material("grey", ShaderNames.Grey);
         AddSprite(sprite).ShaderValues.SetColor("_Color", new Color(1, 1, 1, 0.5f));
         new SceneObject("ground").AddComponent<MeshRenderer>().Shape = MeshShape.Plane;
-        Assert.Equal(DepthMode.None, Assert.Single(run.RunFrames().Commands).DepthMode);
+        Assert.Equal(DepthMode.None, Assert.Single(testRun.RunFrames().Commands).DepthMode);
 
         new SceneObject("planet").AddComponent<MeshRenderer>().Shape = MeshShape.Sphere;
         var lamps = new SceneObject("lamps").AddComponent<MeshRenderer>();
         (lamps.Shape, lamps.Material) = (MeshShape.Sphere, new Material("light", ShaderNames.Additive));
         AddSprite(sprite);
-        var depthModes = run.RunFrames().Commands.Select(static command => command.DepthMode);
+        var depthModes = testRun.RunFrames().Commands.Select(static command => command.DepthMode);
         Assert.Equal([DepthMode.None, DepthMode.TestAndWrite, DepthMode.TestOnly, DepthMode.None], depthModes);
     }
 
@@ -49,7 +49,7 @@ public sealed class DrawCommandTests : IDisposable
         var material = new Material("bar", ShaderNames.ProgressBar);
         material.ShaderValues.SetFloat("_Progress", 0.25f);
         material.ShaderValues.SetFloat("_BG_A", 0.5f);
-        var plain = AddSprite(NewSprite());
+        var plain = AddSprite(CreateSprite());
         var own = AddSprite(plain.Sprite!);
         plain.Material = own.Material = material;
         own.ShaderValues.SetFloat("_Progress", 0.75f);
@@ -66,7 +66,7 @@ public sealed class DrawCommandTests : IDisposable
 
         (float Progress, float Alpha) ReadBarValues(int quad)
         {
-            var frame = run.RunFrames();
+            var frame = testRun.RunFrames();
             var values = frame.ShaderVectors[frame.Vertices[quad * 4].ValuesIndex + 1];
             return (values.X, values.Y);
         }
@@ -104,7 +104,7 @@ public sealed class DrawCommandTests : IDisposable
     [Fact]
     public void SpriteMasksClipOnlyTheirSortingRangeAndMayOverlap()
     {
-        var sprite = NewSprite();
+        var sprite = CreateSprite();
         for (var order = 0; order < 4; order++)
         {
             var masked = AddSprite(sprite);
@@ -152,7 +152,7 @@ public sealed class DrawCommandTests : IDisposable
 
         int[] ReadQuadAlphas()
         {
-            var frame = run.RunFrames();
+            var frame = testRun.RunFrames();
             return [.. Enumerable.Range(0, frame.VertexCount / 4).Select(quad => (int)(frame.Vertices[quad * 4].Color >> 24))];
         }
     }
@@ -161,31 +161,31 @@ public sealed class DrawCommandTests : IDisposable
     public void TransparentSpritesAreNotDrawnButUploadTheirTextures()
     {
         var clear = Color.White with { A = 0 };
-        AddSprite(NewSprite()).Color = clear;
+        AddSprite(CreateSprite()).Color = clear;
         var image = AddImage(new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform);
-        (image.Sprite, image.Color) = (NewSprite(), clear);
-        var frame = run.RunFrames();
+        (image.Sprite, image.Color) = (CreateSprite(), clear);
+        var frame = testRun.RunFrames();
         Assert.Empty(frame.Commands);
         Assert.Equal(2, frame.TextureChanges.Count);
 
         // With another shader, an image is drawn even if its colour is fully transparent, because the shader may still show something.
-        AddSprite(NewSprite()).Color = clear;
+        AddSprite(CreateSprite()).Color = clear;
         image.Material = new Material("grey", ShaderNames.Grey);
-        Assert.Equal(1, run.RunFrames().Commands.Sum(static command => command.QuadCount));
+        Assert.Equal(1, testRun.RunFrames().Commands.Sum(static command => command.QuadCount));
     }
 
     [Fact]
     public void ATextureNotShownForAMinuteLeavesTheGraphicsCard()
     {
-        var renderer = AddSprite(NewSprite());
-        run.RunFrames();
+        var renderer = AddSprite(CreateSprite());
+        testRun.RunFrames();
         renderer.Enabled = false;
         var kinds = new List<TextureChangeKind>();
         for (var i = 0; i < 3700; i++)
-            kinds.AddRange(run.RunFrames().TextureChanges.Select(static change => change.Kind));
+            kinds.AddRange(testRun.RunFrames().TextureChanges.Select(static change => change.Kind));
         Assert.Equal([TextureChangeKind.Delete], kinds);
         renderer.Enabled = true;
-        Assert.Equal(TextureChangeKind.Create, Assert.Single(run.RunFrames().TextureChanges).Kind);
+        Assert.Equal(TextureChangeKind.Create, Assert.Single(testRun.RunFrames().TextureChanges).Kind);
     }
 
     [Fact]
@@ -193,14 +193,14 @@ public sealed class DrawCommandTests : IDisposable
     {
         var broken = new SceneObject("broken").AddComponent<MeshRenderer>();
         broken.Mesh = new Mesh { QuadIndices = [0, 1, 2, 3] };
-        AddSprite(NewSprite());
-        run.RunFrames();
-        Assert.Contains(run.LoggedTexts, static line => line.Contains("broken (MeshRenderer)"));
+        AddSprite(CreateSprite());
+        testRun.RunFrames();
+        Assert.Contains(testRun.LoggedTexts, static line => line.Contains("broken (MeshRenderer)"));
         Assert.False(broken.Enabled);
-        Assert.Equal(1, Assert.Single(run.RunFrames().Commands).QuadCount);
+        Assert.Equal(1, Assert.Single(testRun.RunFrames().Commands).QuadCount);
     }
 
-    private static Sprite NewSprite() => new("sprite", new Texture("texture", 1, 1), new Rect(0, 0, 1, 1));
+    private static Sprite CreateSprite() => new("sprite", new Texture("texture", 1, 1), new Rect(0, 0, 1, 1));
 
     private static SpriteRenderer AddSprite(Sprite sprite)
     {
@@ -211,6 +211,6 @@ public sealed class DrawCommandTests : IDisposable
 
     private static Image AddImage(Transform parent) => new SceneObject("image", parent, hasRect: true).AddComponent<Image>();
 
-    private IEnumerable<string> DescribeStencilCommands() => run.RunFrames().Commands.Select(
+    private IEnumerable<string> DescribeStencilCommands() => testRun.RunFrames().Commands.Select(
         static command => $"{command.StencilMode} {command.StencilReference}/{command.StencilMask} x{command.QuadCount}");
 }

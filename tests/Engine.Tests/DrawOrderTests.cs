@@ -4,13 +4,13 @@ public sealed class DrawOrderTests : IDisposable
 {
     private static readonly Texture DotTexture = new("dot", 1, 1);
 
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly Dictionary<uint, string> namesByColor = [];
     private readonly Camera camera = new SceneObject("camera").AddComponent<Camera>();
 
     public DrawOrderTests() => camera.Transform.Position = new Vector3(0, 0, -30);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     // The sorting layer, the order in it, the height and the depth of the sprites "a" and "b". Sprite "a" is created first.
     [Theory]
@@ -86,7 +86,7 @@ public sealed class DrawOrderTests : IDisposable
         a.OwnMaterial.ShaderValues.SetColor(ShaderValues.TintName, Color.Black);
         Assert.Equal("a b", GetDrawnNames());
         a.MaskInteraction = MaskInteraction.Inside;
-        Assert.Equal(StencilMode.DrawWhereEqual, run.RunFrames().Commands[0].StencilMode);
+        Assert.Equal(StencilMode.DrawWhereEqual, testRun.RunFrames().Commands[0].StencilMode);
     }
 
     [Fact]
@@ -178,7 +178,7 @@ public sealed class DrawOrderTests : IDisposable
 
     private string GetDrawnNames(string separator = " ")
     {
-        var frame = run.RunFrames();
+        var frame = testRun.RunFrames();
         return string.Join(separator, Enumerable.Range(0, frame.VertexCount / 4).Select(quad => namesByColor[frame.Vertices[quad * 4].Color]));
     }
 }

@@ -2,9 +2,9 @@ namespace Pavik.Engine.Tests;
 
 public sealed class DropdownTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Fact]
     public void ADropdownOpensItsListFromATemplateAndTakesTheChoice()
@@ -24,7 +24,7 @@ public sealed class DropdownTests : IDisposable
         var told = new List<int>();
         dropdown.Changed.Add(told.Add);
         dropdown.Options = ["easy", "normal", "hard"];
-        dropdown.Value = 1;
+        dropdown.SelectedIndex = 1;
         Assert.Equal("normal", dropdown.Caption.Content);
 
         dropdown.Open();

@@ -4,9 +4,9 @@ namespace Pavik.Engine.Tests;
 
 public sealed class GuiLayoutTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     // In a row of 600 units, "100" is a fixed width, "~50" is what a control without a width needs, and "<150" is the most that it takes.
     [Theory]
@@ -31,7 +31,7 @@ public sealed class GuiLayoutTests : IDisposable
                 widths.Add(Gui.LastControlArea.Width);
             }
         });
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.Equal(expected, string.Join(' ', widths.Select(static width => MathF.Round(width))));
     }
 
@@ -59,15 +59,15 @@ public sealed class GuiLayoutTests : IDisposable
 
             areas[3] = Gui.LastControlArea;
         });
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         var line = GuiStyle.Label.TextFormat.FontSize;
         Assert.InRange(areas[0].Height, line * 5, line * 40);
         Assert.Equal(500, areas[0].Width);
-        Assert.Equal(areas[0].Top, areas[1].Y);
+        Assert.Equal(areas[0].MaxY, areas[1].Y);
         var margin = GuiStyle.Button.Margin;
         Assert.Equal(new Vector2(200, 50), areas[2].Size);
-        Assert.Equal(1000 - margin, areas[2].Top, 0.01);
-        Assert.Equal(areas[2].Y - margin - 20, areas[1].Top, 0.01);
+        Assert.Equal(1000 - margin, areas[2].MaxY, 0.01);
+        Assert.Equal(areas[2].Y - margin - 20, areas[1].MaxY, 0.01);
         Assert.Equal(new Rect(0, 0, 500, 1000), areas[3]);
     }
 

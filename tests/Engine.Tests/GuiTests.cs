@@ -2,15 +2,15 @@ namespace Pavik.Engine.Tests;
 
 public sealed class GuiTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Fact]
     public void AGuiButtonReportsClicksUnlessCoveredOrReleasedElsewhere()
     {
         var panel = new SceneObject("panel").AddComponent<Panel>();
-        run.RunFrames();
+        testRun.RunFrames();
         Click(150, 120);
         Assert.Equal(1, panel.ClickCount);
         // The label over the button lets clicks through, the box doesn't.
@@ -19,9 +19,9 @@ public sealed class GuiTests : IDisposable
         Click(250, 120);
         Assert.Equal(2, panel.ClickCount);
         // A press that is released elsewhere is no click.
-        run.RunFrames(1, PointerInput(InputKind.Down, 150, 120));
-        run.RunFrames(1, PointerInput(InputKind.Move, 150, 400));
-        run.RunFrames(1, PointerInput(InputKind.Up, 0, 0));
+        testRun.RunFrames(1, PointerInput(InputKind.Down, 150, 120));
+        testRun.RunFrames(1, PointerInput(InputKind.Move, 150, 400));
+        testRun.RunFrames(1, PointerInput(InputKind.Up, 0, 0));
         Assert.Equal(2, panel.ClickCount);
     }
 
@@ -35,7 +35,7 @@ public sealed class GuiTests : IDisposable
         var clicks = 0;
         canvas.AddComponent<Button>().Clicked.Add(() => clicks++);
         var panel = new SceneObject("panel").AddComponent<Panel>();
-        run.RunFrames();
+        testRun.RunFrames();
         Click(150, 120);
         Assert.Equal((1, 0), (panel.ClickCount, clicks));
         Assert.True(events.IsOverInterface(new Vector2(150, Screen.Height - 120)));
@@ -47,7 +47,7 @@ public sealed class GuiTests : IDisposable
     public void UnchangedGuiPanelsAllocateNoMemory()
     {
         _ = new SceneObject("panel").AddComponent<Panel>();
-        var frame = run.RunFrames(5);
+        var frame = testRun.RunFrames(5);
         Assert.True(frame.VertexCount > 3 * 4);
         AssertIdleFrameAllocatesNothing();
     }
@@ -65,9 +65,9 @@ public sealed class GuiTests : IDisposable
                 if (Gui.Button(new Rect(50, 100, 200, 100), "press"))
                     clicks++;
         });
-        run.RunFrames(2);
-        run.RunFrames(4, PointerInput(InputKind.Down, x + 150, 250));
-        run.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(2);
+        testRun.RunFrames(4, PointerInput(InputKind.Down, x + 150, 250));
+        testRun.RunFrames(1, new InputEvent(InputKind.Up));
         Assert.Equal(1, clicks);
     }
 
@@ -86,23 +86,23 @@ public sealed class GuiTests : IDisposable
                         clicked = i;
             Gui.Space(1000);
         });
-        run.RunFrames();
+        testRun.RunFrames();
         // The third button lies below the edge of the inner scroll view, so a click there must not reach it.
         Click(100, 205);
         Assert.Equal(-1, clicked);
-        run.RunFrames(1, PointerInput(InputKind.Move, 100, 50));
+        testRun.RunFrames(1, PointerInput(InputKind.Move, 100, 50));
         for (var i = 0; i < 3; i++)
-            run.RunFrames(1, new InputEvent(InputKind.Wheel, new Vector2(0, -1)));
+            testRun.RunFrames(1, new InputEvent(InputKind.Wheel, new Vector2(0, -1)));
         Assert.Equal((200, 0), (inner.Y, outer.Y));
-        run.RunFrames(2, new InputEvent(InputKind.Wheel, new Vector2(0, -1)));
+        testRun.RunFrames(2, new InputEvent(InputKind.Wheel, new Vector2(0, -1)));
         Assert.InRange(outer.Y, 50, 130);
         Click(100, 150 - outer.Y);
         Assert.Equal(3, clicked);
 
         // Drags the outer scroll bar from the top to the bottom.
-        run.RunFrames(1, PointerInput(InputKind.Down, 590, 20));
-        run.RunFrames(1, PointerInput(InputKind.Move, 590, 900));
-        run.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(1, PointerInput(InputKind.Down, 590, 20));
+        testRun.RunFrames(1, PointerInput(InputKind.Move, 590, 900));
+        testRun.RunFrames(1, new InputEvent(InputKind.Up));
         Assert.Equal(700, outer.Y);
     }
 
@@ -121,15 +121,15 @@ public sealed class GuiTests : IDisposable
                 if (Gui.Button("button", null, new GuiSize(0, 96)))
                     clicks++;
         });
-        run.RunFrames();
-        run.RunFrames(1, PointerInput(InputKind.Down, 300, 450));
-        run.RunFrames(1, PointerInput(InputKind.Move, 300, 440));
+        testRun.RunFrames();
+        testRun.RunFrames(1, PointerInput(InputKind.Down, 300, 450));
+        testRun.RunFrames(1, PointerInput(InputKind.Move, 300, 440));
         Assert.Equal((0, new Vector2(200, 340)), (position.Y, pressed));
-        run.RunFrames(1, PointerInput(InputKind.Move, 300, 400));
-        run.RunFrames(1, PointerInput(InputKind.Move, 300, 200));
-        run.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(1, PointerInput(InputKind.Move, 300, 400));
+        testRun.RunFrames(1, PointerInput(InputKind.Move, 300, 200));
+        testRun.RunFrames(1, new InputEvent(InputKind.Up));
         Assert.Equal((240, 0), (position.Y, clicks));
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Null(pressed);
         Click(300, 450);
         Assert.Equal((240, 1), (position.Y, clicks));
@@ -148,17 +148,17 @@ public sealed class GuiTests : IDisposable
             area = area with { X = area.X + moved.X, Y = area.Y + moved.Y };
             value = Gui.Slider(value, 0, 10);
         });
-        run.RunFrames(2, PointerInput(InputKind.Move, 900, 900));
-        run.RunFrames(1, PointerInput(InputKind.Down, 200, 120));
-        run.RunFrames(1, PointerInput(InputKind.Move, 240, 140), new InputEvent(InputKind.Down, new Vector2(800, 800), 1));
+        testRun.RunFrames(2, PointerInput(InputKind.Move, 900, 900));
+        testRun.RunFrames(1, PointerInput(InputKind.Down, 200, 120));
+        testRun.RunFrames(1, PointerInput(InputKind.Move, 240, 140), new InputEvent(InputKind.Down, new Vector2(800, 800), 1));
         Assert.Equal(new Rect(70, 60, 200, 200), area);
         Assert.Equal(1, Assert.Single(Input.Touches).FingerId);
         Assert.Equal(new Vector2(800, Screen.Height - 800), Input.MousePosition);
 
-        run.RunFrames(2, new InputEvent(InputKind.Up), new InputEvent(InputKind.Up, FingerId: 1));
+        testRun.RunFrames(2, new InputEvent(InputKind.Up), new InputEvent(InputKind.Up, FingerId: 1));
         Assert.False(Input.IsMouseDown);
-        run.RunFrames(1, PointerInput(InputKind.Down, 515, 220));
-        run.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(1, PointerInput(InputKind.Down, 515, 220));
+        testRun.RunFrames(1, new InputEvent(InputKind.Up));
         Assert.Equal(10, value);
         Assert.Equal(new Rect(70, 60, 200, 200), area);
         Assert.Empty(Input.Touches);
@@ -174,11 +174,11 @@ public sealed class GuiTests : IDisposable
             using var area = Gui.Area(new Rect(0, 0, width, 100));
             width = Gui.Slider(width, 0, 1000, new GuiSize(0, 50));
         });
-        run.RunFrames(2);
-        run.RunFrames(1, PointerInput(InputKind.Down, 250, 20));
-        run.RunFrames(2, PointerInput(InputKind.Move, 341.2f, 20));
+        testRun.RunFrames(2);
+        testRun.RunFrames(1, PointerInput(InputKind.Down, 250, 20));
+        testRun.RunFrames(2, PointerInput(InputKind.Move, 341.2f, 20));
         Assert.Equal(700, width, 1);
-        run.RunFrames(5);
+        testRun.RunFrames(5);
         Assert.Equal(700, width, 1);
     }
 
@@ -191,31 +191,31 @@ public sealed class GuiTests : IDisposable
             using (Gui.Area(new Rect(0, 0, 400, 100)))
                 text = Gui.TextField(text);
         });
-        run.RunFrames();
+        testRun.RunFrames();
         Click(390, 20);
-        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "<b>"), new InputEvent(InputKind.KeyDown, Text: "P"));
+        testRun.RunFrames(1, new InputEvent(InputKind.Text, Text: "<b>"), new InputEvent(InputKind.KeyDown, Text: "P"));
         Assert.Equal(("old<b>", "", 0), (text, Input.TypedText, Input.KeyEvents.Count));
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Backspace"), new InputEvent(InputKind.KeyDown, Text: "Return"));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Backspace"), new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal("old<b", text);
 
         // Return is still held since it ended the typing, so the game doesn't hear it; other keys are heard.
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Escape"));
         Assert.Equal("Escape", Assert.Single(Input.KeyEvents).Key);
 
         Click(390, 20);
-        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "lost"));
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        testRun.RunFrames(1, new InputEvent(InputKind.Text, Text: "lost"));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
         Assert.Equal("old<b", text);
         Click(900, 900);
-        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "x"));
+        testRun.RunFrames(1, new InputEvent(InputKind.Text, Text: "x"));
         Assert.Equal(("old<b", "x"), (text, Input.TypedText));
 
         // When another window gets the focus, the game isn't told that the key is released.
         Click(390, 20);
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "P"));
-        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "P"));
+        testRun.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
         Click(900, 900);
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "P"));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "P"));
         Assert.Equal("P", Assert.Single(Input.KeyEvents).Key);
     }
 
@@ -241,7 +241,7 @@ public sealed class GuiTests : IDisposable
                 Gui.Button("button");
             }
         });
-        run.RunFrames(5);
+        testRun.RunFrames(5);
         AssertIdleFrameAllocatesNothing();
     }
 
@@ -251,7 +251,7 @@ public sealed class GuiTests : IDisposable
     private long MeasureFrameAllocation()
     {
         var before = GC.GetAllocatedBytesForCurrentThread();
-        run.RunFrames();
+        testRun.RunFrames();
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
@@ -259,8 +259,8 @@ public sealed class GuiTests : IDisposable
 
     private void Click(float x, float y)
     {
-        run.RunFrames(1, PointerInput(InputKind.Down, x, y));
-        run.RunFrames(1, PointerInput(InputKind.Up, 0, 0));
+        testRun.RunFrames(1, PointerInput(InputKind.Down, x, y));
+        testRun.RunFrames(1, PointerInput(InputKind.Up, 0, 0));
     }
 
     private sealed class Panel : Component

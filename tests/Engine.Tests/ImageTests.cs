@@ -4,9 +4,9 @@ namespace Pavik.Engine.Tests;
 
 public sealed class ImageTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     // A sprite of 40 x 40 pixels with borders of 10 that fills its texture, on a rectangle from 0,0 to 100,60:
     // how many quads there are, the area that they cover, and the middle of what they reach over.
@@ -30,7 +30,7 @@ public sealed class ImageTests : IDisposable
     [InlineData(ImageKind.Filled, "FillAmount=1 FillMethod=Radial360", 4, 6000, 50, 30)]
     public void TheMeshOfAnImageCoversItsVisiblePart(ImageKind kind, string settings, int quads, float area, float x, float y)
     {
-        var image = NewImage(100, 60);
+        var image = CreateImage(100, 60);
         image.Kind = kind;
         foreach (var setting in settings.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
@@ -67,7 +67,7 @@ public sealed class ImageTests : IDisposable
     [Fact]
     public void TheBordersOfASlicedImageKeepTheirPartOfTheTexture()
     {
-        var image = NewImage(100, 60);
+        var image = CreateImage(100, 60);
         image.Kind = ImageKind.Sliced;
         Assert.Contains(image.GetMesh().Corners.ToArray(), corner => corner.Position == new Vector3(90, 50, 0) && corner.Uv == new Vector2(0.75f, 0.25f));
         image.RectTransform.Width = 10;
@@ -77,7 +77,7 @@ public sealed class ImageTests : IDisposable
     [Fact]
     public void NativeSizeIsTheSpritesSizeAndTransparentPixelsAreNotHit()
     {
-        var image = NewImage(100, 60);
+        var image = CreateImage(100, 60);
         image.SetNativeSize();
         Assert.Equal(new Vector2(40, 40), image.RectTransform.Rect.Size);
         Assert.True(image.IsHit(new Vector2(10, 10)));
@@ -87,7 +87,7 @@ public sealed class ImageTests : IDisposable
         Assert.True(image.IsHit(new Vector2(10, 30)));
     }
 
-    private static Probe NewImage(float width, float height)
+    private static Probe CreateImage(float width, float height)
     {
         var pixels = new byte[40 * 40 * 4];
         Array.Fill<byte>(pixels, 255, 0, pixels.Length / 2);

@@ -2,10 +2,10 @@ namespace Pavik.Engine.Tests;
 
 public sealed class InputFieldTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly List<string> recordedEvents = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     // Text in quotes is typed, everything else is a pressed key. "A+B" means that A is held while B is pressed.
     [Theory]
@@ -36,10 +36,10 @@ public sealed class InputFieldTests : IDisposable
     public void AnInputFieldAcceptsOnlyAllowedCharacters(InputContentType kind, int limit, string typed, string expected)
     {
         var field = CreateField();
-        field.Kind = kind;
+        field.ContentType = kind;
         field.CharacterLimit = limit;
         EventSystem.Current!.Select(field.SceneObject);
-        run.RunFrames(1, new InputEvent(InputKind.Text, Text: typed));
+        testRun.RunFrames(1, new InputEvent(InputKind.Text, Text: typed));
         Assert.Equal(expected, field.Content);
         field.Content = "";
         field.Content = typed;
@@ -52,11 +52,11 @@ public sealed class InputFieldTests : IDisposable
         var field = CreateField();
         field.Placeholder = new SceneObject("placeholder", field.Transform, hasRect: true).AddComponent<Text>();
         EventSystem.Current!.Select(field.SceneObject);
-        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "ab"));
+        testRun.RunFrames(1, new InputEvent(InputKind.Text, Text: "ab"));
         Assert.False(field.Placeholder.Enabled);
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Backspace"));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Backspace"));
         Assert.False(field.IsTyping);
-        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "c"));
+        testRun.RunFrames(1, new InputEvent(InputKind.Text, Text: "c"));
         field.SetSilently("");
         Assert.True(field.Placeholder.Enabled);
         Assert.Equal(["changed ab", "ended ab"], recordedEvents);
@@ -69,14 +69,14 @@ public sealed class InputFieldTests : IDisposable
         field.TextComponent!.Content = "01234";
         field.TextComponent.RectTransform.Width = field.TextComponent.PreferredWidth;
         EventSystem.Current!.Select(field.SceneObject);
-        run.RunFrames(1, new InputEvent(InputKind.Text, Text: "0000000123"));
+        testRun.RunFrames(1, new InputEvent(InputKind.Text, Text: "0000000123"));
         Assert.EndsWith("123", field.TextComponent.Content);
         Assert.InRange(field.TextComponent.Content.Length, 4, 6);
         PerformStep("Home");
         Assert.StartsWith("0000", field.TextComponent.Content);
         Assert.InRange(field.TextComponent.Content.Length, 4, 6);
 
-        field.Kind = InputContentType.Password;
+        field.ContentType = InputContentType.Password;
         field.Content = "12";
         Assert.Equal("••", field.TextComponent.Content);
     }
@@ -92,13 +92,13 @@ public sealed class InputFieldTests : IDisposable
         // The left end of the label, which stands in the middle of the screen.
         var start = new Vector2(FrameData.Width - field.TextComponent!.RectTransform.Width, FrameData.Height) / 2;
         field.TextComponent.Alignment = Alignment.MiddleLeft;
-        run.RunFrames(1, new InputEvent(InputKind.Down, start + Vector2.UnitX));
+        testRun.RunFrames(1, new InputEvent(InputKind.Down, start + Vector2.UnitX));
         PerformStep("'a'");
         Assert.Equal("abc", field.Content);
 
-        run.RunFrames(1, new InputEvent(InputKind.Move, start + new Vector2(500, 0)));
+        testRun.RunFrames(1, new InputEvent(InputKind.Move, start + new Vector2(500, 0)));
         PerformStep("'d'");
-        run.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(1, new InputEvent(InputKind.Up));
         Assert.Equal("ad", field.Content);
     }
 
@@ -132,12 +132,12 @@ public sealed class InputFieldTests : IDisposable
     {
         if (step[0] == '\'')
         {
-            run.RunFrames(1, new InputEvent(InputKind.Text, Text: step[1..^1]));
+            testRun.RunFrames(1, new InputEvent(InputKind.Text, Text: step[1..^1]));
             return;
         }
 
         var keys = step.Replace('_', ' ').Split('+');
-        run.RunFrames(1, [.. keys.Select(key => new InputEvent(InputKind.KeyDown, Text: key))]);
-        run.RunFrames(1, [.. keys.Select(key => new InputEvent(InputKind.KeyUp, Text: key))]);
+        testRun.RunFrames(1, [.. keys.Select(key => new InputEvent(InputKind.KeyDown, Text: key))]);
+        testRun.RunFrames(1, [.. keys.Select(key => new InputEvent(InputKind.KeyUp, Text: key))]);
     }
 }

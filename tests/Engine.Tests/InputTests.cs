@@ -2,22 +2,22 @@ namespace Pavik.Engine.Tests;
 
 public sealed class InputTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Fact]
     public void PressAndReleaseOfATouchComeInSeparateFrames()
     {
-        run.RunFrames(1, PointerDown(10), PointerMove(20), PointerMove(40), PointerUp(), PointerDown(50), PointerUp());
+        testRun.RunFrames(1, PointerDown(10), PointerMove(20), PointerMove(40), PointerUp(), PointerDown(50), PointerUp());
         Assert.Equal(new Touch(0, new Vector2(10, 1820), Vector2.Zero, TouchPhase.Began), Assert.Single(Input.Touches));
         Assert.True(Input.MouseWentDown);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(new Touch(0, new Vector2(40, 1820), new Vector2(30, 0), TouchPhase.Ended), Assert.Single(Input.Touches));
         Assert.True(Input.MouseWentUp);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(TouchPhase.Began, Assert.Single(Input.Touches).Phase);
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.Empty(Input.Touches);
         Assert.Equal(new Vector2(50, 1820), Input.MousePosition);
     }
@@ -25,11 +25,11 @@ public sealed class InputTests : IDisposable
     [Fact]
     public void TheFirstFingerStandsForTheMouse()
     {
-        run.RunFrames(1, PointerDown(10, 1), PointerDown(500, 2));
-        run.RunFrames(1, PointerUp(1), PointerMove(600, 2));
+        testRun.RunFrames(1, PointerDown(10, 1), PointerDown(500, 2));
+        testRun.RunFrames(1, PointerUp(1), PointerMove(600, 2));
         Assert.True(Input.MouseWentUp);
         Assert.Equal(10, Input.MousePosition.X);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.False(Input.IsMouseDown);
         Assert.Equal((2, TouchPhase.Stationary), (Input.Touches[0].FingerId, Input.Touches[0].Phase));
     }
@@ -38,13 +38,13 @@ public sealed class InputTests : IDisposable
     public void LosingTheFocusReleasesAllKeysAndTouches()
     {
         var listener = new SceneObject("listener").AddComponent<Listener>();
-        run.RunFrames(1, PointerDown(10), KeyDown("A"), KeyDown("A"));
+        testRun.RunFrames(1, PointerDown(10), KeyDown("A"), KeyDown("A"));
         Assert.Equal([new KeyEvent("A", true, false), new KeyEvent("A", true, true)], Input.KeyEvents);
-        run.RunFrames(1, new InputEvent(InputKind.Pause, IsOn: true), new InputEvent(InputKind.Focus, IsOn: false));
+        testRun.RunFrames(1, new InputEvent(InputKind.Pause, IsOn: true), new InputEvent(InputKind.Focus, IsOn: false));
         Assert.Equal([new KeyEvent("A", false, false)], Input.KeyEvents);
         Assert.Empty(Input.HeldKeys);
         Assert.Equal(TouchPhase.Canceled, Input.Touches[0].Phase);
-        run.RunFrames(1, new InputEvent(InputKind.Quit));
+        testRun.RunFrames(1, new InputEvent(InputKind.Quit));
         Assert.Equal(["focus False", "pause True", "quit"], listener.RecordedEvents);
         Assert.True(Runtime.Current.IsQuitting);
     }

@@ -4,9 +4,9 @@ namespace Pavik.Engine.Tests;
 
 public sealed class LayoutTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     public static TheoryData<string, string, string> Cases => new()
     {
@@ -66,7 +66,7 @@ public sealed class LayoutTests : IDisposable
         second.SceneObject.Destroy();
         Assert.Equal(2, list.ChildCount);
         Assert.Equal(40, list.Height);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(40, list.Height);
 
         var other = CreateBox("other", null, 10, 10);
@@ -98,7 +98,7 @@ public sealed class LayoutTests : IDisposable
         CreateBox("third", row, 100, 50);
         Assert.Equal("0,0,100,50 100,0,100,50 100,0,100,50", DescribeChildren(row));
         second.AnchoredPosition = Vector2.Zero;
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(Vector2.Zero, second.AnchoredPosition);
         group.Enabled = true;
         Assert.Equal("0,0,100,50 100,0,100,50 200,0,100,50", DescribeChildren(row));
@@ -173,15 +173,15 @@ public sealed class LayoutTests : IDisposable
         inside.AddComponent<ResizeListener>();
         var parent = template.Clone().RectTransform;
         var listener = parent.GetComponentInChildren<ResizeListener>()!;
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.Equal(1, listener.ResizeCount);
         parent.Width = 50;
         parent.Width = 60;
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.Equal(2, listener.ResizeCount);
         parent.Width = 50;
         parent.Width = 60;
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(2, listener.ResizeCount);
     }
 
@@ -234,7 +234,7 @@ public sealed class LayoutTests : IDisposable
         for (var child = (RectTransform?)parent.FirstChild; child is not null; child = (RectTransform?)child.NextSibling)
         {
             var min = (child.LocalPosition.X + child.Rect.X) - parent.Rect.X;
-            var top = parent.Rect.Top - (child.LocalPosition.Y + child.Rect.Top);
+            var top = parent.Rect.MaxY - (child.LocalPosition.Y + child.Rect.MaxY);
             places.Add(string.Create(CultureInfo.InvariantCulture, $"{min:0.##},{top:0.##},{child.Width:0.##},{child.Height:0.##}"));
         }
 

@@ -2,9 +2,9 @@ namespace Pavik.Engine.Tests;
 
 public sealed class ParticleTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Theory]
     [InlineData(1, 0, true, new[] { 30, 60, 60, 60 })]
@@ -16,7 +16,7 @@ public sealed class ParticleTests : IDisposable
         var system = CreateParticleSystem(new ParticleSettings { EmissionRate = 60, LifetimeRange = new Vector2(life), Delay = delay, Loops = loops });
         foreach (var count in counts)
         {
-            run.RunFrames(30);
+            testRun.RunFrames(30);
             Assert.InRange(system.ParticleCount, count - 1, count + 1);
         }
 
@@ -31,13 +31,13 @@ public sealed class ParticleTests : IDisposable
             EmissionRate = 0, Duration = 0.5f, LifetimeRange = new Vector2(10), MaxParticleCount = 25,
             Bursts = [new ParticleBurst { CountRange = new Vector2(3), CycleCount = 2, Interval = 0.25f }],
         });
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.Equal(3, system.ParticleCount);
-        run.RunFrames(15);
+        testRun.RunFrames(15);
         Assert.Equal(6, system.ParticleCount);
-        run.RunFrames(15);
+        testRun.RunFrames(15);
         Assert.Equal(9, system.ParticleCount);
-        run.RunFrames(300);
+        testRun.RunFrames(300);
         Assert.Equal(25, system.ParticleCount);
     }
 
@@ -48,7 +48,7 @@ public sealed class ParticleTests : IDisposable
         var system = CreateParticleSystem(settings);
         var below = CreateParticleSystem(settings, new SceneObject("between", system.Transform).Transform);
         system.Stop();
-        run.RunFrames(15);
+        testRun.RunFrames(15);
         Assert.Equal((false, false, system.ParticleCount), (below.IsPlaying, below.IsFinished, below.ParticleCount));
         system.Clear();
         Assert.Equal(0, below.ParticleCount);
@@ -61,7 +61,7 @@ public sealed class ParticleTests : IDisposable
         for (var i = 0; i < 15; i++)
         {
             system.Advance(1 / 60f);
-            run.RunFrames();
+            testRun.RunFrames();
         }
 
         Assert.Equal(15, below.ParticleCount, 1f);
@@ -83,7 +83,7 @@ public sealed class ParticleTests : IDisposable
             Bursts = [new ParticleBurst { CountRange = Vector2.One }],
         });
         system.Transform.Position = new Vector3(3, 0, 0);
-        var frame = run.RunFrames();
+        var frame = testRun.RunFrames();
         Assert.Equal(3, frame.Vertices[..frame.VertexCount].Average(static vertex => vertex.Position.X), 0.01f);
     }
 
@@ -101,13 +101,13 @@ public sealed class ParticleTests : IDisposable
             ShapeSize = Vector2.One,
             StartsFull = true,
         };
-        run.RunFrames(7);
+        testRun.RunFrames(7);
         CreateParticleSystem(settings, followsClock: true);
-        run.RunFrames(100);
+        testRun.RunFrames(100);
         CreateParticleSystem(settings, followsClock: true);
         for (var i = 0; i < 5; i++)
         {
-            var frame = run.RunFrames(13);
+            var frame = testRun.RunFrames(13);
             var half = frame.VertexCount / 2;
             Assert.InRange(half, 4 * 15, 4 * 30);
             for (var corner = 0; corner < half; corner++)

@@ -6,7 +6,7 @@ public sealed class PointerTests : IDisposable
 {
     private const float MiddleY = 960;
     private static readonly List<string> RecordedEvents = [];
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly EventSystem eventSystem = new SceneObject("events").AddComponent<EventSystem>();
     private readonly RectTransform canvas = new SceneObject("canvas", hasRect: true).RectTransform;
 
@@ -16,7 +16,7 @@ public sealed class PointerTests : IDisposable
         canvas.SceneObject.AddComponent<Canvas>();
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     // The button handles only presses, the picture handles presses, drags and drops. Both lie on a list that handles drags and drops.
     [Theory]
@@ -77,7 +77,7 @@ public sealed class PointerTests : IDisposable
                 break;
             default:
                 button.SetActive(false);
-                run.RunFrames();
+                testRun.RunFrames();
                 button.SetActive(true);
                 break;
         }
@@ -115,7 +115,7 @@ public sealed class PointerTests : IDisposable
         button.AddComponent<PressRecorder>();
         PlayInput("down 100, up");
         Assert.Equal("button down, button up, button click", TakeRecordedEvents());
-        Assert.Single(run.LoggedTexts, line => line.Contains("broken"));
+        Assert.Single(testRun.LoggedTexts, line => line.Contains("broken"));
     }
 
     [Fact]
@@ -125,7 +125,7 @@ public sealed class PointerTests : IDisposable
         button.Clicked.Add(() => RecordedEvents.Add("clicked"));
         PlayInput("down 100, up");
         Assert.Same(button.SceneObject, eventSystem.SelectedObject);
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Return"));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal("clicked, clicked", TakeRecordedEvents());
         PlayInput("down 900, up");
         Assert.Null(eventSystem.SelectedObject);
@@ -164,7 +164,7 @@ public sealed class PointerTests : IDisposable
                 break;
             case "a panel":
                 DrawnPanel.Show(static () => Gui.Button(new Rect(0, 0, FrameData.Width, FrameData.Height), "panel"));
-                run.RunFrames();
+                testRun.RunFrames();
                 break;
             case "the edge of its list":
                 button.Transform.Position = new Vector3(440, MiddleY, 0);
@@ -174,7 +174,7 @@ public sealed class PointerTests : IDisposable
                 break;
         }
 
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal(expected, TakeRecordedEvents());
     }
 
@@ -193,7 +193,7 @@ public sealed class PointerTests : IDisposable
         list.AddComponent<DragRecorder>();
         CreateArea("button", 300, 100, list.Transform).AddComponent<Button>().Clicked.Add(() => RecordedEvents.Add("clicked"));
         PlayInput(moves);
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        testRun.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal(expected, string.Join(", ", RecordedEvents.Where(static told => told == "clicked")));
     }
 
@@ -313,7 +313,7 @@ public sealed class PointerTests : IDisposable
         {
             var words = step.Split(' ');
             var x = words.Length > 1 ? float.Parse(words[1], CultureInfo.InvariantCulture) : 0;
-            run.RunFrames(1, new InputEvent(Enum.Parse<InputKind>(words[0], ignoreCase: true), new Vector2(x, MiddleY), finger));
+            testRun.RunFrames(1, new InputEvent(Enum.Parse<InputKind>(words[0], ignoreCase: true), new Vector2(x, MiddleY), finger));
         }
     }
 
@@ -322,7 +322,7 @@ public sealed class PointerTests : IDisposable
         protected override void BuildMesh(UiMesh mesh) { }
     }
 
-    private sealed class PressRecorder : Component, IPointerDown, IPointerUp, IPointerClick
+    private sealed class PressRecorder : Component, IPointerDownListener, IPointerUpListener, IPointerClickListener
     {
         public void OnPointerDown(PointerEvent pointer) => RecordedEvents.Add($"{Name} down");
 
@@ -331,7 +331,7 @@ public sealed class PointerTests : IDisposable
         public void OnPointerClick(PointerEvent pointer) => RecordedEvents.Add($"{Name} click");
     }
 
-    private sealed class DragRecorder : Component, IBeginDrag, IDrag, IDrop, IEndDrag
+    private sealed class DragRecorder : Component, IBeginDragListener, IDragListener, IDropListener, IEndDragListener
     {
         public void OnBeginDrag(PointerEvent pointer) => RecordedEvents.Add($"{Name} begin");
 
@@ -342,7 +342,7 @@ public sealed class PointerTests : IDisposable
         public void OnEndDrag(PointerEvent pointer) => RecordedEvents.Add($"{Name} end");
     }
 
-    private sealed class HoverRecorder : Component, IPointerEnter, IPointerExit
+    private sealed class HoverRecorder : Component, IPointerEnterListener, IPointerExitListener
     {
         public void OnPointerEnter(PointerEvent pointer) => RecordedEvents.Add($"{Name} enter");
 

@@ -7,7 +7,7 @@ public sealed class SavedFilesTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("pavik").FullName;
     private TestRun run;
 
-    public SavedFilesTests() => run = NewRun();
+    public SavedFilesTests() => run = CreateRun();
 
     private static SavedFiles SavedFiles => Runtime.Current.SavedFiles;
 
@@ -44,7 +44,7 @@ public sealed class SavedFilesTests : IDisposable
             WriteFileDirectly(list, $"record.0123abcd.temp\n{stranger}");
 
         Restart();
-        Assert.Equal(foreign.Order(), FilesIn(GetPath("..")).Order());
+        Assert.Equal(foreign.Order(), GetRelativeFilePaths(GetPath("..")).Order());
         Assert.Empty(run.LoggedTexts);
     }
 
@@ -64,7 +64,7 @@ public sealed class SavedFilesTests : IDisposable
         Directory.Delete(GetPath("LocalFile/inTheWay"));
         Restart();
         Assert.Equal(("second", "fifth"), (ReadSavedText("LocalFile/inTheWay"), ReadSavedText("LocalFile/other")));
-        Assert.Equal(["LocalFile/inTheWay", "LocalFile/other", "last"], FilesIn(GetPath("")).Order(StringComparer.Ordinal));
+        Assert.Equal(["LocalFile/inTheWay", "LocalFile/other", "last"], GetRelativeFilePaths(GetPath("")).Order(StringComparer.Ordinal));
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class SavedFilesTests : IDisposable
         Directory.CreateDirectory(GetPath("../outside"));
         Directory.CreateSymbolicLink(GetPath("LocalFile"), GetPath("../outside"));
         SaveAtomically("first", "LocalFile/one", "LocalFile/two", "three", "four");
-        Assert.Equal(["../outside/one", "../outside/two", "four", "three"], FilesIn(GetPath("..")).Order(StringComparer.Ordinal));
+        Assert.Equal(["../outside/one", "../outside/two", "four", "three"], GetRelativeFilePaths(GetPath("..")).Order(StringComparer.Ordinal));
     }
 
     private string GetPath(string name) => Path.GetFullPath(Path.Combine(folder, "data", name));
@@ -146,17 +146,17 @@ public sealed class SavedFilesTests : IDisposable
     private string? ReadSavedText(string name) => SavedFiles.Read(GetPath(name)) is { } content ? Encoding.UTF8.GetString(content) : null;
 
     /// <summary>Returns the paths of all files in a folder, relative to the data folder. Files behind links are left out.</summary>
-    private IEnumerable<string> FilesIn(string place)
+    private IEnumerable<string> GetRelativeFilePaths(string place)
         => Directory.EnumerateFiles(place, "*", new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint })
             .Select(file => Path.GetRelativePath(GetPath(""), file).Replace('\\', '/'));
 
     private void Restart()
     {
         run.Dispose();
-        run = NewRun();
+        run = CreateRun();
     }
 
-    private TestRun NewRun()
+    private TestRun CreateRun()
     {
         Directory.CreateDirectory(GetPath(""));
         return new TestRun(new RuntimeOptions { DataFolder = GetPath("") });

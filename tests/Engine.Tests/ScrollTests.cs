@@ -2,7 +2,7 @@ namespace Pavik.Engine.Tests;
 
 public sealed class ScrollTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly ScrollView scroll;
     private readonly RectTransform content;
     private readonly List<(Vector2 Position, Vector2 Velocity)> scrollChanges = [];
@@ -25,7 +25,7 @@ public sealed class ScrollTests : IDisposable
         scroll.Changed.Add(position => scrollChanges.Add((position, scroll.Velocity)));
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Fact]
     public void ScrollPositionsCountFromTheBottomAndIncludeNewRows()
@@ -36,9 +36,9 @@ public sealed class ScrollTests : IDisposable
         AddRow();
         scroll.NormalizedVerticalPosition = 0;
         Assert.Equal(800, content.AnchoredPosition.Y);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(0, Assert.Single(scrollChanges).Position.Y);
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         Assert.Single(scrollChanges);
     }
 
@@ -53,10 +53,10 @@ public sealed class ScrollTests : IDisposable
         scroll.Movement = movement;
         scroll.HasInertia = false;
         DragTo(pull);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.InRange(content.AnchoredPosition.Y, least, most);
         scroll.OnEndDrag(CreatePointerEvent(0));
-        run.RunFrames(60);
+        testRun.RunFrames(60);
         Assert.Equal(rest, content.AnchoredPosition.Y, 0.01f);
     }
 
@@ -64,17 +64,17 @@ public sealed class ScrollTests : IDisposable
     public void ThrownContentGlidesAndComesToRest()
     {
         DragTo(10);
-        run.RunFrames();
+        testRun.RunFrames();
         for (var i = 2; i <= 5; i++)
         {
             scroll.OnDrag(CreatePointerEvent(i * 10));
-            run.RunFrames();
+            testRun.RunFrames();
         }
 
         scroll.OnEndDrag(CreatePointerEvent(0));
-        run.RunFrames(10);
+        testRun.RunFrames(10);
         Assert.InRange(content.AnchoredPosition.Y, 100, 150);
-        run.RunFrames(600);
+        testRun.RunFrames(600);
         Assert.Equal(Vector2.Zero, scroll.Velocity);
         // Each event needs the speed, because lists that draw only the visible rows rely on it.
         Assert.All(scrollChanges.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
@@ -87,11 +87,11 @@ public sealed class ScrollTests : IDisposable
         for (var i = 1; i <= 10; i++)
         {
             content.LocalPosition = new Vector3(-100, 150 - i * 10, 0);
-            run.RunFrames();
+            testRun.RunFrames();
             Assert.Equal(150 - i * 10, content.LocalPosition.Y);
         }
 
-        run.RunFrames(60);
+        testRun.RunFrames(60);
         Assert.Equal(0, content.AnchoredPosition.Y, 0.01f);
     }
 
@@ -107,19 +107,19 @@ public sealed class ScrollTests : IDisposable
         scroll.Enabled = false;
         scroll.VerticalBar = bar;
         scroll.Enabled = true;
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal((1, 90), (bar.Value, bar.Handle.Height));
 
         scroll.OnWheel(CreatePointerEvent(0, wheel: -1));
-        run.RunFrames(60);
+        testRun.RunFrames(60);
         Assert.Equal(scroll.WheelStep, content.AnchoredPosition.Y, 0.01f);
         scroll.OnWheel(CreatePointerEvent(0, wheel: 5));
-        run.RunFrames(60);
+        testRun.RunFrames(60);
         Assert.Equal(0, content.AnchoredPosition.Y, 0.01f);
 
         bar.Value = 0.5f;
         Assert.Equal(350, content.AnchoredPosition.Y);
-        run.RunFrames(10);
+        testRun.RunFrames(10);
         Assert.Equal((350, 0.5f), (content.AnchoredPosition.Y, bar.Value));
         Assert.All(scrollChanges.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
     }
@@ -128,14 +128,14 @@ public sealed class ScrollTests : IDisposable
     {
         var pointer = new PointerEvent();
         typeof(PointerEvent).GetProperty(nameof(PointerEvent.Position))!.SetValue(pointer, new Vector2(0, y));
-        typeof(PointerEvent).GetProperty(nameof(PointerEvent.Wheel))!.SetValue(pointer, wheel);
+        typeof(PointerEvent).GetProperty(nameof(PointerEvent.WheelDelta))!.SetValue(pointer, wheel);
         return pointer;
     }
 
     private void DragTo(float to)
     {
         if (scrollChanges.Count == 0)
-            run.RunFrames();
+            testRun.RunFrames();
         scroll.OnBeginDrag(CreatePointerEvent(content.AnchoredPosition.Y));
         // The view gets the same drag twice if another component on its object passes the event on.
         scroll.OnDrag(CreatePointerEvent(to));

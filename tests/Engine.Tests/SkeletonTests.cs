@@ -2,7 +2,7 @@ namespace Pavik.Engine.Tests;
 
 public sealed class SkeletonTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly Skeleton skeleton;
     private readonly Transform hand;
 
@@ -38,26 +38,26 @@ public sealed class SkeletonTests : IDisposable
             ],
         };
         var follower = new SceneObject("follower", skeleton.Transform).AddComponent<BoneFollower>();
-        follower.Bone = "hand";
+        follower.BoneName = "hand";
         hand = follower.Transform;
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Fact]
     public void ObjectsFollowTheirBone()
     {
         hand.LocalScale = Vector3.Zero;
         skeleton.Transform.LocalPosition = new Vector3(10, 0, 0);
-        run.RunFrames();
+        testRun.RunFrames();
         AssertHandNear(13, 0, 0);
         skeleton.Play("lift", loops: false);
-        run.RunFrames(30);
+        testRun.RunFrames(30);
         AssertHandNear(11 + MathF.Sqrt(2), MathF.Sqrt(2), 45);
-        run.RunFrames(60);
+        testRun.RunFrames(60);
         AssertHandNear(11, 2, 90);
         skeleton.Transform.LocalEulerAngles = new Vector3(0, 0, 90);
-        run.RunFrames();
+        testRun.RunFrames();
         AssertHandNear(8, 1, 180);
         Assert.Equal(Vector3.Zero, hand.LocalScale);
     }
@@ -90,20 +90,20 @@ public sealed class SkeletonTests : IDisposable
     {
         skeleton.Play("lifted");
         skeleton.Play("stretch", track: 1);
-        run.RunFrames();
+        testRun.RunFrames();
         AssertHandNear(1, 4, 90);
         skeleton.Stop(1, mixSeconds: 0);
         skeleton.Play("lift", mixSeconds: 0.5f);
-        run.RunFrames(15);
+        testRun.RunFrames(15);
         Assert.Equal(45 + 90 * 0.25f / 2, hand.EulerAngles.Z, 0.1f);
 
         skeleton.SceneObject.CallOnComponents(nameof(Skeleton.TurnInto), "lifted");
-        run.RunFrames(60);
+        testRun.RunFrames(60);
         Assert.Equal(90, hand.EulerAngles.Z, 0.1f);
 
         skeleton.Play("unknown");
-        Assert.Contains("'tail'", run.LoggedTexts[0]);
-        Assert.Contains("'unknown'", run.LoggedTexts[1]);
+        Assert.Contains("'tail'", testRun.LoggedTexts[0]);
+        Assert.Contains("'unknown'", testRun.LoggedTexts[1]);
     }
 
     [Fact]
@@ -113,11 +113,11 @@ public sealed class SkeletonTests : IDisposable
         for (var i = 0; i < 30; i++)
         {
             skeleton.Advance(1 / 60f);
-            run.RunFrames();
+            testRun.RunFrames();
         }
 
         Assert.Equal(45, hand.EulerAngles.Z, 0.1f);
-        run.RunFrames(15);
+        testRun.RunFrames(15);
         Assert.Equal(67.5f, hand.EulerAngles.Z, 0.1f);
     }
 
@@ -127,7 +127,7 @@ public sealed class SkeletonTests : IDisposable
         var loaded = new Sprite("coat", new Texture("", 8, 8), new Rect(0, 0, 8, 8));
         var graphic = new SceneObject("graphic", skeleton.Transform, hasRect: true).AddComponent<SkeletonGraphic>();
         skeleton.ApplySkin(new SkeletonSkin { Slots = [new SkinSlot { Name = "arm", Sprites = [loaded] }] });
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(loaded.Texture, graphic.MainTexture);
     }
 

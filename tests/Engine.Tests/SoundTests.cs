@@ -5,13 +5,13 @@ public sealed class SoundTests : IDisposable
 {
     private const float TwoFramesSeconds = 2 / 60f + 0.001f;
 
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly AudioClip clip = new("clip", new short[2000], channels: 2, frequency: 1000);
     private readonly AudioSource source = new SceneObject("source").AddComponent<AudioSource>();
 
     public SoundTests() => source.Clip = clip;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Theory]
     [InlineData(1, false, 0, 0, 57, true, 0.95)]
@@ -28,7 +28,7 @@ public sealed class SoundTests : IDisposable
         source.Loops = loops;
         source.PlaybackTime = start;
         source.Play(delay);
-        run.RunFrames(frames);
+        testRun.RunFrames(frames);
         Assert.Equal(plays, source.IsPlaying);
         Assert.Equal(time, source.PlaybackTime, TwoFramesSeconds);
     }
@@ -37,13 +37,13 @@ public sealed class SoundTests : IDisposable
     public void APausedSoundWaitsAndGoesOn()
     {
         source.Play();
-        run.RunFrames(30);
+        testRun.RunFrames(30);
         source.Pause();
-        run.RunFrames(60);
+        testRun.RunFrames(60);
         Assert.False(source.IsPlaying);
         Assert.Equal(0.5f, source.PlaybackTime, TwoFramesSeconds);
         source.Play();
-        run.RunFrames(15);
+        testRun.RunFrames(15);
         Assert.Equal(0.75f, source.PlaybackTime, TwoFramesSeconds);
         source.Play();
         Assert.Equal(0, source.PlaybackTime);
@@ -65,7 +65,7 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(["Play 2 at 0.03"], GetSoundCommands());
         source.Play();
         Assert.Equal(["Stop 2 at 0.03", "Play 3 at 0"], GetSoundCommands());
-        run.RunFrames(70);
+        testRun.RunFrames(70);
         Assert.False(source.IsPlaying);
         source.Play();
         Assert.Equal(["Play 4 at 0"], GetSoundCommands());
@@ -74,6 +74,6 @@ public sealed class SoundTests : IDisposable
     }
 
     private List<string> GetSoundCommands()
-        => run.RunFrames().SoundCommands.ConvertAll(
+        => testRun.RunFrames().SoundCommands.ConvertAll(
             static command => FormattableString.Invariant($"{command.Kind} {command.VoiceId} at {command.PlaybackTime:0.##}"));
 }

@@ -3,9 +3,9 @@ namespace Pavik.Engine.Tests;
 /// <summary>Tests texts. Their sizes are compared with each other, never with numbers, so that the tests hold for the fonts of any system.</summary>
 public sealed class TextTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Theory]
     [InlineData("one two three", "one two", "one two |three")]
@@ -188,14 +188,14 @@ public sealed class TextTests : IDisposable
                 text.FontSize = passing.FontSize = size;
                 text.Style = passing.Style = style;
                 var probe = text.AddComponent<Probe>();
-                run.RunFrames();
+                testRun.RunFrames();
                 kept.Add((text, probe, GetGlyphAlphas(text, probe.Corners)));
             }
         }
 
         // With some fonts, the last alphabet and all kept letters together are too large for the atlas.
         passing.Content = "";
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Contains(kept, one => one.Probe.BuildCount > 1);
         Assert.All(kept, one => Assert.Contains(one.Picture, alpha => alpha > 200));
         Assert.All(kept, one => Assert.Equal(one.Picture, GetGlyphAlphas(one.Text, one.Probe.Corners)));
@@ -210,7 +210,7 @@ public sealed class TextTests : IDisposable
         text.AddComponent<Shadow>().Color = Color.Black;
         // Effects change the mesh in the order in which they stand on the object. This probe stands after the shadow.
         var all = text.AddComponent<Probe>();
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(letters, all.Corners[letters.Length..]);
         Assert.Equal(letters.Length * 2, all.Corners.Length);
         Assert.Equal(Color.Black.PackedRgba, all.Corners[0].Color);
@@ -243,7 +243,7 @@ public sealed class TextTests : IDisposable
     private UiVertex[] GetCorners(Text text)
     {
         var probe = text.GetComponent<Probe>() ?? text.AddComponent<Probe>();
-        run.RunFrames();
+        testRun.RunFrames();
         return probe.Corners;
     }
 

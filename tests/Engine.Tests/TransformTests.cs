@@ -2,9 +2,9 @@ namespace Pavik.Engine.Tests;
 
 public sealed class TransformTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Theory]
     [InlineData(0, 0, 90)]
@@ -63,7 +63,7 @@ public sealed class TransformTests : IDisposable
         parent.LocalPosition = new Vector3(1, 2, 3);
         var child = new SceneObject("child", parent).Transform;
         child.LocalPosition = new Vector3(10, 0, 0);
-        run.RunFrames();
+        testRun.RunFrames();
 
         parent.SetParent(SceneObject.CreateTemplate("shelf").Transform);
         parent.LocalPosition += Vector3.UnitX;

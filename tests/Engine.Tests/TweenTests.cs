@@ -2,10 +2,10 @@ namespace Pavik.Engine.Tests;
 
 public sealed class TweenTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly Transform target = new SceneObject("target").Transform;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => testRun.Dispose();
 
     [Theory]
     [InlineData(Easing.Linear, 0.3f, 0.3f)]
@@ -26,11 +26,11 @@ public sealed class TweenTests : IDisposable
     {
         var end = 0;
         var starter = target.SceneObject.AddComponent<NextFrameCaller>();
-        starter.Callback = () => target.TweenLocalRotation(new Vector3(0, 0, 350), 0.5f).OnFinished(() => end = Time.Frame);
-        run.RunFrames(30);
+        starter.Callback = () => target.TweenLocalRotation(new Vector3(0, 0, 350), 0.5f).OnFinished(() => end = Time.FrameNumber);
+        testRun.RunFrames(30);
         Assert.InRange(target.LocalEulerAngles.Z, 350, 359.9f);
         Assert.Equal(0, end);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(31, end);
         Assert.Equal(350, target.LocalEulerAngles.Z, 0.001f);
     }
@@ -41,18 +41,18 @@ public sealed class TweenTests : IDisposable
         var told = 0;
         var tween = target.TweenPosition(Vector3.One, 0.1f).OnFinished(() => told++);
         var sequence = new Sequence().Append(target.TweenScale(2, 0.1f)).AppendCall(() => told++);
-        run.RunFrames(5);
+        testRun.RunFrames(5);
         target.SceneObject.Destroy();
-        run.RunFrames(5);
+        testRun.RunFrames(5);
         Assert.True(tween.IsDone && sequence.IsDone);
         tween.Kill();
         tween.Complete();
         tween.Restart();
         tween.Complete();
         sequence.Restart();
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal(0, told);
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class TweenTests : IDisposable
         {
             foreach (var (frames, expected) in steps)
             {
-                run.RunFrames(frames);
+                testRun.RunFrames(frames);
                 Assert.Equal(expected, value, 0.001f);
             }
         }
@@ -90,7 +90,7 @@ public sealed class TweenTests : IDisposable
     public void ASequencePlaysItsPartsInTimeForwardsAndBack()
     {
         var told = new List<string>();
-        var start = Time.Frame;
+        var start = Time.FrameNumber;
         var sequence = new Sequence()
             .Append(target.TweenLocalX(10, 0.1f).Ease(Easing.Linear))
             .Join(target.TweenLocalY(5, 0.05f).OnFinished(() => RecordEvent("up")))
@@ -101,29 +101,29 @@ public sealed class TweenTests : IDisposable
             .OnFinished(() => RecordEvent("end"))
             .Loop(2, backAndForth: true);
 
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         AssertNear(5, 5, 1);
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         AssertNear(10, 5, 3);
-        run.RunFrames(9);
+        testRun.RunFrames(9);
         AssertNear(5, 5, 3);
-        run.RunFrames(6);
+        testRun.RunFrames(6);
         AssertNear(5, 5, 3);
-        run.RunFrames(12);
+        testRun.RunFrames(12);
         AssertNear(5, 5, 1);
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         AssertNear(0, 0, 1);
         Assert.Equal("3 up, 12 waited, 36 end", string.Join(", ", told));
         Assert.True(sequence.IsDone);
 
         told.Clear();
-        start = Time.Frame;
+        start = Time.FrameNumber;
         sequence.Loop(1).Restart();
-        run.RunFrames(40);
+        testRun.RunFrames(40);
         Assert.Equal("3 up, 12 waited, 18 end", string.Join(", ", told));
         AssertNear(0, 5, 3);
 
-        void RecordEvent(string what) => told.Add($"{Time.Frame - start} {what}");
+        void RecordEvent(string what) => told.Add($"{Time.FrameNumber - start} {what}");
 
         void AssertNear(float x, float y, float scale)
         {
@@ -139,9 +139,9 @@ public sealed class TweenTests : IDisposable
         var told = 0;
         Tween.CallAfter(0, () => throw new InvalidOperationException("broken")).EndWhenDestroyed(target);
         Tween.CallAfter(0, () => told++);
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.Equal(1, told);
-        Assert.Contains("target (Transform)", Assert.Single(run.LoggedTexts));
+        Assert.Contains("target (Transform)", Assert.Single(testRun.LoggedTexts));
     }
 
     private sealed class NextFrameCaller : Component

@@ -6,7 +6,7 @@ namespace Pavik.Engine.Tests;
 
 public sealed class WebRequestTests : IDisposable
 {
-    private readonly TestRun run = new();
+    private readonly TestRun testRun = new();
     private readonly HttpListener server = new();
     private readonly string address;
 
@@ -21,7 +21,7 @@ public sealed class WebRequestTests : IDisposable
     public void Dispose()
     {
         server.Close();
-        run.Dispose();
+        testRun.Dispose();
     }
 
     [Fact]
@@ -35,7 +35,7 @@ public sealed class WebRequestTests : IDisposable
         get.Start();
         post.Start();
         Assert.False(get.IsDone);
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal((true, WebFailure.None, 200, "GET secret  ", 1f), (get.IsDone, get.Failure, get.StatusCode, get.ResponseText, get.Progress));
         Assert.Equal("POST  application/json;charset=UTF-8 {}", post.ResponseText);
     }
@@ -47,7 +47,7 @@ public sealed class WebRequestTests : IDisposable
         var refused = new WebRequest($"http://127.0.0.1:{TestPort.FindFree()}/").Start();
         var silent = new WebRequest(address + "silent") { TimeoutSeconds = 0.2f }.Start();
         var senseless = new WebRequest("http://").Start();
-        run.RunFrames();
+        testRun.RunFrames();
         Assert.Equal((WebFailure.Http, 404, "HTTP 404 Not Found"), (missing.Failure, missing.StatusCode, missing.Error));
         Assert.Equal("The server sent nothing for 0.2 s.", silent.Error);
         foreach (var request in (WebRequest[])[refused, silent, senseless])
@@ -59,9 +59,9 @@ public sealed class WebRequestTests : IDisposable
     {
         var received = new MemoryStream();
         var request = new WebRequest(address + "long") { BlockReceived = block => received.Write(block.Span) };
-        var host = new SceneObject("host").AddComponent<Host>();
+        var host = new SceneObject("host").AddComponent<RoutineHost>();
         var routine = host.StartRoutine(SendRequest());
-        run.RunFrames(2);
+        testRun.RunFrames(2);
         Assert.True(routine.IsDone);
         Assert.Equal(1_000_000, received.Length);
         Assert.Equal((1_000_000, 0), (request.ReceivedByteCount, request.ResponseBytes.Length));
@@ -80,9 +80,9 @@ public sealed class WebRequestTests : IDisposable
         request.Start();
         request.Abort();
         Assert.True(request.IsDone);
-        run.RunFrames(3);
+        testRun.RunFrames(3);
         Assert.Equal(WebFailure.Network, request.Failure);
-        Assert.Empty(run.LoggedTexts);
+        Assert.Empty(testRun.LoggedTexts);
     }
 
     private async Task AnswerRequests()
@@ -115,5 +115,5 @@ public sealed class WebRequestTests : IDisposable
         }
     }
 
-    private sealed class Host : Component;
+    private sealed class RoutineHost : Component;
 }

@@ -50,10 +50,10 @@ internal sealed class MatchClient : IDisposable
     private static IMessage ParseMessage(PbPacket packet)
     {
         Assert.Equal(0, packet.Error);
-        var message = ProtocolTables.Match.CreateMsgByProtocol((ushort)packet.Cmd)!;
+        var message = ProtocolTables.MatchTable.CreateMsgByProtocol((ushort)packet.Cmd)!;
         message.MergeFrom(packet.Body);
         return message;
     }
 
-    private Task<PbPacket> Send(IMessage request) => socket.Ask(ProtocolTables.Match.GetProtocolByType(request.GetType()), request);
+    private Task<PbPacket> Send(IMessage request) => socket.Ask(ProtocolTables.MatchTable.GetProtocolByType(request.GetType()), request);
 }

@@ -33,7 +33,7 @@ public sealed class ServiceTests
     [Fact]
     public async Task TestsCanChangeOrWithholdAnswers()
     {
-        Func<Answer, Answer?> spoil = answer => answer with { Pieces = [answer.Pieces[0][..5]], AbortsConnection = true };
+        Func<Answer, Answer?> spoil = answer => answer with { ByteChunks = [answer.ByteChunks[0][..5]], AbortsConnection = true };
         await using var service = await TestService.Start(settings => settings with { InterceptAnswer = (_, answer) => ValueTask.FromResult(spoil(answer)) });
         await Assert.ThrowsAsync<HttpRequestException>(() => service.Ask("/sys/nowTime"));
 

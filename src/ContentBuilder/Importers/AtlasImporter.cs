@@ -18,8 +18,8 @@ internal sealed class AtlasImporter : IContentImporter
             drawing.Source.Pivot,
             drawing.Source.Scale * 100,
             drawing.Source.Border * drawing.Source.Scale)).ToList();
-        var textures = pages.ConvertAll(page => TextureFormat.WriteTexture(page.Width, page.Height, hasMipmaps: true, repeats: false, page.Pixels));
-        return TextureFormat.WriteAtlas(textures, sprites);
+        var textures = pages.ConvertAll(page => TextureSerializer.WriteTexture(page.Width, page.Height, hasMipmaps: true, repeats: false, page.Pixels));
+        return TextureSerializer.WriteAtlas(textures, sprites);
     }
 
     public static string GetSpriteName(SourceFile file)

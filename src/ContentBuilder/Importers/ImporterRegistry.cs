@@ -8,7 +8,7 @@ internal static class ImporterRegistry
     public static readonly IContentImporter BattleDrawing = new LayeredDrawingImporter(fights: true);
 
     // WrittenEnding is the ending that references use: none for most assets, and for texts the one that the game asks for.
-    private static readonly (string Ending, string WrittenEnding, IContentImporter Importer)[] ByExtension =
+    private static readonly (string Ending, string WrittenEnding, IContentImporter Importer)[] ImportersByExtension =
     [
         (".prefab.xml", "", new CopyImporter(AssetKinds.Template)),
         (".scene.xml", "", new CopyImporter(AssetKinds.Scene)),
@@ -25,12 +25,12 @@ internal static class ImporterRegistry
     private static readonly IContentImporter PlainText = new CopyImporter(AssetKinds.Text);
 
     /// <summary>Whether the file is only used by other source files, and is not an asset itself.</summary>
-    public static bool IsSharedFile(SourceFile file) => ByExtension.Any(entry => entry.Importer.IsSharedFile(file));
+    public static bool IsSharedFile(SourceFile file) => ImportersByExtension.Any(entry => entry.Importer.IsSharedFile(file));
 
     /// <summary>The importer for a file, and the path with which references name the asset.</summary>
     public static (IContentImporter Importer, string Path) FindImporter(SourceFile file)
     {
-        foreach (var (ending, writtenEnding, importer) in ByExtension)
+        foreach (var (ending, writtenEnding, importer) in ImportersByExtension)
             if (file.Path.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
                 return (importer, file.Path[..^ending.Length] + writtenEnding);
         return (PlainText, file.Path);

@@ -28,8 +28,8 @@ internal sealed class LayeredDrawingImporter(bool fights = false) : IContentImpo
             layer.Drawn.Pivot,
             (fights ? 1 : layer.Drawn.Scale) * 100,
             default)).ToList();
-        var textures = pages.ConvertAll(page => TextureFormat.WriteTexture(page.Width, page.Height, drawing.NeedsMipmaps, repeats: false, page.Pixels));
-        return TextureFormat.WriteAtlas(textures, sprites);
+        var textures = pages.ConvertAll(page => TextureSerializer.WriteTexture(page.Width, page.Height, drawing.NeedsMipmaps, repeats: false, page.Pixels));
+        return TextureSerializer.WriteAtlas(textures, sprites);
     }
 
     private RenderedLayer Draw(string name, VectorDrawing layer)

@@ -9,8 +9,8 @@ internal sealed class SoundImporter : IContentImporter
     {
         var recipe = RecipeReader.Read<SoundRecipe>(asset.File, asset.File.ReadXml());
         var tempo = new Tempo(recipe.Tempo);
-        var part = new Part(recipe);
-        part.Play(new Pattern { Notes = recipe.Notes }, tempo, 0, recipe.Notes.BarCount, new Progression());
+        var part = new InstrumentPart(recipe);
+        part.AddPattern(new Pattern { Notes = recipe.Notes }, tempo, 0, recipe.Notes.BarCount, new Progression());
         return new PartMixer(tempo, recipe.Notes.BarCount, recipe.Loops).Mix([part], recipe.Loudness).Encode();
     }
 }

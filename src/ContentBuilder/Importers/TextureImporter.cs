@@ -11,6 +11,6 @@ internal sealed class TextureImporter : IContentImporter
     {
         var drawing = VectorDrawing.Read(asset.File, asset.AdditionalFiles);
         var picture = drawing.Draw(drawing.Scale);
-        return TextureFormat.WriteTexture(picture.Width, picture.Height, drawing.NeedsMipmaps, drawing.Repeats, picture.Pixels);
+        return TextureSerializer.WriteTexture(picture.Width, picture.Height, drawing.NeedsMipmaps, drawing.Repeats, picture.Pixels);
     }
 }

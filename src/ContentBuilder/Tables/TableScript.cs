@@ -41,7 +41,7 @@ internal static class TableScript
     private static readonly ConditionalWeakTable<SourceAsset, Lazy<string>> ResultsByAsset = [];
     private static readonly ConditionalWeakTable<SourceFile, Lazy<Prepared<Script>>> PreparedSharedScripts = [];
 
-    /// <summary>The table in the format of <see cref="TableSource.Format"/>.</summary>
+    /// <summary>The table in the format of <see cref="TableSource.Serialize"/>.</summary>
     /// <exception cref="ContentException"/>
     public static string Run(SourceAsset asset) => ResultsByAsset.GetValue(asset, static key => new(() => RunUncached(key))).Value;
 
@@ -105,7 +105,7 @@ internal static class TableScript
         if (!rows.IsArray())
             rows = new JsArray(engine, rows.IsUndefined() ? [] : [rows]);
         var demands = exports.Get(DemandsExport);
-        return TableSource.Format(
+        return TableSource.Serialize(
             SerializeValue(rows),
             SerializeValue(exports.Get(NamesExport)),
             SerializeValue(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(RuleCheckScript), rows, demands)),

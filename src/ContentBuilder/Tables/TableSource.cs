@@ -33,7 +33,7 @@ internal sealed record TableSource(
     }
 
     /// <summary>Writes a table in the format that <see cref="Parse"/> reads. All arguments are JSON.</summary>
-    public static string Format(string rows, string names, string demands, string limits, string words) => $$"""
+    public static string Serialize(string rows, string names, string demands, string limits, string words) => $$"""
         {"{{RowsMember}}":{{rows}},"{{NamesMember}}":{{names}},"{{DemandsMember}}":{{demands}},"{{LimitsMember}}":{{limits}},"{{WordsMember}}":{{words}}}
         """;
 }

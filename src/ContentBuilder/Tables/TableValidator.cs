@@ -21,18 +21,18 @@ internal sealed class TableValidator
     private readonly Action<ContentProblem> report;
     private readonly Dictionary<string, ContentTable?> tables = [];
     private readonly List<ContentTable> jsonTables;
-    private readonly HashSet<string> sprites;
+    private readonly HashSet<string> spriteNames;
     private readonly HashSet<string?> pictureIds;
-    private readonly HashSet<string> bundles;
+    private readonly HashSet<string> bundleNames;
 
     public TableValidator(IReadOnlyList<SourceBundle> sources, ContentIndex index, TextTable texts, AssetCache cache, Action<ContentProblem> report)
     {
         this.index = index;
         this.texts = texts;
         this.report = report;
-        bundles = [.. sources.Select(bundle => bundle.Name)];
+        bundleNames = [.. sources.Select(bundle => bundle.Name)];
         var assets = sources.SelectMany(bundle => bundle.Assets).ToList();
-        sprites = [.. assets.Where(asset => asset.Kind == AssetKinds.Atlas).SelectMany(atlas => atlas.AdditionalFiles).Select(AtlasImporter.GetSpriteName)];
+        spriteNames = [.. assets.Where(asset => asset.Kind == AssetKinds.Atlas).SelectMany(atlas => atlas.AdditionalFiles).Select(AtlasImporter.GetSpriteName)];
         var scripts = assets.FindAll(asset => asset.Importer is TableScriptImporter);
         var results = scripts.AsParallel().AsOrdered().Select(asset => ReadTable(asset, () => RunScript(asset, cache)));
         foreach (var (asset, table) in scripts.Zip(results))
@@ -210,13 +210,13 @@ internal sealed class TableValidator
         }
 
         if (kind == BundleKind)
-            return bundles.Contains((value + AssetKinds.BundleExtension).ToLowerInvariant()) ? null : $"bundle for '{value}'";
+            return bundleNames.Contains((value + AssetKinds.BundleExtension).ToLowerInvariant()) ? null : $"bundle for '{value}'";
 
         var (sort, path) = kind.Split(' ') is [var first, var pattern] ? (first, pattern.Replace("*", value)) : (kind, value);
         if (sort == TextKind)
             return texts.Contains(path) ? null : $"text '{path}'";
         if (sort == SpriteKind)
-            return sprites.Contains(path) ? null : $"sprite '{path}'";
+            return spriteNames.Contains(path) ? null : $"sprite '{path}'";
         if (sort == PictureKind)
             return pictureIds.Contains(path) ? null : $"picture '{path}'";
         if (Array.Find(AssetKinds.All, known => known.Name == sort) is not { } assetKind)

@@ -18,7 +18,7 @@ internal sealed class TextTable
     public TextTable(SourceAsset asset, Action<ContentProblem> report)
     {
         Languages = ReadLanguages(asset.File, report);
-        foreach (var text in asset.AdditionalFiles.SelectMany(file => TextFileParser.Parse(file, report)))
+        foreach (var text in asset.AdditionalFiles.SelectMany(file => TranslationFileParser.Parse(file, report)))
         {
             hasMistakes |= text.HasReportedMistake;
             if (text.Key.Length == 0)
@@ -50,7 +50,7 @@ internal sealed class TextTable
         try
         {
             if (JsonFieldSerializer.Read<ProjectSetting>(file.ReadJson().GetRawText()) is { } project && project.VerifyLangValue())
-                return [.. TextFileParser.Languages.Where(name => project.LangLibrary.HasFlag(Enum.Parse<LocalELangLibrary>(name, ignoreCase: true)))];
+                return [.. TranslationFileParser.Languages.Where(name => project.LangLibrary.HasFlag(Enum.Parse<LocalELangLibrary>(name, ignoreCase: true)))];
             report(new ContentProblem(file.Path, 1, "its defaultLang or langLibrary is not a valid number for languages"));
         }
         catch (ContentException failure)

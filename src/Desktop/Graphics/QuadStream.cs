@@ -13,7 +13,7 @@ internal sealed unsafe class QuadStream
 
     private readonly GL gl;
     private readonly uint vertexBuffer;
-    private readonly uint valueBuffer;
+    private readonly uint shaderValueBuffer;
     private int indexedQuadCount;
 
     public QuadStream(GL gl)
@@ -28,16 +28,16 @@ internal sealed unsafe class QuadStream
         DefineVertexAttribute(3, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Kind));
         DefineVertexAttribute(4, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.ValuesIndex));
 
-        gl.BindBuffer(BufferTargetARB.TextureBuffer, valueBuffer = gl.GenBuffer());
+        gl.BindBuffer(BufferTargetARB.TextureBuffer, shaderValueBuffer = gl.GenBuffer());
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderValueTextureUnit);
         gl.BindTexture(TextureTarget.TextureBuffer, gl.GenTexture());
-        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, valueBuffer);
+        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, shaderValueBuffer);
     }
 
     public void Upload(FrameData frame)
     {
         UploadBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer, frame.Vertices.AsSpan(0, frame.VertexCount));
-        UploadBuffer(BufferTargetARB.TextureBuffer, valueBuffer, frame.ShaderVectors.AsSpan(0, frame.ShaderVectorCount));
+        UploadBuffer(BufferTargetARB.TextureBuffer, shaderValueBuffer, frame.ShaderVectors.AsSpan(0, frame.ShaderVectorCount));
         if (frame.VertexCount > indexedQuadCount * VerticesPerQuad)
             FillIndexBuffer(frame.Vertices.Length / VerticesPerQuad);
     }

@@ -31,7 +31,7 @@ internal sealed unsafe class TextureStore
                     Update(change, change.Texture!);
                     break;
                 case TextureChangeKind.Delete:
-                    Delete(change.Id);
+                    Delete(change.TextureId);
                     break;
             }
         }

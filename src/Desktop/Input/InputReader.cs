@@ -9,15 +9,15 @@ internal sealed unsafe class InputReader(GameWindow window)
     private const int MouseIndex = 0;
 
     // If more time than this passes between two frames, the machine has slept and may have locked its screen.
-    private static readonly TimeSpan SleepThreshold = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan MachineSleepThreshold = TimeSpan.FromSeconds(10);
 
     // The fingers on the screen. As long as a finger touches, its number is its place in this list, counted from 1.
     private readonly List<SDL_FingerID> fingerIds = [];
     private readonly List<PointerTracker> pointerTrackers = [new PointerTracker()];
 
     // Where the picture was in the window at the time of the event that is being read; the window may have moved or changed its size since.
-    private LetterboxArea area;
-    private bool isPaused;
+    private LetterboxArea pictureArea;
+    private bool isWindowMinimized;
     private DateTime? lastReadTime;
 
     // Whether the window has the focus; stays true on desktops that do not report this.
@@ -28,10 +28,10 @@ internal sealed unsafe class InputReader(GameWindow window)
 
     public void AddNewEvents(List<InputEvent> input)
     {
-        var hasSlept = Clock() - lastReadTime > SleepThreshold;
+        var hasSlept = Clock() - lastReadTime > MachineSleepThreshold;
         if (hasSlept)
             input.Add(new InputEvent(InputKind.Focus, IsOn: false));
-        area = window.AreaInPoints;
+        pictureArea = window.AreaInPoints;
         SDL_Event one;
         while (SDL_PollEvent(&one))
             if (ConvertEvent(one) is { } read)
@@ -80,13 +80,13 @@ internal sealed unsafe class InputReader(GameWindow window)
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 hasFocus = one.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
                 return new InputEvent(InputKind.Focus, IsOn: hasFocus);
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED when !isPaused:
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when isPaused:
-                isPaused = !isPaused;
-                return new InputEvent(InputKind.Pause, IsOn: isPaused);
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED when !isWindowMinimized:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when isWindowMinimized:
+                isWindowMinimized = !isWindowMinimized;
+                return new InputEvent(InputKind.Pause, IsOn: isWindowMinimized);
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
-                area = window.AreaInPoints;
+                pictureArea = window.AreaInPoints;
                 pointerTrackers.ForEach(static tracker => tracker.OnWindowMoved());
                 return null;
             case SDL_EventType.SDL_EVENT_QUIT:
@@ -111,7 +111,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         }
 
         fingerIds[index] = kind is InputKind.Down or InputKind.Move ? touch.fingerID : default;
-        return CreatePointerEvent(kind, new Vector2(touch.x * area.TargetWidth, touch.y * area.TargetHeight), index + 1);
+        return CreatePointerEvent(kind, new Vector2(touch.x * pictureArea.TargetWidth, touch.y * pictureArea.TargetHeight), index + 1);
     }
 
     private InputEvent CreatePointerEvent(InputKind kind, Vector2 point, int finger)
@@ -119,7 +119,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         // SDL keeps only the last event about the window's place and size. Until that is read, it is unknown where the window was at this input.
         if (SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_MOVED) || SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_RESIZED))
             pointerTrackers[finger].OnWindowMoved();
-        return new InputEvent(kind, pointerTrackers[finger].UpdatePosition(kind, area.ToPlayFieldPoint(point)), finger);
+        return new InputEvent(kind, pointerTrackers[finger].UpdatePosition(kind, pictureArea.ToPlayFieldPoint(point)), finger);
     }
 
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key)

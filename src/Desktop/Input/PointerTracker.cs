@@ -9,7 +9,7 @@ internal sealed class PointerTracker
     private bool isHeld;
     private bool hasWindowMoved;
     private Vector2 lastPosition;
-    private Vector2 offset;
+    private Vector2 windowMoveOffset;
 
     /// <param name="place">The place on the field, calculated from where the window is now.</param>
     public Vector2 UpdatePosition(InputKind kind, Vector2 place)
@@ -18,15 +18,15 @@ internal sealed class PointerTracker
         {
             isHeld = kind == InputKind.Down;
             hasWindowMoved = false;
-            offset = Vector2.Zero;
+            windowMoveOffset = Vector2.Zero;
         }
         else if (hasWindowMoved)
         {
             hasWindowMoved = false;
-            offset = lastPosition - place;
+            windowMoveOffset = lastPosition - place;
         }
 
-        lastPosition = place + offset;
+        lastPosition = place + windowMoveOffset;
         return lastPosition;
     }
 

@@ -8,7 +8,7 @@ internal static class CommandLineParser
     // The largest width or height; many graphics cards cannot draw larger pictures.
     private const int MaxSidePixels = 16_384;
 
-    private static readonly Option[] KnownOptions =
+    private static readonly CommandLineOption[] KnownOptions =
     [
         new("--size", "540x960", "size of the window", ParseSize),
         new("--data", "DIR", "folder for saved data", (options, value) => options with { DataFolder = Path.GetFullPath(value) }),

@@ -56,7 +56,7 @@ internal sealed class SoundDevice
             return;
         }
 
-        var index = IndexOf(command.VoiceId);
+        var index = FindStreamIndex(command.VoiceId);
         if (index < 0)
             return;
         if (command.Kind == SoundCommandKind.Change)
@@ -69,7 +69,7 @@ internal sealed class SoundDevice
         MoveToIdle(index);
     }
 
-    private int IndexOf(int voice)
+    private int FindStreamIndex(int voice)
     {
         for (var i = 0; i < activeStreams.Count; i++)
             if (activeStreams[i].VoiceId == voice)

@@ -25,7 +25,7 @@ internal static unsafe class DeviceInfoReader
     {
         Screen.Dpi = FindDpi(window);
         device.Window = window.Info;
-        device.Graphics = ReadGraphicsInfo(window.Graphics);
+        device.Graphics = ReadGraphicsInfo(window.OpenGL);
         using var touchScreens = SDL_GetTouchDevices();
         device.HasTouchScreen = touchScreens is { Count: > 0 };
         int percent;

@@ -42,11 +42,11 @@ internal sealed unsafe class GameWindow : IDisposable
         if (window == null || SDL_GL_CreateContext(window) == null)
             throw new StartupException($"The game needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}). "
                 + "Install your graphics card's driver; on Debian and Ubuntu the package libgl1-mesa-dri serves every machine.");
-        Graphics = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
+        OpenGL = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
         SDL_StartTextInput(window);
     }
 
-    public GL Graphics { get; }
+    public GL OpenGL { get; }
 
     /// <summary>Where the game's picture lies in the window, in the display's own pixels; for drawing.</summary>
     public LetterboxArea AreaInPixels

@@ -30,7 +30,7 @@ internal sealed class AssetStore
 
     public Bundle? OpenBundle(string path, long offset, Action<string> failed)
     {
-        if ((DataFiles.Find($"{BundleFolder}/{path}") ?? DataFiles.Find(path)) is { } file)
+        if ((DataFiles.FindPath($"{BundleFolder}/{path}") ?? DataFiles.FindPath(path)) is { } file)
             return OpenBundle(new BundleSource(file, offset), failed);
         failed($"There is no bundle '{path}' in the content folder or among the saved data.");
         return null;
@@ -189,7 +189,7 @@ internal sealed class AssetStore
         lock (bundleLock)
             if (openBundles.TryGetValue(name, out var known))
                 return known;
-        return DataFiles.Find($"{BundleFolder}/{name}") is { } file ? OpenBundle(BundleFormat.FindBundleInFile(file), LogOnce) : null;
+        return DataFiles.FindPath($"{BundleFolder}/{name}") is { } file ? OpenBundle(BundleFormat.FindBundleInFile(file), LogOnce) : null;
 
         void LogOnce(string reason)
         {

@@ -14,7 +14,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     public AssetKind Kind => kind;
 
     /// <summary>The path of the content file from which the asset was built.</summary>
-    public string File => file;
+    public string SourceFilePath => file;
 
     public int CompressedLength => packedLength;
 

@@ -4,10 +4,10 @@ namespace Pavik.Engine;
 /// <param name="bytes">Must have been read up to the first sample.</param>
 internal sealed class SampleDecoder(AssetByteReader bytes, int count, int channels) : IDisposable
 {
-    private readonly byte[] encodedBytes = new byte[2 * Math.Min(count, SoundFormat.SamplesPerChunk)];
+    private readonly byte[] encodedBytes = new byte[2 * Math.Min(count, SoundSerializer.SamplesPerChunk)];
 
     // The last two samples of each channel before this piece, from which its first samples are calculated, and then the piece itself.
-    private readonly short[] samples = new short[2 * channels + Math.Min(count, SoundFormat.SamplesPerChunk)];
+    private readonly short[] samples = new short[2 * channels + Math.Min(count, SoundSerializer.SamplesPerChunk)];
     private int remainingCount = count;
 
     public bool IsAtEnd => remainingCount == 0;
@@ -16,12 +16,12 @@ internal sealed class SampleDecoder(AssetByteReader bytes, int count, int channe
     /// <exception cref="InvalidDataException"/>
     public ReadOnlyMemory<short> ReadChunk()
     {
-        var length = Math.Min(remainingCount, SoundFormat.SamplesPerChunk);
+        var length = Math.Min(remainingCount, SoundSerializer.SamplesPerChunk);
         var piece = encodedBytes.AsSpan(0, 2 * length);
         bytes.Read(piece);
         remainingCount -= length;
         samples.AsSpan(^(2 * channels)..).CopyTo(samples);
-        SoundFormat.DecodeSamples(piece, samples, channels);
+        SoundSerializer.DecodeSamples(piece, samples, channels);
         return samples.AsMemory(2 * channels, length);
     }
 

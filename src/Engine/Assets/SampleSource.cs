@@ -23,7 +23,7 @@ internal sealed class SampleSource(string file, Func<AssetByteReader> open, int 
     public SampleDecoder OpenDecoder()
     {
         var bytes = open();
-        bytes.Read(stackalloc byte[SoundFormat.HeaderLength]);
+        bytes.Read(stackalloc byte[SoundSerializer.HeaderLength]);
         return new SampleDecoder(bytes, count, channels);
     }
 

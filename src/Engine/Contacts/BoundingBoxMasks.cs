@@ -13,36 +13,36 @@ internal sealed class BoundingBoxMasks
     private const int StepCount = 256;
 
     // One bit mask for each step along x and y: the boxes that begin at this step or before it (begun), and those that end at it or after it (open).
-    private readonly ulong[] boxesBegunByX = new ulong[StepCount];
-    private readonly ulong[] boxesBegunByY = new ulong[StepCount];
-    private readonly ulong[] boxesOpenUntilX = new ulong[StepCount];
-    private readonly ulong[] boxesOpenUntilY = new ulong[StepCount];
+    private readonly ulong[] begunBoxMasksByX = new ulong[StepCount];
+    private readonly ulong[] begunBoxMasksByY = new ulong[StepCount];
+    private readonly ulong[] openBoxMasksByX = new ulong[StepCount];
+    private readonly ulong[] openBoxMasksByY = new ulong[StepCount];
     private Vector4 origin;
     private Vector4 stepsPerUnit;
 
     public void Fill(BoundingBoxTable boxes, int count)
     {
         FitStepsToBoxes(boxes, count);
-        Array.Clear(boxesBegunByX);
-        Array.Clear(boxesBegunByY);
-        Array.Clear(boxesOpenUntilX);
-        Array.Clear(boxesOpenUntilY);
+        Array.Clear(begunBoxMasksByX);
+        Array.Clear(begunBoxMasksByY);
+        Array.Clear(openBoxMasksByX);
+        Array.Clear(openBoxMasksByY);
         for (var i = 0; i < count; i++)
         {
-            var steps = GetSteps(boxes[i]);
+            var steps = QuantizeBox(boxes[i]);
             var bit = 1UL << i;
-            boxesBegunByX[steps[0]] |= bit;
-            boxesBegunByY[steps[1]] |= bit;
-            boxesOpenUntilX[steps[2]] |= bit;
-            boxesOpenUntilY[steps[3]] |= bit;
+            begunBoxMasksByX[steps[0]] |= bit;
+            begunBoxMasksByY[steps[1]] |= bit;
+            openBoxMasksByX[steps[2]] |= bit;
+            openBoxMasksByY[steps[3]] |= bit;
         }
 
         for (var step = 1; step < StepCount; step++)
         {
-            boxesBegunByX[step] |= boxesBegunByX[step - 1];
-            boxesBegunByY[step] |= boxesBegunByY[step - 1];
-            boxesOpenUntilX[^(step + 1)] |= boxesOpenUntilX[^step];
-            boxesOpenUntilY[^(step + 1)] |= boxesOpenUntilY[^step];
+            begunBoxMasksByX[step] |= begunBoxMasksByX[step - 1];
+            begunBoxMasksByY[step] |= begunBoxMasksByY[step - 1];
+            openBoxMasksByX[^(step + 1)] |= openBoxMasksByX[^step];
+            openBoxMasksByY[^(step + 1)] |= openBoxMasksByY[^step];
         }
     }
 
@@ -57,16 +57,16 @@ internal sealed class BoundingBoxMasks
         for (var first = 0; first < count; first += BoundingBoxTable.BatchSize)
         {
             var group = boxes.GetBatch(first);
-            GetSteps(group.Left, 0).CopyTo(left);
-            GetSteps(group.Bottom, 1).CopyTo(bottom);
-            GetSteps(group.Right, 0).CopyTo(right);
-            GetSteps(group.Top, 1).CopyTo(top);
+            QuantizePositions(group.Left, 0).CopyTo(left);
+            QuantizePositions(group.Bottom, 1).CopyTo(bottom);
+            QuantizePositions(group.Right, 0).CopyTo(right);
+            QuantizePositions(group.Top, 1).CopyTo(top);
             var size = Math.Min(BoundingBoxTable.BatchSize, count - first);
             for (var i = 0; i < size; i++)
             {
                 // The index is always written, but only counts if the box was found. An "if" would be slower, because the processor can't predict it.
                 found[foundCount] = first + i;
-                foundCount += (boxesOpenUntilX[left[i]] & boxesOpenUntilY[bottom[i]] & boxesBegunByX[right[i]] & boxesBegunByY[top[i]]) == 0 ? 0 : 1;
+                foundCount += (openBoxMasksByX[left[i]] & openBoxMasksByY[bottom[i]] & begunBoxMasksByX[right[i]] & begunBoxMasksByY[top[i]]) == 0 ? 0 : 1;
             }
         }
 
@@ -76,8 +76,8 @@ internal sealed class BoundingBoxMasks
     /// <summary>Returns one bit for each box that touches the given one, and for some that only come near it.</summary>
     public ulong GetNearbyMask(in BoundingBox box)
     {
-        var steps = GetSteps(box);
-        return boxesOpenUntilX[steps[0]] & boxesOpenUntilY[steps[1]] & boxesBegunByX[steps[2]] & boxesBegunByY[steps[3]];
+        var steps = QuantizeBox(box);
+        return openBoxMasksByX[steps[0]] & openBoxMasksByY[steps[1]] & begunBoxMasksByX[steps[2]] & begunBoxMasksByY[steps[3]];
     }
 
     private void FitStepsToBoxes(BoundingBoxTable boxes, int count)
@@ -95,14 +95,14 @@ internal sealed class BoundingBoxMasks
     }
 
     // This method and the next one must calculate in the same way; otherwise rounding could put equal positions into different steps.
-    private Vector128<int> GetSteps(in BoundingBox box)
+    private Vector128<int> QuantizeBox(in BoundingBox box)
     {
         var steps = (new Vector4(box.Min, box.Max.X, box.Max.Y) - origin) * stepsPerUnit;
         return Vector128.ConvertToInt32Native(Vector4.ClampNative(steps, Vector4.Zero, new Vector4(StepCount - 1)).AsVector128());
     }
 
     // Returns the steps in which one side (left, right, bottom or top) of eight boxes lies.
-    private Vector256<int> GetSteps(Vector256<float> places, int axis)
+    private Vector256<int> QuantizePositions(Vector256<float> places, int axis)
     {
         var steps = (places - Vector256.Create(origin[axis])) * Vector256.Create(stepsPerUnit[axis]);
         return Vector256.ConvertToInt32Native(Vector256.ClampNative(steps, Vector256<float>.Zero, Vector256.Create(StepCount - 1f)));

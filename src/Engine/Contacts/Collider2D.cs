@@ -39,7 +39,7 @@ public abstract class Collider2D : Component, ILayerListener
     // The layer whose arrays hold this collider's data, and its index in them. OwningLayer is null while the collider is off.
     internal ColliderLayer? OwningLayer { get; set; }
 
-    internal int Slot { get; set; }
+    internal int SlotInLayer { get; set; }
 
     // A new number each time the collider is switched on or changes its layer, so that its contacts count as new then; 0 while it is off.
     internal uint ActivationId { get; set; }
@@ -70,16 +70,16 @@ public abstract class Collider2D : Component, ILayerListener
     void ILayerListener.OnLayerChanged()
     {
         if (OwningLayer is not null)
-            Runtime.Current.Contacts.ChangeLayer(this);
+            Runtime.Current.ContactSystem.ChangeLayer(this);
     }
 
     internal override void RegisterWithEngine()
     {
         shapeVersion = 0;
-        Runtime.Current.Contacts.AddCollider(this);
+        Runtime.Current.ContactSystem.AddCollider(this);
     }
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Contacts.RemoveCollider(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.ContactSystem.RemoveCollider(this);
 
     /// <summary>Returns whether a ray in 3D space hits the shape, which lies flat in its object's plane, and at what distance along the ray.</summary>
     /// <param name="scratch">A shape to work with; its content is replaced.</param>
@@ -108,7 +108,7 @@ public abstract class Collider2D : Component, ILayerListener
     {
         setting = value;
         shapeVersion = 0;
-        OwningLayer?.OnShapeChanged(Slot);
+        OwningLayer?.OnShapeChanged(SlotInLayer);
     }
 
     private protected Vector2 ToWorldPoint(Vector2 local, in Matrix4x4 placement) => Vector2.Transform(Offset + local, placement);

@@ -24,17 +24,17 @@ internal sealed class ColliderLayer
         BoundingBoxes.EnsureCapacity(Count + 1);
         colliders[Count] = collider;
         collider.OwningLayer = this;
-        collider.Slot = Count;
+        collider.SlotInLayer = Count;
         OnShapeChanged(Count++);
     }
 
     /// <summary>Removes a collider from the arrays; the last one takes its place.</summary>
     public void Remove(Collider2D collider)
     {
-        var slot = collider.Slot;
+        var slot = collider.SlotInLayer;
         var last = colliders[--Count];
         colliders[slot] = last;
-        last.Slot = slot;
+        last.SlotInLayer = slot;
         entries[slot] = entries[Count];
         BoundingBoxes[slot] = BoundingBoxes[Count];
         colliders[Count] = null!;

@@ -8,7 +8,7 @@ public static class ContactLayers
     /// <summary>The layer mask for queries that look for colliders on all layers.</summary>
     public const int AllMask = -1;
 
-    private static int[] CollisionMasks => Runtime.Current.Contacts.CollisionMasks;
+    private static int[] CollisionMasks => Runtime.Current.ContactSystem.CollisionMasks;
 
     public static void AllowCollisions(int first, int second)
     {

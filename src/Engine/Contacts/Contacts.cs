@@ -9,7 +9,7 @@ namespace Pavik.Engine;
 /// </remarks>
 public static class Contacts
 {
-    private static ContactQueries Queries => Runtime.Current.Contacts.Queries;
+    private static ContactQueries Queries => Runtime.Current.ContactSystem.Queries;
 
     public static int RayCast(Vector2 origin, Vector2 direction, Span<ContactHit> hits,
         float length = float.PositiveInfinity, int layerMask = ContactLayers.AllMask)

@@ -10,7 +10,7 @@ public static class LoadedObjects
     public static List<T> Find<T>() where T : class
     {
         var runtime = Runtime.Current;
-        object[] assets = [.. runtime.Assets.FindLoadedAssets(), .. runtime.Textures.FindLiveTextures(), .. ShaderTable.All];
+        object[] assets = [.. runtime.Assets.FindLoadedAssets(), .. runtime.GpuTextureTracker.FindLiveTextures(), .. ShaderTable.All];
         var found = new HashSet<object>(assets, ReferenceEqualityComparer.Instance).OfType<T>().ToList();
         foreach (var component in runtime.Scenes.FindComponents<Component>(includeInactive: true))
         {

@@ -18,7 +18,7 @@ internal static class MemorySize
         if (thing is Array { Rank: 1 } array)
             return GetArraySize(array, array.GetType().GetElementType()!);
         var form = LayoutsByType.GetOrAdd(thing.GetType(), static type => MeasureType(type));
-        var bytes = form.Bytes;
+        var bytes = form.SizeInBytes;
         foreach (var field in form.OwnedFields)
             if (field.GetValue(thing) is { } owned)
                 bytes += Measure(owned);
@@ -47,5 +47,5 @@ internal static class MemorySize
         || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>));
 
     /// <param name="OwnedFields">The fields whose content is counted as well.</param>
-    private sealed record TypeLayout(long Bytes, FieldInfo[] OwnedFields);
+    private sealed record TypeLayout(long SizeInBytes, FieldInfo[] OwnedFields);
 }

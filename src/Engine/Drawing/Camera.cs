@@ -11,13 +11,13 @@ public sealed class Camera : Component
         get
         {
             // Read in every frame, so it must not allocate memory; searching the list itself does not.
-            var cameras = Runtime.Current.Drawing.Cameras;
+            var cameras = Runtime.Current.DrawingSystem.Cameras;
             return cameras.Find(static camera => camera.Tag == MainCameraTag) ?? cameras.FirstOrDefault();
         }
     }
 
     /// <summary>All cameras that are switched on, in the order in which they draw.</summary>
-    public static IReadOnlyList<Camera> All => Runtime.Current.Drawing.Cameras;
+    public static IReadOnlyList<Camera> All => Runtime.Current.DrawingSystem.Cameras;
 
     [field: TemplateField]
     public bool IsOrthographic { get; set; } = true;
@@ -53,7 +53,7 @@ public sealed class Camera : Component
 
     /// <summary>The sky of this camera, in place of the scene's.</summary>
     [field: TemplateField]
-    public Material? Sky { get; set; }
+    public Material? SkyMaterial { get; set; }
 
     [field: TemplateField]
     public Color BackgroundColor { get; set; } = Color.Black;
@@ -90,9 +90,9 @@ public sealed class Camera : Component
         return (origin, Vector3.Normalize(ScreenToWorld(new Vector3(point, Near + 1)) - origin));
     }
 
-    internal override void RegisterWithEngine() => Runtime.Current.Drawing.AddCamera(this);
+    internal override void RegisterWithEngine() => Runtime.Current.DrawingSystem.AddCamera(this);
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Drawing.RemoveCamera(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.DrawingSystem.RemoveCamera(this);
 
     internal bool SeesLayer(int layer) => (LayerMask >> layer & 1) != 0;
 

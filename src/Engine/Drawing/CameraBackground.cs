@@ -5,7 +5,7 @@ public enum CameraBackground
 {
     Color,
 
-    /// <summary>The scene's sky, see <see cref="DrawingOptions.Sky"/>; the colour where there is none.</summary>
+    /// <summary>The scene's sky, see <see cref="DrawingOptions.SkyMaterial"/>; the colour where there is none.</summary>
     Sky,
 
     /// <summary>Keeps what the cameras before it have drawn.</summary>

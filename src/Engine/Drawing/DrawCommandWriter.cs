@@ -9,7 +9,7 @@ internal sealed class DrawCommandWriter(FrameData frame)
     private const int TextureSlotBitCount = 4;
     private const int NoTextureSlot = 255;
 
-    private readonly GpuTextureTracker textureTracker = Runtime.Current.Textures;
+    private readonly GpuTextureTracker textureTracker = Runtime.Current.GpuTextureTracker;
 
     // Indexed by a texture's place in the list. The lowest bits are the texture's slot, the others the number of the draw command for which it holds.
     private int[] textureSlots = new int[64];
@@ -54,7 +54,7 @@ internal sealed class DrawCommandWriter(FrameData frame)
     {
         if (run.DrawState != state || !HasTextureSlot(run.TextureIndex) || !HasTextureSlot(run.SecondTextureIndex))
             BeginCommandIfNeeded(run.DrawState, run.TextureIndex, run.SecondTextureIndex);
-        var values = run.SecondTextureIndex < 0 ? run.ValuesIndex : AddValuesWithSlot(run.ValuesIndex, GetTextureSlot(run.SecondTextureIndex));
+        var values = run.SecondTextureIndex < 0 ? run.ValuesIndex : AddShaderValuesWithTextureSlot(run.ValuesIndex, GetTextureSlot(run.SecondTextureIndex));
 
         // A vertex is eight 32-bit numbers. The seventh (Kind) becomes that of the run, and so does the eighth (Values), unless each corner has its own.
         var from = MemoryMarshal.Cast<Vertex, Vector256<uint>>(vertices.AsSpan(run.FirstVertexIndex, run.VertexCount));
@@ -111,7 +111,7 @@ internal sealed class DrawCommandWriter(FrameData frame)
     }
 
     // The second texture's slot depends on the draw command, so each run gets its own copy of the shader values, which contains the slot.
-    private uint AddValuesWithSlot(uint values, uint slot)
+    private uint AddShaderValuesWithTextureSlot(uint values, uint slot)
     {
         var copy = frame.AddShaderValues(frame.ShaderVectors.AsSpan((int)values, FrameData.VectorsPerShaderBlock));
         frame.ShaderVectors[copy + FrameData.VectorsPerShaderBlock - 1].W = slot;

@@ -5,8 +5,8 @@ public sealed class DrawList
 {
     private const int NoTextureIndex = -1;
 
-    private readonly FrameData frame;
-    private readonly GpuTextureTracker textures = Runtime.Current.Textures;
+    private readonly FrameData frameData;
+    private readonly GpuTextureTracker textureTracker = Runtime.Current.GpuTextureTracker;
     private readonly DrawCommandWriter commandWriter;
     private readonly SpriteMaskPainter maskPainter;
     private readonly RadixSorter sorter = new();
@@ -23,7 +23,7 @@ public sealed class DrawList
 
     internal DrawList(FrameData frame)
     {
-        this.frame = frame;
+        this.frameData = frame;
         commandWriter = new DrawCommandWriter(frame);
         maskPainter = new SpriteMaskPainter(commandWriter);
     }
@@ -68,7 +68,7 @@ public sealed class DrawList
             TextureIndex = GetTextureIndex(texture ?? material.MainTexture),
             SecondTextureIndex = GetTextureIndex(material.SecondTexture),
             Kind = material.Kind,
-            ValuesIndex = GetValuesIndex(material),
+            ValuesIndex = GetOrAddShaderValues(material),
             HasCornerValues = material.EngineInput is EngineShaderInput.RendererValues or EngineShaderInput.Position,
             DrawState = DrawState,
         };
@@ -79,7 +79,7 @@ public sealed class DrawList
         // The material's values, for corners into which the renderer writes none of its own.
         if (material.EngineInput == EngineShaderInput.RendererValues)
             foreach (ref var corner in added)
-                corner.ValuesIndex = material.FrameValuesIndex;
+                corner.ValuesIndex = material.FrameShaderValuesIndex;
         return added;
     }
 
@@ -126,7 +126,7 @@ public sealed class DrawList
         sorter.Add(sortKey, pictureCount, groupIndex);
         ref var added = ref pictures[pictureCount++];
         added.Set(world, local);
-        added.TextureIndex = textures.MarkAsUsed(texture);
+        added.TextureIndex = textureTracker.MarkAsUsed(texture);
         added.Kind = material.Kind;
     }
 
@@ -143,8 +143,8 @@ public sealed class DrawList
     /// <summary>Adds a copy of the material's vectors in which the first one is replaced, and returns it.</summary>
     internal Span<Vector4> AddShaderValues(PackedMaterial material, Vector4 first, out uint place)
     {
-        place = frame.AddShaderValues(material.ShaderVectors);
-        var added = frame.ShaderVectors.AsSpan((int)place, FrameData.VectorsPerShaderBlock);
+        place = frameData.AddShaderValues(material.ShaderVectors);
+        var added = frameData.ShaderVectors.AsSpan((int)place, FrameData.VectorsPerShaderBlock);
         added[0] = first;
         return added;
     }
@@ -174,7 +174,7 @@ public sealed class DrawList
     {
         ApplyPendingMaterial();
         sorter.Sort();
-        groups.GroupEntries(sorter);
+        groups.MoveEntriesToGroups(sorter);
         for (var left = sorter.Entries; left.Length > 0;)
         {
             var count = 1;
@@ -207,26 +207,26 @@ public sealed class DrawList
     {
         var picture = new PictureQuad();
         picture.Set(world, local);
-        picture.WriteCorners(AddQuads(1, texture, material), 0, material.FrameValuesIndex);
+        picture.WriteCorners(AddQuads(1, texture, material), 0, material.FrameShaderValuesIndex);
     }
 
     // A fully transparent picture is not drawn, but its texture already goes to the graphics card, so that no frame waits for it when the picture appears.
     private void PreloadTexture(Texture? texture) => GetTextureIndex(texture);
 
-    private int GetTextureIndex(Texture? texture) => texture is null ? NoTextureIndex : textures.MarkAsUsed(texture);
+    private int GetTextureIndex(Texture? texture) => texture is null ? NoTextureIndex : textureTracker.MarkAsUsed(texture);
 
-    private uint GetValuesIndex(PackedMaterial material)
+    private uint GetOrAddShaderValues(PackedMaterial material)
     {
         if (!material.HasShaderVectors)
             return 0;
         if (material.FrameMaterialIndex >= materials.Count || materials[material.FrameMaterialIndex] != material)
         {
             material.FrameMaterialIndex = materials.Count;
-            material.FrameValuesIndex = frame.AddShaderValues(material.ShaderVectors);
+            material.FrameShaderValuesIndex = frameData.AddShaderValues(material.ShaderVectors);
             materials.Add(material);
         }
 
-        return material.FrameValuesIndex;
+        return material.FrameShaderValuesIndex;
     }
 
     // Applies the material to the corners, after the renderer has written them.

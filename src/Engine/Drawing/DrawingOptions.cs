@@ -6,14 +6,14 @@ public static class DrawingOptions
     /// <summary>The direction along which distances are measured for sorting; if this is null, each camera uses its own direction of view.</summary>
     public static Vector3? SortAxis
     {
-        get => Runtime.Current.Drawing.SortAxis;
-        set => Runtime.Current.Drawing.SortAxis = value;
+        get => Runtime.Current.DrawingSystem.SortAxis;
+        set => Runtime.Current.DrawingSystem.SortAxis = value;
     }
 
     /// <summary>The sky behind everything that a camera sees, see <see cref="ShaderNames.Sky"/>; only for cameras that show the sky.</summary>
-    public static Material? Sky
+    public static Material? SkyMaterial
     {
-        get => Runtime.Current.Drawing.Sky;
-        set => Runtime.Current.Drawing.Sky = value;
+        get => Runtime.Current.DrawingSystem.SkyMaterial;
+        set => Runtime.Current.DrawingSystem.SkyMaterial = value;
     }
 }

@@ -31,7 +31,7 @@ internal sealed class DrawingSystem
 
     public Vector3? SortAxis { get; set; }
 
-    public Material? Sky { get; set; }
+    public Material? SkyMaterial { get; set; }
 
     /// <summary>Set if a picture of the next drawn frame is wanted.</summary>
     public Operation<Texture>? CaptureOperation { get; set; }
@@ -48,7 +48,7 @@ internal sealed class DrawingSystem
 
     public void DrawFrame(FrameData frame)
     {
-        Runtime.Current.Canvases.PlaceCanvases();
+        Runtime.Current.CanvasSystem.PlaceCanvases();
         Runtime.Current.Transforms.UpdateWorldMatrices();
         SortedComponents.Refresh();
         if (Runtime.Current.Options.IsHeadless && CaptureOperation is null)
@@ -59,8 +59,8 @@ internal sealed class DrawingSystem
                 return;
         }
 
-        SortingGroups.BeginFrame();
-        var canvases = Runtime.Current.Canvases.CanvasesBackToFront;
+        SortingGroups.UpdateGroupIndices();
+        var canvases = Runtime.Current.CanvasSystem.CanvasesBackToFront;
         drawList ??= new DrawList(frame);
         drawList.BeginFrame();
 
@@ -101,11 +101,11 @@ internal sealed class DrawingSystem
     private void DrawView(DrawList to, Camera? camera, List<Canvas> canvases)
     {
         var order = CreateSortKeyCalculator(camera, hasRanks: SortingGroups.HasGroups || SeesAnyCanvas(camera, canvases));
-        SortingGroups.BeginView(order);
+        SortingGroups.UpdateSortKeys(order);
         to.BeginView(camera);
         if (camera is not null)
         {
-            if (camera.Background == CameraBackground.Sky && (camera.Sky ?? Sky) is { } sky)
+            if (camera.Background == CameraBackground.Sky && (camera.SkyMaterial ?? SkyMaterial) is { } sky)
                 SkyPainter.Draw(to, camera, sky);
             DrawRenderers(to, camera.LayerMask, order);
         }
@@ -122,7 +122,7 @@ internal sealed class DrawingSystem
         if (camera is null)
         {
             to.SetSortKey(ulong.MaxValue, SortingGroups.None);
-            Runtime.Current.Gui.Draw(to);
+            Runtime.Current.GuiSystem.Draw(to);
         }
 
         to.EndView(SortingGroups);

@@ -10,7 +10,7 @@ internal sealed class PackedMaterial
     private uint tint;
     private Material? material;
     private int materialVersion = -1;
-    private int valuesVersion = -1;
+    private int rendererValuesVersion = -1;
 
     private PackedMaterial(Shader shader) => Pack(shader, null, null);
 
@@ -50,7 +50,7 @@ internal sealed class PackedMaterial
     /// <summary>The index of this material in the present frame's list, if it is there, and where its vectors begin in the frame's values.</summary>
     public int FrameMaterialIndex { get; set; }
 
-    public uint FrameValuesIndex { get; set; }
+    public uint FrameShaderValuesIndex { get; set; }
 
     public static PackedMaterial Of(Material? material, ShaderValues? values)
     {
@@ -74,11 +74,11 @@ internal sealed class PackedMaterial
     {
         var newMaterialVersion = newMaterial?.ShaderValues.Version ?? 0;
         var newValuesVersion = values?.Version ?? 0;
-        if (material == newMaterial && materialVersion == newMaterialVersion && valuesVersion == newValuesVersion)
+        if (material == newMaterial && materialVersion == newMaterialVersion && rendererValuesVersion == newValuesVersion)
             return this;
         material = newMaterial;
         materialVersion = newMaterialVersion;
-        valuesVersion = newValuesVersion;
+        rendererValuesVersion = newValuesVersion;
         Pack(newMaterial?.ShaderDefinition ?? ShaderTable.Plain, newMaterial?.ShaderValues, values);
         return this;
     }

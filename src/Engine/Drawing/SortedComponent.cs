@@ -39,7 +39,7 @@ public abstract class SortedComponent : Component
     {
         // Templates set the fields of layer and order directly, not the properties that would have updated the priority.
         RefreshPriority();
-        Runtime.Current.Drawing.SortedComponents.Activate(this);
+        Runtime.Current.DrawingSystem.SortedComponents.Activate(this);
     }
 
     internal override void UnregisterFromEngine() => OwningList!.Deactivate(this);
@@ -48,7 +48,7 @@ public abstract class SortedComponent : Component
     {
         OwningList?.ReleaseSlot(this);
         if (IsRegistered)
-            Runtime.Current.Drawing.SortedComponents.Activate(this);
+            Runtime.Current.DrawingSystem.SortedComponents.Activate(this);
     }
 
     private protected void UpdateEntry()

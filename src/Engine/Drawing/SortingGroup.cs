@@ -14,12 +14,12 @@ public sealed class SortingGroup : SortedComponent
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Drawing.SortingGroups.Add(this);
+        Runtime.Current.DrawingSystem.SortingGroups.Add(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Drawing.SortingGroups.Remove(this);
+        Runtime.Current.DrawingSystem.SortingGroups.Remove(this);
     }
 }

@@ -10,29 +10,29 @@ internal sealed class SortingGroups(SortedComponents components)
     // For each rank, the index of the innermost sorting group that contains the component of this rank.
     private int[] groupIndexByRank = [];
     private int maxNestingDepth;
-    private int version = None;
+    private int componentsVersion = None;
 
     public bool HasGroups => groups.Count > 0;
 
     public void Add(SortingGroup group)
     {
         groups.Add(group);
-        version = None;
+        componentsVersion = None;
     }
 
     public void Remove(SortingGroup group)
     {
         groups.Remove(group);
-        version = None;
+        componentsVersion = None;
     }
 
     public int GetGroupIndex(int rank) => groups.Count == 0 ? None : groupIndexByRank[rank];
 
-    public void BeginFrame()
+    public void UpdateGroupIndices()
     {
-        if (groups.Count == 0 || version == components.Version)
+        if (groups.Count == 0 || componentsVersion == components.Version)
             return;
-        version = components.Version;
+        componentsVersion = components.Version;
         if (groupIndexByRank.Length < components.Count)
             groupIndexByRank = new int[components.Count * 2];
         groupIndexByRank.AsSpan().Fill(None);
@@ -48,7 +48,7 @@ internal sealed class SortingGroups(SortedComponents components)
         }
     }
 
-    public void BeginView(in SortKeyCalculator order)
+    public void UpdateSortKeys(in SortKeyCalculator order)
     {
         foreach (var group in groups)
             group.SortKey = order.GetSortKey(group.Priority, group.Transform.WorldMatrix, group.Rank);
@@ -58,7 +58,7 @@ internal sealed class SortingGroups(SortedComponents components)
     /// Moves the entries of each sorting group to the group's place in a sorted list, beginning with the innermost groups.
     /// Among themselves, the entries keep their order.
     /// </summary>
-    public void GroupEntries(RadixSorter order)
+    public void MoveEntriesToGroups(RadixSorter order)
     {
         for (var depth = groups.Count == 0 ? None : maxNestingDepth; depth >= 0; depth--)
         {

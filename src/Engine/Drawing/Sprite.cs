@@ -12,8 +12,8 @@ public sealed class Sprite : Asset
         Border = border;
         var size = area.Size / pixelsPerUnit;
         Bounds = new Rect(-size.X * Pivot.X, -size.Y * Pivot.Y, size.X, size.Y);
-        UvMin = new Vector2(area.X / texture.Width, area.Top / texture.Height);
-        UvMax = new Vector2(area.Right / texture.Width, area.Y / texture.Height);
+        UvMin = new Vector2(area.X / texture.Width, area.MaxY / texture.Height);
+        UvMax = new Vector2(area.MaxX / texture.Width, area.Y / texture.Height);
     }
 
     /// <summary>Makes a sprite of the whole texture, with the texture's name.</summary>

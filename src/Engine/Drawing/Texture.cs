@@ -67,14 +67,14 @@ public sealed class Texture : Asset
     /// Takes textures that the last frame has not drawn off the graphics card, as soon as nothing refers to them any more.
     /// To be called after a change of scene, before a garbage collection.
     /// </summary>
-    public static void ReleaseIdleTextures() => Runtime.Current.Textures.ReleaseIdleTextures();
+    public static void ReleaseIdleTextures() => Runtime.Current.GpuTextureTracker.ReleaseIdleTextures();
 
     /// <summary>To be called in the frame in which pixels were changed, to send them to the graphics card; without arguments, the whole picture.</summary>
     public void ApplyPixelChanges(int x = 0, int y = 0, int width = 0, int height = 0)
     {
         if (!IsOnlyOnGpu)
             PixelSource = null;
-        Runtime.Current.Textures.QueueUpdate(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
+        Runtime.Current.GpuTextureTracker.QueueUpdate(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
     }
 
     /// <summary>The pixels as the bytes of a PNG file.</summary>

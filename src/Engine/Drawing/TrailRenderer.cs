@@ -31,7 +31,7 @@ public sealed class TrailRenderer : RibbonRenderer
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
-        if (lastAdvancedFrame != Time.Frame)
+        if (lastAdvancedFrame != Time.FrameNumber)
             Advance(world.Translation);
         var count = 0;
         if (linePoints.Length < points.Count + 1)
@@ -47,12 +47,12 @@ public sealed class TrailRenderer : RibbonRenderer
     // Runs once in each frame, even if several cameras draw the trail.
     private void Advance(Vector3 place)
     {
-        lastAdvancedFrame = Time.Frame;
+        lastAdvancedFrame = Time.FrameNumber;
         var gone = 0;
-        while (gone < points.Count && points[gone].Birth + Duration <= Time.Now)
+        while (gone < points.Count && points[gone].Birth + Duration <= Time.ScaledSeconds)
             gone++;
         points.RemoveRange(0, gone);
         if (IsEmitting && (points.Count == 0 || Vector3.Distance(points[^1].Place, place) >= MinPointDistance))
-            points.Add((place, Time.Now));
+            points.Add((place, Time.ScaledSeconds));
     }
 }

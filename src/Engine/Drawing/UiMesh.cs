@@ -63,8 +63,8 @@ public sealed class UiMesh
     {
         var quad = AddCorners(4);
         quad[0] = new UiVertex { Position = new(area.X, area.Y, 0), Uv = uvMin, Color = color };
-        quad[1] = new UiVertex { Position = new(area.X, area.Top, 0), Uv = new(uvMin.X, uvMax.Y), Color = color };
-        quad[2] = new UiVertex { Position = new(area.Right, area.Top, 0), Uv = uvMax, Color = color };
-        quad[3] = new UiVertex { Position = new(area.Right, area.Y, 0), Uv = new(uvMax.X, uvMin.Y), Color = color };
+        quad[1] = new UiVertex { Position = new(area.X, area.MaxY, 0), Uv = new(uvMin.X, uvMax.Y), Color = color };
+        quad[2] = new UiVertex { Position = new(area.MaxX, area.MaxY, 0), Uv = uvMax, Color = color };
+        quad[3] = new UiVertex { Position = new(area.MaxX, area.Y, 0), Uv = new(uvMax.X, uvMin.Y), Color = color };
     }
 }

@@ -6,7 +6,7 @@ public sealed class BackgroundWork
     // How long the end of the program waits for unfinished work: enough for files, but a player who leaves must not wait for a server that does not answer.
     private static readonly TimeSpan ShutdownTimeout = TimeSpan.FromSeconds(0.25);
 
-    private readonly List<(Task Task, Action Answer)> pending = [];
+    private readonly List<(Task Task, Action Answer)> pendingWork = [];
 
     /// <summary>Runs the work on another thread and delivers its result on the main thread. If the work fails, this is logged and the result is null.</summary>
     public Operation<T> Run<T>(string name, Func<T?> work) where T : class => RunAsync(name, () => Task.FromResult(work()));
@@ -27,7 +27,7 @@ public sealed class BackgroundWork
                 return null;
             }
         });
-        pending.Add((task, () => operation.Finish(task.Result)));
+        pendingWork.Add((task, () => operation.Finish(task.Result)));
         return operation;
     }
 
@@ -38,27 +38,27 @@ public sealed class BackgroundWork
     internal void DeliverResults(MainThread mainThread, bool waitForAll)
     {
         var kept = 0;
-        for (var i = 0; i < pending.Count; i++)
+        for (var i = 0; i < pendingWork.Count; i++)
         {
-            var work = pending[i];
+            var work = pendingWork[i];
             if (waitForAll)
                 work.Task.Wait();
             if (work.Task.IsCompleted)
                 mainThread.Post(work.Answer);
             else
-                pending[kept++] = work;
+                pendingWork[kept++] = work;
         }
 
-        pending.RemoveRange(kept, pending.Count - kept);
+        pendingWork.RemoveRange(kept, pendingWork.Count - kept);
     }
 
     /// <summary>Waits until all started work is done; the answers still come with the next frame.</summary>
-    internal void WaitForAll() => Task.WaitAll([.. pending.Select(static work => work.Task)]);
+    internal void WaitForAll() => Task.WaitAll([.. pendingWork.Select(static work => work.Task)]);
 
     /// <summary>
     /// To be called at the end of the run: waits for work that still uses the run.
     /// With fixed steps there is no time limit, so that every run ends in the same way.
     /// </summary>
     internal void ShutDown(bool waitForAll)
-        => Task.WaitAll([.. pending.Select(static work => work.Task)], waitForAll ? Timeout.InfiniteTimeSpan : ShutdownTimeout);
+        => Task.WaitAll([.. pendingWork.Select(static work => work.Task)], waitForAll ? Timeout.InfiniteTimeSpan : ShutdownTimeout);
 }

@@ -39,7 +39,7 @@ internal sealed class ComponentCallLists
         if (type.Overrides(ComponentCalls.Gui))
             guiComponents.Add(component);
         if (type.Overrides(ComponentCalls.RectResized) && component.Transform is RectTransform rect)
-            Runtime.Current.Layout.QueueSizeCheck(rect);
+            Runtime.Current.LayoutQueue.QueueSizeCheck(rect);
         if (type.Overrides(ComponentCalls.Started) && (component.State & (ComponentState.Started | ComponentState.StartQueued)) == 0)
         {
             component.State |= ComponentState.StartQueued;

@@ -49,7 +49,7 @@ public static class EngineWarmUp
         var sprite = new Sprite("", new Texture("", 4, 4), new Rect(0, 0, 4, 4), border: Vector4.One);
         var bytes = new AssetByteReader(Encoding.UTF8.GetBytes(SceneXml));
         var data = new AssetData(nameof(EngineWarmUp), nameof(EngineWarmUp), bytes, _ => sprite, static problem => Log.Error($"{problem}."));
-        ((SceneTemplate)XmlAssets.PrepareScene(data).Create()!).Open(additive: false);
+        ((SceneTemplate)XmlAssetReader.PrepareScene(data).Create()!).Open(additive: false);
         for (var i = 0; i < SceneCopyCount; i++)
             runtime.Scenes.FindActiveObject("Canvas")!.Clone();
         for (var i = 0; i < FrameCount; i++)

@@ -8,14 +8,14 @@ public sealed class Runtime : IDisposable
 {
     private static Runtime? current;
 
-    private readonly FrameData frame = new();
-    private readonly SynchronizationContext? outerContext;
+    private readonly FrameData frameData = new();
+    private readonly SynchronizationContext? previousSynchronizationContext;
 
     /// <summary>Starts a run of the engine. There can only be one run at a time, so this ends the previous one if it still goes on.</summary>
     public Runtime(RuntimeOptions? options = null)
     {
         current?.Dispose();
-        outerContext = SynchronizationContext.Current;
+        previousSynchronizationContext = SynchronizationContext.Current;
         Options = options ?? new RuntimeOptions();
         Assets = new AssetStore(Options.IsHeadless);
         current = this;
@@ -71,35 +71,35 @@ public sealed class Runtime : IDisposable
 
     internal ComponentCallLists CallLists { get; } = new();
 
-    internal ObjectDestruction Destruction { get; } = new();
+    internal ObjectDestruction ObjectDestruction { get; } = new();
 
-    internal RoutineRunner Routines { get; } = new();
+    internal RoutineRunner RoutineRunner { get; } = new();
 
-    internal ScreenSettings Screen { get; } = new();
+    internal ScreenSettings ScreenSettings { get; } = new();
 
-    internal InputState Input { get; } = new();
+    internal InputState InputState { get; } = new();
 
-    internal PointerSystem Pointers { get; } = new();
+    internal PointerSystem PointerSystem { get; } = new();
 
-    internal GuiSystem Gui { get; } = new();
+    internal GuiSystem GuiSystem { get; } = new();
 
     internal TransformTable Transforms { get; } = new();
 
-    internal ContactSystem Contacts { get; } = new();
+    internal ContactSystem ContactSystem { get; } = new();
 
-    internal MotionSystem Motion { get; } = new();
+    internal MotionSystem MotionSystem { get; } = new();
 
-    internal LayoutQueue Layout { get; } = new();
+    internal LayoutQueue LayoutQueue { get; } = new();
 
-    internal CanvasSystem Canvases { get; } = new();
+    internal CanvasSystem CanvasSystem { get; } = new();
 
-    internal TextSystem Texts { get; } = new();
+    internal TextSystem TextSystem { get; } = new();
 
-    internal GpuTextureTracker Textures { get; } = new();
+    internal GpuTextureTracker GpuTextureTracker { get; } = new();
 
-    internal DrawingSystem Drawing { get; } = new();
+    internal DrawingSystem DrawingSystem { get; } = new();
 
-    internal SoundSystem Sounds { get; } = new();
+    internal SoundSystem SoundSystem { get; } = new();
 
     internal PreferenceStore Preferences { get; } = new();
 
@@ -108,32 +108,32 @@ public sealed class Runtime : IDisposable
     {
         BackgroundWork.DeliverResults(MainThread, waitForAll: Clock.HasFixedFrameRate);
         Clock.BeginFrame();
-        Sounds.BeginFrame(Clock.UnscaledDelta);
-        Input.BeginFrame(Gui.FilterInput(input));
+        SoundSystem.BeginFrame(Clock.UnscaledDelta);
+        InputState.BeginFrame(GuiSystem.FilterInput(input));
         MainThread.RunQueued();
-        Pointers.RunFrame();
+        PointerSystem.RunFrame();
         while (Clock.TryConsumeFixedStep())
             CallLists.RunFixedStep();
         if (Clock.Scale > 0)
-            Contacts.RunFrame();
+            ContactSystem.RunFrame();
 
         CallLists.RunFrame();
-        Routines.RunFrame();
-        Motion.RunFrame();
+        RoutineRunner.RunFrame();
+        MotionSystem.RunFrame();
         CallLists.RunLateFrame();
-        Gui.RunFrame();
-        Routines.RunEndOfFrame();
+        GuiSystem.RunFrame();
+        RoutineRunner.RunEndOfFrame();
         CallLists.StartNewComponents();
-        Destruction.EndFrame();
+        ObjectDestruction.EndFrame();
 
-        frame.Clear();
-        Layout.RunFrame();
-        Texts.RunFrame();
-        Drawing.DrawFrame(frame);
-        Texts.EndFrame();
-        Textures.MoveChangesTo(frame);
-        Sounds.RunFrame(frame);
-        return frame;
+        frameData.Clear();
+        LayoutQueue.RunFrame();
+        TextSystem.RunFrame();
+        DrawingSystem.DrawFrame(frameData);
+        TextSystem.EndFrame();
+        GpuTextureTracker.MoveChangesTo(frameData);
+        SoundSystem.RunFrame(frameData);
+        return frameData;
     }
 
     /// <summary>Asks the program to end after this frame.</summary>
@@ -160,7 +160,7 @@ public sealed class Runtime : IDisposable
         Preferences.Save();
         Scenes.DestroyAllObjects();
         BackgroundWork.ShutDown(waitForAll: Clock.HasFixedFrameRate);
-        SynchronizationContext.SetSynchronizationContext(outerContext);
+        SynchronizationContext.SetSynchronizationContext(previousSynchronizationContext);
         current = null;
     }
 

@@ -43,8 +43,8 @@ public static class Screen
         set => Settings.SleepTimeout = value;
     }
 
-    private static ScreenSettings Settings => Runtime.Current.Screen;
+    private static ScreenSettings Settings => Runtime.Current.ScreenSettings;
 
     /// <summary>Takes a picture of what the player sees in this frame; it is ready in a later frame, and null if no program shows the frames.</summary>
-    public static Operation<Texture> Capture() => Runtime.Current.Drawing.CaptureOperation ??= new Operation<Texture>();
+    public static Operation<Texture> Capture() => Runtime.Current.DrawingSystem.CaptureOperation ??= new Operation<Texture>();
 }

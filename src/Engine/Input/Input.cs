@@ -26,7 +26,7 @@ public static class Input
     public static bool MouseWentUp => State.PrimaryTouchPhase is TouchPhase.Ended or TouchPhase.Canceled;
 
     /// <summary>How far the wheel was turned since the last frame; upwards is positive.</summary>
-    public static float Wheel => State.Wheel;
+    public static float WheelDelta => State.WheelDelta;
 
     /// <summary>The keys that went down or up, in the order in which this happened.</summary>
     public static IReadOnlyList<KeyEvent> KeyEvents => State.KeyEvents;
@@ -35,7 +35,7 @@ public static class Input
 
     public static string TypedText => State.TypedText;
 
-    private static InputState State => Runtime.Current.Input;
+    private static InputState State => Runtime.Current.InputState;
 
     /// <summary>Whether the key was pressed in this frame; the repeats of a held key do not count.</summary>
     public static bool KeyWentDown(string key)

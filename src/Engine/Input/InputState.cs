@@ -29,7 +29,7 @@ internal sealed class InputState
     /// <summary>The phase of the touch that also acts as the mouse; null while nothing is pressed.</summary>
     public TouchPhase? PrimaryTouchPhase => FindTouchIndex(primaryFingerId) is >= 0 and var index ? Touches[index].Phase : null;
 
-    public float Wheel { get; private set; }
+    public float WheelDelta { get; private set; }
 
     public string TypedText { get; private set; } = "";
 
@@ -71,7 +71,7 @@ internal sealed class InputState
         }
 
         KeyEvents.Clear();
-        Wheel = 0;
+        WheelDelta = 0;
         TypedText = "";
     }
 
@@ -83,7 +83,7 @@ internal sealed class InputState
                 ProcessPointerEvent(one);
                 break;
             case InputKind.Wheel:
-                Wheel += one.Position.Y;
+                WheelDelta += one.Position.Y;
                 break;
             case InputKind.KeyDown:
                 var isRepeat = HeldKeys.Contains(one.Text);

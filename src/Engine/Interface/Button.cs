@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A control that tells when it is clicked; game code may derive from it and decide what a click does.</summary>
-public class Button : Selectable, IPointerClick, ISubmit
+public class Button : Selectable, IPointerClickListener, ISubmitListener
 {
     [field: TemplateField]
     public EngineEvent Clicked { get; set; } = new();

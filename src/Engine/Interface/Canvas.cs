@@ -49,7 +49,7 @@ public sealed class Canvas : SortedComponent
         set
         {
             overridesSorting = value;
-            Runtime.Current.Canvases.InvalidateDrawOrder();
+            Runtime.Current.CanvasSystem.InvalidateDrawOrder();
         }
     }
 
@@ -101,7 +101,7 @@ public sealed class Canvas : SortedComponent
     internal int CameraRank { get; private set; }
 
     /// <summary>The place of the canvas in the drawing order of that camera.</summary>
-    internal ulong Key { get; private set; }
+    internal ulong SortKey { get; private set; }
 
     private Camera? EffectiveCamera => mode switch
     {
@@ -112,12 +112,12 @@ public sealed class Canvas : SortedComponent
 
     internal void RefreshCamera()
     {
-        var drawing = Runtime.Current.Drawing;
+        var drawing = Runtime.Current.DrawingSystem;
         var root = Root;
         cachedCamera = root.EffectiveCamera;
         isWorldSpace = root.mode == CanvasMode.World;
         CameraRank = drawing.GetCameraRank(cachedCamera);
-        Key = drawing.CreateSortKeyCalculator(cachedCamera).GetSortKey(Priority, Transform.WorldMatrix, Rank);
+        SortKey = drawing.CreateSortKeyCalculator(cachedCamera).GetSortKey(Priority, Transform.WorldMatrix, Rank);
     }
 
     /// <summary>
@@ -134,19 +134,19 @@ public sealed class Canvas : SortedComponent
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Canvases.Add(this);
+        Runtime.Current.CanvasSystem.Add(this);
         CanvasPlacement.FitToView(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Canvases.Remove(this);
+        Runtime.Current.CanvasSystem.Remove(this);
     }
 
     internal override void OnHierarchyChanged()
     {
         base.OnHierarchyChanged();
-        Runtime.Current.Canvases.InvalidateDrawOrder();
+        Runtime.Current.CanvasSystem.InvalidateDrawOrder();
     }
 }

@@ -35,9 +35,9 @@ public sealed class CanvasGroup : Component
     /// <summary>The alpha of this group, multiplied by that of the groups above.</summary>
     internal float TotalAlpha => IgnoresParents || ParentGroup is null ? Alpha : Alpha * ParentGroup.TotalAlpha;
 
-    internal override void RegisterWithEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
+    internal override void RegisterWithEngine() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
+    internal override void UnregisterFromEngine() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 
-    internal override void OnHierarchyChanged() => Runtime.Current.Canvases.InvalidateDrawOrder();
+    internal override void OnHierarchyChanged() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 }

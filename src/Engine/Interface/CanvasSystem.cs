@@ -41,7 +41,7 @@ internal sealed class CanvasSystem
 
     private void RefreshDrawOrder()
     {
-        Runtime.Current.Drawing.SortedComponents.Refresh();
+        Runtime.Current.DrawingSystem.SortedComponents.Refresh();
         if (isDrawOrderStale)
         {
             isDrawOrderStale = false;
@@ -55,6 +55,6 @@ internal sealed class CanvasSystem
             canvas.RefreshCamera();
         drawnCanvases.Sort(static (left, right) => left.CameraRank != right.CameraRank
             ? left.CameraRank - right.CameraRank
-            : left.Key.CompareTo(right.Key));
+            : left.SortKey.CompareTo(right.SortKey));
     }
 }

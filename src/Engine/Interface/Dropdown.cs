@@ -1,10 +1,10 @@
 namespace Pavik.Engine;
 
 /// <summary>A control that shows one of several options and opens a list of them when clicked.</summary>
-public sealed class Dropdown : Selectable, IPointerClick, ISubmit
+public sealed class Dropdown : Selectable, IPointerClickListener, ISubmitListener
 {
     [TemplateField] private List<string> options = [];
-    [TemplateField] private int value;
+    [TemplateField] private int selectedIndex;
     private SceneObject? clickBlocker;
 
     /// <summary>The text that shows the chosen option.</summary>
@@ -29,20 +29,20 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         {
             options = [.. value];
             Close();
-            SetSilently(this.value);
+            SetSilently(this.selectedIndex);
         }
     }
 
     /// <summary>The index of the chosen option, kept within the options.</summary>
-    public int Value
+    public int SelectedIndex
     {
-        get => value;
+        get => selectedIndex;
         set
         {
-            var before = this.value;
+            var before = this.selectedIndex;
             SetSilently(value);
-            if (this.value != before)
-                Changed.Invoke(this.value);
+            if (this.selectedIndex != before)
+                Changed.Invoke(this.selectedIndex);
         }
     }
 
@@ -50,7 +50,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
 
     public void SetSilently(int index)
     {
-        value = Math.Clamp(index, 0, Math.Max(0, options.Count - 1));
+        selectedIndex = Math.Clamp(index, 0, Math.Max(0, options.Count - 1));
         UpdateCaption();
     }
 
@@ -115,7 +115,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         {
             var index = i;
             var item = template.SceneObject.Clone(template.Transform.Parent).GetComponent<Toggle>()!;
-            item.SetSilently(i == value);
+            item.SetSilently(i == selectedIndex);
             item.Changed.Add(_ => SelectOption(index));
             if (item.GetComponentInChildren<Text>() is { } text)
                 text.Content = options[i];
@@ -127,7 +127,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
     private void SelectOption(int index)
     {
         Close();
-        Value = index;
+        SelectedIndex = index;
     }
 
     // The object below which the open list is put: the canvas itself, because its last child is in front of all others and no mask cuts it.
@@ -136,6 +136,6 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
     private void UpdateCaption()
     {
         if (Caption.IsAlive())
-            Caption.Content = value < options.Count ? options[value] : "";
+            Caption.Content = selectedIndex < options.Count ? options[selectedIndex] : "";
     }
 }

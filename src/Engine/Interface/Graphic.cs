@@ -90,12 +90,12 @@ public abstract class Graphic : Component
     internal override void RegisterWithEngine()
     {
         InvalidateMesh();
-        Runtime.Current.Canvases.InvalidateDrawOrder();
+        Runtime.Current.CanvasSystem.InvalidateDrawOrder();
     }
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
+    internal override void UnregisterFromEngine() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 
-    internal override void OnHierarchyChanged() => Runtime.Current.Canvases.InvalidateDrawOrder();
+    internal override void OnHierarchyChanged() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 
     private static Material? ApplyEffect(IMaterialEffect effect, Component component, Material? material)
     {

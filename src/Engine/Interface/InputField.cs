@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A control that takes typed text while it is selected.</summary>
-public sealed class InputField : Selectable, IUpdateSelected, IDrag
+public sealed class InputField : Selectable, IUpdateSelectedListener, IDragListener
 {
     private const char PasswordDot = '•';
     private const float CaretBlinkSeconds = 1;
@@ -11,7 +11,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     [TemplateField] private string content = "";
     private string originalContent = "";
     private CaretAndSelection? caretAndSelection;
-    private float caretMoveTime;
+    private float lastCaretMoveTime;
 
     /// <summary>The text object that shows what was typed, or as much of it around the caret as fits.</summary>
     [field: TemplateField]
@@ -22,7 +22,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     public Graphic? Placeholder { get; set; }
 
     [field: TemplateField]
-    public InputContentType Kind { get; set; }
+    public InputContentType ContentType { get; set; }
 
     /// <summary>Whether the return key begins a new line, instead of ending the typing.</summary>
     [field: TemplateField]
@@ -53,7 +53,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
 
     public bool IsTyping => caretAndSelection is not null;
 
-    private TypingRules Rules => new(Kind, IsMultiline, CharacterLimit);
+    private TypingRules Rules => new(ContentType, IsMultiline, CharacterLimit);
 
     public void SetSilently(string newContent) => SetContent(SanitizeContent(newContent), tells: false);
 
@@ -123,7 +123,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
 
     private void HandleKey(string key)
     {
-        var heldKeys = Runtime.Current.Input.HeldKeys;
+        var heldKeys = Runtime.Current.InputState.HeldKeys;
         switch (key)
         {
             case "Up" or "Down" or "Home" or "End":
@@ -178,7 +178,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     private void MoveCaret(int place, bool selects)
     {
         caret.MoveTo(place, selects);
-        caretMoveTime = Time.UnscaledNow;
+        lastCaretMoveTime = Time.UnscaledSeconds;
         UpdateDisplayedText();
     }
 
@@ -191,7 +191,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
         // Tags that the player types are shown as plain text.
         TextComponent.SupportsRichText = false;
         TextComponent.Wraps = IsMultiline;
-        var shown = Kind == InputContentType.Password ? new string(PasswordDot, content.Length) : content;
+        var shown = ContentType == InputContentType.Password ? new string(PasswordDot, content.Length) : content;
         TextComponent.Content = viewport.GetVisibleText(shown, TextComponent.Format, TextComponent.RectTransform.Rect.Size, IsTyping ? caret.Index : 0);
         caretAndSelection?.InvalidateMesh();
         ShowCaretAndSelection();
@@ -199,7 +199,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
 
     private void ShowCaretAndSelection()
     {
-        var isCaretOn = (Time.UnscaledNow - caretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
+        var isCaretOn = (Time.UnscaledSeconds - lastCaretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
         var first = viewport.FirstVisibleIndex;
         caretAndSelection?.Show(caret.SelectionStart - first, caret.SelectionEnd - first, caret.Index - first, isCaretOn);
     }

@@ -12,13 +12,13 @@ public sealed class Mask : Component
         set
         {
             showsGraphic = value;
-            Runtime.Current.Canvases.InvalidateDrawOrder();
+            Runtime.Current.CanvasSystem.InvalidateDrawOrder();
         }
     }
 
-    internal override void RegisterWithEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
+    internal override void RegisterWithEngine() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
+    internal override void UnregisterFromEngine() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 
-    internal override void OnHierarchyChanged() => Runtime.Current.Canvases.InvalidateDrawOrder();
+    internal override void OnHierarchyChanged() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 }

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A control that can be pressed. As long as it can be used, a press selects it and changes the look of its graphic.</summary>
-public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect
+public class Selectable : Component, IPointerEnterListener, IPointerExitListener, IPointerDownListener, IPointerUpListener, ISelectListener, IDeselectListener
 {
     [TemplateField] private bool isInteractable = true;
     private bool isHovered;
@@ -121,7 +121,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     {
         if ((TargetGraphic ?? GetComponent<Graphic>()) is not { } graphic)
             return;
-        Runtime.Current.Pointers.TintFades.Fade(graphic, tint, fadeSeconds);
+        Runtime.Current.PointerSystem.TintFades.Fade(graphic, tint, fadeSeconds);
         if (graphic is Image image)
             image.StateSprite = sprite;
     }

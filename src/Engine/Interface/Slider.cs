@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A control that picks a number by dragging a handle along its parent.</summary>
-public sealed class Slider : Selectable, IDrag
+public sealed class Slider : Selectable, IDragListener
 {
     [TemplateField] private float value;
     private Vector2 gripOffset;
@@ -16,7 +16,7 @@ public sealed class Slider : Selectable, IDrag
 
     /// <summary>The share of its parent that the handle takes, as on a scroll bar; 0 leaves it its own size.</summary>
     [field: TemplateField]
-    public float HandleSize
+    public float HandleSizeRatio
     {
         get;
         set
@@ -101,7 +101,7 @@ public sealed class Slider : Selectable, IDrag
         if (!IsUsable || (Handle ?? Fill)?.Parent is not RectTransform track || !track.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
             return;
         var along = (point - gripOffset - track.Rect.Min) / track.Rect.Size;
-        var share = ((IsVertical ? along.Y : along.X) - HandleSize / 2) / Math.Max(0.001f, 1 - HandleSize);
+        var share = ((IsVertical ? along.Y : along.X) - HandleSizeRatio / 2) / Math.Max(0.001f, 1 - HandleSizeRatio);
         Value = Min + (Max - Min) * (IsReversed ? 1 - share : share);
     }
 
@@ -113,7 +113,7 @@ public sealed class Slider : Selectable, IDrag
         else if (Fill is not null)
             Stretch(Fill, 0, place);
         if (Handle is not null)
-            Stretch(Handle, place * (1 - HandleSize), place * (1 - HandleSize) + HandleSize);
+            Stretch(Handle, place * (1 - HandleSizeRatio), place * (1 - HandleSizeRatio) + HandleSizeRatio);
     }
 
     private void Stretch(RectTransform part, float from, float to)

@@ -14,7 +14,7 @@ internal sealed class TintFades
         if (graphic.Tint == target)
             return;
         if (seconds > 0)
-            runningFades.Add(new TintFade(graphic, graphic.Tint, target, Time.UnscaledNow, seconds));
+            runningFades.Add(new TintFade(graphic, graphic.Tint, target, Time.UnscaledSeconds, seconds));
         else
             graphic.Tint = target;
     }
@@ -24,7 +24,7 @@ internal sealed class TintFades
         for (var i = runningFades.Count - 1; i >= 0; i--)
         {
             var fade = runningFades[i];
-            var share = Math.Min(1, (Time.UnscaledNow - fade.StartTime) / fade.Seconds);
+            var share = Math.Min(1, (Time.UnscaledSeconds - fade.StartTime) / fade.Seconds);
             if (fade.Graphic.IsAlive())
                 fade.Graphic.Tint = Color.Lerp(fade.FromColor, fade.ToColor, share);
             if (share >= 1 || !fade.Graphic.IsAlive())

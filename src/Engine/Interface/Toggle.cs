@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A control that is on or off and changes with each click.</summary>
-public sealed class Toggle : Selectable, IPointerClick, ISubmit
+public sealed class Toggle : Selectable, IPointerClickListener, ISubmitListener
 {
     [TemplateField] private bool isOn;
     [TemplateField] private ToggleGroup? group;

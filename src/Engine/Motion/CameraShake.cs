@@ -29,7 +29,7 @@ public sealed class CameraShake : Component, IAnimated
     {
         currentPreset = preset;
         elapsedSeconds = 0;
-        startPhase = Runtime.Current.Motion.Random.Range(0, MathF.Tau);
+        startPhase = Runtime.Current.MotionSystem.Random.Range(0, MathF.Tau);
     }
 
     public void Stop()
@@ -38,11 +38,11 @@ public sealed class CameraShake : Component, IAnimated
         ApplyOffset(Vector3.Zero);
     }
 
-    internal override void RegisterWithEngine() => Runtime.Current.Motion.LateComponents.Add(this);
+    internal override void RegisterWithEngine() => Runtime.Current.MotionSystem.LateComponents.Add(this);
 
     internal override void UnregisterFromEngine()
     {
-        Runtime.Current.Motion.LateComponents.Remove(this);
+        Runtime.Current.MotionSystem.LateComponents.Remove(this);
         Stop();
     }
 

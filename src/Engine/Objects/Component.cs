@@ -59,7 +59,7 @@ public abstract class Component : EngineObject
     public T AddComponent<T>() where T : Component, new() => SceneObject.AddComponent<T>();
 
     /// <summary>Runs the steps up to the first wait at once, the rest on later frames while this object is active.</summary>
-    public Routine StartRoutine(IEnumerator steps) => Runtime.Current.Routines.Start(this, steps);
+    public Routine StartRoutine(IEnumerator steps) => Runtime.Current.RoutineRunner.Start(this, steps);
 
     public void StopAllRoutines() => RoutineRunner.StopRoutines(this);
 
@@ -105,7 +105,7 @@ public abstract class Component : EngineObject
     protected internal virtual void OnQuitting() { }
 
     /// <summary>Destroys the component. It counts as gone at once; its last calls and its removal follow at the end of the frame.</summary>
-    public void Destroy() => Runtime.Current.Destruction.Destroy(this);
+    public void Destroy() => Runtime.Current.ObjectDestruction.Destroy(this);
 
     /// <summary>Asks for the component's memory in advance, see <see cref="Prefetch"/>.</summary>
     internal void PrefetchMemory() => Prefetch.At(ref cachedTransform);
@@ -122,7 +122,7 @@ public abstract class Component : EngineObject
     internal void NotifyLayoutOfChange()
     {
         if (Type.AffectsLayout && SceneObject.ActiveInHierarchy && Transform is RectTransform rect)
-            Runtime.Current.Layout.OnComponentChanging(this, rect);
+            Runtime.Current.LayoutQueue.OnComponentChanging(this, rect);
     }
 
     // Here the engine's own components enter their data in the engine's arrays and remove it again.

@@ -11,7 +11,7 @@ internal static class ObjectActivation
     {
         var parent = root.Transform.Parent;
         var active = root.ActiveSelf && !root.IsDestroyed
-            && (parent?.SceneObject.ActiveInHierarchy ?? root.Transform.OwnScene is not null);
+            && (parent?.SceneObject.ActiveInHierarchy ?? root.Transform.SceneIfRoot is not null);
         if (active == root.ActiveInHierarchy)
             return;
         var start = ChangedObjects.Count;
@@ -42,7 +42,7 @@ internal static class ObjectActivation
         root.ActiveInHierarchy = active;
         ChangedObjects.Add(root);
         if (active && root.Transform is RectTransform { LayoutNode: { } layout })
-            Runtime.Current.Layout.Add(layout);
+            Runtime.Current.LayoutQueue.Add(layout);
         for (var child = root.Transform.FirstChild; child is not null; child = child.NextSibling)
             if (child.SceneObject.ActiveSelf && !child.SceneObject.IsDestroyed && child.SceneObject.ActiveInHierarchy != active)
                 SetActiveRecursively(child.SceneObject, active);

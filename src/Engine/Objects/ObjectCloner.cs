@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Copies an object tree in two passes: first all objects and components, then their values, so that references find their copies.</summary>
 internal static class ObjectCloner
 {
-    private static int lastStamp;
+    private static int lastCloneStamp;
 
     public static SceneObject Clone(SceneObject source, Transform? parent, bool keepWorld, (Vector3 Position, Quaternion Rotation)? placement)
     {
@@ -22,7 +22,7 @@ internal static class ObjectCloner
     /// <summary>Makes a copy that does not belong to a scene yet.</summary>
     public static SceneObject CloneDetached(SceneObject source)
     {
-        var stamp = ++lastStamp;
+        var stamp = ++lastCloneStamp;
         var copy = CopyObjects(source, stamp);
         CopyValues(source, stamp);
         UnlinkClones(source, stamp);

@@ -13,7 +13,7 @@ internal sealed class ObjectDestruction
             return;
         if (delay > 0)
         {
-            delayedTargets.Add((target, Time.PreciseNow + delay - Clock.TimeTolerance));
+            delayedTargets.Add((target, Time.PreciseScaledSeconds + delay - Clock.TimeTolerance));
             return;
         }
 
@@ -44,7 +44,7 @@ internal sealed class ObjectDestruction
     {
         for (var i = delayedTargets.Count - 1; i >= 0; i--)
         {
-            if (delayedTargets[i].Due > Time.PreciseNow)
+            if (delayedTargets[i].Due > Time.PreciseScaledSeconds)
                 continue;
             var target = delayedTargets[i].Target;
             delayedTargets.RemoveAt(i);

@@ -58,7 +58,7 @@ public sealed class SceneObject : EngineObject
     public bool ActiveInHierarchy { get; internal set; }
 
     /// <summary>The scene that holds the object; null for a template.</summary>
-    public Scene? Scene => Transform.Root.OwnScene;
+    public Scene? Scene => Transform.Root.SceneIfRoot;
 
     /// <summary>The engine calls that the object's components override. This may still contain calls of components that were removed.</summary>
     internal ComponentCalls OverriddenCalls { get; private set; }
@@ -171,15 +171,15 @@ public sealed class SceneObject : EngineObject
         => ObjectCloner.Clone(this, parent, false, (position, rotation));
 
     /// <summary>Destroys the object, now or after a delay in scaled seconds. It then counts as destroyed, and is removed at the end of that frame.</summary>
-    public void Destroy(float delay = 0) => Runtime.Current.Destruction.Destroy(this, delay);
+    public void Destroy(float delay = 0) => Runtime.Current.ObjectDestruction.Destroy(this, delay);
 
     /// <summary>Destroys the object and removes it before this method returns, not only at the end of the frame.</summary>
-    public void DestroyNow() => Runtime.Current.Destruction.DestroyNow(this);
+    public void DestroyNow() => Runtime.Current.ObjectDestruction.DestroyNow(this);
 
     public override string ToString() => Name;
 
     // Whether searches for components treat the object as active. Objects of a template never run, but count here if they and all above are switched on.
-    internal bool CountsAsActive => ActiveInHierarchy || (activeSelf && Transform.Root.OwnScene is null && Transform.IsActiveInTemplate());
+    internal bool CountsAsActive => ActiveInHierarchy || (activeSelf && Transform.Root.SceneIfRoot is null && Transform.IsActiveInTemplate());
 
     internal static SceneObject CreateDetached(string name, bool hasRect, string tag, int layer, bool active)
         => new(name, hasRect) { Tag = tag, Layer = layer, activeSelf = active };

@@ -21,11 +21,11 @@ internal sealed class ColliderPressDispatcher
 
         // If the first tap of a double tap has closed a window, the second one must not press what was behind it.
         var clickTarget = EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(touch.Position));
-        if (Runtime.Current.Pointers.DoubleTapFilter.IsAccidentalSecondTap(clickTarget, touch.Position))
+        if (Runtime.Current.PointerSystem.DoubleTapFilter.IsAccidentalSecondTap(clickTarget, touch.Position))
             return;
         var pointer = new PointerEvent
         {
-            Finger = touch.FingerId,
+            FingerId = touch.FingerId,
             Position = touch.Position,
             PressPosition = touch.Position,
             PressedObject = hit,
@@ -38,7 +38,7 @@ internal sealed class ColliderPressDispatcher
 
     private void EndPress(Touch touch)
     {
-        var index = activePresses.FindIndex(one => one.Finger == touch.FingerId);
+        var index = activePresses.FindIndex(one => one.FingerId == touch.FingerId);
         if (index < 0)
             return;
         var pointer = activePresses[index];

@@ -16,7 +16,7 @@ internal static class InterfaceHitTest
             return false;
         var middle = GetScreenPoint(area, new Vector2(0.5f));
         return ScreenArea.Contains(middle)
-            && !Runtime.Current.Gui.Covers(middle)
+            && !Runtime.Current.GuiSystem.Covers(middle)
             && EventKinds.Click.FindHandler(FindFrontmost(middle)) == target;
     }
 
@@ -31,7 +31,7 @@ internal static class InterfaceHitTest
     // Adds all hits to the list, front first. Without a list, returns the first hit.
     private static SceneObject? FindHits(Vector2 point, Canvas? onlyCanvas, List<SceneObject>? all)
     {
-        var canvases = Runtime.Current.Canvases.CanvasesBackToFront;
+        var canvases = Runtime.Current.CanvasSystem.CanvasesBackToFront;
         for (var i = canvases.Count - 1; i >= 0; i--)
         {
             var canvas = canvases[i];

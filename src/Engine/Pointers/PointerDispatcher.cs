@@ -3,12 +3,12 @@ namespace Pavik.Engine;
 /// <summary>Follows one finger or the mouse over the interface and turns what it does into calls.</summary>
 internal sealed class PointerDispatcher(int finger)
 {
-    private readonly PointerEvent pointer = new() { Finger = finger };
+    private readonly PointerEvent pointer = new() { FingerId = finger };
     private readonly List<SceneObject> enteredObjects = [];
     private SceneObject? clickTarget;
     private SceneObject? dragTarget;
 
-    public int Finger => pointer.Finger;
+    public int FingerId => pointer.FingerId;
 
     /// <summary>To be called in every frame, before anything else that the pointer did.</summary>
     public void MoveTo(Vector2 position)
@@ -19,7 +19,7 @@ internal sealed class PointerDispatcher(int finger)
         pointer.DraggedObject = KeepIfActive(pointer.DraggedObject);
         clickTarget = KeepIfActive(clickTarget);
         dragTarget = KeepIfActive(dragTarget);
-        SetHitObject(Runtime.Current.Gui.Covers(position) ? null : InterfaceHitTest.FindFrontmost(position));
+        SetHitObject(Runtime.Current.GuiSystem.Covers(position) ? null : InterfaceHitTest.FindFrontmost(position));
     }
 
     public void Press(EventSystem events)
@@ -32,7 +32,7 @@ internal sealed class PointerDispatcher(int finger)
             events.Select(null);
         clickTarget = EventKinds.Click.FindHandler(pointer.HitObject);
         dragTarget = EventKinds.Drag.FindHandler(pointer.HitObject);
-        if (Runtime.Current.Pointers.DoubleTapFilter.IsAccidentalSecondTap(clickTarget, pointer.Position))
+        if (Runtime.Current.PointerSystem.DoubleTapFilter.IsAccidentalSecondTap(clickTarget, pointer.Position))
         {
             // The second half of a double tap presses and clicks nothing, but it may still become a drag.
             pointer.PressedObject = clickTarget = null;
@@ -62,7 +62,7 @@ internal sealed class PointerDispatcher(int finger)
         if (completes && EventKinds.Click.FindHandler(pointer.HitObject) == clickTarget)
         {
             // Remembered before the handler is called, because the handler may pass the click on to another object, which is then remembered instead.
-            Runtime.Current.Pointers.DoubleTapFilter.RememberTap(clickTarget, pointer.Position);
+            Runtime.Current.PointerSystem.DoubleTapFilter.RememberTap(clickTarget, pointer.Position);
             EventSystem.Current?.LastClickedObject = clickTarget;
             EventKinds.Click.Notify(clickTarget, pointer);
         }
@@ -75,9 +75,9 @@ internal sealed class PointerDispatcher(int finger)
 
     public void TurnWheel(float wheel)
     {
-        pointer.Wheel = wheel;
+        pointer.WheelDelta = wheel;
         EventKinds.Wheel.Notify(EventKinds.Wheel.FindHandler(pointer.HitObject), pointer);
-        pointer.Wheel = 0;
+        pointer.WheelDelta = 0;
     }
 
     public void LeaveAllObjects() => SetHitObject(null);

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class PointerEvent
 {
     /// <summary>The number of the finger, counted from 1; 0 for the mouse.</summary>
-    public int Finger { get; internal set; }
+    public int FingerId { get; internal set; }
 
     public Vector2 Position { get; internal set; }
 
@@ -14,7 +14,7 @@ public sealed class PointerEvent
     public Vector2 PressPosition { get; internal set; }
 
     /// <summary>How far the wheel was turned; upwards is positive.</summary>
-    public float Wheel { get; internal set; }
+    public float WheelDelta { get; internal set; }
 
     /// <summary>The object that took the press.</summary>
     public SceneObject? PressedObject { get; internal set; }

@@ -21,18 +21,18 @@ internal sealed class PointerSystem
 
     public void RunFrame()
     {
-        var input = Runtime.Current.Input;
+        var input = Runtime.Current.InputState;
         if (CurrentEventSystem is { } events)
         {
             // A pressed mouse is one of the touches and is moved with them below, because the handlers of earlier touches may put something in its way.
-            if (Runtime.Current.Gui.HasMouseCapture)
+            if (Runtime.Current.GuiSystem.HasMouseCapture)
                 MouseDispatcher.LeaveAllObjects();
             else if (!input.Touches.Exists(static touch => touch.FingerId == InputState.MouseFingerId))
                 MouseDispatcher.MoveTo(input.HoverPosition);
             foreach (var touch in input.Touches)
                 DispatchTouch(touch, events);
-            if (input.Wheel != 0)
-                MouseDispatcher.TurnWheel(input.Wheel);
+            if (input.WheelDelta != 0)
+                MouseDispatcher.TurnWheel(input.WheelDelta);
             SendKeysToSelected(input, events);
         }
         else
@@ -92,7 +92,7 @@ internal sealed class PointerSystem
     private PointerDispatcher GetOrAddDispatcher(int finger)
     {
         foreach (var dispatcher in dispatchers)
-            if (dispatcher.Finger == finger)
+            if (dispatcher.FingerId == finger)
                 return dispatcher;
         var added = new PointerDispatcher(finger);
         dispatchers.Add(added);

@@ -11,7 +11,7 @@ public struct TapCooldown
     private float endTime;
     private int lastCooldownFrame;
 
-    public readonly bool IsOver => Time.UnscaledNow >= endTime && Time.Frame > lastCooldownFrame;
+    public readonly bool IsOver => Time.UnscaledSeconds >= endTime && Time.FrameNumber > lastCooldownFrame;
 
     /// <returns>Whether the tap counts. If it does, taps that follow too soon do not count.</returns>
     public bool TryBegin()
@@ -24,7 +24,7 @@ public struct TapCooldown
 
     public void Begin()
     {
-        endTime = Time.UnscaledNow + CooldownSeconds;
-        lastCooldownFrame = Time.Frame + CooldownFrames;
+        endTime = Time.UnscaledSeconds + CooldownSeconds;
+        lastCooldownFrame = Time.FrameNumber + CooldownFrames;
     }
 }

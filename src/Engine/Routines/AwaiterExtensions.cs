@@ -24,7 +24,7 @@ public static class AwaiterExtensions
     private static Task ToTask(object awaited)
     {
         var end = new TaskCompletionSource();
-        Runtime.Current.Routines.Start(WaitAndComplete());
+        Runtime.Current.RoutineRunner.Start(WaitAndComplete());
         return end.Task;
 
         IEnumerator WaitAndComplete()

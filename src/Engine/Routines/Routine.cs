@@ -35,7 +35,7 @@ public sealed class Routine : IOperation
         try
         {
             // A wait that began in this frame ends in the next frame at the earliest, except for Wait.EndOfFrame.
-            if ((waitStartFrame == Time.Frame && !WaitsForEndOfFrame) || !IsOver(waitingFor))
+            if ((waitStartFrame == Time.FrameNumber && !WaitsForEndOfFrame) || !IsOver(waitingFor))
                 return;
 
             waitingFor = null;
@@ -49,7 +49,7 @@ public sealed class Routine : IOperation
                 }
 
                 waitingFor = steps.Peek().Current;
-                waitStartFrame = Time.Frame;
+                waitStartFrame = Time.FrameNumber;
                 if (waitingFor is not IEnumerator inner)
                     return;
                 steps.Push(inner);

@@ -7,7 +7,7 @@ public abstract class Wait
     public static readonly Wait EndOfFrame = new EndOfFrameWait();
 
     /// <summary>Waits so many scaled seconds; even 0 waits for a later frame.</summary>
-    public static Wait Seconds(float seconds) => new SecondsWait(Time.PreciseNow + seconds - Clock.TimeTolerance);
+    public static Wait Seconds(float seconds) => new SecondsWait(Time.PreciseScaledSeconds + seconds - Clock.TimeTolerance);
 
     /// <summary>Waits so many real seconds, which neither a pause nor the time scale changes.</summary>
     public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.UnscaledTime + seconds - Clock.TimeTolerance);
@@ -27,7 +27,7 @@ public abstract class Wait
 
     private sealed class SecondsWait(double due) : Wait
     {
-        internal override bool IsOver => Time.PreciseNow >= due;
+        internal override bool IsOver => Time.PreciseScaledSeconds >= due;
     }
 
     private sealed class RealSecondsWait(double due) : Wait

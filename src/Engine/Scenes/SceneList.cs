@@ -7,7 +7,7 @@ public sealed class SceneList
 
     internal SceneList()
     {
-        HierarchyOrder = new HierarchyOrder(this);
+        HierarchyNumbering = new HierarchyNumbering(this);
         ActiveScene = OpenEmptyScene("");
     }
 
@@ -22,7 +22,7 @@ public sealed class SceneList
     /// <summary>Holds the objects that stay when scenes are replaced.</summary>
     public Scene PersistentScene { get; } = new("Persistent");
 
-    internal HierarchyOrder HierarchyOrder { get; }
+    internal HierarchyNumbering HierarchyNumbering { get; }
 
     /// <summary>Moves the object's whole tree to the scene that stays when others are replaced.</summary>
     public void KeepAlive(SceneObject target) => PersistentScene.Add(target.Transform.Root.SceneObject);
@@ -34,14 +34,14 @@ public sealed class SceneList
         if (additive)
         {
             loadedScenes.Add(scene);
-            HierarchyOrder.RenumberAll();
+            HierarchyNumbering.RenumberAll();
             return scene;
         }
 
         var replaced = loadedScenes.SelectMany(static old => old.Roots).ToArray();
         loadedScenes.Clear();
         loadedScenes.Add(scene);
-        HierarchyOrder.RenumberAll();
+        HierarchyNumbering.RenumberAll();
         ActiveScene = scene;
         Runtime.Current.Clock.SceneStartTime = Runtime.Current.Clock.ScaledTime;
 

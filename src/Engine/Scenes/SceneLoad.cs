@@ -43,7 +43,7 @@ public sealed class SceneLoad : IOperation
         template = read;
         Progress = ProgressAfterReading;
         if (read is null)
-            End();
+            Finish();
         else if (AllowsActivation)
             Activate();
     }
@@ -54,10 +54,10 @@ public sealed class SceneLoad : IOperation
             return;
         Scene = template.Open(isAdditive);
         template = null;
-        End();
+        Finish();
     }
 
-    private void End()
+    private void Finish()
     {
         Progress = 1;
         IsDone = true;

@@ -35,7 +35,7 @@ public sealed class AudioClip : Asset
     public int SampleRate { get; }
 
     /// <summary>The length in seconds at normal pitch.</summary>
-    public float Length => SampleCount / (float)(ChannelCount * SampleRate);
+    public float LengthSeconds => SampleCount / (float)(ChannelCount * SampleRate);
 
     /// <summary>A reader to play the sound with, which must be given back afterwards; null if <see cref="Samples"/> are in memory.</summary>
     public SampleReader? RentReader() => samples is null ? sampleSource!.RentReader() : null;

@@ -6,7 +6,7 @@ public sealed class AudioListener : Component
     /// <summary>How loud everything is together, from 0 to 1.</summary>
     public static float Volume
     {
-        get => Runtime.Current.Sounds.Volume;
-        set => Runtime.Current.Sounds.Volume = Math.Clamp(value, 0, 1);
+        get => Runtime.Current.SoundSystem.Volume;
+        set => Runtime.Current.SoundSystem.Volume = Math.Clamp(value, 0, 1);
     }
 }

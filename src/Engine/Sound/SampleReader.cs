@@ -3,9 +3,9 @@ namespace Pavik.Engine;
 /// <summary>Unpacks a long sound while it plays, so that only its last second and a half is in memory. Reading beyond the end goes on at the start.</summary>
 public sealed class SampleReader
 {
-    private const int RingBufferLength = 4 * SoundFormat.SamplesPerChunk;
+    private const int RingBufferLength = 4 * SoundSerializer.SamplesPerChunk;
 
-    private static readonly short[] SilentSamples = new short[SoundFormat.SamplesPerChunk];
+    private static readonly short[] SilentSamples = new short[SoundSerializer.SamplesPerChunk];
 
     private readonly SampleSource source;
     private readonly short[] ringBuffer = new short[RingBufferLength];

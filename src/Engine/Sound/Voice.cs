@@ -26,7 +26,7 @@ internal sealed class Voice(AudioSource source)
     {
         clip = sound;
         this.delay = delay;
-        Runtime.Current.Sounds.AddVoice(this);
+        Runtime.Current.SoundSystem.AddVoice(this);
     }
 
     public void Stop()
@@ -44,11 +44,11 @@ internal sealed class Voice(AudioSource source)
         if (delay > 0)
             return;
         playbackTime += Math.Min(seconds, -delay) * source.Pitch;
-        if (playbackTime < clip.Length)
+        if (playbackTime < clip.LengthSeconds)
             return;
-        if (source.Loops && clip.Length > 0)
+        if (source.Loops && clip.LengthSeconds > 0)
         {
-            playbackTime %= clip.Length;
+            playbackTime %= clip.LengthSeconds;
             return;
         }
 

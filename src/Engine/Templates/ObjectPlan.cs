@@ -17,7 +17,7 @@ internal sealed class ObjectPlan
     public bool? IsActive { get; init; }
 
     /// <summary>The name under which code finds the object in the <see cref="Outlets"/> of the root, or of the nearest object above with its own.</summary>
-    public string? Outlet { get; init; }
+    public string? OutletName { get; init; }
 
     /// <summary>Whether the object itself lists the outlets below it, and not an object above.</summary>
     public bool HasOwnOutlets { get; init; }

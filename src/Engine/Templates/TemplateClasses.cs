@@ -11,13 +11,13 @@ internal static class TemplateClasses
     // Classes by their names. A short name that two classes share has no class here, because it would be ambiguous.
     private static readonly Dictionary<string, Type?> ClassesByName = [];
     private static Type outletsClass = typeof(Outlets);
-    private static volatile bool isComplete;
+    private static volatile bool areAllAssembliesSearched;
 
     // The game's assembly may be loaded after the first template was read; its classes must then be searched, too.
     static TemplateClasses() => AppDomain.CurrentDomain.AssemblyLoad += static (_, loading) =>
     {
         if (CanHaveComponents(loading.LoadedAssembly))
-            isComplete = false;
+            areAllAssembliesSearched = false;
     };
 
     /// <summary>The loaded assemblies that can have components: the engine and those that refer to it.</summary>
@@ -55,11 +55,11 @@ internal static class TemplateClasses
 
     private static void SearchNewAssemblies()
     {
-        if (isComplete)
+        if (areAllAssembliesSearched)
             return;
 
         // Set before the search, so that an assembly which is loaded meanwhile can clear it again.
-        isComplete = true;
+        areAllAssembliesSearched = true;
         foreach (var assembly in ComponentAssemblies)
         {
             if (!SearchedAssemblies.Add(assembly))

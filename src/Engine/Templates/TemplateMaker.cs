@@ -133,8 +133,8 @@ internal sealed class TemplateMaker(AssetData data)
             TryRegisterName(null, plan.Id, made, plan.LineNumber);
         foreach (var component in plan.Components)
             AddComponent(made, component);
-        if (plan.Outlet is not null)
-            AddOutlet(lister ?? made, plan.Outlet, made, plan.LineNumber);
+        if (plan.OutletName is not null)
+            AddOutlet(lister ?? made, plan.OutletName, made, plan.LineNumber);
         foreach (var child in plan.Children)
             CreateObject(child, made, plan.HasOwnOutlets ? made : lister ?? made);
         return made;

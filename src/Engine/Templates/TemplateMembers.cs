@@ -44,11 +44,11 @@ public static class TemplateMembers
                 continue;
             var kind = GetValueKind(field.FieldType);
             if (kind != TemplateValueKind.None)
-                yield return new TemplateMember(GetTemplateName(field), field, kind);
+                yield return new TemplateMember(GetNameInTemplates(field), field, kind);
         }
     }
 
-    private static string GetTemplateName(FieldInfo field)
+    private static string GetNameInTemplates(FieldInfo field)
     {
         if (field.IsPublic)
             return field.Name;

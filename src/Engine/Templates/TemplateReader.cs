@@ -48,7 +48,7 @@ internal sealed class TemplateReader(FieldReader fields)
             Tag = ReadAttribute<string>(element, "Tag"),
             Layer = ReadLayer(element),
             IsActive = ReadAttribute<bool?>(element, "Active"),
-            Outlet = ReadAttribute<string>(element, "Outlet"),
+            OutletName = ReadAttribute<string>(element, "Outlet"),
             HasOwnOutlets = ReadAttribute<bool>(element, "OwnOutlets"),
             Id = ReadAttribute<string>(element, "Id"),
             Rect = ReadRect(element),

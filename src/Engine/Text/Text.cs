@@ -76,7 +76,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     /// <summary>The height of all lines, wrapped at the rectangle's width.</summary>
     public float PreferredHeight => layout.Measure(Content, Format, Wraps ? RectTransform.Rect.Width : float.PositiveInfinity).Y;
 
-    public override Texture MainTexture => Runtime.Current.Texts.Atlas.Texture;
+    public override Texture MainTexture => Runtime.Current.TextSystem.Atlas.Texture;
 
     uint IGlyphUser.UsedBandMask => usedBandMask;
 
@@ -106,19 +106,19 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     protected override void BuildMesh(UiMesh mesh)
     {
         usedBandMask = 0;
-        Layout.AddGlyphsTo(mesh, Color, GetPixelsPerUnit(), ref usedBandMask, TextColors.Current);
+        Layout.AddGlyphsTo(mesh, Color, ChoosePixelsPerUnit(), ref usedBandMask, TextColors.Current);
     }
 
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Texts.AddGlyphUser(this);
+        Runtime.Current.TextSystem.AddGlyphUser(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Texts.RemoveGlyphUser(this);
+        Runtime.Current.TextSystem.RemoveGlyphUser(this);
     }
 
     void IGlyphUser.PrepareGlyphs()
@@ -136,12 +136,12 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
         if (EqualityComparer<T>.Default.Equals(setting, value))
             return;
         setting = value;
-        Runtime.Current.Layout.InvalidateLayout(RectTransform);
+        Runtime.Current.LayoutQueue.InvalidateLayout(RectTransform);
         InvalidateMesh();
     }
 
     /// <summary>How many pixels of the glyph atlas a unit of this text takes.</summary>
-    private float GetPixelsPerUnit()
+    private float ChoosePixelsPerUnit()
     {
         var canvas = GetComponentInParent<Canvas>(includeInactive: true)?.Root;
         // Windows are hidden by a scale of 0; the lower limit prevents a division by zero.

@@ -43,19 +43,19 @@ public sealed class TextMesh : Renderer, IGlyphUser
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Texts.AddGlyphUser(this);
+        Runtime.Current.TextSystem.AddGlyphUser(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Texts.RemoveGlyphUser(this);
+        Runtime.Current.TextSystem.RemoveGlyphUser(this);
     }
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (mesh.CornerCount > 0)
-            list.AddMesh(mesh, Matrix4x4.CreateScale(CharacterSize / PixelsPerUnit) * world, Runtime.Current.Texts.Atlas.Texture, PackedMaterial);
+            list.AddMesh(mesh, Matrix4x4.CreateScale(CharacterSize / PixelsPerUnit) * world, Runtime.Current.TextSystem.Atlas.Texture, PackedMaterial);
     }
 
     void IGlyphUser.PrepareGlyphs()

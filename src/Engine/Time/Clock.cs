@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// <summary>All clocks of a run; with fixed steps they depend on the frame count alone.</summary>
 internal sealed class Clock
 {
-    public const float FixedStep = 0.02f;
+    public const float FixedStepSeconds = 0.02f;
 
     /// <summary>Added frame times can be a little too low because of rounding. Waits end earlier by this much, or they would take another frame.</summary>
     public const double TimeTolerance = 1e-5;
@@ -31,7 +31,7 @@ internal sealed class Clock
 
     public bool HasFixedFrameRate => fixedFrameSeconds > 0;
 
-    public int Frame { get; private set; }
+    public int FrameNumber { get; private set; }
 
     public double ScaledTime { get; private set; }
 
@@ -44,7 +44,7 @@ internal sealed class Clock
     public float SmoothDelta { get; private set; }
 
     /// <summary>The scaled time that the fixed steps have reached.</summary>
-    public double FixedTime => ScaledTime - fixedStepAccumulator;
+    public double LastFixedStepTime => ScaledTime - fixedStepAccumulator;
 
     public float Scale { get; set; } = 1;
 
@@ -64,7 +64,7 @@ internal sealed class Clock
     public void BeginFrame()
     {
         var elapsed = HasFixedFrameRate ? fixedFrameSeconds : Math.Max(0, RealTime - UnscaledTime);
-        Frame++;
+        FrameNumber++;
         UnscaledTime += elapsed;
         UnscaledDelta = (float)elapsed;
         var scaled = Math.Min(elapsed, MaxDelta) * Scale;
@@ -76,9 +76,9 @@ internal sealed class Clock
 
     public bool TryConsumeFixedStep()
     {
-        if (fixedStepAccumulator < FixedStep)
+        if (fixedStepAccumulator < FixedStepSeconds)
             return false;
-        fixedStepAccumulator -= FixedStep;
+        fixedStepAccumulator -= FixedStepSeconds;
         return true;
     }
 }

@@ -15,24 +15,24 @@ public static class Time
     public static float MaxDelta => (float)Clock.MaxDelta;
 
     /// <summary>Scaled seconds since the start; stands still while <see cref="Scale"/> is 0.</summary>
-    public static float Now => (float)Clock.ScaledTime;
+    public static float ScaledSeconds => (float)Clock.ScaledTime;
 
-    public static float UnscaledNow => (float)Clock.UnscaledTime;
+    public static float UnscaledSeconds => (float)Clock.UnscaledTime;
 
     /// <summary>Real seconds since the start, measured now and not at the frame's begin.</summary>
-    public static float RealNow => (float)Clock.RealTime;
+    public static float RealSeconds => (float)Clock.RealTime;
 
     /// <summary>Real milliseconds since the start. As they are whole numbers, they are as exact after days as at the start.</summary>
     public static long RealMilliseconds => (long)(Clock.RealTime * 1000);
 
     public static float SecondsSinceSceneLoad => (float)(Clock.ScaledTime - Clock.SceneStartTime);
 
-    public static int Frame => Clock.Frame;
+    public static int FrameNumber => Clock.FrameNumber;
 
-    public static float FixedStep => Clock.FixedStep;
+    public static float FixedStepSeconds => Clock.FixedStepSeconds;
 
     /// <summary>Scaled seconds from the start to the last fixed step.</summary>
-    public static float FixedNow => (float)Clock.FixedTime;
+    public static float SecondsAtLastFixedStep => (float)Clock.LastFixedStepTime;
 
     /// <summary>How fast scaled time runs. 0 pauses everything that uses scaled time, but per-frame calls go on.</summary>
     public static float Scale
@@ -48,7 +48,7 @@ public static class Time
 
     public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, LocalTimeZone);
 
-    internal static double PreciseNow => Clock.ScaledTime;
+    internal static double PreciseScaledSeconds => Clock.ScaledTime;
 
     private static Clock Clock => Runtime.Current.Clock;
 }

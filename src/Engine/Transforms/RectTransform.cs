@@ -39,7 +39,7 @@ public sealed class RectTransform : Transform
     {
         get
         {
-            Runtime.Current.Layout.ResolvePendingLayouts();
+            Runtime.Current.LayoutQueue.ResolvePendingLayouts();
             return sizeDelta;
         }
 
@@ -51,7 +51,7 @@ public sealed class RectTransform : Transform
     {
         get
         {
-            Runtime.Current.Layout.ResolvePendingLayouts();
+            Runtime.Current.LayoutQueue.ResolvePendingLayouts();
             return anchoredPosition;
         }
 
@@ -142,7 +142,7 @@ public sealed class RectTransform : Transform
     }
 
     /// <summary>To be called by a component that is an <see cref="ILayoutElement"/> when the sizes that it wishes for have changed.</summary>
-    public void InvalidateLayout() => Runtime.Current.Layout.InvalidateLayout(this);
+    public void InvalidateLayout() => Runtime.Current.LayoutQueue.InvalidateLayout(this);
 
     /// <summary>Writes the corners in the world: lower left, upper left, upper right and lower right.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
@@ -150,9 +150,9 @@ public sealed class RectTransform : Transform
         var local = Rect;
         var matrix = WorldMatrix;
         corners[0] = Vector3.Transform(new Vector3(local.X, local.Y, 0), matrix);
-        corners[1] = Vector3.Transform(new Vector3(local.X, local.Top, 0), matrix);
-        corners[2] = Vector3.Transform(new Vector3(local.Right, local.Top, 0), matrix);
-        corners[3] = Vector3.Transform(new Vector3(local.Right, local.Y, 0), matrix);
+        corners[1] = Vector3.Transform(new Vector3(local.X, local.MaxY, 0), matrix);
+        corners[2] = Vector3.Transform(new Vector3(local.MaxX, local.MaxY, 0), matrix);
+        corners[3] = Vector3.Transform(new Vector3(local.MaxX, local.Y, 0), matrix);
     }
 
     /// <summary>Finds the point of this rectangle's plane that is seen at a point of the screen, in the object's own space.</summary>
@@ -188,9 +188,9 @@ public sealed class RectTransform : Transform
         isRectStale = isPositionStale = true;
         if (!IsSizeCheckQueued)
             LastNotifiedSize = rect.Size;
-        Runtime.Current.Layout.QueueSizeCheck(this);
+        Runtime.Current.LayoutQueue.QueueSizeCheck(this);
         if (LayoutNode is not null)
-            Runtime.Current.Layout.Add(LayoutNode);
+            Runtime.Current.LayoutQueue.Add(LayoutNode);
         MarkMoved();
         for (var child = FirstChild; child is not null; child = child.NextSibling)
             if (child is RectTransform below)
@@ -226,7 +226,7 @@ public sealed class RectTransform : Transform
 
     internal override void UpdateLocalPosition()
     {
-        Runtime.Current.Layout.ResolvePendingLayouts();
+        Runtime.Current.LayoutQueue.ResolvePendingLayouts();
         if (!isPositionStale)
             return;
         var space = Parent is RectTransform above ? above.Rect : default;

@@ -179,7 +179,7 @@ public class Transform : Component
     }
 
     // Only top objects know their scene; null for templates and for all objects that have a parent.
-    internal Scene? OwnScene { get; private set; }
+    internal Scene? SceneIfRoot { get; private set; }
 
     /// <summary>A number that grows in drawing order over all scenes; only for objects in a scene.</summary>
     internal long HierarchyOrder
@@ -318,11 +318,11 @@ public class Transform : Component
         var position = keepWorld ? Position : default;
         var (rotation, scale) = isTurned ? (Rotation, WorldScale) : default;
         parent?.OnChildrenChanged();
-        if (parent is not null || OwnScene is not null)
+        if (parent is not null || SceneIfRoot is not null)
             GetSiblings().Remove(this);
         parent = newParent;
-        OwnScene = newParent is null ? newScene : null;
-        if (parent is not null || OwnScene is not null)
+        SceneIfRoot = newParent is null ? newScene : null;
+        if (parent is not null || SceneIfRoot is not null)
             GetSiblings().InsertBefore(this, null);
         EnterOrMoveInTable();
         OnHierarchyPositionChanged();
@@ -345,10 +345,10 @@ public class Transform : Component
 
     internal void DetachForGood()
     {
-        if (parent is not null || OwnScene is not null)
+        if (parent is not null || SceneIfRoot is not null)
             GetSiblings().Remove(this);
         parent = null;
-        OwnScene = null;
+        SceneIfRoot = null;
         LeaveTable();
         MarkDetached();
     }
@@ -369,7 +369,7 @@ public class Transform : Component
     // Puts a top object into its scene without telling any component, so that all top objects are there before the first call.
     internal void EnterSceneSilently(Scene scene)
     {
-        OwnScene = scene;
+        SceneIfRoot = scene;
         scene.Children.InsertBefore(this, null);
         EnterTable(Runtime.Current.Transforms);
         OnSiblingOrderChanged();
@@ -393,7 +393,7 @@ public class Transform : Component
 
     private protected virtual void OnParentChanged() { }
 
-    private bool IsInScene => OwnScene is not null || parent?.table is not null;
+    private bool IsInScene => SceneIfRoot is not null || parent?.table is not null;
 
     private void EnterOrMoveInTable()
     {
@@ -467,8 +467,8 @@ public class Transform : Component
     {
         if (parent is not null)
             return ref parent.children;
-        if (OwnScene is not null)
-            return ref OwnScene.Children;
+        if (SceneIfRoot is not null)
+            return ref SceneIfRoot.Children;
         throw new InvalidOperationException($"'{Name}' has no siblings, because it has no parent and is in no scene.");
     }
 
@@ -489,7 +489,7 @@ public class Transform : Component
     {
         if (!IsInScene)
             return;
-        Runtime.Current.Scenes.HierarchyOrder.NumberSubtree(this);
+        Runtime.Current.Scenes.HierarchyNumbering.NumberSubtree(this);
         NotifyHierarchyChanged();
     }
 

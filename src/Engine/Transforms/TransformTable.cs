@@ -90,7 +90,7 @@ internal sealed class TransformTable
     /// <summary>The table's version when the row last had a new world matrix; never 0.</summary>
     public uint GetVersion(int row) => versions[row];
 
-    /// <summary>The object's number in the drawing order, see <see cref="HierarchyOrder"/>.</summary>
+    /// <summary>The object's number in the drawing order, see <see cref="HierarchyNumbering"/>.</summary>
     public ref long GetHierarchyOrder(int row) => ref hierarchyOrders[row];
 
     /// <summary>Asks for the memory of a row in advance, see <see cref="Prefetch"/>.</summary>

@@ -5,13 +5,13 @@ namespace Pavik.Engine;
 /// <summary>An upright rectangle by its lower left corner and size.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
-    public float Right => X + Width;
+    public float MaxX => X + Width;
 
-    public float Top => Y + Height;
+    public float MaxY => Y + Height;
 
     public Vector2 Min => new(X, Y);
 
-    public Vector2 Max => new(Right, Top);
+    public Vector2 Max => new(MaxX, MaxY);
 
     public Vector2 Size => new(Width, Height);
 
@@ -20,7 +20,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public static Rect Between(Vector2 min, Vector2 max) => new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
 
     /// <summary>Whether a point lies in the rectangle. The lower and left edges belong to the rectangle, the upper and right edges do not.</summary>
-    public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
+    public bool Contains(Vector2 point) => point.X >= X && point.X < MaxX && point.Y >= Y && point.Y < MaxY;
 
     /// <summary>The part of the rectangle that lies in the other one; it has no size when the two are apart.</summary>
     public Rect Intersect(Rect other)
@@ -29,7 +29,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
     }
 
-    public bool Overlaps(Rect other) => other.X < Right && X < other.Right && other.Y < Top && Y < other.Top;
+    public bool Overlaps(Rect other) => other.X < MaxX && X < other.MaxX && other.Y < MaxY && Y < other.MaxY;
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"(x:{X}, y:{Y}, width:{Width}, height:{Height})");
 }

@@ -10,7 +10,7 @@ public sealed class DebuggerSystem : Component
 
     private const int TestModeOnValue = 1;
     private const int MaxPendingWindows = 100;
-    private const float SecondsBetweenMeasurements = 0.5f;
+    private const float FpsMeasurementIntervalSeconds = 0.5f;
     private const float FpsReportIntervalSeconds = 120;
 
     public static readonly Rect DefaultIconRect = new(10, Screen.Height / 4, 100, 100);
@@ -20,7 +20,7 @@ public sealed class DebuggerSystem : Component
 
     private readonly DebuggerManager manager = new();
     private readonly DebuggerPanels panels;
-    private readonly FpsCounter fpsCounter = new(SecondsBetweenMeasurements);
+    private readonly FpsCounter fpsCounter = new(FpsMeasurementIntervalSeconds);
     private readonly List<PendingDebuggerWindow> pendingWindows = [];
     private float nextFpsReportTime;
 
@@ -128,9 +128,9 @@ public sealed class DebuggerSystem : Component
     {
         fpsCounter.Update(Time.UnscaledDelta);
         manager.Update(Time.Delta, Time.UnscaledDelta);
-        if (Time.UnscaledNow <= nextFpsReportTime)
+        if (Time.UnscaledSeconds <= nextFpsReportTime)
             return;
-        nextFpsReportTime = Time.UnscaledNow + FpsReportIntervalSeconds;
+        nextFpsReportTime = Time.UnscaledSeconds + FpsReportIntervalSeconds;
         fpsCounter.LogReport("VexaID");
     }
 

@@ -56,7 +56,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
         // Only logged, without a toast, because every build that developers start themselves is a test build.
         if (!AppSetting.IsVersionPackage && IsDebugVer)
             CLog.SDKLog("请注意，这个包是测试包！！！！");
-        nextFpsReportTime = Time.UnscaledNow + FpsReportIntervalSeconds;
+        nextFpsReportTime = Time.UnscaledSeconds + FpsReportIntervalSeconds;
         InitConfig();
         StartRoutine(LoadGameInfo());
     }
@@ -64,9 +64,9 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     protected override void OnFrame()
     {
         fpsCounter.Update(Time.UnscaledDelta);
-        if (Time.UnscaledNow <= nextFpsReportTime)
+        if (Time.UnscaledSeconds <= nextFpsReportTime)
             return;
-        nextFpsReportTime = Time.UnscaledNow + FpsReportIntervalSeconds;
+        nextFpsReportTime = Time.UnscaledSeconds + FpsReportIntervalSeconds;
         fpsCounter.LogReport("gameInfo");
     }
 

@@ -15,7 +15,7 @@ internal sealed class TestModeTapDetector
     {
         if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..])
             return;
-        if (Time.UnscaledNow >= deadline)
+        if (Time.UnscaledSeconds >= deadline)
             tapCount = 0;
         if (touch.Position.Y > EdgeHeight && touch.Position.Y < Screen.Height - EdgeHeight)
         {
@@ -24,7 +24,7 @@ internal sealed class TestModeTapDetector
         }
 
         if (tapCount == 0)
-            deadline = Time.UnscaledNow + TapWindowSeconds;
+            deadline = Time.UnscaledSeconds + TapWindowSeconds;
         tapCount++;
         if (tapCount < RequiredTapCount)
             return;

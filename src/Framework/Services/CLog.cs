@@ -106,7 +106,7 @@ public static class CLog
 
     // Only lines from the main thread have a frame number.
     private static string CreateLinePrefix()
-        => $"[{FormatCurrentTime()}-{(Environment.CurrentManagedThreadId == FerroxBehaviour.MainThreadId ? Time.Frame : "")}]";
+        => $"[{FormatCurrentTime()}-{(Environment.CurrentManagedThreadId == FerroxBehaviour.MainThreadId ? Time.FrameNumber : "")}]";
 
     private static string FormatCurrentTime() => Time.LocalNow.ToString("HH:mm:ss:fff");
 }

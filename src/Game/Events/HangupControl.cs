@@ -12,7 +12,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
 
     private int popUpMinutes = FirstPopUpMinutes;
 
-    private static SetDataManager Settings => SetDataManager.Instance;
+    private static SetDataManager SetDataManager => SetDataManager.Instance;
 
     private static Mission? FurthestMission => MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
 
@@ -27,10 +27,10 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     /// <summary>Whether enough time has passed for the next rewards.</summary>
     public bool HasDueRewards => GetHangupTime_Min() >= popUpMinutes;
 
-    public long GetLastHangupRwdTimer() => Settings.GetData(StrConst.LastGetHangupRwdTime_);
+    public long GetLastHangupRwdTimer() => SetDataManager.GetData(StrConst.LastGetHangupRwdTime_);
 
     /// <summary>Counts the time for the next rewards from now on.</summary>
-    public void SetGetHangupRwdTimer() => Settings.SetData(StrConst.LastGetHangupRwdTime_, (int)DateTools.GetCurrentTotalSecond_Long());
+    public void SetGetHangupRwdTimer() => SetDataManager.SetData(StrConst.LastGetHangupRwdTime_, (int)DateTools.GetCurrentTotalSecond_Long());
 
     /// <summary>The minutes since the player last collected the rewards, up to the maximum.</summary>
     public int GetHangupTime_Min() => (int)Math.Clamp((DateTools.GetCurrentTotalSecond_Long() - GetLastHangupRwdTimer()) / 60, 0, MaxMinutes);

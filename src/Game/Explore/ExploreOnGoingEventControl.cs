@@ -11,11 +11,11 @@ public sealed class ExploreOnGoingEventControl
 
     private const int MaxItemsPerSlot = 10;
 
-    private readonly ExploreDataFacade data;
+    private readonly ExploreDataFacade exploreData;
 
     public ExploreOnGoingEventControl(ExploreDataFacade data)
     {
-        this.data = data;
+        this.exploreData = data;
         MsgDispatcher.AddEventListener(MyGlobalEventType.CD_ExCDRewardTime, static _ => RedDotCtr.I.NotifyAll(RedDotType.ExploreCDReward));
         BattleDropControl.I.AddDropItems(QuestDropItems);
     }
@@ -124,23 +124,23 @@ public sealed class ExploreOnGoingEventControl
             .Select(slot => ExEventDictionary.GetParam(GetOwnerId(slot)))
             .OfType<ExEvent>();
 
-    private int GetOwnerId(int slot) => data.GetData(GetOwnerKey(slot));
+    private int GetOwnerId(int slot) => exploreData.GetData(GetOwnerKey(slot));
 
-    private OnGoingRewardType GetRewardType(int slot) => (OnGoingRewardType)data.GetData(GetRewardTypeKey(slot));
+    private OnGoingRewardType GetRewardType(int slot) => (OnGoingRewardType)exploreData.GetData(GetRewardTypeKey(slot));
 
-    private bool IsSlotEmpty(int slot) => data.GetData(GetItemKey(slot, 0)) == 0;
+    private bool IsSlotEmpty(int slot) => exploreData.GetData(GetItemKey(slot, 0)) == 0;
 
     private bool BelongsToEvent(int slot) => GetOwnerId(slot) != 0 && GetRewardType(slot) != OnGoingRewardType.CountDown;
 
     private bool IsReadyBox(int slot)
         => GetOwnerId(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(GetCountdownKey(slot));
 
-    private UserItemData GetItem(int slot, int place) => new(data.GetData(GetItemKey(slot, place)), data.GetData(GetItemCountKey(slot, place)));
+    private UserItemData GetItem(int slot, int place) => new(exploreData.GetData(GetItemKey(slot, place)), exploreData.GetData(GetItemCountKey(slot, place)));
 
     private void SetOwner(int slot, int owner, OnGoingRewardType type)
     {
-        data.SetData(GetOwnerKey(slot), owner);
-        data.SetData(GetRewardTypeKey(slot), (int)type);
+        exploreData.SetData(GetOwnerKey(slot), owner);
+        exploreData.SetData(GetRewardTypeKey(slot), (int)type);
     }
 
     private void SetItems(int slot, UserItemData[] items)
@@ -148,8 +148,8 @@ public sealed class ExploreOnGoingEventControl
         for (var place = 0; place < MaxItemsPerSlot; place++)
         {
             var item = items.ElementAtOrDefault(place);
-            data.SetData(GetItemKey(slot, place), item.ID);
-            data.SetData(GetItemCountKey(slot, place), item.Num);
+            exploreData.SetData(GetItemKey(slot, place), item.ID);
+            exploreData.SetData(GetItemCountKey(slot, place), item.Num);
         }
     }
 
@@ -157,6 +157,6 @@ public sealed class ExploreOnGoingEventControl
     {
         FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.ExploreUI>()?.ShowOnGoingReward();
         RedDotCtr.I.NotifyAll(RedDotType.ExploreCDReward);
-        data.SaveData();
+        exploreData.SaveData();
     }
 }

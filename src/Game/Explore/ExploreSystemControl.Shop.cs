@@ -44,22 +44,22 @@ public sealed partial class ExploreSystemControl
         {
             var fitting = goods.FindAll(row => row.goodsType == place + 1);
             var drawn = fitting.Count == 0 ? map.GetRandom(goods) : PickRandomGoods(fitting);
-            data.Temp_SetData(ShopItem + place, drawn.id);
+            exploreData.Temp_SetData(ShopItem + place, drawn.id);
             SetExploreShopState(place, 0);
         }
 
-        data.SaveData();
+        exploreData.SaveData();
     }
 
     /// <summary>Returns 1 if the player has already bought the item at that place of the shop.</summary>
-    public int GetExploreShopState(int place) => data.Temp_GetData(ShopStateKeyPrefix + place);
+    public int GetExploreShopState(int place) => exploreData.Temp_GetData(ShopStateKeyPrefix + place);
 
-    public void SetExploreShopState(int place, int state) => data.Temp_SetData(ShopStateKeyPrefix + place, state);
+    public void SetExploreShopState(int place, int state) => exploreData.Temp_SetData(ShopStateKeyPrefix + place, state);
 
     private bool AreGoodsUnlocked(ExploreShop row)
-        => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false);
+        => row.minVideo <= exploreData.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false);
 
-    private int GetShopItemId(int place) => data.Temp_GetData(ShopItem + place);
+    private int GetShopItemId(int place) => exploreData.Temp_GetData(ShopItem + place);
 
     private static ExploreShop PickRandomGoods(List<ExploreShop> goods)
     {

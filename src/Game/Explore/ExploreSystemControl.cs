@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// <summary>The main class of the explore mode, which gives access to its parts. Before <see cref="InitModel"/>, its data are those of a new player.</summary>
 public sealed partial class ExploreSystemControl : Singleton<ExploreSystemControl>
 {
-    private readonly ExploreDataFacade data = new(ExploreDataManager.Instance);
+    private readonly ExploreDataFacade exploreData = new(ExploreDataManager.Instance);
     private readonly ExploreEventControl events = new();
     private readonly ExploreSmuggleControl smuggleControl = new();
     private readonly ExploreOnGoingEventControl onGoingEventControl;
@@ -14,9 +14,9 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     private ExploreMainMissionControl mainMissionControl = new();
     private ExploreEventAllocControl eventAllocControl = new();
 
-    public ExploreSystemControl() => onGoingEventControl = new ExploreOnGoingEventControl(data);
+    public ExploreSystemControl() => onGoingEventControl = new ExploreOnGoingEventControl(exploreData);
 
-    public static ExploreDataFacade DataFacade => Instance.data;
+    public static ExploreDataFacade DataFacade => Instance.exploreData;
 
     public static ExploreEventControl EventCtrl => Instance.events;
 
@@ -66,10 +66,10 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     public void LeaveEvent(ExEvent row)
     {
         EasyFunction.TryCloseView<ExploreEventUI>();
-        data.AddChapterExploreTimes(data.ExChapterID);
-        data.SetExEventUseTimes(row.id);
+        exploreData.AddChapterExploreTimes(exploreData.ExChapterID);
+        exploreData.SetExEventUseTimes(row.id);
         map.RefreshMap();
-        data.SaveData();
+        exploreData.SaveData();
     }
 
     /// <summary>Closes an event without counting it.</summary>
@@ -77,7 +77,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     {
         EasyFunction.TryCloseView<ExploreEventUI>();
         map.RefreshMap();
-        data.SaveData();
+        exploreData.SaveData();
     }
 
     /// <summary>Starts the battle of an event. The event ends with the beginning of the battle, whether the player wins or loses.</summary>
@@ -92,15 +92,15 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     public void GoRightMap()
     {
         map.SetCurrentState(PointState.completed);
-        data.SaveData();
+        exploreData.SaveData();
     }
 
-    public void AddMapRefreshTime() => data.AddData(GlobalConst.ChapterRefreshTime, 1);
+    public void AddMapRefreshTime() => exploreData.AddData(GlobalConst.ChapterRefreshTime, 1);
 
     /// <summary>How many new maps the player has had so far, on all voyages.</summary>
-    public int GetMapRefreshTime() => data.GetData(GlobalConst.ChapterRefreshTime);
+    public int GetMapRefreshTime() => exploreData.GetData(GlobalConst.ChapterRefreshTime);
 
-    public void SetMapRefreshTime() => data.RemoveData(GlobalConst.ChapterRefreshTime);
+    public void SetMapRefreshTime() => exploreData.RemoveData(GlobalConst.ChapterRefreshTime);
 
     /// <summary>Creates a new map with other goods and prices, and saves it.</summary>
     public void ReSetMap()
@@ -109,12 +109,12 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         map = new();
         mainMissionControl = new();
         eventAllocControl.ClearOnGoingEvent();
-        data.ClearTempData();
-        data.SaveData();
+        exploreData.ClearTempData();
+        exploreData.SaveData();
         CloudSaveManager.Instance.SaveToLocal();
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.ExploreMapRefresh, $"{data.ExChapterID}", $"{GetMapRefreshTime()}");
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.ExploreMapRefresh, $"{exploreData.ExChapterID}", $"{GetMapRefreshTime()}");
     }
 
     public void ShowExploreChapterPorgressReward()
-        => FerroxEntry.GetModule<UIModule>().Show<ExploreCompletenessUI>(data.ExChapterID, data.GetProgress(data.ExChapterID));
+        => FerroxEntry.GetModule<UIModule>().Show<ExploreCompletenessUI>(exploreData.ExChapterID, exploreData.GetProgress(exploreData.ExChapterID));
 }

@@ -8,8 +8,8 @@ public sealed partial class HomeControl
 {
     private const int MusicId = 1002;
     private const int FirstGiftPackId = 0;
-    private const string MissionViewName = "3DSceneUICamera";
-    private const float MissionsTimeoutSeconds = 5;
+    private const string MissionCameraName = "3DSceneUICamera";
+    private const float MissionLoadTimeoutSeconds = 5;
     private const float PopUpDelaySeconds = 0.5f;
     private const float WonMissionViewSeconds = 1;
     private const float NextMissionMoveSeconds = 2;
@@ -17,9 +17,9 @@ public sealed partial class HomeControl
     private Routine? arrivalRoutine;
     private bool hasShownHome;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     /// <summary>Shows the planets with their missions.</summary>
     internal void ShowMissions()
@@ -43,14 +43,14 @@ public sealed partial class HomeControl
     private static IEnumerator Open<T>() where T : BaseUI, new()
     {
         T? window = null;
-        RunSafely(typeof(T).Name, () => window = UiModule.Show<T>());
+        RunSafely(typeof(T).Name, () => window = UIModule.Show<T>());
         return window?.AwaitIEnumerator() ?? Array.Empty<object>().GetEnumerator();
     }
 
     private static void InitMissionView()
     {
-        var view = Runtime.Current.Scenes.FindActiveObject(MissionViewName)?.GetComponent<SelectMissionView>();
-        if (UiModule.GetUI<HomeMenuUI>() is { } menu && UiModule.GetUI<UserStateUI>() is { } hud)
+        var view = Runtime.Current.Scenes.FindActiveObject(MissionCameraName)?.GetComponent<SelectMissionView>();
+        if (UIModule.GetUI<HomeMenuUI>() is { } menu && UIModule.GetUI<UserStateUI>() is { } hud)
             SpecialUIManager.Instance.Init(menu, hud, view);
         view?.SetViewActive(true);
     }
@@ -65,7 +65,7 @@ public sealed partial class HomeControl
     private static void ShowLoginReward()
     {
         LoginGift.Open();
-        DailyData.SetData(StrConst.TodayRewardsHasShow, 1);
+        DailyDataControl.SetData(StrConst.TodayRewardsHasShow, 1);
     }
 
     private void EnterHome()
@@ -86,11 +86,11 @@ public sealed partial class HomeControl
         MsgDispatcher.SendMessage(MyGlobalEventType.CheckIsOpenLoginReward);
 
         yield return Open<UserStateUI>();
-        RunSafely(nameof(MessageUI), static () => UiModule.Show<MessageUI>());
+        RunSafely(nameof(MessageUI), static () => UIModule.Show<MessageUI>());
         yield return Open<HomeMenuUI>();
         RunSafely("the stars", StarCollectControl.I.RefreshTotalStar);
         RunSafely("the missions", InitMissionView);
-        for (var waited = 0f; !SelectMissionUI.isFirstInit && waited < MissionsTimeoutSeconds; waited += Time.UnscaledDelta)
+        for (var waited = 0f; !SelectMissionUI.isFirstInit && waited < MissionLoadTimeoutSeconds; waited += Time.UnscaledDelta)
             yield return null;
         if (!SelectMissionUI.isFirstInit)
             Log.Error("The home screen opens without the planets and their missions, which have not loaded in time.");
@@ -142,10 +142,10 @@ public sealed partial class HomeControl
         PassCheckControl.I.EndTimeReward();
         SevenDailySignControl.I.EndTimeReward();
         HangupControl.I.ChyeckHangupNeedShow();
-        if (DailyData.GetData(StrConst.DailyEnter) == 0)
+        if (DailyDataControl.GetData(StrConst.DailyEnter) == 0)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_EnterGame, 1);
-            DailyData.SetData(StrConst.DailyEnter, 1);
+            DailyDataControl.SetData(StrConst.DailyEnter, 1);
         }
 
         if (LoginGift.ShouldPopUp)
@@ -154,7 +154,7 @@ public sealed partial class HomeControl
                 onHide: static () => RedDotCtr.I.NotifyAll(RedDotType.Login_Reward), first: false, isOffer: true);
         }
 
-        if (PlayData.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPackId) != 0)
+        if (PlayDataControl.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPackId) != 0)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);
 
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
@@ -164,7 +164,7 @@ public sealed partial class HomeControl
     private void ShowFirstGiftPack()
     {
         // This value says that a surprise gift still has to be shown. It is cleared only now, so that a player who leaves home before doesn't lose the gift.
-        PlayData.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPackId, 0);
+        PlayDataControl.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPackId, 0);
         LTGiftPackControl.I.SpawnLTGiftPack(FirstGiftPackId);
         if (hasShownHome)
             LTGiftPackControl.I.ShowLTGiftPack(FirstGiftPackId);

@@ -11,7 +11,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     private UIEnum returnScreen = UIEnum.SelectMissionUI;
     private object?[]? returnScreenArgs;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>Whether the player has won a mission that unlocks the screen. If not, a message can tell which mission to win.</summary>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
@@ -102,7 +102,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     {
         // Gives the rewards that are still waiting to be shown, because their windows close.
         TempDataManager.Instance.ObtainSaveData();
-        var rules = BattleModes.Of(mode);
+        var rules = BattleModes.GetRules(mode);
         foreach (var item in items)
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), item, 1, showLack: true);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, rules.PlayCountEvent, 1, stageId);
@@ -126,8 +126,8 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         UIOrderManager.Instance.CloseAll();
         SpecialUIManager.Instance.Clear();
         // Also closes windows that belong to none of the managers above, and windows that are still loading.
-        foreach (var window in UiModule.UIList.Keys.Except([nameof(LRMaskUI), nameof(NormalLoadingUI)]).ToArray())
-            UiModule.CloseForName(window);
+        foreach (var window in UIModule.UIList.Keys.Except([nameof(LRMaskUI), nameof(NormalLoadingUI)]).ToArray())
+            UIModule.CloseForName(window);
     }
 
     // Switches on music, sound and vibration when the game is started for the first time.
@@ -143,6 +143,6 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
             GlobalData.Vibration = 1;
         }
 
-        GlobalConstData.SceneCanvas = UiModule.Canvas;
+        GlobalConstData.SceneCanvas = UIModule.Canvas;
     }
 }

@@ -5,7 +5,7 @@ internal static class HomeDeveloperCommands
 {
     private const int FirstMissionId = 1001;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     public static void Register()
     {
@@ -37,7 +37,7 @@ internal static class HomeDeveloperCommands
 
     private static int ParseMissionId(string id) => ConsoleInputParser.ParseExistingId(id, MissionDictionary.Contain);
 
-    private static void SetMissionState(int mission, MissionFinishState state) => PlayData.SetData(StrConst.P_M2 + mission, (int)state);
+    private static void SetMissionState(int mission, MissionFinishState state) => PlayDataControl.SetData(StrConst.P_M2 + mission, (int)state);
 
     private static void ResetAllMissions()
     {

@@ -110,7 +110,7 @@ public static class HomeScreens
         [UIEnum.FuelObtain] = static _ => Show<EnergyObtainUI>(1),
     };
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>Opens a screen. If the number belongs to no screen, logs that and does nothing.</summary>
     /// <param name="args">First the <see cref="UIEnum"/>, then the arguments of the screen.</param>
@@ -139,7 +139,7 @@ public static class HomeScreens
                 window.CloseSelf();
         }
 
-        return UiModule.Show<T>(args);
+        return UIModule.Show<T>(args);
     }
 
     private static void ShowAbovePage<T>(Action open) where T : BaseUI, new() => UpdateManager.Instance.StartRoutine(ShowPageThenOpen<T>(open));
@@ -153,7 +153,7 @@ public static class HomeScreens
             open();
     }
 
-    private static T? Find<T>() where T : BaseUI => UiModule.GetUI<T>();
+    private static T? Find<T>() where T : BaseUI => UIModule.GetUI<T>();
 
     private static void ShowShop(SelectType page)
     {

@@ -57,7 +57,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public Func<ConstSettingConfig, int> GetMinWeaponLevel { get; init; } = static _ => 1;
 
     /// <summary>Whether the ship's death costs weapon levels.</summary>
-    public bool LosesLevelsOnDeath { get; init; } = true;
+    public bool LosesWeaponLevelsOnDeath { get; init; } = true;
 
     /// <summary>The health that all players have in this mode, before their own percentage bonuses; null if it depends on the player's ship.</summary>
     public Func<ConstSettingConfig, int>? GetFixedHealth { get; init; }

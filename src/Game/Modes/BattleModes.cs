@@ -56,7 +56,7 @@ public static class BattleModes
             StatisticsMode = ReportGameMode.InfinityMode, PlayTimeMode = MineGameModel.Customize,
             GetSelectedStageId = static () => InfinityStageDictionary.GetParam(ChallengeControl.I.GetInfinityLastDif())?.missionId ?? 0,
             HasPreparationGuide = false,
-            GetMinWeaponLevel = static constants => constants.InfinityStartPower, LosesLevelsOnDeath = false,
+            GetMinWeaponLevel = static constants => constants.InfinityStartPower, LosesWeaponLevelsOnDeath = false,
             ShowsPilot = true, ShowsBoxCount = true, CanHighActionsOfferBuffs = false,
             MaxPaidRevivals = 3, WinAdId = 3003, ReviveAdId = 3014, DefeatAdId = 3014, ExitTipKey = "InfinityExitTip",
         },
@@ -110,8 +110,8 @@ public static class BattleModes
     ];
 
     /// <summary>Returns the rules of that mode. Throws an exception for a mode without rules, because the rules of any other mode would be wrong.</summary>
-    public static BattleModeRules Of(BattleMode mode)
-        => Find(mode) ?? throw new InvalidOperationException($"The battle mode {mode} has no record in {nameof(BattleModes)}, so its battles cannot begin.");
+    public static BattleModeRules GetRules(BattleMode mode)
+        => FindRules(mode) ?? throw new InvalidOperationException($"The battle mode {mode} has no record in {nameof(BattleModes)}, so its battles cannot begin.");
 
-    public static BattleModeRules? Find(BattleMode mode) => All.FirstOrDefault(rules => rules.Mode == mode);
+    public static BattleModeRules? FindRules(BattleMode mode) => All.FirstOrDefault(rules => rules.Mode == mode);
 }

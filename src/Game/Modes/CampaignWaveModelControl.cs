@@ -8,7 +8,7 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
     private const int WaveIdsPerGroup = 10_000;
 
     /// <summary>The group of rows of <see cref="InfinityWave"/> that describe the waves of this battle.</summary>
-    private protected abstract int WaveGroup { get; }
+    private protected abstract int WaveGroupId { get; }
 
     protected override IEnumerator IE_NewWave()
     {
@@ -53,5 +53,5 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
         return new ChildWaveArray { ATKCoe = row.atkImprove, HpCoe = row.hpImprove, ChildWaves = teams?.ChildWaves ?? [] };
     }
 
-    private InfinityWave? FindWave(int index) => InfinityWaveDictionary.GetParam(WaveGroup * WaveIdsPerGroup + index);
+    private InfinityWave? FindWave(int index) => InfinityWaveDictionary.GetParam(WaveGroupId * WaveIdsPerGroup + index);
 }

@@ -19,7 +19,7 @@ public sealed class EvaluateTip : Component
 
     public void SetText(string text) => Txt_Tip?.Content = text;
 
-    public void SetText(int current, int target) => SetText(OwnedCountText.Format(current, target));
+    public void SetText(int current, int target) => SetText(OwnedCountFormatter.Format(current, target));
 
     public void SetCompleteState(bool isDone)
     {

@@ -8,7 +8,7 @@ public sealed class Model17Control : CampaignWaveModelControl<Model17Control>
     private readonly List<UserItemData> boxes = [];
     private InfinityStage? infinityStage;
 
-    private protected override int WaveGroup => infinityStage?.id ?? 0;
+    private protected override int WaveGroupId => infinityStage?.id ?? 0;
 
     public override void PrepareBattle(Mission? mission) => BattleBuffControl.I.InitBattleBuffWaves();
 

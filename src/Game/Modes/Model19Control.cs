@@ -5,9 +5,9 @@ namespace Proj_pavik;
 /// <summary>The levels of the newer ladder, with a time limit.</summary>
 public sealed class Model19Control : CampaignWaveModelControl<Model19Control>
 {
-    private NewInfinityConfig? level;
+    private NewInfinityConfig? levelConfig;
 
-    private protected override int WaveGroup => level?.MissionDif ?? 0;
+    private protected override int WaveGroupId => levelConfig?.MissionDif ?? 0;
 
     // The buffs that the player has from the pass of the ladder. They only work in this mode.
     public override int[] ShipActionIds => NewInfinityControl.I.GetCurNIPassBonus()?.BuffIds ?? [];
@@ -31,20 +31,20 @@ public sealed class Model19Control : CampaignWaveModelControl<Model19Control>
         ShowResult<ChallengeDefeatUI>();
     }
 
-    private protected override IEnumerable<UserItemData> CalculateRewards() => ApplyGoldFactor(TempDataManager.SplitRewards(level?.Rewards ?? []));
+    private protected override IEnumerable<UserItemData> CalculateRewards() => ApplyGoldFactor(TempDataManager.SplitRewards(levelConfig?.Rewards ?? []));
 
     private protected override void RecordPass()
     {
-        if (level is null)
+        if (levelConfig is null)
             return;
-        NewInfinityControl.I.PassNIMission(level.id);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_NI_Play_Pass_Count, level.id);
+        NewInfinityControl.I.PassNIMission(levelConfig.id);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_NI_Play_Pass_Count, levelConfig.id);
     }
 
     private protected override void ChooseWaves()
     {
-        level = NewInfinityControl.I.GetCurConfig();
-        SelectStage(level?.TargetMission ?? 0);
+        levelConfig = NewInfinityControl.I.GetCurConfig();
+        SelectStage(levelConfig?.TargetMission ?? 0);
     }
 
     private protected override void OnDeadTimeOver() => LoseByTime();

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed class Model1Control : ModelBaseControl<Model1Control>
 {
     private const int FirstWinRacePoints = 10;
-    private const int WinRacePoints = 3;
+    private const int RepeatedWinRacePoints = 3;
 
     // Missions weaken the ship of a player who has too little power for them, but only if they recommend more power than this.
     private const int MinPowerForWeakening = 300000;
@@ -42,7 +42,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
     protected override void ShowFailResult()
     {
         if (MissionDictionary.GetParam(StageId) is { } mission)
-            PlayDataManager.Instance.SetMissionLost(mission);
+            PlayDataManager.Instance.RecordMissionLoss(mission);
         base.ShowFailResult();
     }
 
@@ -56,7 +56,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
             ReportMissionActivity(ActivityType.MissionFirstFinish);
         if (StageDataManager.IsNotPass)
             RankingControl.I.GetNextRankNum();
-        MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstWinRacePoints : WinRacePoints);
+        MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstWinRacePoints : RepeatedWinRacePoints);
         SaveMissionStars();
     }
 

@@ -10,7 +10,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
     /// <summary>Whether the next level begins right after this one.</summary>
     public bool GoNext { get; set; }
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     public override void SwitchListener(int flag)
     {
@@ -19,7 +19,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
             GoNext = false;
     }
 
-    public override void PrepareBattle(Mission? mission) => levelRewards = EndlessLevelDictionary.GetParam(PlayData.GetCurEndlessLevelID())?.rewardLst ?? [];
+    public override void PrepareBattle(Mission? mission) => levelRewards = EndlessLevelDictionary.GetParam(PlayDataManager.GetCurEndlessLevelID())?.rewardLst ?? [];
 
     protected override void ShowPassResult()
     {
@@ -42,7 +42,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         }
 
         MsgDispatcher.SendMessage(StartKey, 0);
-        HomeControl.I.EnterBattle(PlayData.GetCurEndlessLevelID(), [], BattleMode.Interminable);
+        HomeControl.I.EnterBattle(PlayDataManager.GetCurEndlessLevelID(), [], BattleMode.Interminable);
     }
 
     private protected override IEnumerable<UserItemData> CalculateRewards()
@@ -50,7 +50,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
 
     private protected override void RecordPass()
     {
-        PlayData.SetEndlessLevelPass();
+        PlayDataManager.SetEndlessLevelPass();
         ChallengeControl.I.SubmitToLeaderboard();
     }
 

@@ -14,7 +14,7 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
     private HashSet<string> windowNamesWithRoom = [];
     private bool isEnabled;
 
-    private static UIModule WindowModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static bool IsAdFree => UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
@@ -27,7 +27,7 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
         if (int.TryParse(AppInfoManager.Instance.GetOnlineConfigParams(OnlineParameterName), out var wanted))
             isEnabled = wanted == 1;
         if (isEnabled)
-            WindowModule.Show<BannerADUI>();
+            UIModule.Show<BannerADUI>();
     }
 
     /// <summary>To be called when a window opens. If it has no room for the banner, the banner is hidden.</summary>
@@ -68,6 +68,6 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
             AdsManager.Instance.ShowBanner(BannerPosition, filterHighMemorySDK: true);
         else
             AdsManager.Instance.HideBanner();
-        WindowModule.GetUI<BannerADUI>()?.ShowOrHide(isShown);
+        UIModule.GetUI<BannerADUI>()?.ShowOrHide(isShown);
     }
 }

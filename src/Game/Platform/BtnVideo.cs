@@ -22,7 +22,7 @@ public sealed class BtnVideo : UIVideoBtn
     private (string First, string Second) reportParams = ("", "");
     private long bindTime;
     private bool isFree;
-    private bool usedTicket = true;
+    private bool isVideoSkipped = true;
     private bool isEnabled = true;
     private bool isGray;
     private bool isHiddenByLimit;
@@ -131,7 +131,7 @@ public sealed class BtnVideo : UIVideoBtn
 
         if (TicketCount == 0)
         {
-            usedTicket = false;
+            isVideoSkipped = false;
             base.HandleClick();
         }
         else if (UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.默认, videoID), AdTicketItemId, 1, showLack: true))
@@ -173,7 +173,7 @@ public sealed class BtnVideo : UIVideoBtn
     {
         var tickets = IsFree ? 0 : TicketCount;
         TicketTag?.SceneObject.SetActive(tickets > 0);
-        TicketTag?.Number?.Content = $"x{tickets}";
+        TicketTag?.CountLabel?.Content = $"x{tickets}";
         // If OwnMark is null, the button shows the icon of its look, if there is one.
         if (isFree)
             KitButton.OwnMark = FreeLook == ButtonLook.Plain ? NoAdMark : null;
@@ -191,7 +191,7 @@ public sealed class BtnVideo : UIVideoBtn
     private void ClaimWithoutVideo()
     {
         PlayAudio();
-        usedTicket = true;
+        isVideoSkipped = true;
         adClickCallBack?.Invoke();
         // Keeps the present callback for all gifts, because after the first gift the window may already have set another one.
         var give = adRewardCallBack;
@@ -203,7 +203,7 @@ public sealed class BtnVideo : UIVideoBtn
 
     private void RecordAndGive(bool isWatched, Action<bool>? give)
     {
-        VideoGifts.RecordVideo(videoID, isWatched, usedTicket, reportParams.First, reportParams.Second);
+        VideoGifts.RecordVideo(videoID, isWatched, isVideoSkipped, reportParams.First, reportParams.Second);
         give?.Invoke(isWatched);
         // This event saves the game. A video costs no item, so nothing else would save it.
         if (isWatched)

@@ -19,9 +19,9 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     private bool showsAdBeforeBattles;
     private int minIntervalSeconds = DefaultIntervalSeconds;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     private static int Now => (int)DateTools.GetCurrentTotalSecond_Long();
 
@@ -43,7 +43,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
             ? seconds
             : DefaultIntervalSeconds;
         if (showsAdBetweenTabs)
-            PlayData.SetData(LastAdTimeKey, Now);
+            PlayDataControl.SetData(LastAdTimeKey, Now);
 
         bool IsOn(int place) => told.ElementAtOrDefault(place) == "1";
     }
@@ -53,26 +53,26 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     {
         if (!showsAdAfterWins || stageId < FirstAdMissionId)
             return;
-        var isFirst = PlayData.GetData(StrConst.FirstInsert) == 0;
+        var isFirst = PlayDataControl.GetData(StrConst.FirstInsert) == 0;
         if (stageId == FirstAdMissionId)
         {
             // Players who have bought something and have already seen an advertisement today don't get this one.
-            if (!isFirst || (PlayData.GetData(StrConst.PurchaseCount) > 0 && DailyData.GetData(StrConst.CD_InsertAD) > 0))
+            if (!isFirst || (PlayDataControl.GetData(StrConst.PurchaseCount) > 0 && DailyDataControl.GetData(StrConst.CD_InsertAD) > 0))
                 return;
         }
-        else if (PlayData.GetData(WinsSinceAdKey) < 1)
+        else if (PlayDataControl.GetData(WinsSinceAdKey) < 1)
         {
             return;
         }
 
-        PlayData.SetData(StrConst.FirstInsert, 1);
+        PlayDataControl.SetData(StrConst.FirstInsert, 1);
         PlayInsert();
     }
 
     /// <summary>May show an advertisement when the player changes tabs.</summary>
     public void CheckUISwitch()
     {
-        if (showsAdBetweenTabs && PlayData.GetData(StrConst.FirstInsert) > 0 && Now - PlayData.GetData(LastAdTimeKey) > minIntervalSeconds)
+        if (showsAdBetweenTabs && PlayDataControl.GetData(StrConst.FirstInsert) > 0 && Now - PlayDataControl.GetData(LastAdTimeKey) > minIntervalSeconds)
             PlayInsert();
     }
 
@@ -87,7 +87,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     {
         if (UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0)
             return;
-        PlayData.AddData(AdCountKey, 1);
+        PlayDataControl.AddData(AdCountKey, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Insert, 1, 1);
         AdsManager.Instance.ShowInterst(IsPauseGame: true);
     }
@@ -97,16 +97,16 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     {
         if (args is not [PlayEvent.A_AD_Watch or PlayEvent.A_AD_Insert, ..])
             return;
-        DailyData.AddData(StrConst.CD_InsertAD, 1);
-        PlayData.SetData(WinsSinceAdKey, 0);
-        PlayData.SetData(LastAdTimeKey, Now);
+        DailyDataControl.AddData(StrConst.CD_InsertAD, 1);
+        PlayDataControl.SetData(WinsSinceAdKey, 0);
+        PlayDataControl.SetData(LastAdTimeKey, Now);
     }
 
     private void CountPassEvent(object?[]? args)
     {
         if (args is not [1, ..])
             return;
-        PlayData.AddData(WinsSinceAdKey, 1);
+        PlayDataControl.AddData(WinsSinceAdKey, 1);
         CheckPassInsert(StageConstData.C_Stage?.id ?? 0);
     }
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>One drop pool: draws its rows at random, by their weights. Each pool has its own random generator.</summary>
 public sealed class DropPoolIns
 {
-    private const int SeedBytes = 8;
+    private const int SeedByteCount = 8;
     private const int MaxSmallTotalWeight = 999;
     private const int MaxMediumTotalWeight = 9999;
 
@@ -54,5 +54,5 @@ public sealed class DropPoolIns
 
     /// <summary>Sets a new seed, so that players can't predict the next draws from earlier ones.</summary>
     [MemberNotNull(nameof(random))]
-    public void ResetRandom() => random = Utils_Random.GetNewRandom(SeedBytes);
+    public void ResetRandom() => random = Utils_Random.GetNewRandom(SeedByteCount);
 }

@@ -28,15 +28,15 @@ public sealed class DropPoolManager
             .ToDictionary(static pool => pool.Key, static pool => new DropPoolIns(pool.Key, [.. pool]));
 
     /// <summary>Draws a row with an item. If the pool doesn't exist, draws from the default pool; if that doesn't exist either, returns null.</summary>
-    public DropPool? GetOneInPool(int pool) => DrawRow(pool, unwantedItem: null);
+    public DropPool? GetOneInPool(int pool) => PickRandomRow(pool, unwantedItem: null);
 
     /// <summary>Draws a row as <see cref="GetOneInPool"/> does, but with another item than the given one.</summary>
-    public DropPool? GetOneInPoolExcept(int pool, int item) => DrawRow(pool, item);
+    public DropPool? GetOneInPoolExcept(int pool, int item) => PickRandomRow(pool, item);
 
     public UserItemData GetSinglePoolItem(int pool) => ToItemData(GetOneInPool(pool));
 
     /// <summary>Draws an item with the given random seed. The same seed always gives the same item.</summary>
-    public UserItemData GetSinglePoolItem(int pool, ulong luck) => ToItemData(DrawRow(pool, unwantedItem: null, new SeededRandom(luck)));
+    public UserItemData GetSinglePoolItem(int pool, ulong luck) => ToItemData(PickRandomRow(pool, unwantedItem: null, new SeededRandom(luck)));
 
     public UserItemData GetSinglePoolItem(string pool) => GetSinglePoolItem(int.Parse(pool));
 
@@ -68,7 +68,7 @@ public sealed class DropPoolManager
 
     private static UserItemData ToItemData(DropPool? row) => row is null ? default : new(row);
 
-    private DropPool? DrawRow(int pool, int? unwantedItem, SeededRandom? dice = null)
+    private DropPool? PickRandomRow(int pool, int? unwantedItem, SeededRandom? dice = null)
     {
         DropPool? row = null;
         for (var draws = 0; draws < MaxDraws; draws++)

@@ -14,7 +14,7 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
 
     private static int EnergyMax => UserIdentityManager.GetData(IdentityValueKind.EnergyMax);
 
-    private static long Now => DateTools.GetCurrentTotalSecond_Long();
+    private static long NowSeconds => DateTools.GetCurrentTotalSecond_Long();
 
     // When the present interval began. The player gets a point of energy at the end of each interval, unless the energy is full.
     private static long RecoveryStartTime
@@ -64,16 +64,16 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     public void Open()
     {
         if (RecoveryStartTime == 0)
-            RecoveryStartTime = Now;
+            RecoveryStartTime = NowSeconds;
         // If the clock was set back, the time that has already passed since the last point still counts.
-        var away = Math.Max(Now - RecoveryStartTime, RecoverInterval - (long)MathF.Ceiling(RecoverLeftTime));
+        var away = Math.Max(NowSeconds - RecoveryStartTime, RecoverInterval - (long)MathF.Ceiling(RecoverLeftTime));
         if (away > RecoverInterval)
         {
             AddRecoveredEnergy((int)Math.Min(away / RecoverInterval, int.MaxValue));
             away %= RecoverInterval;
         }
 
-        RecoveryStartTime = Now - away;
+        RecoveryStartTime = NowSeconds - away;
         RecoverLeftTime = RecoverInterval - away;
         isRecovering = true;
     }
@@ -129,6 +129,6 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     private void RestartRecoveryInterval()
     {
         RecoverLeftTime = RecoverInterval;
-        RecoveryStartTime = Now;
+        RecoveryStartTime = NowSeconds;
     }
 }

@@ -58,7 +58,7 @@ public static class ItemDropHelper
     public static bool IsKnownItem(int item)
     {
         var isKnown = STRItemDictionary.Contain(item);
-        if (!isKnown && PerGame<MissingItems>.Instance.LoggedIds.Add(item))
+        if (!isKnown && PerGame<MissingItemLog>.Instance.LoggedIds.Add(item))
             Log.Error($"There is no item {item}, so the game does not show it.");
         return isKnown;
     }
@@ -90,7 +90,7 @@ public static class ItemDropHelper
         }
     }
 
-    private sealed class MissingItems
+    private sealed class MissingItemLog
     {
         public readonly HashSet<int> LoggedIds = [];
     }

@@ -11,20 +11,20 @@ public sealed partial class StoreControl
     private const int FreeSmallBoxesPerDay = 5;
 
     /// <summary>Returns whether the player can still open a middle box for free. Only the first middle box of an account is free.</summary>
-    public bool GetMiddleBoxFree() => PlayData.GetData(StrConst.IsMiddleBoxFree) == 0;
+    public bool GetMiddleBoxFree() => PlayDataControl.GetData(StrConst.IsMiddleBoxFree) == 0;
 
     public void SetMiddleBoxNotFree()
     {
-        PlayData.AddData(StrConst.IsMiddleBoxFree, 1);
+        PlayDataControl.AddData(StrConst.IsMiddleBoxFree, 1);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
     }
 
     /// <summary>Whether the next box of that kind is free.</summary>
     public bool IsBoxFree(SupplyType box) => box switch
     {
-        SupplyType.Free => DailyData.GetSmallBoxFree() && DailyData.GetData(StrConst.SmallBoxLeftNum) > 0,
+        SupplyType.Free => DailyDataControl.GetSmallBoxFree() && DailyDataControl.GetData(StrConst.SmallBoxLeftNum) > 0,
         SupplyType.Advanced => GetMiddleBoxFree(),
-        SupplyType.Ultimate => DailyData.GetLargeBoxFree(),
+        SupplyType.Ultimate => DailyDataControl.GetLargeBoxFree(),
         _ => false,
     };
 
@@ -95,7 +95,7 @@ public sealed partial class StoreControl
         }
 
         if (count == 1 && IsBoxFree(box))
-            OpenFreeBox(box);
+            ConsumeFreeBox(box);
         else if (!TryPay(box, row, count))
             return;
         for (var i = 0; i < count; i++)
@@ -115,11 +115,11 @@ public sealed partial class StoreControl
     {
         if (!isWatched || !IsBoxFree(SupplyType.Free))
             return;
-        DailyData.ConsumeData(StrConst.SmallBoxLeftNum);
-        var left = DailyData.GetData(StrConst.SmallBoxLeftNum);
+        DailyDataControl.ConsumeData(StrConst.SmallBoxLeftNum);
+        var left = DailyDataControl.GetData(StrConst.SmallBoxLeftNum);
         if (left > 0)
         {
-            DailyData.SetSmallBoxFree(false);
+            DailyDataControl.SetSmallBoxFree(false);
             StartBoxCooldown(SupplyType.Free, (SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.freeCD ?? 0) * 60);
         }
 
@@ -142,7 +142,7 @@ public sealed partial class StoreControl
     public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
     {
         TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
-        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => UiModule.Show<BoxRewardsUI>(box, way), onHide: null, first: true);
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => UIModule.Show<BoxRewardsUI>(box, way), onHide: null, first: true);
         CloudSaveManager.Instance.SaveToCloud();
     }
 
@@ -150,7 +150,7 @@ public sealed partial class StoreControl
     public void ShowBoxDetails(SupplyType box)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is { } row)
-            UiModule.Show<RuleUI>(SupplyDraw.GetReachedExtension(row)?.id ?? row.tipId);
+            UIModule.Show<RuleUI>(SupplyDraw.GetReachedExtension(row)?.id ?? row.tipId);
     }
 
     // For players without adverts: gives at once what a video would add, so that no window has to offer it.
@@ -173,8 +173,8 @@ public sealed partial class StoreControl
                 SupplyType.Advanced => StrConst.SupplyCountMiddle,
                 _ => StrConst.SupplyCountLarge,
             };
-            PlayData.AddData(counter, 1);
-            if (row.boxUpdate != 0 && PlayData.GetData(counter) % row.boxUpdate == 0)
+            PlayDataControl.AddData(counter, 1);
+            if (row.boxUpdate != 0 && PlayDataControl.GetData(counter) % row.boxUpdate == 0)
                 SetEndDeviceReward(row.updateId, items, 1, box);
         }
 
@@ -182,18 +182,18 @@ public sealed partial class StoreControl
     }
 
     private static void StartBoxCooldown(SupplyType box, int seconds)
-        => Countdowns.RegisterCDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_SupplyBoxTimer,
+        => CountdownControl.RegisterCDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_SupplyBoxTimer,
             [$"{(int)box}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]);
 
     private static void Report(string what, int count, string kind, string paidWith = "")
         => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.SupplyBox, what, $"{count}", kind, paidWith, "");
 
-    private void OpenFreeBox(SupplyType box)
+    private void ConsumeFreeBox(SupplyType box)
     {
         VideoGifts.RecordFreeGift();
         if (box == SupplyType.Ultimate)
         {
-            DailyData.SetLargeBoxFree(false);
+            DailyDataControl.SetLargeBoxFree(false);
             StartBoxCooldown(box, ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * 3600);
             Report("Free", 1, $"{box}");
             RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
@@ -201,8 +201,8 @@ public sealed partial class StoreControl
         }
 
         SetMiddleBoxNotFree();
-        DailyData.AddData(StrConst.D_MiddleBoxBuyCount, 1);
-        Report("Free", DailyData.GetData(StrConst.D_MiddleBoxBuyCount), $"{box}");
+        DailyDataControl.AddData(StrConst.D_MiddleBoxBuyCount, 1);
+        Report("Free", DailyDataControl.GetData(StrConst.D_MiddleBoxBuyCount), $"{box}");
     }
 
     private bool TryPay(SupplyType box, SupplyInfo row, int count)
@@ -214,10 +214,10 @@ public sealed partial class StoreControl
         if (!UserItemControl.I.TryUseItem(way, price, showLack: true))
             return false;
         var counter = count == 1 ? single : ten;
-        DailyData.AddData(counter, 1);
+        DailyDataControl.AddData(counter, 1);
         if (price.ID == row.KeyId)
             RedDotCtr.I.NotifyAll(RedDotType.BoxTenTime);
-        Report("Buy", DailyData.GetData(counter), $"{(count == 1 ? box : nameOfTen)}", $"{price.ID}");
+        Report("Buy", DailyDataControl.GetData(counter), $"{(count == 1 ? box : nameOfTen)}", $"{price.ID}");
         return true;
     }
 }

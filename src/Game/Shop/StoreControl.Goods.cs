@@ -22,19 +22,19 @@ public sealed partial class StoreControl
     }
 
     /// <summary>The goods that are on sale until the next change, including those that are already sold.</summary>
-    public List<DailyGoods> GetGoodsOnSale()
+    public List<DailyGoods> GetCurrentDailyGoods()
     {
-        if (DailyData.GetHasReset())
-            return PlayData.GetDailyGoodsList();
-        PlayData.SetDailyGoodsList(GetDailyGoods());
-        DailyData.SetHasReset(true);
-        return PlayData.GetDailyGoodsList();
+        if (DailyDataControl.GetHasReset())
+            return PlayDataControl.GetDailyGoodsList();
+        PlayDataControl.SetDailyGoodsList(GetDailyGoods());
+        DailyDataControl.SetHasReset(true);
+        return PlayDataControl.GetDailyGoodsList();
     }
 
     /// <summary>Up to three offers of gold. They depend on how many videos the player has watched.</summary>
     public List<DailyGoods> GetGoldGoods()
     {
-        var watched = PlayData.GetData(nameof(PlayEvent.A_AD_Watch));
+        var watched = PlayDataControl.GetData(nameof(PlayEvent.A_AD_Watch));
         var places = new List<DailyGoods>();
         foreach (var goods in DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == GoldGoodsGroup && goods.SuitsVideoCount(watched)))
         {
@@ -48,14 +48,14 @@ public sealed partial class StoreControl
     }
 
     /// <summary>Whether the item is on sale now.</summary>
-    public bool IsItemOnSale(int item) => GetGoodsOnSale().Concat(GetGoldGoods()).Any(goods => goods.sTRItemID == item && IsOnSale(goods));
+    public bool IsItemOnSale(int item) => GetCurrentDailyGoods().Concat(GetGoldGoods()).Any(goods => goods.sTRItemID == item && IsOnSale(goods));
 
     /// <summary>How many goods the player gets for free; 0 for players who have to watch videos for them.</summary>
     public int CountFreeGoods()
     {
         if (!VideoGifts.CanSkipVideos)
             return 0;
-        return GetGoodsOnSale().Concat(GetGoldGoods())
+        return GetCurrentDailyGoods().Concat(GetGoldGoods())
             .Count(goods => goods.IsPaidByVideo && IsOnSale(goods) && ItemDropHelper.IsKnownItem(goods.sTRItemID));
     }
 
@@ -63,7 +63,7 @@ public sealed partial class StoreControl
     public bool IsOnSale(DailyGoods goods) => goods switch
     {
         { belongTo: not GoldGoodsGroup } => goods.goodsState is 1 or 2,
-        { IsPaidByVideo: true } => DailyData.GetData(StrConst.D_ADGoldTimes) > 0,
+        { IsPaidByVideo: true } => DailyDataControl.GetData(StrConst.D_ADGoldTimes) > 0,
         _ => true,
     };
 
@@ -75,7 +75,7 @@ public sealed partial class StoreControl
     {
         if (goods is not { belongTo: GoldGoodsGroup, IsPaidByVideo: true })
             return 1;
-        var left = DailyData.GetData(StrConst.D_ADGoldTimes);
+        var left = DailyDataControl.GetData(StrConst.D_ADGoldTimes);
         return left > 0 ? left : Constants.ShopGoldWatchTimes;
     }
 
@@ -88,12 +88,12 @@ public sealed partial class StoreControl
         if (goods.belongTo == GoldGoodsGroup)
         {
             if (goods.IsPaidByVideo)
-                DailyData.ConsumeData(StrConst.D_ADGoldTimes);
+                DailyDataControl.ConsumeData(StrConst.D_ADGoldTimes);
         }
         else if (goods.goodsState == 1)
         {
             goods.goodsState = 0;
-            PlayData.SetGoodsStateById(goods.id, 0);
+            PlayDataControl.SetGoodsStateById(goods.id, 0);
         }
 
         ReportPurchase(goods);
@@ -105,9 +105,9 @@ public sealed partial class StoreControl
     /// <summary>Changes the goods at once; the player can do that a limited number of times per day.</summary>
     public void RefreshGoods()
     {
-        if (!DailyData.ConsumeData(StrConst.DailySourceResetCount))
+        if (!DailyDataControl.ConsumeData(StrConst.DailySourceResetCount))
             return;
-        var changes = UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh) - DailyData.GetData(StrConst.DailySourceResetCount);
+        var changes = UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh) - DailyDataControl.GetData(StrConst.DailySourceResetCount);
         Report(ActivityType.DailyGoods, "Refresh", changes);
         ChangeDailyGoods();
     }
@@ -115,9 +115,9 @@ public sealed partial class StoreControl
     /// <summary>Gives some of the day's free diamonds, for which the player watches a video.</summary>
     public void ClaimFreeDiamonds(bool isWatched)
     {
-        if (!isWatched || !DailyData.ConsumeData(StrConst.FreeDiamondLastNum))
+        if (!isWatched || !DailyDataControl.ConsumeData(StrConst.FreeDiamondLastNum))
             return;
-        Report(ActivityType.DailySource, "Free", FreeDiamondClaimsPerDay - DailyData.GetData(StrConst.FreeDiamondLastNum));
+        Report(ActivityType.DailySource, "Free", FreeDiamondClaimsPerDay - DailyDataControl.GetData(StrConst.FreeDiamondLastNum));
         RedDotCtr.I.NotifyAll(RedDotType.Shop_DiamondFree);
         TempDataManager.Instance.ShowAndGive([new UserItemData(Currency.Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
@@ -127,7 +127,7 @@ public sealed partial class StoreControl
     {
         // The window may show goods that are no longer offered.
         EasyFunction.TryCloseView<BuyDailyGoodsTipUI>();
-        DailyData.SetHasReset(false);
+        DailyDataControl.SetHasReset(false);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
@@ -152,7 +152,7 @@ public sealed partial class StoreControl
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyDailyGoods, 1);
-        Report(ActivityType.DailyGoods, goods.IsPaidByVideo ? "AD" : "Buy", DailyData.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)), $"{goods.id}");
+        Report(ActivityType.DailyGoods, goods.IsPaidByVideo ? "AD" : "Buy", DailyDataControl.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)), $"{goods.id}");
         if (goods.IsPaidByVideo)
             return;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyItem_, 1, goods.sTRItemID);

@@ -7,27 +7,27 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
 {
     private const int GoodsRefreshSeconds = 12 * 3600;
 
-    private static CountdownControl Countdowns => CountdownControl.I;
+    private static CountdownControl CountdownControl => CountdownControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     public override void DefaultListener()
     {
-        RegListener(MyGlobalEventType.RefreshShopUI, static _ => UiModule.GetUI<ShopUI>()?.RefreshShopUI());
+        RegListener(MyGlobalEventType.RefreshShopUI, static _ => UIModule.GetUI<ShopUI>()?.RefreshShopUI());
         RegListener(MyGlobalEventType.CD_DailySourceReset, static _ => ChangeDailyGoods());
         RegListener(MyGlobalEventType.CD_SupplyBoxTimer, static args => OnBoxCooldownEnded(args, MyGlobalEventType.CD_SupplyBoxTimer, static box =>
         {
             if (box == SupplyType.Ultimate)
-                DailyData.SetLargeBoxFree(true);
+                DailyDataControl.SetLargeBoxFree(true);
             else if (box == SupplyType.Free)
-                DailyData.SetSmallBoxFree(true);
+                DailyDataControl.SetSmallBoxFree(true);
         }, MyGlobalEventType.RefreshShopUI));
         RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args => OnBoxCooldownEnded(args, MyGlobalEventType.CD_EBoxFreeTimer,
-            static box => DailyData.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
+            static box => DailyDataControl.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
         ShopDeveloperCommands.Register();
     }
 
@@ -35,13 +35,13 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
     public override void InitAfterLogin()
     {
         SwitchListener(true);
-        if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_DailySourceReset))
+        if (!CountdownControl.CheckCDExist(MyGlobalEventType.CD_DailySourceReset))
             StartRepeatingCountdown(MyGlobalEventType.CD_DailySourceReset, GoodsRefreshSeconds);
         // In some saves of older versions, the large box waits for a countdown that no longer exists.
-        if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_SupplyBoxTimerPrefix + SupplyType.Ultimate))
-            DailyData.SetLargeBoxFree(true);
+        if (!CountdownControl.CheckCDExist(MyGlobalEventType.CD_SupplyBoxTimerPrefix + SupplyType.Ultimate))
+            DailyDataControl.SetLargeBoxFree(true);
         // Saves of older versions may also contain a countdown for a reminder of the shop. Nothing listens to that countdown any more.
-        Countdowns.RemoveCDData(StrConst.RedDot_Shop_Special);
+        CountdownControl.RemoveCDData(StrConst.RedDot_Shop_Special);
     }
 
     /// <summary>Opens the page of the shop on which the player can get diamonds.</summary>
@@ -52,9 +52,9 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
 
     private static void ShowPage(SelectType page)
     {
-        if (UiModule.GetUI<ShopUI>() is not { isInstance: true } shop)
+        if (UIModule.GetUI<ShopUI>() is not { isInstance: true } shop)
         {
-            UiModule.Show<ShopUI>(page);
+            UIModule.Show<ShopUI>(page);
             return;
         }
 
@@ -64,7 +64,7 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
     }
 
     private static void StartRepeatingCountdown(string countdown, int interval)
-        => Countdowns.RegisterCDData(countdown, CountdownManager.UnitTime + interval, countdown, [], interval);
+        => CountdownControl.RegisterCDData(countdown, CountdownManager.UnitTime + interval, countdown, [], interval);
 
     // The event of the countdown carries two texts: the box, and the red dot that depends on it.
     private static void OnBoxCooldownEnded(object?[]? args, string eventName, Action<SupplyType> setFree, string refresh)

@@ -18,7 +18,7 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
 
     private List<UserItemData> drawResults = [];
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     public override void InitAfterLogin() => drawResults = [];
 
@@ -41,7 +41,7 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
     public int GetDrawProgress(UniversalDrawType type, bool isBig)
     {
         var prefix = isBig ? BigGuarenteeProgress : SmallGuarenteeProgress;
-        return GetOrignalDrawConfig(type) is { } draw ? PlayData.GetData(prefix + draw.type) : 0;
+        return GetOrignalDrawConfig(type) is { } draw ? PlayDataControl.GetData(prefix + draw.type) : 0;
     }
 
     /// <summary>How many draws are left until the guarantee, including the draw that reaches it.</summary>
@@ -53,15 +53,15 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
         return Math.Max(0, guarantee - GetDrawProgress(type, isBig));
     }
 
-    public int GetDrawCount(UniversalDrawType type) => GetOrignalDrawConfig(type) is { } draw ? PlayData.GetData(DrawCountPrefix + draw.type) : 0;
+    public int GetDrawCount(UniversalDrawType type) => GetOrignalDrawConfig(type) is { } draw ? PlayDataControl.GetData(DrawCountPrefix + draw.type) : 0;
 
     /// <summary>Resets the counts of draws since the last small and the last big guarantee. The total numbers of draws and guarantees stay.</summary>
     public void ResetPoolProgress(UniversalDrawType type)
     {
         if (GetOrignalDrawConfig(type) is not { } draw)
             return;
-        PlayData.SetData(BigGuarenteeProgress + draw.type, 0);
-        PlayData.SetData(SmallGuarenteeProgress + draw.type, 0);
+        PlayDataControl.SetData(BigGuarenteeProgress + draw.type, 0);
+        PlayDataControl.SetData(SmallGuarenteeProgress + draw.type, 0);
     }
 
     /// <summary>Whether one of the items counts as the big guarantee, or as the small one.</summary>
@@ -73,7 +73,7 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
     private static int SelectDropPool(UniversalDrawConfig draw)
     {
         var pool = draw.DropPool;
-        var count = PlayData.GetData(draw.PoolType switch { 0 => DrawCountPrefix, 1 => SmallGuarenteeCount, _ => BigGuarenteeCount } + draw.type);
+        var count = PlayDataControl.GetData(draw.PoolType switch { 0 => DrawCountPrefix, 1 => SmallGuarenteeCount, _ => BigGuarenteeCount } + draw.type);
         for (var i = 0; i + 1 < draw.Extension.Length; i += 2)
             if (draw.Extension[i] <= count)
                 pool = draw.Extension[i + 1];
@@ -82,15 +82,15 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
 
     private static void RecordBigGuarantee(int type)
     {
-        PlayData.AddData(BigGuarenteeCount + type, 1);
-        PlayData.SetData(BigGuarenteeProgress + type, 0);
-        PlayData.SetData(SmallGuarenteeProgress + type, 0);
+        PlayDataControl.AddData(BigGuarenteeCount + type, 1);
+        PlayDataControl.SetData(BigGuarenteeProgress + type, 0);
+        PlayDataControl.SetData(SmallGuarenteeProgress + type, 0);
     }
 
     private static void RecordSmallGuarantee(int type)
     {
-        PlayData.AddData(SmallGuarenteeCount + type, 1);
-        PlayData.SetData(SmallGuarenteeProgress + type, 0);
+        PlayDataControl.AddData(SmallGuarenteeCount + type, 1);
+        PlayDataControl.SetData(SmallGuarenteeProgress + type, 0);
     }
 
     private static void UpdateGuarantees(UniversalDrawConfig draw, int item)
@@ -105,9 +105,9 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
     {
         // The pool depends on how often the player has drawn before, so it is chosen before this draw is counted.
         var pool = SelectDropPool(draw);
-        PlayData.AddData(DrawCountPrefix + draw.type, 1);
-        var sinceBig = PlayData.GetData(BigGuarenteeProgress + draw.type) + 1;
-        var sinceSmall = PlayData.GetData(SmallGuarenteeProgress + draw.type) + 1;
+        PlayDataControl.AddData(DrawCountPrefix + draw.type, 1);
+        var sinceBig = PlayDataControl.GetData(BigGuarenteeProgress + draw.type) + 1;
+        var sinceSmall = PlayDataControl.GetData(SmallGuarenteeProgress + draw.type) + 1;
         var row = draw;
         var isLuck = false;
         if (draw.BigGuarantee != 0 && sinceBig >= draw.BigGuarantee)
@@ -121,13 +121,13 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
             row = UniversalDrawConfigDictionary.GetParam(draw.MiniConfig) ?? draw;
             pool = SelectDropPool(row);
             RecordSmallGuarantee(row.type);
-            PlayData.SetData(BigGuarenteeProgress + row.type, sinceBig);
+            PlayDataControl.SetData(BigGuarenteeProgress + row.type, sinceBig);
         }
         else
         {
             isLuck = true;
-            PlayData.SetData(BigGuarenteeProgress + draw.type, sinceBig);
-            PlayData.SetData(SmallGuarenteeProgress + draw.type, sinceSmall);
+            PlayDataControl.SetData(BigGuarenteeProgress + draw.type, sinceBig);
+            PlayDataControl.SetData(SmallGuarenteeProgress + draw.type, sinceSmall);
         }
 
         for (var i = 0; pool > 0 && i < row.RewardNum; i++)

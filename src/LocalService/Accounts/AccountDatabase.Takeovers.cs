@@ -17,7 +17,7 @@ internal sealed partial class AccountDatabase
         {
             var uid = GetTokenOwner(token);
             var tourist = ComputeUid(touristId);
-            if (HasData(uid))
+            if (HasSavedData(uid))
                 throw new AccountRefusedException(AccountError.Refused, "The account already has data, so it cannot take over a tourist's.");
             // An unknown tourist is accepted: after the loss of a database there is nothing to move, and the game uploads its own copy.
             if (tourist == uid || ReadValue("SELECT tourist FROM accounts WHERE uid = $tourist", ("$tourist", tourist)) is 0L)
@@ -27,7 +27,7 @@ internal sealed partial class AccountDatabase
         }
     }
 
-    private bool HasData(long uid) => ReadValue("SELECT 1 FROM saves WHERE uid = $uid", ("$uid", uid)) is not null;
+    private bool HasSavedData(long uid) => ReadValue("SELECT 1 FROM saves WHERE uid = $uid", ("$uid", uid)) is not null;
 
     private void DeleteTakeoverFrom(long tourist) => Execute("DELETE FROM takeovers WHERE tourist = $tourist", ("$tourist", tourist));
 

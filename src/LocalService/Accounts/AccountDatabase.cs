@@ -86,7 +86,7 @@ internal sealed partial class AccountDatabase : IDisposable
             using var change = connection.BeginTransaction();
             var uid = ComputeUid(userId);
             DeleteTakeoverFrom(uid);
-            var isNewPlayer = !HasData(uid);
+            var isNewPlayer = !HasSavedData(uid);
             Execute(
                 "INSERT INTO accounts VALUES ($uid, $user, $tourist, 0, '') ON CONFLICT DO NOTHING",
                 ("$uid", uid), ("$user", userId), ("$tourist", tourist));

@@ -57,7 +57,7 @@ internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerI
     {
         try
         {
-            return handler.Answer(request, token, body) is { } data
+            return handler.AnswerRequest(request, token, body) is { } data
                 ? JsonSerializer.SerializeToUtf8Bytes(new { code = AccountError.None, msg = "", data }, AccountJson.Options)
                 : null;
         }
@@ -83,7 +83,7 @@ internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerI
         }
 
         context.Response.ContentType = "application/json; charset=utf-8";
-        foreach (var piece in answer.Pieces)
+        foreach (var piece in answer.ByteChunks)
         {
             await context.Response.Body.WriteAsync(piece, end.Token);
             await context.Response.Body.FlushAsync(end.Token);

@@ -18,24 +18,24 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
     /// <returns>The answer's data; null for an unknown request.</returns>
     /// <exception cref="AccountRefusedException" />
     /// <exception cref="JsonException">The body does not have the data that the request needs.</exception>
-    public object? Answer(string request, string? token, ReadOnlySpan<byte> body) => request switch
+    public object? AnswerRequest(string request, string? token, ReadOnlySpan<byte> body) => request switch
     {
         "GET /sys/nowTime" => new { nowTime = clock.GetUtcNow().ToUnixTimeMilliseconds() },
         "POST /auth/login" => Login(Read<LoginRequest>(body)),
-        "POST /data/private/version" => GetVersions(accounts.Authorize(token), Read<KeysRequest>(body)),
-        "POST /data/private/get" => GetTexts(accounts.Authorize(token), Read<KeysRequest>(body)),
-        "POST /data/private/update" => new { version = accounts.SaveTexts(accounts.Authorize(token), Read<UpdateRequest>(body).Datas) },
+        "POST /data/private/version" => GetSavedTextVersions(accounts.Authorize(token), Read<KeysRequest>(body)),
+        "POST /data/private/get" => GetSavedTexts(accounts.Authorize(token), Read<KeysRequest>(body)),
+        "POST /data/private/update" => new { version = accounts.SaveTexts(accounts.Authorize(token), Read<SaveTextsRequest>(body).Datas) },
         "GET /data/user/uploaded" => MarkDataUploaded(accounts.Authorize(token)),
-        "POST /data/user/ext" => SaveUserExtension(accounts.Authorize(token), Read<ExtensionRequest>(body)),
+        "POST /data/user/ext" => SaveUserExtension(accounts.Authorize(token), Read<UserExtensionRequest>(body)),
         // A request for another player's data. None of it is public yet, so the answer is empty.
         "POST /data/visit/get" when accounts.Authorize(token) != 0 => new { uid = Read<VisitRequest>(body).Uid, data = EmptyData },
         // Nothing can be attached to an account yet, so the list is always empty.
         "GET /data/attachment/get" when accounts.Authorize(token) != 0 => new { list = Array.Empty<object>() },
-        "POST /gift/verify" => gifts.Verify(accounts.Authorize(token), Read<CodeRequest>(body).Code),
-        "POST /gift/use" => gifts.MarkCodeAsUsed(accounts.Authorize(token), Read<CodeRequest>(body).Code),
-        "POST /data/bind" => BindAccount(token, Read<BindRequest>(body)),
+        "POST /gift/verify" => gifts.VerifyCode(accounts.Authorize(token), Read<GiftCodeRequest>(body).Code),
+        "POST /gift/use" => gifts.MarkCodeAsUsed(accounts.Authorize(token), Read<GiftCodeRequest>(body).Code),
+        "POST /data/bind" => BindAccount(token, Read<BindAccountRequest>(body)),
         "POST /data/unreg" => DeleteAccount(accounts.Authorize(token), Read<DeleteAccountRequest>(body)),
-        _ => leaderboards.Answer(request, token, body),
+        _ => leaderboards.AnswerRequest(request, token, body),
     };
 
     private object Login(LoginRequest request)
@@ -51,15 +51,15 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
             isNewDevice = login.IsNewDevice,
             userId = request.UserId,
             token = login.Token,
-            userExt = login.Extension,
+            userExt = login.UserExtension,
         };
     }
 
-    private object GetVersions(long uid, KeysRequest request)
+    private object GetSavedTextVersions(long uid, KeysRequest request)
         => new { version = accounts.LoadTexts(uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Version) };
 
     /// <summary>Returns the data of all requested keys. Keys without data are included as well, because the game waits for an answer about each key.</summary>
-    private object GetTexts(long uid, KeysRequest request)
+    private object GetSavedTexts(long uid, KeysRequest request)
     {
         var stored = accounts.LoadTexts(uid, request.Keys);
         var all = request.Keys.Distinct().ToDictionary(key => key, key => stored.GetValueOrDefault(key, SavedText.None));
@@ -76,13 +76,13 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
         return EmptyData;
     }
 
-    private object SaveUserExtension(long uid, ExtensionRequest request)
+    private object SaveUserExtension(long uid, UserExtensionRequest request)
     {
         accounts.SaveUserExtension(uid, request.UserExt);
         return EmptyData;
     }
 
-    private object BindAccount(string? token, BindRequest request)
+    private object BindAccount(string? token, BindAccountRequest request)
         => new { uid = accounts.PrepareTakeover(token, request.GuestUserId), userId = request.UserId, token };
 
     private object DeleteAccount(long uid, DeleteAccountRequest request)
@@ -103,15 +103,15 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
         }
     }
 
-    private sealed record UpdateRequest(Dictionary<string, string?> Datas);
+    private sealed record SaveTextsRequest(Dictionary<string, string?> Datas);
 
-    private sealed record ExtensionRequest(string UserExt);
+    private sealed record UserExtensionRequest(string UserExt);
 
     private sealed record VisitRequest(long Uid, string[] Keys) : KeysRequest(Keys);
 
-    private sealed record BindRequest(string GuestUserId, string? UserId = null);
+    private sealed record BindAccountRequest(string GuestUserId, string? UserId = null);
 
-    private sealed record CodeRequest(string Code);
+    private sealed record GiftCodeRequest(string Code);
 
     private sealed record DeleteAccountRequest(string? UserId = null);
 }

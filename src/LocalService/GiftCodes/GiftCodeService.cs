@@ -20,7 +20,7 @@ internal sealed class GiftCodeService(AccountDatabase accounts, string? folder)
     }
 
     /// <summary>Checks whether the account can still use the code, and which rewards it gives.</summary>
-    public object Verify(long uid, string typed)
+    public object VerifyCode(long uid, string typed)
     {
         if (FindGiftCode(typed) is not { } code)
             return CreateAnswer(GiftCodeResult.Unknown);

@@ -17,8 +17,8 @@ internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
 
     private static readonly object EmptyData = new();
 
-    /// <inheritdoc cref="AccountRequestHandler.Answer"/>
-    public object? Answer(string request, string? token, ReadOnlySpan<byte> body) => request switch
+    /// <inheritdoc cref="AccountRequestHandler.AnswerRequest"/>
+    public object? AnswerRequest(string request, string? token, ReadOnlySpan<byte> body) => request switch
     {
         "POST /mini-toplist/knock" => SaveScore(accounts.Authorize(token), Read<ScoreRequest>(body)),
         "POST /mini-toplist/query" => LoadPage(accounts.Authorize(token), Read<PageRequest>(body)),

@@ -14,7 +14,7 @@ internal sealed class MatchSearch
     /// The shortest and the longest time until the player gets a robot, in milliseconds, if robots are allowed. The time is random, because people
     /// don't always come after the same wait, either.
     /// </summary>
-    private static readonly (int Least, int Most) RobotWaitMilliseconds = (4000, 7000);
+    private static readonly (int Least, int Most) RobotWaitMillisecondsRange = (4000, 7000);
 
     /// <summary>The wait for a robot while another player could still come: longer, because two people seldom start to search at the same moment.</summary>
     private static readonly TimeSpan ExtendedRobotWait = TimeSpan.FromSeconds(12);
@@ -23,7 +23,7 @@ internal sealed class MatchSearch
 
     private readonly CS_MATCH_APPLY request;
     private readonly DateTimeOffset startTime;
-    private readonly TimeSpan robotWait = TimeSpan.FromMilliseconds(Random.Shared.Next(RobotWaitMilliseconds.Least, RobotWaitMilliseconds.Most));
+    private readonly TimeSpan robotWait = TimeSpan.FromMilliseconds(Random.Shared.Next(RobotWaitMillisecondsRange.Least, RobotWaitMillisecondsRange.Most));
     private readonly TimeSpan searchTimeout;
 
     private MatchSearch(CS_MATCH_APPLY request, DateTimeOffset begin)

@@ -19,13 +19,13 @@ internal sealed class MatchService : IDisposable
     private readonly List<MatchRoom> rooms = [];
     private readonly List<(MatchPlayer Player, MsgCode Id, IMessage Message)> pendingNotices = [];
     private readonly TimeProvider clock;
-    private readonly ITimer timer;
+    private readonly ITimer updateTimer;
     private long lastRoomId;
 
     public MatchService(TimeProvider clock)
     {
         this.clock = clock;
-        timer = clock.CreateTimer(_ => UpdateMatches(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        updateTimer = clock.CreateTimer(_ => UpdateMatches(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
     /// <summary>Carries out a request. The answer is sent before all other messages that the request causes.</summary>
@@ -33,7 +33,7 @@ internal sealed class MatchService : IDisposable
     /// <param name="reply">The empty reply, which is filled here and sent if there is no error.</param>
     /// <param name="send">Sends the reply, or the error in its place.</param>
     /// <exception cref="InvalidProtocolBufferException"/>
-    public void Answer(ByteString request, long account, ClientConnection line, IMessage reply, Action<Errcode> send)
+    public void AnswerRequest(ByteString request, long account, ClientConnection line, IMessage reply, Action<Errcode> send)
     {
         lock (accessLock)
         {
@@ -66,10 +66,10 @@ internal sealed class MatchService : IDisposable
         }
     }
 
-    public void Dispose() => timer.Dispose();
+    public void Dispose() => updateTimer.Dispose();
 
     private MatchPlayer? FindPlayer(ClientConnection line)
-        => line.Login is { } login && players.GetValueOrDefault(login.Player) is { } player && player.Connection == line ? player : null;
+        => line.LoginInfo is { } login && players.GetValueOrDefault(login.Player) is { } player && player.Connection == line ? player : null;
 
     private void LogIn(long account, ClientConnection line, SC_MATCH_PLAYER_LOGIN reply)
     {
@@ -129,7 +129,7 @@ internal sealed class MatchService : IDisposable
         player.State = PLayerStateEnum.Matching;
         reply.Mode = search.Mode;
         searchingPlayers.Add(player);
-        timer.Change(UpdateInterval, UpdateInterval);
+        updateTimer.Change(UpdateInterval, UpdateInterval);
         return Errcode.MatchOk;
     }
 
@@ -184,7 +184,7 @@ internal sealed class MatchService : IDisposable
             foreach (var room in rooms.Where(room => room.HasTimedOut(now)).ToArray())
                 CloseRoom(room);
             if (searchingPlayers.Count + rooms.Count == 0)
-                timer.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+                updateTimer.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
             SendNotices();
         }
     }

@@ -13,7 +13,7 @@ internal sealed class ClientConnection(WebSocket socket, CancellationToken end) 
     private int queuedMessageCount;
 
     /// <summary>The player of this game, and the token of the login; null until the game has logged in.</summary>
-    public (long Player, string Token)? Login { get; set; }
+    public (long Player, string Token)? LoginInfo { get; set; }
 
     /// <returns>The next bytes, which are valid until the next call; null if the game has closed the connection.</returns>
     public async Task<ReadOnlyMemory<byte>?> Receive()

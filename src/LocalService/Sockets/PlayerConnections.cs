@@ -15,21 +15,21 @@ internal sealed class PlayerConnections(AccountDatabase accounts)
     public errcode LogIn(ClientConnection game, string token, long? uid = null)
     {
         // Each connection belongs to one player only. A game that changes its account opens a new connection.
-        if (GetTokenOwner(token) is not { } player || (uid ?? player) != player || (game.Login?.Player ?? player) != player)
+        if (GetTokenOwner(token) is not { } player || (uid ?? player) != player || (game.LoginInfo?.Player ?? player) != player)
             return errcode.SysTokenError;
-        game.Login = (player, token);
+        game.LoginInfo = (player, token);
         connectionsByPlayer[player] = game;
         return errcode.Ok;
     }
 
     public void RemoveConnection(ClientConnection game)
     {
-        if (game.Login is { } login)
+        if (game.LoginInfo is { } login)
             connectionsByPlayer.TryRemove(KeyValuePair.Create(login.Player, game));
     }
 
     /// <returns>The player's account; null before the login, and after the account has logged in elsewhere.</returns>
-    public long? GetPlayerId(ClientConnection game) => game.Login is { } login ? GetTokenOwner(login.Token) : null;
+    public long? GetPlayerId(ClientConnection game) => game.LoginInfo is { } login ? GetTokenOwner(login.Token) : null;
 
     /// <returns>Whether the message was sent, because the player has a connected game.</returns>
     public async Task<bool> Notify(long player, PbPacket notice)

@@ -15,15 +15,15 @@ internal sealed class SocketRequestHandler(PlayerConnections players, MailServic
     /// <param name="send">Called with the answer.</param>
     /// <returns>False for an unknown message.</returns>
     /// <exception cref="InvalidProtocolBufferException" />
-    public bool Answer(PbPacket request, ClientConnection sender, Action<PbPacket> send)
+    public bool AnswerRequest(PbPacket request, ClientConnection sender, Action<PbPacket> send)
     {
         if (request.Cmd is < 0 or >= ushort.MaxValue)
             return false;
         var id = (ushort)(request.Cmd + 1);
         matches.RecordActivity(sender);
-        if (ProtocolTables.Common.CreateMsgByProtocol(id) is { } reply)
+        if (ProtocolTables.CommonTable.CreateMsgByProtocol(id) is { } reply)
             Send((int)FillReply(request, sender, reply), reply);
-        else if (ProtocolTables.Match.CreateMsgByProtocol(id) is { } matchReply)
+        else if (ProtocolTables.MatchTable.CreateMsgByProtocol(id) is { } matchReply)
             AnswerMatchRequest(request, sender, matchReply, error => Send((int)error, matchReply));
         else
             return false;
@@ -68,7 +68,7 @@ internal sealed class SocketRequestHandler(PlayerConnections players, MailServic
         }
 
         if (players.GetPlayerId(sender) is { } account)
-            matches.Answer(request.Body, account, sender, reply, send);
+            matches.AnswerRequest(request.Body, account, sender, reply, send);
         else
             send(Errcode.MatchNotLogin);
     }

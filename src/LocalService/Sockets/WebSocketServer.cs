@@ -62,7 +62,7 @@ internal sealed class WebSocketServer(
         {
             if (frames.ReadPacket() is not { } packet)
                 return null;
-            if (!handler.Answer(packet, sender, reply => sending = SendAnswer(sender, packet.Cmd, new Answer(PacketFramer.CreateFrame(reply)))))
+            if (!handler.AnswerRequest(packet, sender, reply => sending = SendAnswer(sender, packet.Cmd, new Answer(PacketFramer.CreateFrame(reply)))))
                 Console.Error.WriteLine($"The server ignored a message of the unknown type {packet.Cmd}.");
         }
         catch (Exception failure) when (failure is InvalidProtocolBufferException or SqliteException)
@@ -83,7 +83,7 @@ internal sealed class WebSocketServer(
             answer = changed;
         }
 
-        foreach (var piece in answer.Pieces)
+        foreach (var piece in answer.ByteChunks)
             await socket.Send(piece);
         return !answer.AbortsConnection;
     }

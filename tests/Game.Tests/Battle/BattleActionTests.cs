@@ -6,10 +6,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class BattleActionTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly RunTimeShip_P ship = PlayerShipFactory.Create();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("[<CA_GetHPMax>*2]", 2000)]
@@ -31,7 +31,7 @@ public sealed class BattleActionTests : IDisposable
         ship.CritPer.AddBaseUp(255);
         ship.LoseHP(100);
         Assert.Equal(expected, AttributeInterPreter.ConvorStringToInt(text, ship));
-        Assert.Equal(error is null ? [] : [error], run.Errors);
+        Assert.Equal(error is null ? [] : [error], game.Errors);
     }
 
     [Theory]
@@ -52,10 +52,10 @@ public sealed class BattleActionTests : IDisposable
         StageConstData.AllShipIDs = [101, 0, 102];
         Determine condition = new() { Key = key, values = values }, wrong = new() { Key = DetermineKey.Less, values = ["5"] };
         Assert.Equal(holds, DetermineInterpreter.Interpreter(condition, ship));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
         Assert.Equal(holds, DetermineInterpreter.Interpreter([wrong, condition], all: false, ship));
         Assert.False(DetermineInterpreter.Interpreter([condition, wrong], all: true, ship));
-        Assert.StartsWith("判定配置错误:", run.Errors[0]);
+        Assert.StartsWith("判定配置错误:", game.Errors[0]);
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class BattleActionTests : IDisposable
         Assert.Equal(
             (0, 2, 1.5f, 2f, 4),
             (StageConstData.Life, StageConstData.ShieldSkill, StageConstData.watchADFactor, StageConstData.SwitchShipCD, StageConstData.GetStageData("Boxes")));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class BattleActionTests : IDisposable
         BattleActionInterpreter.InterpreterBaseActions(
             ship,
             [new("BA_AddHP", "much"), new("BA_Damage", "0,5"), new("SA_Freeze", "1"), new("CA_ATK"), new("BA_FixedDamage", "100"), new("CA_DodgeBase", "5")]);
-        Assert.Equal(4, run.Errors.Count);
+        Assert.Equal(4, game.Errors.Count);
         Assert.Equal((900, 50), (ship.GetHP(), ship.DodgePer.GetValueMax()));
         ship.OnKillSelf();
         BattleActionInterpreter.InterpreterBaseAction(ship, new BaseAction("CA_DodgeBase", "5"));

@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class BattlePartTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ShowOrHideSwitchesItsPartsAndSkipsEmptyEntries()
@@ -52,9 +52,9 @@ public sealed class BattlePartTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             group.Enabled = true;
-            run.RunFrames(30);
+            game.RunFrames(30);
             Assert.Equal(0.5f, sprite.Color.A, 0.05f);
-            run.RunFrames(90);
+            game.RunFrames(90);
             Assert.Equal(alphaAfterTwoSeconds, sprite.Color.A, 0.05f);
             group.Enabled = false;
         }

@@ -5,10 +5,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class BuffTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly TestShip ship = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ATimedBuffActsRepeatedlyAndEndsWithItsRemoveActions()
@@ -21,11 +21,11 @@ public sealed class BuffTests : IDisposable
             """);
         ApplyEffect(1);
         Assert.Equal(110, ship.GetAttackValue());
-        PassTime(0.5f);
+        AdvanceTime(0.5f);
         ApplyEffect(1);
         Assert.Equal(1, ship.FixTimeBuffDic[1].LeftTime);
         Assert.Equal(110, ship.GetAttackValue());
-        PassTime(1.25f);
+        AdvanceTime(1.25f);
         Assert.False(ship.HasBuff(1));
         Assert.Equal((100, 80), (ship.GetAttackValue(), ship.GetHP()));
     }
@@ -64,9 +64,9 @@ public sealed class BuffTests : IDisposable
             """{"id":3,"buffDurationType":2,"Duration":1,"RemoveActions":[{"name":"BA_RemoveBuff","values":["3"]},{"name":"CA_ATK","values":["1"]}]}""");
         ApplyEffect(1);
         ship.AddHP(-1);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
         ApplyEffect(2);
-        Assert.Equal(2, run.Errors.Count);
+        Assert.Equal(2, game.Errors.Count);
         ApplyEffect(3);
         ship.RemoveBuff(3);
         Assert.Equal((false, 101), (ship.HasBuff(3), ship.GetAttackValue()));
@@ -82,7 +82,7 @@ public sealed class BuffTests : IDisposable
             """{"id":2,"buffDurationType":2,"Duration":-1}""",
             """{"id":3,"buffDurationType":4,"IsDebuff":true}""");
         Array.ForEach([1, 2, 3], ApplyEffect);
-        PassTime(100);
+        AdvanceTime(100);
         ship.ClearDeBuff(true);
         Assert.Equal((false, true, false), (ship.HasBuff(1), ship.HasBuff(2), ship.HasBuff(3)));
     }
@@ -97,14 +97,14 @@ public sealed class BuffTests : IDisposable
         BattleActionInterpreter.InterpreterHighAction(nobody, HighActionDictionary.GetParam(1));
         Assert.False(nobody.HasBuff(1));
         Assert.Equal(0, nobody.GetBulletAttackInfo(2, 7).ATK);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
     }
 
     private static void AddEffectRows(params string[] rows) => TestRows.AddRows(HighActionDictionary.Instance, rows);
 
     private void ApplyEffect(int id) => BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(id));
 
-    private void PassTime(float seconds)
+    private void AdvanceTime(float seconds)
     {
         for (var passed = 0f; passed < seconds; passed += 0.125f)
             ship.UpdateFixTimeBuff(0.125f);

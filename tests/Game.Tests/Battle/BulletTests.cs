@@ -98,8 +98,8 @@ public sealed class BulletTests : IDisposable
     {
         var enemyBullet = sandbox.CreateBulletTemplate<VlyBullet__CustomBase>(layer: GlobalConst.EnemybulletLayer);
         var turned = 0;
-        sandbox.NewTarget(new Vector3(20, 0, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletClearTrigger>();
-        var counter = sandbox.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletCounterTrigger>();
+        sandbox.AddTarget(new Vector3(20, 0, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletClearTrigger>();
+        var counter = sandbox.AddTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletCounterTrigger>();
         counter.ConsumeCounter = count => turned += count;
         var edge = new SceneObject("edge") { Layer = BattleLayers.DestroyArea };
         edge.Transform.Position = new Vector3(0, -20, 0);
@@ -169,14 +169,14 @@ public sealed class BulletTests : IDisposable
     [Fact]
     public void AreaBulletsHitAtTheirIntervals()
     {
-        var target = sandbox.NewTarget(new Vector3(0, 5, 0));
+        var target = sandbox.AddTarget(new Vector3(0, 5, 0));
         LaunchBullet<VlyBullet_Stay>([10, 0.095f], life: 0.3f);
         sandbox.RunFrames(20);
-        Assert.InRange(target.Hits.Count, 2, 3);
+        Assert.InRange(target.HitDamages.Count, 2, 3);
         var mine = LaunchBullet<VlyBullet_Range>([10, 0, 0, 0.095f], hits: 3);
-        target.Hits.Clear();
+        target.HitDamages.Clear();
         sandbox.RunFrames(20);
-        Assert.Equal((3, false), (target.Hits.Count, mine.isActive));
+        Assert.Equal((3, false), (target.HitDamages.Count, mine.isActive));
         var blast = LaunchBullet<VlyBullet_Boom>([0, 30, 10, 1]);
         sandbox.RunFrames(16);
         Assert.True(blast.isActive);
@@ -186,19 +186,19 @@ public sealed class BulletTests : IDisposable
         // This bullet hits again without any pause, but not while the game is paused.
         LaunchBullet<VlyBullet_Stay>([10, 0]);
         sandbox.RunFrames(5);
-        target.Hits.Clear();
+        target.HitDamages.Clear();
         Time.Scale = 0;
         sandbox.RunFrames(5);
-        Assert.Empty(target.Hits);
+        Assert.Empty(target.HitDamages);
     }
 
     [Fact]
     public void AMissileHopsFromTargetToTarget()
     {
-        var targets = new[] { 20, 40 }.Select(y => sandbox.NewTarget(new Vector3(0, y, 0))).ToArray();
+        var targets = new[] { 20, 40 }.Select(y => sandbox.AddTarget(new Vector3(0, y, 0))).ToArray();
         LaunchBullet<VlyBullet_Missile>([100], speed: 120, hits: 4, turn: 2000);
         sandbox.RunFrames(120);
-        Assert.Equal((2, 2), (targets[0].Hits.Count, targets[1].Hits.Count));
+        Assert.Equal((2, 2), (targets[0].HitDamages.Count, targets[1].HitDamages.Count));
     }
 
     [Theory]
@@ -235,11 +235,11 @@ public sealed class BulletTests : IDisposable
     [Fact]
     public void ARingOfBulletsRidesOnItsCarrierAndThenFliesOn()
     {
-        var target = sandbox.NewTarget(new Vector3(5, 10, 0));
+        var target = sandbox.AddTarget(new Vector3(5, 10, 0));
         var carrier = LaunchRing();
         sandbox.RunFrames(15);
         var riders = shot.shotCtrl!.m_RuningBulletList;
-        Assert.Equal((1, 1), (target.Hits.Count, riders.Count));
+        Assert.Equal((1, 1), (target.HitDamages.Count, riders.Count));
         sandbox.RunFrames(20);
         Assert.Equal(-5, riders[0].Transform.Position.X, 0.01);
         Assert.Equal(180, WeaponSandbox.GetBulletAngle(riders[0]));
@@ -267,20 +267,20 @@ public sealed class BulletTests : IDisposable
     [Fact]
     public void LinkedBulletsHitTheTargetBetweenThem()
     {
-        var target = sandbox.NewTarget(new Vector3(0, 20, 0));
+        var target = sandbox.AddTarget(new Vector3(0, 20, 0));
         var chain = sandbox.CreateBulletTemplate<VlyBullet_Link>(static bullet => bullet.renderCtr = AddBeam(bullet));
         var net = sandbox.CreateBulletTemplate<VlyBullet_MultipleLink>(static bullet => bullet.renderCtrList = [AddBeam(bullet)]);
         foreach (var (template, param) in new[] { (chain, new[] { 1, 1, 9, 2, 0.5f }), (net, [1, 1, 9, 2, 0.5f, 0, 0, 100]) })
         {
-            target.Hits.Clear();
+            target.HitDamages.Clear();
             var first = LaunchBullet(template, speed: 240, param: param);
             sandbox.RunFrames(10);
             var second = LaunchBullet(template, param: param);
             sandbox.RunFrames(3);
-            Assert.Single(target.Hits);
+            Assert.Single(target.HitDamages);
             NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(first, endsTrail: false, showsEffect: false);
             sandbox.RunFrames(60);
-            Assert.Single(target.Hits);
+            Assert.Single(target.HitDamages);
             NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(second, endsTrail: false, showsEffect: false);
         }
     }

@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the ships of a crowd. They fly to the player, or far down if there is no player.</summary>
 public sealed class CrowdShipTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void CrowdShipsStopAtWallsAndStandStillOnceRemovedFromTheCrowd()
@@ -17,8 +17,8 @@ public sealed class CrowdShipTests : IDisposable
         walls.AddComponent<ObstacleCollect>();
         var crowd = new SceneObject("crowd").AddComponent<GameMainManager>();
         walls.Clone();
-        var (held, free) = (NewShip(new Vector2(0, 20)), NewShip(new Vector2(150, 20)));
-        run.RunFrames(600);
+        var (held, free) = (CreateShip(new Vector2(0, 20)), CreateShip(new Vector2(150, 20)));
+        game.RunFrames(600);
         Assert.InRange(held.Transform.Position.Y, 5.5f, 7);
         Assert.True(free.Transform.Position.Y < -50);
         // The held ship has flown only straight down. A ship isn't turned while it flies exactly along an axis.
@@ -27,10 +27,10 @@ public sealed class CrowdShipTests : IDisposable
 
         crowd.DeleteAgent(free);
         var place = free.Transform.Position;
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal((-1, place), (free.sid, free.Transform.Position));
 
-        GameAgent NewShip(Vector2 position)
+        GameAgent CreateShip(Vector2 position)
         {
             var ship = new SceneObject("ship").AddComponent<GameAgent>();
             crowd.CreatAgent(ship.SceneObject, position);

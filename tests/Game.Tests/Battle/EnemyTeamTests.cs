@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class EnemyTeamTests : IDisposable
 {
-    private const string StartAbove = ""","StartPos":{"x":0,"y":130,"z":0}""";
+    private const string StartPositionColumn = ""","StartPos":{"x":0,"y":130,"z":0}""";
     private const string EnterStep = """ "moveActionType":102,"MoveTime":1,"values":[0,50,0] """;
     private const string WaitStep = """ "moveActionType":101,"MoveTime":0 """;
 
@@ -15,7 +15,7 @@ public sealed class EnemyTeamTests : IDisposable
     [Fact]
     public void ATeamFliesInInFormationAndEndsWithItsLastShip()
     {
-        var team = SandboxBattle.SpawnTeam(3, StartAbove, """ "moveActionType":1,"values":[10,10,3] """, EnterStep, WaitStep);
+        var team = SandboxBattle.SpawnTeam(3, StartPositionColumn, """ "moveActionType":1,"values":[10,10,3] """, EnterStep, WaitStep);
         battle.Game.RunFrames(70);
         Assert.Equal([-10f, 0, 10], team.AliveEnemy.Select(static place => place.EnemyTrans!.Position.X));
         Assert.All(team.AliveEnemy, static place => Assert.Equal(50, place.EnemyTrans!.Position.Y, 0.1));
@@ -54,8 +54,8 @@ public sealed class EnemyTeamTests : IDisposable
     [Fact]
     public void ATeamThatStaysOutsideTheFieldIsRemoved()
     {
-        SandboxBattle.SpawnTeam(2, StartAbove);
-        SandboxBattle.SpawnTeam(2, StartAbove, WaitStep);
+        SandboxBattle.SpawnTeam(2, StartPositionColumn);
+        SandboxBattle.SpawnTeam(2, StartPositionColumn, WaitStep);
         SandboxBattle.SpawnTeam(2, "", """ "moveActionType":2,"MoveTime":0,"values":[1] """);
         battle.Game.RunFrames(90);
         Assert.Equal(1, battle.EndedTeamCount);

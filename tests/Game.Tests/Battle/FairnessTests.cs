@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that battles are fair, with a bot that sees and steers like a person. `gallery` shows the same battles with its measurements.</summary>
 public sealed class FairnessTests : IDisposable
 {
-    private const int OneEnemyTeamId = 30211;
+    private const int SingleEnemyTeamId = 30211;
 
     private readonly PlayerRun player = new();
 
@@ -25,7 +25,7 @@ public sealed class FairnessTests : IDisposable
     public void ABotCanFlyMissionsWithoutBeingHit(int mission) => CheckFlights(2, seed =>
     {
         var report = PlayBattle(mission, seed);
-        return (report.HitTimes.Count == 0, new PilotComparison(report, null, null));
+        return (report.HitTimeTexts.Count == 0, new PilotComparison(report, null, null));
     });
 
     [Theory]
@@ -59,7 +59,7 @@ public sealed class FairnessTests : IDisposable
     public void ABotCanDodgeAllBeamWeapons(params int[] weapons)
     {
         var (bot, hits, frame) = (new Bot(new DelayedVision()), new List<int>(), 0);
-        TestBattle.ChooseEnemyTeam(OneEnemyTeamId, weapons);
+        TestBattle.ChooseEnemyTeam(SingleEnemyTeamId, weapons);
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
         player.Game.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
         MsgDispatcher.AddEventListener(MyGlobalEventType.Player_BeAttack, _ => hits.Add(frame));

@@ -17,7 +17,7 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Gr
     ];
 
     /// <summary>The smallest effect of each kind in each table.</summary>
-    public static List<GrowthEffect> All =>
+    public static List<GrowthEffect> SmallestOfEachKind =>
     [
         .. new[]
         {

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class PickupTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly RunTimeShip_P ship = PlayerShipFactory.Create();
 
     public PickupTests()
@@ -20,10 +20,10 @@ public sealed class PickupTests : IDisposable
         AddRows(BattleItemDictionary.Instance, """{"id":1,"BaseActions":[{"name":"BA_AddHP","values":["100"]}]}""", """{"id":107}""", """{"id":108}""");
         BattleLayers.ConfigureCollisions();
         ship.LoseHP(500);
-        run.RunFrames(2);
+        game.RunFrames(2);
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void APickupThatIsNearFliesToTheShipAndWorksOnce()
@@ -32,11 +32,11 @@ public sealed class PickupTests : IDisposable
         var far = DropPickup<AutoMove>(new Vector3(50, 19, 0), 1);
         // The pickup touches two colliders of the ship at once, but must work only once.
         ship.GetShipView().SceneObject.AddComponent<CircleCollider>().IsTrigger = true;
-        run.RunUntil(() => !near.IsAlive());
-        run.RunFrames(5);
+        game.RunUntil(() => !near.IsAlive());
+        game.RunFrames(5);
         Assert.Equal(600, ship.GetHP());
         Assert.True(far.Transform.Position.Y < 19);
-        run.RunFrames(30 * 60);
+        game.RunFrames(30 * 60);
         Assert.False(far.IsAlive());
     }
 
@@ -47,7 +47,7 @@ public sealed class PickupTests : IDisposable
         AutoMove[] pickups = [.. Enumerable.Range(0, 3).Select(static _ => DropPickup<AutoMove>(new Vector3(40, 60, 0), 1))];
         foreach (var pickup in pickups)
             pickup.Transform.SetParent(all);
-        run.RunFrames(90);
+        game.RunFrames(90);
         var places = pickups.Select(static pickup => pickup.Transform.Position.X).Order().ToArray();
         Assert.True(places[1] - places[0] > 7 && places[2] - places[1] > 7, string.Join(" ", places));
     }
@@ -64,17 +64,17 @@ public sealed class PickupTests : IDisposable
         second.ShowMsg("two");
         foreach (var (frames, alpha) in new[] { (7, 0.4f), (12, 0.75f), (21, 1), (39, 0.5f) })
         {
-            run.RunFrames(frames);
+            game.RunFrames(frames);
             Assert.Equal(alpha, first.Txt_Skill!.Color.A, 0.001f);
         }
 
         Assert.Equal(24, first.Go!.Transform.LocalPosition.Y);
         Assert.True(second.Go!.Transform.LocalPosition.Y > 28);
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.False(first.Go.ActiveSelf);
         first.SceneObject.SetActive(false);
         second.ShowMsg("three");
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.Equal(24, second.Go.Transform.LocalPosition.Y);
     }
 
@@ -82,17 +82,17 @@ public sealed class PickupTests : IDisposable
     public void AReleasedGoldCoinFliesToTheShipAndCountsOnce()
     {
         var coin = DropPickup<AutoMove_Line>(new Vector3(40, 60, 0), 0);
-        run.RunFrames(30);
+        game.RunFrames(30);
         Assert.Equal(new Vector3(40, 60, 0), coin.Transform.Position);
         coin.SetMoveData(true, Vector3.UnitY);
         Time.Scale = 0;
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Equal(0, StageConstData.BattleGoldNum);
         Time.Scale = 1;
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.InRange(coin.Transform.Position.Y, 30, 59);
-        run.RunUntil(() => !coin.IsAlive());
-        run.RunFrames(5);
+        game.RunUntil(() => !coin.IsAlive());
+        game.RunFrames(5);
         Assert.Equal(1, StageConstData.BattleGoldNum);
     }
 
@@ -103,16 +103,16 @@ public sealed class PickupTests : IDisposable
         var free = ItemDropManager.Instance.DropEffects;
         free.AddRange([11, 12]);
         var pickup = DropPickup<AutoMove>(new Vector3(40, 60, 0), 108);
-        run.RunFrames();
+        game.RunFrames();
         var first = pickup.sTRItem!.BaseActions[0].GetInt(0);
         Assert.Equal([23 - first], free);
-        run.RunFrames(125);
+        game.RunFrames(125);
         Assert.Equal(23 - first, pickup.sTRItem!.BaseActions[0].GetInt(0));
         Assert.Equal([first], free);
 
         // All other buffs are in use, so the pickup keeps its present buff.
         free.Clear();
-        run.RunFrames(125);
+        game.RunFrames(125);
         Assert.Equal(23 - first, pickup.sTRItem!.BaseActions[0].GetInt(0));
     }
 
@@ -121,12 +121,12 @@ public sealed class PickupTests : IDisposable
     {
         (StageDataManager.PlayerShipID, StageConstData.AllShipIDs) = (101, [101, 0, 0]);
         var alone = DropPickup<AutoMove>(new Vector3(40, 60, 0), 107);
-        run.RunFrames();
+        game.RunFrames();
         Assert.False(alone.SceneObject.ActiveSelf);
         StageConstData.AllShipIDs = [101, 102, 0];
         var offer = DropPickup<AutoMove>(new Vector3(40, 60, 0), 107);
         var trial = DropPickup<AutoMove>(new Vector3(40, 60, 0), 9102);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(("BA_SwitchShip", "102"), (offer.sTRItem!.BaseActions[0].name, offer.sTRItem.BaseActions[0].values[0]));
         Assert.Equal(("BA_TryShip", "102"), (trial.sTRItem!.BaseActions[0].name, trial.sTRItem.BaseActions[0].values[0]));
     }

@@ -15,7 +15,7 @@ internal static class PlayerShipFactory
         AddRows(MissionDictionary.Instance, """{"id":1001,"ATKdifficut":1,"HPdifficut":1}""");
         AddRows(PlayerShipDictionary.Instance, """{"id":101,"ShipID":1,"ImpactAttack":1}""", """{"id":102,"ShipID":2,"ImpactAttack":1}""");
         PlayerPropertiesManager.Instance.GetAll(false).Add([EquipmentEnum.HP, EquipmentEnum.Atk], [1000, 100]);
-        AssetLoader.Instance.PrefabDic["Ship_Player/PShip1"] = NewTemplate();
+        AssetLoader.Instance.PrefabDic["Ship_Player/PShip1"] = CreateShipTemplate();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         StageConstData.ShipAbleMove = true;
         var ship = StageHelper.InsPlayer(ShipId, Vector3.Zero)!;
@@ -23,7 +23,7 @@ internal static class PlayerShipFactory
         return ship;
     }
 
-    private static SceneObject NewTemplate()
+    private static SceneObject CreateShipTemplate()
     {
         var template = SceneObject.CreateTemplate("PShip1");
         template.AddComponent<ShipView_Player>();

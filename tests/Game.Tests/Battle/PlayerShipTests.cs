@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class PlayerShipTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
     private readonly RunTimeShip_P ship = PlayerShipFactory.Create();
 
@@ -15,7 +15,7 @@ public sealed class PlayerShipTests : IDisposable
             MsgDispatcher.AddEventListener(name, _ => recordedEvents.Add(name));
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ShieldsAbsorbHitsBeforeTheShipDodgesOrIsHurt()
@@ -33,7 +33,7 @@ public sealed class PlayerShipTests : IDisposable
         // A charge that has stopped a hit also protects the ship from the next hits for half a second.
         Hit(100);
         Assert.Equal(1000, ship.GetHP());
-        run.RunFrames(32);
+        game.RunFrames(32);
         Hit(100);
         Assert.Equal(900, ship.GetHP());
 
@@ -52,7 +52,7 @@ public sealed class PlayerShipTests : IDisposable
             """{"id":900009,"buffDurationType":2,"Duration":1,"AddActions":[{"name":"BA_AddDivineShield","values":["1"]}]}""");
         ship.GetShipView().Transform.Position = new Vector3(3, -40, 0);
         ship.AddDivineShield(0.1f);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Hit(5000);
         ship.OnKillSelf();
         ship.GetShipView().AutoDestroy();
@@ -65,7 +65,7 @@ public sealed class PlayerShipTests : IDisposable
         Assert.Equal((1000, true), (ship.GetHP(), ship.GetShipView().SceneObject.ActiveSelf));
         Hit(100);
         Assert.Equal(1000, ship.GetHP());
-        run.RunFrames(70);
+        game.RunFrames(70);
         Hit(100);
         Assert.Equal(900, ship.GetHP());
 
@@ -79,11 +79,11 @@ public sealed class PlayerShipTests : IDisposable
     {
         Hit(500);
         ship.HP.AddBaseUp(200);
-        run.RunFrames(1);
+        game.RunFrames(1);
         Assert.Equal((700, 59), (ship.GetHP(), ship.GetHPPer()));
         ship.HP.AddBaseUp(-200);
         ship.HP.AddBaseUp(200);
-        run.RunFrames(1);
+        game.RunFrames(1);
         Assert.Equal(700, ship.GetHP());
     }
 
@@ -127,7 +127,7 @@ public sealed class PlayerShipTests : IDisposable
         if (changesShip)
             StageDataManager.Instance.Player_SwitchShip(102);
         Assert.Equal(!changesShip, ship.HasBuff(trialTimer));
-        run.RunFrames(70);
+        game.RunFrames(70);
         if (falls)
             ship.ReviveShip(StageDataManager.PlayerShipID);
         Assert.Equal((flown, flown, false), (ship.ShipID, StageDataManager.GetPlayerShipID(), ship.HasBuff(trialTimer)));
@@ -137,12 +137,12 @@ public sealed class PlayerShipTests : IDisposable
     public void FullPowerAndInvincibilityLastUntilTheLastGrantEnds()
     {
         ship.AddDivineShield(0.5f);
-        run.RunFrames(15);
+        game.RunFrames(15);
         ship.AddDivineShield(0.5f);
-        run.RunFrames(20);
+        game.RunFrames(20);
         Hit(100);
         Assert.Equal(1000, ship.GetHP());
-        run.RunFrames(15);
+        game.RunFrames(15);
         Hit(100);
         Assert.Equal(900, ship.GetHP());
 

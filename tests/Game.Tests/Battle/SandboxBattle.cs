@@ -42,11 +42,11 @@ internal sealed class SandboxBattle : IDisposable
     /// </summary>
     public static EnemyTeamControl SpawnTeam(int members, string team, params string[] steps)
     {
-        TestRows.AddRows(MoveActionRefDictionary.Instance, [.. steps.Select(static (step, i) => $$"""{"id":{{NewId()}},"NeedWaitFinsih":true,{{step}}}""")]);
+        TestRows.AddRows(MoveActionRefDictionary.Instance, [.. steps.Select(static (step, i) => $$"""{"id":{{CreateId()}},"NeedWaitFinsih":true,{{step}}}""")]);
         var ids = Enumerable.Range(lastId - steps.Length + 1, steps.Length);
         var enemies = Enumerable.Repeat(EnemyId, members);
         TestRows.AddRows(EnemyTeamDictionary.Instance,
-            $$"""{"id":{{NewId()}},"enemyIDs":[{{string.Join(',', enemies)}}],"MoveActionRefIDs":[{{string.Join(',', ids)}}]{{team}}}""");
+            $$"""{"id":{{CreateId()}},"enemyIDs":[{{string.Join(',', enemies)}}],"MoveActionRefIDs":[{{string.Join(',', ids)}}]{{team}}}""");
         return Stage_EnemyControl.InsEnemyTeam(lastId).GetComponent<EnemyTeamControl>()!;
     }
 
@@ -55,5 +55,5 @@ internal sealed class SandboxBattle : IDisposable
     // Table rows and their copies stay in memory after a test, so no id may be used twice.
     private static int lastId = 1000;
 
-    private static int NewId() => ++lastId;
+    private static int CreateId() => ++lastId;
 }

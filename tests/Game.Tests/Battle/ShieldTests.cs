@@ -4,10 +4,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class ShieldTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly RunTimeShip_P ship = PlayerShipFactory.Create();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void EachShipOfTheLineUpKeepsItsShieldCharges()

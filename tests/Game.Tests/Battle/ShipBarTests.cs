@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ShipBarTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheHealthBarMovesSmoothlyAndItsBackBarFollowsLater()
@@ -21,23 +21,23 @@ public sealed class ShipBarTests : IDisposable
         var made = template.AddComponent<ShipHPCtr>();
         (made.HP, made.HP_A) = (front, back);
         var bar = template.Clone(target.Transform).GetComponent<ShipHPCtr>()!;
-        run.RunFrames(2);
+        game.RunFrames(2);
 
         bar.OnHPPrecentChange(40);
-        run.RunFrames(18);
+        game.RunFrames(18);
         Assert.Equal(0.7f, GetProgress(bar.HP!), 0.02f);
         Assert.Equal(1, GetProgress(bar.HP_A!));
-        run.RunFrames(50);
+        game.RunFrames(50);
         Assert.Equal(0.4f, GetProgress(bar.HP!), 0.001f);
         Assert.Equal(0.7f, GetProgress(bar.HP_A!), 0.05f);
-        run.RunFrames(50);
+        game.RunFrames(50);
         Assert.Equal(0.4f, GetProgress(bar.HP_A!), 0.001f);
 
         target.Transform.Position = new Vector3(7, 5, 0);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(7, bar.Transform.Position.X);
         target.Destroy();
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.False(bar.IsAlive());
     }
 
@@ -53,9 +53,9 @@ public sealed class ShipBarTests : IDisposable
         TestRows.AddRows(PlayerShipWeaponDictionary.Instance, $$"""{"id":15,"ShipId":1,"SkillID":["{{times}}","2"]}""");
         MsgDispatcher.SendMessage(MyGlobalEventType.SetSkillCharge, 15, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.SetShieldCharge, 15, 1);
-        run.RunFrames(7 * 60);
+        game.RunFrames(7 * 60);
         Assert.Equal(0, ship.GetPlayerBlockShield()!.ChargeCount);
-        run.RunFrames(20 * 60);
+        game.RunFrames(20 * 60);
         Assert.Equal(charges, ship.GetPlayerBlockShield()!.ChargeCount);
     }
 
@@ -66,13 +66,13 @@ public sealed class ShipBarTests : IDisposable
         var bars = new SceneObject("bars");
         var frame = SceneObject.CreateTemplate("frame").Clone(bars.Transform);
         bars.AddComponent<ShipShieldCtr>().ShieldBg = frame;
-        run.RunFrames(2);
+        game.RunFrames(2);
         frame.SetActive(false);
         TestRows.AddRows(PlayerShipWeaponDictionary.Instance, """{"id":15,"ShipId":1,"SkillID":[]}""");
         foreach (var isHeld in (bool[])[true, false, true])
         {
             ship.GetPlayerBlockShield()!.Switch(isHeld, 1);
-            run.RunFrames(2);
+            game.RunFrames(2);
             Assert.Equal(isHeld, frame.ActiveSelf);
             // When the weapons change, the game sends this message again. The new weapons can't recharge the shield, but the frame must not change.
             MsgDispatcher.SendMessage(MyGlobalEventType.SetShieldCharge, 15, 1);

@@ -26,7 +26,7 @@ public sealed class SpecialEnemyTests : IDisposable
             helper.effectPre = beam;
         });
         var drawn = helper.GetComponentInChildren<LaserRenderCtr>(includeInactive: true)!;
-        var (whole, hurt, far) = (SpawnOrdinary(10), SpawnOrdinary(-20), SpawnOrdinary(40));
+        var (whole, hurt, far) = (SpawnOrdinaryEnemy(10), SpawnOrdinaryEnemy(-20), SpawnOrdinaryEnemy(40));
         battle.Game.RunFrames();
         Assert.False(drawn.SceneObject.ActiveSelf);
         hurt.runTimeShip!.LoseHP(50);
@@ -49,7 +49,7 @@ public sealed class SpecialEnemyTests : IDisposable
             helper.buffID = 701;
             helper.IsMultiple = true;
         });
-        var others = new[] { 10, -20, 40 }.Select(SpawnOrdinary).ToArray();
+        var others = new[] { 10, -20, 40 }.Select(SpawnOrdinaryEnemy).ToArray();
         foreach (var other in others)
             other.runTimeShip!.LoseHP(50);
         battle.Game.RunFrames(35);
@@ -63,7 +63,7 @@ public sealed class SpecialEnemyTests : IDisposable
         StageConstData.SetStageData("EnemyATKCoe", 500);
         var player = PlayerShipFactory.Create();
         var mine = SpawnMine(0);
-        var (near, far) = (SpawnOrdinary(18), SpawnOrdinary(20));
+        var (near, far) = (SpawnOrdinaryEnemy(18), SpawnOrdinaryEnemy(20));
         StageDataManager.PlayerTrans!.Position = new Vector3(0, 15, 0);
         battle.Game.RunFrames(60);
         Assert.False(mine.isArmed);
@@ -82,7 +82,7 @@ public sealed class SpecialEnemyTests : IDisposable
     {
         var ends = 0;
         var mines = new[] { 0, 15, 30 }.Select(x => SpawnMine(x, ""","HP":1""", (_, _) => ends++)).ToArray();
-        var bystander = SpawnOrdinary(15);
+        var bystander = SpawnOrdinaryEnemy(15);
         BattleActionInterpreter.InterpreterBaseActions(mines[0].runTimeShip, [new BaseAction(ActionKey.EA_BoomLaunch)]);
         Assert.True(mines[0].isArmed);
         battle.Game.RunFrames(70);
@@ -131,7 +131,7 @@ public sealed class SpecialEnemyTests : IDisposable
     private static void AddHealEffect()
         => TestRows.AddRows(HighActionDictionary.Instance, """{"id":701,"BaseActions":[{"name":"BA_AddHPPer","values":["25"]}]}""");
 
-    private static ShipView_Enemy SpawnOrdinary(int x) => Stage_EnemyControl.InsEnemyShip(SandboxBattle.EnemyId, new Vector3(x, 0, 0), null, null)!.View!;
+    private static ShipView_Enemy SpawnOrdinaryEnemy(int x) => Stage_EnemyControl.InsEnemyShip(SandboxBattle.EnemyId, new Vector3(x, 0, 0), null, null)!.View!;
 
     private static ShipView_E_Mine SpawnMine(int x, string columns = ""","Attack":20""", OnHeroZeroEvent? onDied = null)
         => Spawn<ShipView_E_Mine>(x, static mine =>

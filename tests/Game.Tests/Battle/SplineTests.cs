@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class SplineTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ASplineIsReadFromTextAndWrittenInTheFormatOfTheTables()
@@ -20,7 +20,7 @@ public sealed class SplineTests : IDisposable
         var sampler = spline.AddComponent<SamplingBezier>();
         sampler.needPosCount = 4;
         sampler.BakeCurveText();
-        Assert.EndsWith("0.0|0.0|1.0|0.0|2.0|0.0|3.0|0.0", run.LogLines[^1]);
+        Assert.EndsWith("0.0|0.0|1.0|0.0|2.0|0.0|3.0|0.0", game.LogLines[^1]);
     }
 
     [Fact]

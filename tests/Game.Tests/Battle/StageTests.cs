@@ -6,9 +6,9 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests those rules of battles that need no fight, such as what a battle drops, which buffs it offers and which goals it has.</summary>
 public sealed class StageTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheBattleStatusChangesOnlyInItsAllowedOrder()
@@ -138,7 +138,7 @@ public sealed class StageTests : IDisposable
         Ferrox.FerroxBehaviour.Init();
         new SceneObject("stage").AddComponent<StageCommonControler>();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
-        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
+        game.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
         Assert.Equal(0, pauses);
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
         Assert.Equal(1, pauses);
@@ -153,9 +153,9 @@ public sealed class StageTests : IDisposable
         VexaSDKManager.InitSDK();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
         Assert.Equal(1, pauses);
-        Assert.DoesNotContain("showExitDialog()", run.Platform.Calls);
+        Assert.DoesNotContain("showExitDialog()", game.Platform.Calls);
     }
 
     [Fact]
@@ -177,7 +177,7 @@ public sealed class StageTests : IDisposable
         Assert.Equal(0.2f, Time.Scale, 0.001f);
         // The game slows down while no finger steers the ship. A destroyed ship can't be steered, so the game runs at full speed until the ship comes back.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnPlayer_Die, Vector3.Zero);
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(1, Time.Scale, 0.001f);
         RunWithInput();
         Assert.Equal(0.2f, Time.Scale, 0.001f);
@@ -188,7 +188,7 @@ public sealed class StageTests : IDisposable
         {
             for (var i = 0; i < 120; i++)
             {
-                run.RunFrames(1, i == 0 ? input : []);
+                game.RunFrames(1, i == 0 ? input : []);
                 StageCommonControler.CheckTouch();
             }
         }

@@ -19,7 +19,7 @@ public sealed class SteeringHintTests
         var words = WindowActions.FindWindow<BattlePlayerStateUI>()!.Get("Node_Guide_Text");
         Assert.True(words.ActiveSelf);
         // The hint stands below the ship, so that the way ahead stays free.
-        Assert.True(BattleCoordinates.ToInterface(StageDataManager.GetPlayerPos())!.Value.Y > words.Transform.Position.Y);
+        Assert.True(BattleCoordinates.ToInterfacePoint(StageDataManager.GetPlayerPos())!.Value.Y > words.Transform.Position.Y);
 
         game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 1500)));
         game.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(600, 1500)));

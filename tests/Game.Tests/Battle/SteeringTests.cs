@@ -6,14 +6,14 @@ public sealed class SteeringTests : IDisposable
 {
     private const float UnitsPerPixel = 0.1f;
 
-    private readonly GameRun run = new();
-    private readonly ShipView_Player view = PlayerShipFactory.Create().GetShipView();
+    private readonly GameRun game = new();
+    private readonly ShipView_Player shipView = PlayerShipFactory.Create().GetShipView();
 
-    public SteeringTests() => run.RunFrames(2);
+    public SteeringTests() => game.RunFrames(2);
 
-    private Vector2 ShipPosition => new(view.Transform.Position.X, view.Transform.Position.Y);
+    private Vector2 ShipPosition => new(shipView.Transform.Position.X, shipView.Transform.Position.Y);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheShipGoesExactlyAsTheFingerGoes()
@@ -22,17 +22,17 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(Vector2.Zero, ShipPosition);
         MoveFinger(130, 880);
         Assert.Equal(new Vector2(30, 20) * UnitsPerPixel, ShipPosition);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(new Vector2(30, 20) * UnitsPerPixel, ShipPosition);
 
         // When another finger touches the screen, or the same one after a while, the ship stays where it is and moves from there.
-        run.RunFrames(1, new InputEvent(InputKind.Up));
-        run.RunFrames(5);
+        game.RunFrames(1, new InputEvent(InputKind.Up));
+        game.RunFrames(5);
         PressFinger(900, 100);
         MoveFinger(880, 100);
         Assert.Equal(new Vector2(10, 20) * UnitsPerPixel, ShipPosition);
         MoveFinger(-20000, 100);
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(new Vector2(-54, 2), ShipPosition);
     }
 
@@ -43,23 +43,23 @@ public sealed class SteeringTests : IDisposable
         GlobalConstData.IsPause = true;
         MoveFinger(800, 900);
         GlobalConstData.IsPause = false;
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Equal(Vector2.Zero, ShipPosition);
 
-        view.SwitchShipControl(false);
-        run.RunFrames(5);
+        shipView.SwitchShipControl(false);
+        game.RunFrames(5);
         Assert.Equal(Vector2.Zero, ShipPosition);
         MoveFinger(810, 900);
         Assert.Equal(new Vector2(-10, 0) * UnitsPerPixel, ShipPosition);
-        view.ResetLingmindu(200);
+        shipView.ResetLingmindu(200);
         MoveFinger(820, 900);
         Assert.Equal(new Vector2(-30, 0) * UnitsPerPixel, ShipPosition);
 
-        view.SwitchViewActive(false);
+        shipView.SwitchViewActive(false);
         MoveFinger(100, 900);
-        view.Transform.Position = new Vector3(0, -50, 0);
-        view.SwitchViewActive(true);
-        run.RunFrames(5);
+        shipView.Transform.Position = new Vector3(0, -50, 0);
+        shipView.SwitchViewActive(true);
+        game.RunFrames(5);
         Assert.Equal(new Vector2(0, -50), ShipPosition);
     }
 
@@ -110,10 +110,10 @@ public sealed class SteeringTests : IDisposable
         maze.SetActive(false);
         maze.AddComponent<MazeRows>().Plan = ["#####", "#...#", "#.#.#", "#...#", "#####"];
         maze.SetActive(true);
-        view.GetComponent<ShipControl>()!.Destroy();
-        view.AddComponent<ShipControl_Maze>().MazeStart = true;
-        view.Transform.Position = new Vector3(-Cell, Cell, 0);
-        run.RunFrames(2);
+        shipView.GetComponent<ShipControl>()!.Destroy();
+        shipView.AddComponent<ShipControl_Maze>().MazeStart = true;
+        shipView.Transform.Position = new Vector3(-Cell, Cell, 0);
+        game.RunFrames(2);
 
         Time.Scale = scale;
         var random = new SeededRandom(1);
@@ -141,7 +141,7 @@ public sealed class SteeringTests : IDisposable
         MoveFinger(510, 900);
         Assert.Equal(new Vector2(10, 0) * UnitsPerPixel, ShipPosition);
         MoveFinger(1000, 900);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(30 - 6.2f, ShipPosition.X, 0.01f);
 
         // A wall that is too near pushes the ship back, but not into another wall.
@@ -160,19 +160,19 @@ public sealed class SteeringTests : IDisposable
         maze.SetActive(true);
 
         // The door is due to close, but it waits because the ship is inside.
-        run.RunFrames(180);
+        game.RunFrames(180);
         PressFinger(500, 900);
         MoveFinger(500, 700);
-        run.RunFrames(30);
+        game.RunFrames(30);
         Assert.Equal(new Vector2(0, 20), ShipPosition);
         MoveFinger(500, 900);
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Equal(12.2f, ShipPosition.Y, 0.01f);
 
         // By now the door is open again.
-        run.RunFrames(60);
+        game.RunFrames(60);
         MoveFinger(500, 1100);
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.True(ShipPosition.Y < 0);
     }
 
@@ -185,7 +185,7 @@ public sealed class SteeringTests : IDisposable
         return block;
     }
 
-    private void PressFinger(int x, int y) => run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(x, y)));
+    private void PressFinger(int x, int y) => game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(x, y)));
 
-    private void MoveFinger(int x, int y) => run.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, y)));
+    private void MoveFinger(int x, int y) => game.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, y)));
 }

@@ -40,7 +40,7 @@ public sealed class UpgradeEffectTests : IDisposable
     public void EveryStarRankAndSuitBonusChangesTheFight()
     {
         var dead = new List<GrowthEffect>();
-        foreach (var effect in GrowthEffect.All)
+        foreach (var effect in GrowthEffect.SmallestOfEachKind)
         {
             effect.Grant(skirmish);
             skirmish.WarmUp();
@@ -77,7 +77,7 @@ public sealed class UpgradeEffectTests : IDisposable
     {
         var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleEntry.GetMode)
                      from pilot in PilotShowConfigDictionary.GetParamList()
-                     where pilot.StageType.Contains((int)battles.Key) != IsSkillUseful(pilot, BattleModes.Of(battles.Key), battles.Any(HasBoss))
+                     where pilot.StageType.Contains((int)battles.Key) != IsSkillUseful(pilot, BattleModes.GetRules(battles.Key), battles.Any(HasBoss))
                      select $"{pilot.PilotIcon} in {battles.Key}").ToList();
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
     }

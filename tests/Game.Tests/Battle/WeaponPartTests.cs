@@ -63,8 +63,8 @@ public sealed class WeaponPartTests : IDisposable
     [Fact]
     public void DamageAreasAndBeamsHitRepeatedly()
     {
-        var near = sandbox.NewTarget(new Vector3(0, 10, 0));
-        var far = sandbox.NewTarget(new Vector3(0, 40, 0));
+        var near = sandbox.AddTarget(new Vector3(0, 10, 0));
+        var far = sandbox.AddTarget(new Vector3(0, 40, 0));
         var middle = new SceneObject("middle") { Layer = GlobalConst.PlayerbulletLayer }.Transform;
         var end = new SceneObject("end").Transform;
         end.Position = new Vector3(0, 50, 0);
@@ -75,7 +75,7 @@ public sealed class WeaponPartTests : IDisposable
         circle.InitDamager(middle, bullet, GlobalConst.EnemyLayerLayerMask, 15, 0.095f);
         for (var i = 0; i < 12; i++)
             Assert.Equal(box.Update(1 / 60f), circle.Update(1 / 60f));
-        Assert.Equal((4, 0), (near.Hits.Count, far.Hits.Count));
+        Assert.Equal((4, 0), (near.HitDamages.Count, far.HitDamages.Count));
 
         var beam = new Damager_Linker();
         beam.Init(middle, new SceneObject("beam").AddComponent<LaserRenderCtr>(), bullet);
@@ -85,7 +85,7 @@ public sealed class WeaponPartTests : IDisposable
         beam.UpdateLaser();
         beam.ClearLinkGB();
         beam.UpdateLaser();
-        Assert.Equal((5, 1), (near.Hits.Count, far.Hits.Count));
+        Assert.Equal((5, 1), (near.HitDamages.Count, far.HitDamages.Count));
     }
 
     [Fact]

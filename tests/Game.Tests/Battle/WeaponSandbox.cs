@@ -110,7 +110,7 @@ public sealed class WeaponSandbox : IDisposable
     }
 
     /// <summary>Adds a target to shoot at, which remembers the damage of each hit.</summary>
-    public Target NewTarget(Vector3 place, int layer = GlobalConst.EnemyLayer) => new(place, layer);
+    public Target AddTarget(Vector3 place, int layer = GlobalConst.EnemyLayer) => new(place, layer);
 
     public sealed class Target
     {
@@ -121,12 +121,12 @@ public sealed class WeaponSandbox : IDisposable
             Transform = ship.Transform;
             ship.AddComponent<CircleCollider>().Radius = 3;
             var receiver = ship.AddComponent<BulletTrigger>();
-            receiver.SetTriggerInfo(hit => Hits.Add(hit.ATK));
+            receiver.SetTriggerInfo(hit => HitDamages.Add(hit.ATK));
             ship.AddComponent<BulletTriggerAgency>().SetBulletTrigger(receiver);
         }
 
         public Transform Transform { get; }
 
-        public List<int> Hits { get; } = [];
+        public List<int> HitDamages { get; } = [];
     }
 }

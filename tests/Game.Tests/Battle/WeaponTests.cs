@@ -20,16 +20,16 @@ public sealed class WeaponTests : IDisposable
         loader.Init([new WeaponInfo { id = 1, pos = new Vector3(0, 5, 0) }], ship, owner, releaseBullets: true, () => isReady = true);
         sandbox.RunUntil(() => isReady);
         var weapon = loader.GetWeaponNum(1)!;
-        var near = sandbox.NewTarget(new Vector3(0, 30, 0));
-        var far = sandbox.NewTarget(new Vector3(0, 40, 0));
-        var friend = sandbox.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer);
+        var near = sandbox.AddTarget(new Vector3(0, 30, 0));
+        var far = sandbox.AddTarget(new Vector3(0, 40, 0));
+        var friend = sandbox.AddTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer);
 
         sandbox.RunFrames(2);
         Assert.Equal([0, 90, 270], weapon.m_RuningBulletList.Select(WeaponSandbox.GetBulletAngle));
         sandbox.RunFrames(45);
-        Assert.Equal([100], near.Hits);
-        Assert.Equal([50], far.Hits);
-        Assert.Empty(friend.Hits);
+        Assert.Equal([100], near.HitDamages);
+        Assert.Equal([50], far.HitDamages);
+        Assert.Empty(friend.HitDamages);
         Assert.Equal(2, weapon.m_RuningBulletList.Count);
 
         loader.DestroyAllWeapon();

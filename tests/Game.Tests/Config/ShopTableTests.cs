@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ShopTableTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(1005, -1, 1004, false)]
@@ -53,7 +53,7 @@ public sealed class ShopTableTests : IDisposable
         AddRows(FortunewheelDictionary.Instance, """{"id":10}""", """{"id":12,"RollGroup":1}""", """{"id":11}""");
         Assert.Equal(milestones, FortuneWheelTop.FindByCycleOrLast(cycle)?.id);
         Assert.Equal(fields, string.Join(' ', Fortunewheel.GetWheelFields(cycle).Select(field => field.id)));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class TableDictionaryTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void BadLinesAreLeftOutAndTheFirstRowOfAnIdStays()
@@ -14,11 +14,11 @@ public sealed class TableDictionaryTests : IDisposable
         LoadTable("""{"id":7,"Name":"first"}""", "{broken", """{"id":7,"Name":"second"}""", "", """{"id":9}""");
         Assert.Equal("first", SampleDictionary.GetParam(7)!.Name);
         Assert.Equal([7, 9], SampleDictionary.GetParamList().Select(row => row.id));
-        Assert.Single(run.Errors, line => line.Contains("Sample.txt(2)"));
+        Assert.Single(game.Errors, line => line.Contains("Sample.txt(2)"));
         Assert.Null(SampleDictionary.GetParam(8));
-        Assert.Contains(run.LogLines, line => line.Contains("不存在的key:8"));
+        Assert.Contains(game.LogLines, line => line.Contains("不存在的key:8"));
         Assert.Null(SampleDictionary.GetParam(0));
-        Assert.DoesNotContain(run.LogLines, line => line.Contains("不存在的key:0"));
+        Assert.DoesNotContain(game.LogLines, line => line.Contains("不存在的key:0"));
     }
 
     [Theory]
@@ -27,11 +27,11 @@ public sealed class TableDictionaryTests : IDisposable
     public void OnlineRowsReplaceTableRowsAndAddNewRows(bool isReadable, string expected)
     {
         var rows = Utils_GZipCompress.GZipCompressString("{\"id\":1,\"Name\":\"online\"}\r\n{broken\r\n \r\n{\"id\":99}\r\n");
-        run.Platform.Answers["getAllOnlineConfigJsonParamsStatic"] = $$"""{"Table_Sample":"{{(isReadable ? rows : "nonsense!")}}"}""";
+        game.Platform.Answers["getAllOnlineConfigJsonParamsStatic"] = $$"""{"Table_Sample":"{{(isReadable ? rows : "nonsense!")}}"}""";
         LoadTable("""{"id":1,"Name":"file"}""", """{"id":2}""");
         Assert.Equal(expected, SampleDictionary.GetParam(1)!.Name);
         Assert.Equal(isReadable ? [1, 2, 99] : [1, 2], SampleDictionary.GetParamList().Select(row => row.id));
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class TableDictionaryTests : IDisposable
         SampleDictionary.Instance.InitDictionary(["{broken", "", """{"id":1,"Name":"line"}""", """{"id":2}"""]);
         Assert.Equal(["line", ""], SampleDictionary.GetParamAll().Select(row => row.Name));
         Assert.Equal("line", SampleDictionary.GetNewParam(1)!.Name);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
         SampleDictionary.Instance.ForceInitDictionary();
         LoadTable("""{"id":1,"Name":"file"}""");
         Assert.Equal(["file"], SampleDictionary.GetParamAll().Select(row => row.Name));
@@ -67,7 +67,7 @@ public sealed class TableDictionaryTests : IDisposable
         TestBundleServices.Install();
         WaitForTable();
         Assert.Empty(SampleDictionary.GetParamList());
-        Assert.Contains("sample.txt", Assert.Single(run.Errors));
+        Assert.Contains("sample.txt", Assert.Single(game.Errors));
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class TableDictionaryTests : IDisposable
         Assert.False(isDone);
         for (var i = 0; i < 20 && !isDone; i++)
         {
-            run.RunFrames();
+            game.RunFrames();
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
         }
 

@@ -9,22 +9,22 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests that a row of every table, with all of its columns filled, is read back unchanged. The rows stand in the files of the folder Rows.</summary>
 public sealed class TableRowTests : IDisposable
 {
-    private static readonly Dictionary<string, JsonElement> Rows = ReadRows();
+    private static readonly Dictionary<string, JsonElement> ExpectedRows = ReadRows();
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public static TheoryData<string> Tables => [.. Rows.Keys];
+    public static TheoryData<string> TableNames => [.. ExpectedRows.Keys];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
-    [MemberData(nameof(Tables))]
+    [MemberData(nameof(TableNames))]
     public void ARowKeepsAllOfItsColumns(string table)
     {
-        var game = typeof(ConfigRow).Assembly;
-        var types = new[] { $"{table}Dictionary", table }.Select(name => game.GetType($"{typeof(ConfigRow).Namespace}.{name}", throwOnError: true)!).ToArray();
-        InvokeGeneric(nameof(CheckRow), types, Rows[table]);
-        Assert.Empty(run.Errors);
+        var assembly = typeof(ConfigRow).Assembly;
+        var types = new[] { $"{table}Dictionary", table }.Select(name => assembly.GetType($"{typeof(ConfigRow).Namespace}.{name}", throwOnError: true)!).ToArray();
+        InvokeGeneric(nameof(CheckRow), types, ExpectedRows[table]);
+        Assert.Empty(game.Errors);
     }
 
     private static Dictionary<string, JsonElement> ReadRows()

@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class TableRuleTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void DropPoolsFollowJumpsAvoidRepeatsAndAlwaysEnd()
@@ -25,14 +25,14 @@ public sealed class TableRuleTests : IDisposable
         var items = drops.GetMultPoolItem(2, 3, 2, 3);
         Assert.All(items.Zip(items.Skip(1)), pair => Assert.NotEqual(pair.First.ID, pair.Second.ID));
         Assert.Equal(2, drops.GetPoolItemsWithDiffent(3, 2).Length);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
 
         Assert.Equal(10, drops.GetSinglePoolItem(99).ID);
         Assert.Equal([10, 10], drops.GetMultPoolItem(1, 1).Select(item => item.ID));
         Assert.Equal(5, drops.GetOneInPool(4)?.id);
         Assert.Single(drops.GetPoolItemsWithDiffent(99, 2));
         Assert.Empty(drops.GetPoolItemsWithDiffent(4, 2));
-        Assert.Equal(7, run.Errors.Count);
+        Assert.Equal(7, game.Errors.Count);
     }
 
     [Theory]
@@ -90,9 +90,9 @@ public sealed class TableRuleTests : IDisposable
         Assert.Equal([new(7, 3), new(8, 1)], ItemDropHelper.TwoValue2Item([7, 3, 8, 1, 9]));
         Assert.Equal([new(7, 1), new(8, 1)], ItemDropHelper.TowValue2ItemWithoutSame([7, 3, 8, 1, 7, 9]));
         Assert.Equal([new(7, 1)], ItemDropHelper.ParseToUserItemDataWithoutSame("7-3-1;7-1"));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
         Assert.Equal([new(7, 3)], ItemDropHelper.ParseToUserItemData("7-3;8-many"));
-        Assert.Single(run.Errors, line => line.Contains("8-many"));
+        Assert.Single(game.Errors, line => line.Contains("8-many"));
         Assert.Equal([new(1001, 5, 10), new(1002, 3, 3)], ItemDropHelper.ParseRewardList("1001-5-10;1001-x;1002-3;1003;1004-1-x"));
     }
 
@@ -117,18 +117,18 @@ public sealed class TableRuleTests : IDisposable
         var captured = BigTableCollector.Instance.LogToTable();
         Assert.Equal([(300001, 3), (300002, 3)], captured.Select(row => (row.id, row.JType)));
 
-        run.Restart();
+        game.Restart();
         AddRows(FirstBattleTableDictionary.Instance, [.. captured.Select(row => JsonFieldSerializer.Write(row)), """{"id":1,"JType":3,"json":"nonsense"}"""]);
         BigTableCollector.Instance.SetData();
         Assert.Equal("Battle", StageDictionary.GetParam(1001)?.SceneName);
         Assert.Equal(2, StageDictionary.GetParamList().Count);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
     }
 
     [Fact]
     public void TheGameStartsWithoutReadableConstants()
     {
-        run.Configure(
+        game.LoadConfiguration(
             ("ConstSettingConfig", """{"EnergyMax":"""),
             ("AppNotifyConfig", """{"Datas":[{"id":4,"classType":3}]}"""),
             ("NotifyItemSetDataConfig", """{"Datas":[]}"""));
@@ -138,13 +138,13 @@ public sealed class TableRuleTests : IDisposable
         Assert.False(isDone);
         for (var i = 0; i < 20 && !isDone; i++)
         {
-            run.RunFrames();
+            game.RunFrames();
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
         }
 
         Assert.True(isDone);
         Assert.Equal(3, ConfigMgr.Instance.dicAppNotify[4].classType);
         Assert.Equal(0, ConfigMgr.Instance.constSettingConfig.EnergyMax);
-        Assert.Single(run.Errors, line => line.Contains("ConstSettingConfig"));
+        Assert.Single(game.Errors, line => line.Contains("ConstSettingConfig"));
     }
 }

@@ -6,57 +6,57 @@ namespace Pavik.Game.Tests;
 
 public sealed class ConsoleTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheConsoleShowsAllTabsAddsGoldAndSavesTheLog()
     {
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
         Log.Warning("fuel is low");
-        run.PressPanelButton("FPS");
-        run.TypeOnPanel("FUEL");
-        run.PressPanelButton("fuel is low");
+        game.PressPanelButton("FPS");
+        game.TypeOnPanel("FUEL");
+        game.PressPanelButton("fuel is low");
         Assert.Contains(ConsoleActions.ReadPanelTexts(), static text => text.Contains(nameof(TheConsoleShowsAllTabsAddsGoldAndSavesTheLog)));
-        run.PressPanelButton("Save logs to device");
-        Assert.Contains("Warning\nfuel is low\n", File.ReadAllText(Path.Combine(run.DataFolder, "logs.txt")));
+        game.PressPanelButton("Save logs to device");
+        Assert.Contains("Warning\nfuel is low\n", File.ReadAllText(Path.Combine(game.DataFolder, "logs.txt")));
         VisitTabs(DebuggerSystem.I!.DebuggerWindowRoot);
 
         var before = UserItemControl.I.GetItemNum(Gold);
-        run.PressPanelButton("GM");
-        run.TypeOnPanel($"{Gold} 500");
-        run.PressPanelButton("按ID增加物品·ID·数量");
+        game.PressPanelButton("GM");
+        game.TypeOnPanel($"{Gold} 500");
+        game.PressPanelButton("按ID增加物品·ID·数量");
         Assert.Equal(before + 500, UserItemControl.I.GetItemNum(Gold));
 
-        run.PressPanelButton("关闭");
+        game.PressPanelButton("关闭");
         Assert.False(DebuggerSystem.I!.ShowFullWindow);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void TheConsoleSurvivesARestartAndListsTheNewGamesFunctions()
     {
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
         var (console, functions) = (DebuggerSystem.I, ReadFunctions());
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.RunUntil(static () => !GameBoot.EnterGame);
-        run.RunUntil(static () => GameBoot.EnterGame);
-        run.RunUntilHome();
+        game.RunUntil(static () => !GameBoot.EnterGame);
+        game.RunUntil(static () => GameBoot.EnterGame);
+        game.RunUntilHome();
         Assert.Same(console, DebuggerSystem.I);
         Assert.Equal(functions, ReadFunctions());
-        Assert.Single(run.LogLines, "场景里面有多个日志系统，删除后创建的一个");
-        Assert.Empty(run.Errors);
+        Assert.Single(game.LogLines, "场景里面有多个日志系统，删除后创建的一个");
+        Assert.Empty(game.Errors);
     }
 
     private List<string> ReadFunctions()
     {
-        run.PressPanelButton("FPS");
-        run.PressPanelButton("GM");
-        var functions = run.ReadPanelButtons();
-        run.PressPanelButton("关闭");
+        game.PressPanelButton("FPS");
+        game.PressPanelButton("GM");
+        var functions = game.ReadPanelButtons();
+        game.PressPanelButton("关闭");
         return functions;
     }
 
@@ -64,7 +64,7 @@ public sealed class ConsoleTests : IDisposable
     {
         foreach (var name in group.GetDebuggerWindowNames())
         {
-            run.PressPanelButton($"<b>{name}</b>");
+            game.PressPanelButton($"<b>{name}</b>");
             Assert.Same(group.GetDebuggerWindow(name), group.SelectedWindow);
             if (group.SelectedWindow is IDebuggerWindowGroup inner)
                 VisitTabs(inner);

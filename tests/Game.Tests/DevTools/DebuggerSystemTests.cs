@@ -6,14 +6,14 @@ public sealed class DebuggerSystemTests : IDisposable
 {
     private const string WarningToastCall = "showToast(警告！，正式包开了非正式模式)";
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void PlayersGetTheConsoleOnlyIfThePlatformAllowsTheTestMode()
     {
-        run.Platform.Answers["isDebugVersion"] = false;
+        game.Platform.Answers["isDebugVersion"] = false;
         VexaSDKManager.InitSDK();
         var console = CreateConsole();
         DebugCostomControl.AddFunction("one", static _ => { });
@@ -21,20 +21,20 @@ public sealed class DebuggerSystemTests : IDisposable
         console.RegisterDebuggerWindow("Mine", new NoteWindow("comes too late"));
         foreach (var args in (object?[]?[])[null, [], [0], [1]])
             MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, args);
-        run.RunFrames(2);
-        Assert.Equal((false, false, 0), (console.ActiveWindow, console.Enabled, Runtime.Current.Gui.VisibleNodes.Count));
+        game.RunFrames(2);
+        Assert.Equal((false, false, 0), (console.ActiveWindow, console.Enabled, Runtime.Current.GuiSystem.VisibleNodes.Count));
         Assert.Null(console.GetDebuggerWindow("Mine"));
 
         var isTold = false;
         MsgDispatcher.AddEventListener(GlobalEventType.GMWindowShow, _ => isTold = true);
-        run.Platform.Answers["isSupportLogStatic"] = true;
+        game.Platform.Answers["isSupportLogStatic"] = true;
         for (var i = 0; i < 2; i++)
             MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
         Assert.Equal((true, "waits"), (isTold, console.GetDebuggerWindow("Mine")?.ToString()));
         Assert.Null(console.GetDebuggerWindow("GM"));
-        Assert.Single(run.Platform.Calls, WarningToastCall);
-        Assert.Single(run.Platform.Calls, static call => call.Contains("gmtool_open"));
-        run.PressPanelButton("FPS");
+        Assert.Single(game.Platform.Calls, WarningToastCall);
+        Assert.Single(game.Platform.Calls, static call => call.Contains("gmtool_open"));
+        game.PressPanelButton("FPS");
         Assert.True(console.ShowFullWindow);
     }
 
@@ -55,17 +55,17 @@ public sealed class DebuggerSystemTests : IDisposable
     {
         var console = CreateConsole();
         _ = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
-        run.RunFrames();
+        game.RunFrames();
         Assert.Same(console, Assert.Single(Runtime.Current.Scenes.FindComponents<DebuggerSystem>()));
         MsgDispatcher.ClearEvent();
         VexaSDKManager.InitSDK();
         Runtime.Current.Scenes.OpenEmptyScene("next");
-        run.RunFrames();
-        run.LogLines.Clear();
+        game.RunFrames();
+        game.LogLines.Clear();
         MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
-        Assert.Single(run.LogLines, "收到消息改变APP测试模式:1");
+        Assert.Single(game.LogLines, "收到消息改变APP测试模式:1");
         Assert.True(console.IsAlive());
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -74,9 +74,9 @@ public sealed class DebuggerSystemTests : IDisposable
         var log = (ReporterWindow)CreateConsole().GetDebuggerWindow("游戏日志")!;
         log.Settings.ClearOnNewSceneLoaded.IsOn = true;
         Log.Warning("fuel is low");
-        run.RunFrames();
+        game.RunFrames();
         Runtime.Current.Scenes.OpenEmptyScene("next");
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Contains(log.LogStore.Logs, static line => line.Condition == "fuel is low");
         Runtime.Current.Quit();
         Assert.Equal(-1, Preferences.GetInt("Reporter_clearOnNewSceneLoaded", -1));
@@ -93,26 +93,26 @@ public sealed class DebuggerSystemTests : IDisposable
         DebugCostomControl.AddFunction("same", text => got.Add(text + "!"));
         DebugCostomControl.AddFunction("fails", static text => throw new InvalidOperationException("no " + text));
         DebugCostomControl.SetFunName(got.Add, "first");
-        Assert.Equal("当前已经注册过 Add", Assert.Single(run.Errors));
+        Assert.Equal("当前已经注册过 Add", Assert.Single(game.Errors));
 
-        run.PressPanelButton("FPS");
-        run.PressPanelButton("GM");
+        game.PressPanelButton("FPS");
+        game.PressPanelButton("GM");
         // Removes the error about the missing pictures of the log, because this test has no packed content.
-        run.Errors.Clear();
-        run.PressPanelButton("first");
-        run.TypeOnPanel("two words");
-        run.PressPanelButton("same");
-        run.PressPanelButton("fails");
+        game.Errors.Clear();
+        game.PressPanelButton("first");
+        game.TypeOnPanel("two words");
+        game.PressPanelButton("same");
+        game.PressPanelButton("fails");
         Assert.Equal(["1", "two words!"], got);
-        Assert.EndsWith("no two words", Assert.Single(run.Errors));
+        Assert.EndsWith("no two words", Assert.Single(game.Errors));
 
         MsgDispatcher.SendMessage(GlobalEventType.ExitGame);
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.True(console.ShowFullWindow);
         DebugCostomControl.AddFunction("new", static _ => { });
-        run.PressPanelButton("GM");
-        Assert.Equal(["<b>GM</b>", "<b>关闭</b>", "new"], run.ReadPanelButtons().TakeLast(3));
-        run.PressPanelButton("关闭");
+        game.PressPanelButton("GM");
+        Assert.Equal(["<b>GM</b>", "<b>关闭</b>", "new"], game.ReadPanelButtons().TakeLast(3));
+        game.PressPanelButton("关闭");
         Assert.False(console.ShowFullWindow);
     }
 
@@ -120,7 +120,7 @@ public sealed class DebuggerSystemTests : IDisposable
     public void TheConsoleIconCanBeDraggedButStaysOnTheScreen()
     {
         var console = CreateConsole();
-        run.RunFrames();
+        game.RunFrames();
         Drag(new Vector2(60, 490), new Vector2(260, 590));
         Assert.Equal(new Vector2(210, 580), console.IconRect.Min);
         Drag(new Vector2(260, 590), new Vector2(5000, -900));
@@ -129,9 +129,9 @@ public sealed class DebuggerSystemTests : IDisposable
 
         void Drag(Vector2 from, Vector2 to)
         {
-            run.RunFrames(1, new InputEvent(InputKind.Down, from));
-            run.RunFrames(1, new InputEvent(InputKind.Move, to));
-            run.RunFrames(1, new InputEvent(InputKind.Up));
+            game.RunFrames(1, new InputEvent(InputKind.Down, from));
+            game.RunFrames(1, new InputEvent(InputKind.Move, to));
+            game.RunFrames(1, new InputEvent(InputKind.Up));
         }
     }
 
@@ -139,11 +139,11 @@ public sealed class DebuggerSystemTests : IDisposable
     public void TheIdleConsoleIconAllocatesNoMemory()
     {
         CreateConsole();
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Contains(0, Enumerable.Range(0, 20).Select(_ =>
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            run.RunFrames();
+            game.RunFrames();
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }).ToList());
     }
@@ -158,7 +158,7 @@ public sealed class DebuggerSystemTests : IDisposable
             counter.Update(0.125f);
         Assert.Equal(8, counter.CurrentFps);
         counter.UpdateInterval = 0;
-        Assert.EndsWith("FpsCounter:Update interval is invalid.", Assert.Single(run.Errors));
+        Assert.EndsWith("FpsCounter:Update interval is invalid.", Assert.Single(game.Errors));
         Assert.Equal((0.5f, 8), (counter.UpdateInterval, counter.CurrentFps));
         counter.UpdateInterval = 1;
         Assert.Equal(0, counter.CurrentFps);
@@ -167,7 +167,7 @@ public sealed class DebuggerSystemTests : IDisposable
     private DebuggerSystem CreateConsole()
     {
         var console = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
-        run.RunFrames();
+        game.RunFrames();
         // Gives the log empty pictures, because this test has no content.
         (console.GetDebuggerWindow("游戏日志") as ReporterWindow)?.images = new Images();
         return console;

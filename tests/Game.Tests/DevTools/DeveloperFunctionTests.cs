@@ -24,25 +24,25 @@ public sealed class DeveloperFunctionTests : IDisposable
     ];
 
     // The functions that are called last, because they leave or hide the list of functions.
-    private static readonly string[] ListClosingFunctions = ["进入试玩模式，输入试玩的飞机id,关卡id", "隐藏DebugSystem"];
+    private static readonly string[] FunctionsThatCloseTheList = ["进入试玩模式，输入试玩的飞机id,关卡id", "隐藏DebugSystem"];
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
     public DeveloperFunctionTests()
     {
         GameStart.Begin();
-        run.RunUntilHome();
-        run.PressPanelButton("FPS");
-        run.PressPanelButton("GM");
+        game.RunUntilHome();
+        game.PressPanelButton("FPS");
+        game.PressPanelButton("GM");
         InputTexts["增加限时礼包"] = InputTexts["清空限时礼包"] = $"{LTConditionRewardDictionary.GetParamList()[0].id}";
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void DeveloperFunctionsWorkAtHomeAndReportInvalidInput()
     {
-        var names = run.ReadPanelButtons().Where(static name => !name.StartsWith('<')).Except(ListClosingFunctions).ToList();
+        var names = game.ReadPanelButtons().Where(static name => !name.StartsWith('<')).Except(FunctionsThatCloseTheList).ToList();
         Assert.InRange(names.Count, 50, 100);
         foreach (var name in names)
         {
@@ -52,15 +52,15 @@ public sealed class DeveloperFunctionTests : IDisposable
 
         foreach (var name in FunctionsWithCheckedInput)
             Assert.NotEqual($"{name}: ", $"{name}: {PressFunction(name, InvalidInput)}");
-        PressFunction(ListClosingFunctions[1], "1");
-        Assert.Empty(Runtime.Current.Gui.VisibleNodes);
+        PressFunction(FunctionsThatCloseTheList[1], "1");
+        Assert.Empty(Runtime.Current.GuiSystem.VisibleNodes);
     }
 
     [Fact]
     public void DeveloperFunctionsForBattlesStrengthenTheShip()
     {
-        Assert.Equal("", PressFunction(ListClosingFunctions[0], "50102, 1001"));
-        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal("", PressFunction(FunctionsThatCloseTheList[0], "50102, 1001"));
+        game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var (level, skills, attack) = (StageDataManager.GetPlayerLevel(), StageConstData.BigSkill, StageDataManager.RuntimePlayer!.ATK.GetValueMax());
         Assert.All(BattleFunctions, name => Assert.Equal("", PressFunction(name, "1")));
         Assert.Equal(
@@ -75,13 +75,13 @@ public sealed class DeveloperFunctionTests : IDisposable
     /// <returns>Why the function failed, from its one line in the log; empty if it worked.</returns>
     private string PressFunction(string name, string text)
     {
-        run.TypeOnPanel(text);
-        run.Errors.Clear();
-        run.PressPanelButton(name);
-        run.RunFrames(5);
+        game.TypeOnPanel(text);
+        game.Errors.Clear();
+        game.PressPanelButton(name);
+        game.RunFrames(5);
         // Some functions log their answer as an error, too.
-        Assert.InRange(run.Errors.Count, 0, 1);
-        return run.Errors is [var line] && line.StartsWith(FailurePrefix)
+        Assert.InRange(game.Errors.Count, 0, 1);
+        return game.Errors is [var line] && line.StartsWith(FailurePrefix)
             ? line[(line.LastIndexOf("Exception: ", StringComparison.Ordinal) + "Exception: ".Length)..]
             : "";
     }

@@ -4,14 +4,14 @@ namespace Pavik.Game.Tests;
 
 public sealed class InformationWindowTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly Panel panel = new SceneObject("panel").AddComponent<Panel>();
 
     public InformationWindowTests() => Utility.Converter.ScreenDpi = 400;
 
     private static DeviceInfo Device => Runtime.Current.Device;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void EveryInformationWindowShowsSomething()
@@ -20,7 +20,7 @@ public sealed class InformationWindowTests : IDisposable
         Assert.Equal(16, windows.Count);
         Assert.All(windows, type => Assert.NotEmpty(ReadLines((InformationWindow)Activator.CreateInstance(type)!)));
         Assert.Equal(46, ReadLines(new GraphicsInformationWindow()).Count);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -78,18 +78,18 @@ public sealed class InformationWindowTests : IDisposable
         Preferences.Set("Debugger.Icon.X", 300f);
         Preferences.Set("Debugger.Window.Scale", 2f);
         var console = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(
             (DebuggerSystem.DefaultIconRect with { X = 300 }, DebuggerSystem.DefaultWindowRect, 2),
             (console.IconRect, console.WindowRect, console.WindowScale));
 
         console.ShowFullWindow = console.SelectDebuggerWindow("Other/Settings");
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal((Screen.Width - 20, Screen.Height - 20), (Preferences.GetInt("Debugger.Window.Width"), Preferences.GetInt("Debugger.Window.Height")));
         console.ResetLayout();
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal((10, 1), (Preferences.GetInt("Debugger.Icon.X"), Preferences.GetInt("Debugger.Window.Scale")));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     private void AssertShown<TWindow, TValue>(string title, Action<TValue> set, params (TValue Value, string Expected)[] cases)
@@ -106,7 +106,7 @@ public sealed class InformationWindowTests : IDisposable
     {
         window.OnEnter();
         panel.Window = window;
-        run.RunFrames();
+        game.RunFrames();
         return window.Sections.SelectMany(static section => Enumerable.Range(0, section.RowCount).Select(index => section[index]))
             .Where(static line => line.Value is not null).ToDictionary(static line => line.Title, static line => line.Value!);
     }

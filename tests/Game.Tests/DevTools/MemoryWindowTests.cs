@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class MemoryWindowTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheMemoryWindowMarksDuplicatesAndListsTheLargestFirst()
@@ -17,7 +17,7 @@ public sealed class MemoryWindowTests : IDisposable
         Show(new RuntimeMemoryInformationWindow<Graphic>());
         Assert.Contains("<b>Please take sample for Graphic first.</b>", ConsoleActions.ReadPanelTexts());
 
-        run.PressPanelButton("Take Sample for Graphic");
+        game.PressPanelButton("Take Sample for Graphic");
         Assert.Contains(
             ConsoleActions.ReadPanelTexts(),
             static text => text.StartsWith("<b>5 Graphics (", StringComparison.Ordinal) && text.Contains("while 2 Graphics ("));
@@ -32,13 +32,13 @@ public sealed class MemoryWindowTests : IDisposable
         for (var i = 0; i < 7; i++)
             _ = new SceneObject("body").AddComponent<Body2D>();
         Show(new RuntimeMemorySummaryWindow());
-        run.PressPanelButton("Take Sample");
+        game.PressPanelButton("Take Sample");
         Assert.Equal("7", ConsoleActions.ReadPanelTexts().SkipWhile(static text => text != nameof(Body2D)).ElementAt(1));
     }
 
     private void Show(IDebuggerWindow window)
     {
         ConsolePanel.Show(window);
-        run.RunFrames(2);
+        game.RunFrames(2);
     }
 }

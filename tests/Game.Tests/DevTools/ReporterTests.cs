@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ReporterTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly ReporterWindow window = new();
 
     public ReporterTests() => window.Initialize([]);
@@ -14,7 +14,7 @@ public sealed class ReporterTests : IDisposable
     public void Dispose()
     {
         window.Shutdown();
-        run.Dispose();
+        game.Dispose();
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class ReporterTests : IDisposable
                 Pavik.Engine.Log.Info($"line {i} of {thread}");
         });
         Log.Info("the last one");
-        run.LogLines.Clear();
+        game.LogLines.Clear();
         Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, 0, 100_000_000);
         UpdateWindow();
         Assert.Equal("the last one", ShownTexts.Last());
@@ -87,14 +87,14 @@ public sealed class ReporterTests : IDisposable
         window.Settings.ShowError.IsOn = false;
         window.LogList.FilterLogs();
         window.SaveLogs();
-        var file = Path.Combine(run.DataFolder, "logs.txt");
+        var file = Path.Combine(game.DataFolder, "logs.txt");
         Assert.Equal($"Exception\na: InvalidOperationException: b\n{window.LogStore.Logs[0].Stacktrace}{Environment.NewLine}", File.ReadAllText(file));
 
         File.Delete(file);
         Directory.CreateDirectory(Path.Combine(file, "taken"));
-        run.Errors.Clear();
+        game.Errors.Clear();
         window.SaveLogs();
-        Assert.Contains("logs.txt", Assert.Single(run.Errors));
+        Assert.Contains("logs.txt", Assert.Single(game.Errors));
     }
 
     [Fact]
@@ -117,18 +117,18 @@ public sealed class ReporterTests : IDisposable
         for (var i = 0; i < 1000; i++)
             Log.Warning($"harbour {i} is closed\nuntil noon");
         UpdateWindow();
-        run.RunFrames(3);
-        run.PressPanelButton("harbour 999 is closed");
+        game.RunFrames(3);
+        game.PressPanelButton("harbour 999 is closed");
         Assert.Same(window.LogStore.Logs[^1], window.LogList.SelectedLog);
 
-        run.TypeOnPanel("HARBOUR 7 ");
-        run.RunFrames(2);
+        game.TypeOnPanel("HARBOUR 7 ");
+        game.RunFrames(2);
         Assert.Single(window.LogList.Lines);
-        run.PressPanelButton("harbour 7 is closed");
-        run.PressPanelButton("Copy log");
+        game.PressPanelButton("harbour 7 is closed");
+        game.PressPanelButton("Copy log");
         Assert.StartsWith($"harbour 7 is closed\nuntil noon{Environment.NewLine}{Environment.NewLine}Pavik.Game.Tests.", Clipboard.Text);
         window.Clear();
-        run.PressPanelButton("Copy log");
+        game.PressPanelButton("Copy log");
         Assert.Equal("No log selected", Clipboard.Text);
     }
 
@@ -141,10 +141,10 @@ public sealed class ReporterTests : IDisposable
         ConsolePanel.Show(window, new Rect(300, 0, 600, Screen.Height));
         Log.Warning("fuel is low");
         UpdateWindow();
-        run.RunFrames(3);
-        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(400, Screen.Height * 0.85f)));
-        run.RunFrames(2, new InputEvent(InputKind.Move, new Vector2(10, Screen.Height * 0.85f)));
-        Assert.Empty(run.Errors);
+        game.RunFrames(3);
+        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(400, Screen.Height * 0.85f)));
+        game.RunFrames(2, new InputEvent(InputKind.Move, new Vector2(10, Screen.Height * 0.85f)));
+        Assert.Empty(game.Errors);
     }
 
     private static (int Logs, int Warnings, int Errors) GetCounts(LogCounts counts) => (counts.Logs, counts.Warnings, counts.Errors);

@@ -14,19 +14,19 @@ public sealed class ActivityTests : IDisposable
     private const int KestrelPlansItemId = 5002;
     private const int ThistlePlansItemId = 5003;
 
-    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
+    private static readonly TimeSpan OneDay = TimeSpan.FromDays(1);
     private static readonly DateTime Friday = new(2026, 5, 1, 10, 0, 0, DateTimeKind.Utc);
 
     private PlayerRun? player;
 
-    private static ActivitySystem Activities => ActivitySystem.I;
+    private static ActivitySystem ActivitySystem => ActivitySystem.I;
 
-    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShipActControl => CallOfShipActControl.I;
 
     private static IEnumerable<int> CurrentEventIds
-        => Activities.Activitys.Values.SelectMany(static kind => kind).Select(static activity => activity.Id).Order();
+        => ActivitySystem.Activitys.Values.SelectMany(static kind => kind).Select(static activity => activity.Id).Order();
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private GameRun Game => player!.Game;
 
@@ -51,8 +51,8 @@ public sealed class ActivityTests : IDisposable
     {
         StartGame("21");
         AddRows(ActivityMasterConfigDictionary.Instance, $$"""{"id":21,"ActType":102,"ActParam":"1","ActTime":{{time}}}""");
-        Activities.CheckActivityOpen();
-        var activity = Activities.GetTargetActivityInfo(StarEventId)!;
+        ActivitySystem.CheckActivityOpen();
+        var activity = ActivitySystem.GetTargetActivityInfo(StarEventId)!;
         Assert.Equal((ToTimestamp(end), ToTimestamp(close)), (activity.ActivityEndTime, activity.ActivityCloseTime));
         Assert.Equal(activity.ActivityCloseTime, CountdownControl.I.GetCountdownEndTime("CD_ActClose_21"));
         Assert.Empty(Game.Errors);
@@ -68,8 +68,8 @@ public sealed class ActivityTests : IDisposable
     {
         StartGame("21");
         AddRows(ActivityMasterConfigDictionary.Instance, row);
-        Activities.CheckActivityOpen();
-        Activities.CheckActivityOpen();
+        ActivitySystem.CheckActivityOpen();
+        ActivitySystem.CheckActivityOpen();
         Assert.Empty(CurrentEventIds);
         Assert.Single(Game.Errors);
     }
@@ -85,16 +85,16 @@ public sealed class ActivityTests : IDisposable
         PlayDataControl.I.SetData("COSPackCount_1", 1);
 
         // The missions of the ship call end when Sunday ends, but the event closes only when Monday ends.
-        player.CloseAndRestart(3 * Day);
+        player.CloseAndRestart(3 * OneDay);
         Assert.Equal([ShipCallId, KestrelWeekId, StarEventId], CurrentEventIds);
-        Assert.False(CallOfShip.CheckDailMissionMission());
+        Assert.False(CallOfShipActControl.CheckDailMissionMission());
         Assert.Equal(1, PlayDataControl.I.GetData("ActTime_2"));
-        player.CloseAndRestart(Day);
+        player.CloseAndRestart(OneDay);
         Assert.Equal([KestrelWeekId, StarEventId], CurrentEventIds);
 
         // If the game can't read the parameter, no event ends. Once it can, all events that the parameter doesn't name end.
         ActiveEventsParameter = "2_1l_?";
-        player.CloseAndRestart(Day);
+        player.CloseAndRestart(OneDay);
         Assert.Equal([KestrelWeekId, StarEventId], CurrentEventIds);
         Assert.Single(Game.Errors);
         Game.Errors.Clear();
@@ -107,7 +107,7 @@ public sealed class ActivityTests : IDisposable
         Assert.Equal([KestrelWeekId], CurrentEventIds);
 
         // The event of a ship's week comes only once, the ship call each weekend.
-        player.CloseAndRestart(3 * Day);
+        player.CloseAndRestart(3 * OneDay);
         Assert.Equal([ShipCallId], CurrentEventIds);
         Assert.Equal((2, 0), (PlayDataControl.I.GetData("ActTime_2"), PlayDataControl.I.GetData("COSPackCount_1")));
         ActiveEventsParameter = "";
@@ -127,26 +127,26 @@ public sealed class ActivityTests : IDisposable
         // Then the gift of the day is shown, and after that no window opens by itself.
         Game.Press<SevenDayLoginUI>("btn_exit");
         Game.RunFrames(120);
-        Assert.Null(UiModule.GetUI<PieceActiveUI>());
+        Assert.Null(UIModule.GetUI<PieceActiveUI>());
         player.CloseAndRestart();
         Game.RunUntil(static () => WindowActions.FindWindow<PieceActiveUI>() is not null);
         player.CloseAndRestart();
         Game.RunFrames(120);
-        Assert.Null(UiModule.GetUI<PieceActiveUI>());
+        Assert.Null(UIModule.GetUI<PieceActiveUI>());
         // Closes all other windows first, because an offer that had to wait for the event may have opened.
-        Array.ForEach<string>([.. UiModule.UIList.Keys.Except([nameof(UserStateUI), nameof(MessageUI), nameof(HomeMenuUI)])], UiModule.CloseForName);
+        Array.ForEach<string>([.. UIModule.UIList.Keys.Except([nameof(UserStateUI), nameof(MessageUI), nameof(HomeMenuUI)])], UIModule.CloseForName);
         Game.OpenGroup("ActiveBaseItem");
         Game.Tap(FindEntry()!.SceneObject);
         Game.RunUntil(static () => WindowActions.FindWindow<PieceActiveUI>() is not null);
 
-        player.CloseAndRestart(Day);
+        player.CloseAndRestart(OneDay);
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         player.CloseAndRestart();
         // Takes the rewards for the time away, whose window comes first.
         Game.TakeRewards();
         Game.RunUntil(static () => WindowActions.FindWindow<PieceActiveUI>() is not null);
-        Activities.ClearActivity(KestrelWeekId);
-        Game.RunUntil(static () => UiModule.GetUI<PieceActiveUI>() is null);
+        ActivitySystem.ClearActivity(KestrelWeekId);
+        Game.RunUntil(static () => UIModule.GetUI<PieceActiveUI>() is null);
         Assert.Null(FindEntry());
         Assert.Empty(Game.Errors);
 
@@ -159,7 +159,7 @@ public sealed class ActivityTests : IDisposable
     {
         StartGame("2_11");
         WinMissionsUpTo(2010);
-        Activities.CheckActivityOpen();
+        ActivitySystem.CheckActivityOpen();
         Assert.Equal([ShipCallId, KestrelWeekId], CurrentEventIds);
         player!.CloseAndRestart(user: "2");
         Assert.Empty(CurrentEventIds);
@@ -196,10 +196,10 @@ public sealed class ActivityTests : IDisposable
         OpenEventWindow(ShipCallId);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             PlayDataControl.I.AddData(mission.Type, mission.DailyCount);
-        Assert.True(CallOfShip.CheckDailyMissionFinish());
+        Assert.True(CallOfShipActControl.CheckDailyMissionFinish());
         for (var turn = 0; turn < 2; turn++)
             foreach (var mission in CallOfShipMissionDictionary.GetParamList())
-                CallOfShip.ClaimDailyMissionRewardsById(mission.id);
+                CallOfShipActControl.ClaimDailyMissionRewardsById(mission.id);
         Diamonds.GiveToPlayer(1000);
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         // Takes the gift, which comes only once, and buys signals for 170 diamonds in all.
@@ -207,8 +207,8 @@ public sealed class ActivityTests : IDisposable
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal((15, diamonds + 9 - 170), (UserItemControl.I.GetItemNum(SignalItemId), UserItemControl.I.GetItemNum(Diamonds)));
 
-        player!.CloseAndRestart(Day);
-        Assert.Equal((true, false, false), (CallOfShip.CheckFreePack(), CallOfShip.CheckDailyMissionFinish(), CallOfShip.CheckPackEnable(3)));
+        player!.CloseAndRestart(OneDay);
+        Assert.Equal((true, false, false), (CallOfShipActControl.CheckFreePack(), CallOfShipActControl.CheckDailyMissionFinish(), CallOfShipActControl.CheckPackEnable(3)));
         Assert.Empty(Game.Errors);
     }
 
@@ -216,13 +216,13 @@ public sealed class ActivityTests : IDisposable
     public void MissionsOfTheShipCallEventStartOpenWithASaveFromBeforeTheEvent()
     {
         OpenEventWindow(ShipCallId);
-        CallOfShip.ResetAllAct();
+        CallOfShipActControl.ResetAllAct();
         PlayDataControl.I.SetData(CallOfShipActControl.ResetDailyMissionCount_1, 0);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             PlayDataControl.I.AddData(mission.Type, mission.DailyCount);
         CloudSaveManager.Instance.LoadSaveDataStr(CloudSaveManager.Instance.GetAllDataInfo());
         // If the player logs in at home, badges ask before the event's rules are initialised.
-        Assert.False(CallOfShip.CheckDailyMissionFinish());
+        Assert.False(CallOfShipActControl.CheckDailyMissionFinish());
     }
 
     [Fact]
@@ -242,7 +242,7 @@ public sealed class ActivityTests : IDisposable
     public void AShipWeekPaysEachGoalOnceAndOpensItsOffersInOrder()
     {
         OpenEventWindow(KestrelWeekId);
-        var activity = (ActivityInfo_Piece)Activities.GetTargetActivityInfo(KestrelWeekId)!;
+        var activity = (ActivityInfo_Piece)ActivitySystem.GetTargetActivityInfo(KestrelWeekId)!;
         Assert.False(PieceActControl.I.CheckRewardsCanGet(activity));
         PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 30;
         WindowActions.FindWindow<PieceActiveUI>()!.OnWakeup();
@@ -277,15 +277,15 @@ public sealed class ActivityTests : IDisposable
     public void UnclaimedShipWeekRewardsArriveByMailAfterTheEvent(int days, bool hasNetwork, bool isListed)
     {
         OpenEventWindow(KestrelWeekId);
-        var activity = (ActivityInfo_Piece)Activities.GetTargetActivityInfo(KestrelWeekId)!;
+        var activity = (ActivityInfo_Piece)ActivitySystem.GetTargetActivityInfo(KestrelWeekId)!;
         PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 40;
         Assert.True(PieceActControl.I.TryClaimMissionRewards(activity, ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!));
         if (!hasNetwork)
             player!.BeforeStart = GoOffline;
         if (!isListed)
             ActiveEventsParameter = $"{ShipCallId}";
-        player!.CloseAndRestart(days * Day);
-        player.CloseAndRestart(Day);
+        player!.CloseAndRestart(days * OneDay);
+        player.CloseAndRestart(OneDay);
         Assert.Equal($"{KestrelPlansItemId}_1", Assert.Single(TempDataManager.Instance.GetUserMailData().Values).attachment);
     }
 
@@ -295,7 +295,7 @@ public sealed class ActivityTests : IDisposable
         const int PackOfPlans = 1;
         OpenEventWindow(KestrelWeekId);
         var window = WindowActions.FindWindow<PieceActiveUI>()!;
-        var goal = ActPieceMissionDictionary.GetParam(((ActivityInfo_Piece)Activities.GetTargetActivityInfo(KestrelWeekId)!).MissionIds[0])!;
+        var goal = ActPieceMissionDictionary.GetParam(((ActivityInfo_Piece)ActivitySystem.GetTargetActivityInfo(KestrelWeekId)!).MissionIds[0])!;
         goal.Type = ShipMission.Own;
         goal.Count = [ShipShowDataDictionary.GetParamList()[^1].id, 0];
         goal.JumpID = [PackOfPlans];
@@ -307,7 +307,7 @@ public sealed class ActivityTests : IDisposable
         Assert.Equal((diamonds - price.Num, 1), (UserItemControl.I.GetItemNum(Diamonds), ProductControl.GetBoughtCount(PackOfPlans)));
     }
 
-    private static void BuyPack(int pack) => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => CallOfShip.TryBuyPack(pack));
+    private static void BuyPack(int pack) => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => CallOfShipActControl.TryBuyPack(pack));
 
     // Only a server on another machine needs a network.
     private static void GoOffline()
@@ -337,8 +337,8 @@ public sealed class ActivityTests : IDisposable
     {
         StartGame($"{activity}");
         WinMissionsUpTo(2010);
-        Activities.CheckActivityOpen();
-        Activities.ShowActiveUiByType(Activities.GetTargetActivityInfo(activity));
-        Game.RunUntil(static () => UiModule.GetUI<CallOfShipUI>() is { isInstance: true } || UiModule.GetUI<PieceActiveUI>() is { isInstance: true });
+        ActivitySystem.CheckActivityOpen();
+        ActivitySystem.ShowActiveUiByType(ActivitySystem.GetTargetActivityInfo(activity));
+        Game.RunUntil(static () => UIModule.GetUI<CallOfShipUI>() is { isInstance: true } || UIModule.GetUI<PieceActiveUI>() is { isInstance: true });
     }
 }

@@ -19,7 +19,7 @@ public sealed class FirstWeekTests : IDisposable
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySignControl => SevenDailySignControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -27,7 +27,7 @@ public sealed class FirstWeekTests : IDisposable
     public void AFirstWeekMissionIsClaimedFromHomeAndBringsPoints()
     {
         var row = SevenSignMissionDictionary.GetParam(FirstDayKillMissionId)!;
-        Assert.False(SevenDailySign.TryGetMissionReward(row.id));
+        Assert.False(SevenDailySignControl.TryGetMissionReward(row.id));
         PlayDataControl.I.SetData(row.Type, row.Count);
         player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
         player.Game.RunUntil(static () => WindowActions.FindWindow<SevenDaySignUI>() is not null);
@@ -38,9 +38,9 @@ public sealed class FirstWeekTests : IDisposable
         player.Game.TakeRewards();
         // The missions aren't sorted anew while the window is open; otherwise the next reward would move away from below the finger.
         Assert.Equal(places, missions.Select(static mission => mission.Get<Text>("text_mission").Content));
-        Assert.Equal(SignMissionState.Claimed, SevenDailySign.GetMissionState(SevenDailySign.GetSortedMissionIds(1)[^1]));
-        var claimedCount = SevenDailySign.GetSortedMissionIds(1).Count(id => SevenDailySign.GetMissionState(id) == SignMissionState.Claimed);
-        Assert.Equal((10, 1), (SevenDailySign.GetScore(), claimedCount));
+        Assert.Equal(SignMissionState.Claimed, SevenDailySignControl.GetMissionState(SevenDailySignControl.GetSortedMissionIds(1)[^1]));
+        var claimedCount = SevenDailySignControl.GetSortedMissionIds(1).Count(id => SevenDailySignControl.GetMissionState(id) == SignMissionState.Claimed);
+        Assert.Equal((10, 1), (SevenDailySignControl.GetScore(), claimedCount));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -50,8 +50,8 @@ public sealed class FirstWeekTests : IDisposable
         // The player begins shortly before a new day.
         player.CloseAndRestart(TimeSpan.FromHours(17));
         DailyDataControl.I.SetTimeSpan(StrConst.FirstLoginDay, SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
-        SevenDailySign.UpdateCurrentDay();
-        Assert.Equal((3, 0), (Time.UtcNow.Hour, SevenDailySign.nowDay));
+        SevenDailySignControl.UpdateCurrentDay();
+        Assert.Equal((3, 0), (Time.UtcNow.Hour, SevenDailySignControl.nowDay));
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddHours(2);
         player.Game.RunFrames(2);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
@@ -76,19 +76,19 @@ public sealed class FirstWeekTests : IDisposable
     public void UnclaimedFirstWeekRewardsAreGivenAfterTheNinthDay()
     {
         player.CloseAndRestart(TimeSpan.FromDays(8.5));
-        Assert.Equal((9, 7, true), (SevenDailySign.GetNowSignDay(), SevenDailySign.nowDay, SevenDailySign.CheckSevenDaySignEnter()));
+        Assert.Equal((9, 7, true), (SevenDailySignControl.GetNowSignDay(), SevenDailySignControl.nowDay, SevenDailySignControl.CheckSevenDaySignEnter()));
         // 300 points are not enough for the reward Sol, but the missions that are finished below bring the rest.
-        SevenDailySign.AddScore(300);
-        Assert.False(SevenDailySign.CheckExtraReward(8));
+        SevenDailySignControl.AddScore(300);
+        Assert.False(SevenDailySignControl.CheckExtraReward(8));
         foreach (var row in SevenSignMissionDictionary.GetParamList().Where(static row => row.Type != "C_PassStage"))
             PlayDataControl.I.SetData(row.Type, row.Count);
-        SevenDailySign.FinishMissionsByDay();
+        SevenDailySignControl.FinishMissionsByDay();
         player.CloseAndRestart(TimeSpan.FromDays(1));
-        Assert.Equal((10, false), (SevenDailySign.GetNowSignDay(), SevenDailySign.CheckSevenDaySignEnter()));
-        Assert.Equal(RewardState.Claimed, SevenDailySign.GetBoxState(8));
+        Assert.Equal((10, false), (SevenDailySignControl.GetNowSignDay(), SevenDailySignControl.CheckSevenDaySignEnter()));
+        Assert.Equal(RewardState.Claimed, SevenDailySignControl.GetBoxState(8));
         TempDataManager.Instance.ObtainSaveData();
         Assert.True(PilotControl.I.CheckOwnPilot(SolPilotId));
-        SevenDailySign.EndTimeReward();
+        SevenDailySignControl.EndTimeReward();
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
     }
 
@@ -98,13 +98,13 @@ public sealed class FirstWeekTests : IDisposable
         var row = SevenSignMissionDictionary.GetParam(FirstDayKillMissionId)!;
         PlayDataControl.I.SetData(row.Type, row.Count);
         player.CloseAndRestart(TimeSpan.FromDays(30));
-        Assert.Equal(SignMissionState.Claimed, SevenDailySign.GetMissionState(row.id));
+        Assert.Equal(SignMissionState.Claimed, SevenDailySignControl.GetMissionState(row.id));
         // Goals that are reached after the first week don't count for its missions.
         var later = SevenSignMissionDictionary.GetParamList()
-            .First(static row => row.Type != "C_PassStage" && SevenDailySign.GetMissionState(row.id) == SignMissionState.Open);
+            .First(static row => row.Type != "C_PassStage" && SevenDailySignControl.GetMissionState(row.id) == SignMissionState.Open);
         PlayDataControl.I.SetData(later.Type, later.Count);
         player.CloseAndRestart();
-        Assert.Equal(SignMissionState.Open, SevenDailySign.GetMissionState(later.id));
+        Assert.Equal(SignMissionState.Open, SevenDailySignControl.GetMissionState(later.id));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -116,7 +116,7 @@ public sealed class FirstWeekTests : IDisposable
     [InlineData(-5, 0)]
     public void EachBoxTakesAnEqualShareOfTheProgressBar(int points, float share)
     {
-        SevenDailySign.AddScore(points);
-        Assert.Equal(share, SevenDailySign.GetScoreProgress());
+        SevenDailySignControl.AddScore(points);
+        Assert.Equal(share, SevenDailySignControl.GetScoreProgress());
     }
 }

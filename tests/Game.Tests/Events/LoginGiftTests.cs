@@ -17,9 +17,9 @@ public sealed class LoginGiftTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     });
 
-    private static SevenDayLoginControl SevenDayLogin => SevenDayLoginControl.I;
+    private static SevenDayLoginControl SevenDayLoginControl => SevenDayLoginControl.I;
 
-    private static LoginRewardControl LoginRewards => LoginRewardControl.I;
+    private static LoginRewardControl LoginRewardControl => LoginRewardControl.I;
 
     private static bool NeedsAttention => RedDotCtr.I.GetBadge([RedDotType.Login_Reward]).NeedsAttention;
 
@@ -39,7 +39,7 @@ public sealed class LoginGiftTests : IDisposable
         player.Game.Press<GetShipUI>("btnBGClose");
         player.Game.TakeRewards();
         Assert.True(PlayerShipControl.I.CheckOwnShip(ThistleShipId));
-        Assert.Equal((2, false, true), (SevenDayLogin.GetFirstLoginDay(), NeedsAttention, SevenDayLogin.CheckRewardCanShow()));
+        Assert.Equal((2, false, true), (SevenDayLoginControl.GetFirstLoginDay(), NeedsAttention, SevenDayLoginControl.CheckRewardCanShow()));
 
         player.CloseAndRestart(TimeSpan.FromHours(2));
         player.Game.RunFrames(600);
@@ -54,9 +54,9 @@ public sealed class LoginGiftTests : IDisposable
         for (var day = 0; day < 7; day++)
         {
             player.CloseAndRestart(TimeSpan.FromDays(day == 0 ? 0 : 1));
-            SevenDayLogin.GetRewardsByDay();
+            SevenDayLoginControl.GetRewardsByDay();
             TempDataManager.Instance.ObtainSaveData();
-            Assert.Equal((day + 1, false), (SevenDayLogin.GetFirstLoginDay(), LoginRewards.IsFirstWeekOver));
+            Assert.Equal((day + 1, false), (SevenDayLoginControl.GetFirstLoginDay(), LoginRewardControl.IsFirstWeekOver));
         }
 
         Assert.Equal((false, true), (NeedsAttention, WingmanControl.I.CheckOwnWingman(OldBellWingmanId)));
@@ -66,21 +66,21 @@ public sealed class LoginGiftTests : IDisposable
         player.Game.TakeRewards();
         player.Game.TakeRewards();
         player.Game.RunUntil(static () => WindowActions.FindWindow<LoginRewardUI>() is not null);
-        Assert.Equal((2, 2), (LoginRewards.GetRewardSeriesID(), LoginRewards.SetLoginRewardStateByTime()));
+        Assert.Equal((2, 2), (LoginRewardControl.GetRewardSeriesID(), LoginRewardControl.SetLoginRewardStateByTime()));
         Assert.Equal(
             [LoginDayState.Missed, LoginDayState.Missed, LoginDayState.Today, LoginDayState.Upcoming],
-            Enumerable.Range(0, 4).Select(LoginRewards.GetDayState));
-        var gift = LoginRewards.GetRewardsBySeriesID()[2].rewards;
+            Enumerable.Range(0, 4).Select(LoginRewardControl.GetDayState));
+        var gift = LoginRewardControl.GetRewardsBySeriesID()[2].rewards;
         TakeGift("Btn_Obtain", gift);
         player.Game.RunFrames(60);
         Assert.NotNull(WindowActions.FindWindow<LoginRewardUI>());
         player.Game.Tap(WindowActions.FindWindow<LoginRewardUI>()!.Get("Reward_Content").Transform.GetChild(0).Find("CatchUp")!.SceneObject);
         player.Game.TakeRewards();
-        Assert.Equal((2, true, false), (LoginRewards.GetObtainedRewardCount(), LoginRewards.CheckCanReissue(), NeedsAttention));
+        Assert.Equal((2, true, false), (LoginRewardControl.GetObtainedRewardCount(), LoginRewardControl.CheckCanReissue(), NeedsAttention));
 
         // The last series of rewards is offered in all later weeks, too, and what was taken in the week before doesn't count.
         player.CloseAndRestart(TimeSpan.FromDays(19));
-        Assert.Equal((3, 0, false), (LoginRewards.GetRewardSeriesID(), LoginRewards.GetObtainedRewardCount(), NeedsAttention));
+        Assert.Equal((3, 0, false), (LoginRewardControl.GetRewardSeriesID(), LoginRewardControl.GetObtainedRewardCount(), NeedsAttention));
         // Marks the window as already shown today. Because the player has taken nothing, a badge must lead back to the window.
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         Assert.True(NeedsAttention);
@@ -99,7 +99,7 @@ public sealed class LoginGiftTests : IDisposable
         player.Game.RunUntil(static () => WindowActions.FindWindow<SevenDayLoginUI>() is not null);
         var showcase = WindowActions.FindWindow<SevenDayLoginUI>()!.Get<LoginShowcase>("img_ship");
         showcase.Show(LoginRewardDictionary.GetParam(day)!.rewards[0], "Yours");
-        Assert.Matches(isWhole ? "^Yours · Power [1-9]" : "^Yours$", showcase.Note.Content);
+        Assert.Matches(isWhole ? "^Yours · Power [1-9]" : "^Yours$", showcase.NoteText.Content);
     }
 
     [Theory]
@@ -120,7 +120,7 @@ public sealed class LoginGiftTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromMinutes(10));
         Assert.Equal((4, 2), GetLoginsAndSeason());
 
-        static (int Logins, int Season) GetLoginsAndSeason() => (SevenDayLogin.GetFirstLoginDay(), PassCheckControl.GetPassBookInfo().phase);
+        static (int Logins, int Season) GetLoginsAndSeason() => (SevenDayLoginControl.GetFirstLoginDay(), PassCheckControl.GetPassBookInfo().phase);
 
         void ReturnBeforeMidnight(int days) => player.CloseAndRestart(TimeSpan.FromDays(days + 1) - Time.LocalNow.TimeOfDay - TimeSpan.FromMinutes(5));
     }
@@ -131,14 +131,14 @@ public sealed class LoginGiftTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromDays(400), user: "2");
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(FirstMissionId)!);
         player.CloseAndRestart();
-        Assert.False(LoginRewards.IsFirstWeekOver);
+        Assert.False(LoginRewardControl.IsFirstWeekOver);
 
         player.CloseAndRestart(TimeSpan.FromDays(-400));
-        Assert.Equal((1, 1), (PassCheckControl.GetPassBookInfo().phase, SevenDayLogin.GetFirstLoginDay()));
+        Assert.Equal((1, 1), (PassCheckControl.GetPassBookInfo().phase, SevenDayLoginControl.GetFirstLoginDay()));
         player.CloseAndRestart(TimeSpan.FromDays(1));
-        Assert.Equal(2, SevenDayLogin.GetFirstLoginDay());
+        Assert.Equal(2, SevenDayLoginControl.GetFirstLoginDay());
         player.CloseAndRestart(TimeSpan.FromDays(7));
-        Assert.True(LoginRewards.IsFirstWeekOver);
+        Assert.True(LoginRewardControl.IsFirstWeekOver);
     }
 
     private void TakeGift(string button, int[] gift)

@@ -23,7 +23,7 @@ public sealed class OnlineTimeTests : IDisposable
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private static OnlineTimeControl OnlineTime => OnlineTimeControl.I;
+    private static OnlineTimeControl OnlineTimeControl => OnlineTimeControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -31,15 +31,15 @@ public sealed class OnlineTimeTests : IDisposable
     public void BoxesOpenByOnlineTimeAndAreDoubledWithoutVideos()
     {
         CountdownManager.Instance.OnlineTime = 5 * SecondsPerMinute - 1;
-        Assert.False(OnlineTime.CheckBtnState());
+        Assert.False(OnlineTimeControl.CheckBtnState());
         player.Game.RunFrames(150);
         Assert.True(RedDotCtr.I.GetBadge([RedDotType.OnlineReward]).NeedsAttention);
-        OnlineTime.ObtainReward(OnlineTime.Rewards[0].id);
-        Assert.False(OnlineTime.CheckBtnState());
+        OnlineTimeControl.ObtainReward(OnlineTimeControl.Rewards[0].id);
+        Assert.False(OnlineTimeControl.CheckBtnState());
         player.Game.TakeRewards();
 
         CountdownManager.Instance.OnlineTime = 20 * SecondsPerMinute;
-        player.Game.RunUntil(OnlineTime.CheckBtnState);
+        player.Game.RunUntil(OnlineTimeControl.CheckBtnState);
         player.Game.PressInGroup("ActiveBaseItem", "btn_online");
         player.Game.RunUntil(static () => WindowActions.FindWindow<OnlineRewardUI>() is not null);
         var shown = WindowActions.FindWindow<OnlineRewardUI>()!.Cells<OnlineRewardItem>("Rewards")[1].gameObject.GetComponentsInChildren<Text>()
@@ -51,9 +51,9 @@ public sealed class OnlineTimeTests : IDisposable
 
         // A reward stays marked as taken until four in the morning.
         player.CloseAndRestart(TimeSpan.FromHours(17));
-        Assert.Equal(RewardState.Claimed, OnlineTime.GetBoxState(1));
+        Assert.Equal(RewardState.Claimed, OnlineTimeControl.GetBoxState(1));
         player.CloseAndRestart(TimeSpan.FromHours(2));
-        Assert.Equal((RewardState.Locked, true), (OnlineTime.GetBoxState(1), CountdownManager.Instance.OnlineTime < SecondsPerMinute));
+        Assert.Equal((RewardState.Locked, true), (OnlineTimeControl.GetBoxState(1), CountdownManager.Instance.OnlineTime < SecondsPerMinute));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -61,7 +61,7 @@ public sealed class OnlineTimeTests : IDisposable
     public void TheOnlineRewardButtonReturnsWhenANewDayBegins()
     {
         player.CloseAndRestart(TimeSpan.FromHours(18) - TimeSpan.FromSeconds(20));
-        for (var slot = 0; slot < OnlineTime.Rewards.Count; slot++)
+        for (var slot = 0; slot < OnlineTimeControl.Rewards.Count; slot++)
             DailyDataControl.I.SetData(StrConst.OnlineTimeState + slot, (int)RewardState.Claimed);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         Assert.False(IsOnlineButtonShown());
@@ -79,5 +79,5 @@ public sealed class OnlineTimeTests : IDisposable
     [InlineData(3600, 0.95f)]
     [InlineData(9999, 1)]
     public void TheProgressBarReachesEachBoxAtItsTime(int seconds, float share)
-        => Assert.Equal(share, OnlineRewardUI.CheckFill([.. OnlineTime.Rewards], seconds), 0.011f);
+        => Assert.Equal(share, OnlineRewardUI.CheckFill([.. OnlineTimeControl.Rewards], seconds), 0.011f);
 }

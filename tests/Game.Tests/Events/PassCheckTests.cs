@@ -14,7 +14,7 @@ public sealed class PassCheckTests : IDisposable
 
     public PassCheckTests() => Diamonds.GiveToPlayer(10_000);
 
-    private static PassCheckControl PassCheck => PassCheckControl.I;
+    private static PassCheckControl PassCheckControl => PassCheckControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -23,12 +23,12 @@ public sealed class PassCheckTests : IDisposable
     {
         foreach (var loop in (int[])[1, 2, 3, 4, 1])
         {
-            Assert.Equal((loop, 0, 0, false), (PassCheck.LoopIndex, PassCheck.CurLv, PassCheck.GetRewardState(1), PassCheck.IsQualify));
-            Assert.Equal(0, PassCheck.GetCurMissionProgress(PassCheck.missionDic[loop * 1000 + 1]));
-            Assert.Equal(loop * 1000 + 1, PassCheck.GetRwdLst()[0].id);
-            PassCheck.AddExp(100);
+            Assert.Equal((loop, 0, 0, false), (PassCheckControl.LoopIndex, PassCheckControl.CurLv, PassCheckControl.GetRewardState(1), PassCheckControl.IsQualify));
+            Assert.Equal(0, PassCheckControl.GetCurMissionProgress(PassCheckControl.missionDic[loop * 1000 + 1]));
+            Assert.Equal(loop * 1000 + 1, PassCheckControl.GetRwdLst()[0].id);
+            PassCheckControl.AddExp(100);
             PriceButton.Press(PassCheckControl.PaidTrackProductId);
-            Assert.True(PassCheck.ReceiveReward(1, byVideo: false));
+            Assert.True(PassCheckControl.ReceiveReward(1, byVideo: false));
             PlayDataControl.I.AddData("P_M1Count", 5);
             player.CloseAndRestart(TimeSpan.FromDays(14));
         }
@@ -39,15 +39,15 @@ public sealed class PassCheckTests : IDisposable
     {
         // Seasons change at midnight.
         player.CloseAndRestart(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
-        PassCheck.AddExp(100);
+        PassCheckControl.AddExp(100);
         OpenPass();
-        var end = PassCheck.EndTime;
+        var end = PassCheckControl.EndTime;
         player.Game.RunUntil(() => ServerControl.GetServerTimeLocal() >= end);
-        Assert.Equal((2, 0, "Pass_Season2"), (PassCheck.LoopIndex, PassCheck.CurLv, WindowActions.FindWindow<PassCheckUI>()!.Get<LocalisedText>("Season").Key));
-        PassCheck.AddExp(100);
+        Assert.Equal((2, 0, "Pass_Season2"), (PassCheckControl.LoopIndex, PassCheckControl.CurLv, WindowActions.FindWindow<PassCheckUI>()!.Get<LocalisedText>("Season").Key));
+        PassCheckControl.AddExp(100);
         PriceButton.Press(PassCheckControl.PaidTrackProductId);
         player.CloseAndRestart();
-        Assert.Equal((2, 1, true), (PassCheck.LoopIndex, PassCheck.CurLv, PassCheck.IsQualify));
+        Assert.Equal((2, 1, true), (PassCheckControl.LoopIndex, PassCheckControl.CurLv, PassCheckControl.IsQualify));
     }
 
     [Theory]
@@ -56,10 +56,10 @@ public sealed class PassCheckTests : IDisposable
     public void OpenPurchaseWindowsShowTheNewSeasonAsSoonAsItBegins(Type offer)
     {
         player.CloseAndRestart(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
-        PassCheck.AddExp(500);
+        PassCheckControl.AddExp(500);
         OpenPass();
         var last = ReadContents(OpenOffer());
-        var end = PassCheck.EndTime;
+        var end = PassCheckControl.EndTime;
         player.Game.RunUntil(() => ServerControl.GetServerTimeLocal() >= end);
         player.Game.RunFrames(30);
         Assert.Equal("0", WindowActions.FindWindow<PassCheckUI>()!.Get<MedalExpUI>("ExpPart").LevelTxt.Content);
@@ -93,12 +93,12 @@ public sealed class PassCheckTests : IDisposable
         WinMissionsUpTo(UnlockMissionId - 1);
         if (hasTrack)
             PriceButton.Press(PassCheckControl.PaidTrackProductId);
-        PassCheck.AddExp(350);
-        Assert.All(Enumerable.Range(1, 5), static level => Assert.True(PassCheck.ReceiveReward(level, byVideo: false)));
+        PassCheckControl.AddExp(350);
+        Assert.All(Enumerable.Range(1, 5), static level => Assert.True(PassCheckControl.ReceiveReward(level, byVideo: false)));
         TempDataManager.Instance.ObtainSaveData();
         // The last battle before the end opens the pass and finishes a mission, which leads to the sixth level.
         WinMissionsUpTo(UnlockMissionId);
-        var row = PassCheck.GetRwdLst()[5];
+        var row = PassCheckControl.GetRwdLst()[5];
         var (free, paid) = (GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst));
 
         for (var visit = 0; visit < 2; visit++)
@@ -107,7 +107,7 @@ public sealed class PassCheckTests : IDisposable
             TempDataManager.Instance.ObtainSaveData();
             Assert.Equal(
                 (0, free + row.rewardIDLst[1], paid + (hasTrack ? row.advancedRewardLst[1] : 0)),
-                (PassCheck.CurLv, GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst)));
+                (PassCheckControl.CurLv, GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst)));
         }
     }
 
@@ -122,16 +122,16 @@ public sealed class PassCheckTests : IDisposable
     public void PointsBringLevels(int points, int level, int rest)
     {
         UserItemControl.I.AddItem(PointsItemId, points, ItemWayInfo.Default, autoConsume: true);
-        Assert.Equal((level, rest, 0), (PassCheck.CurLv, PassCheck.CurExp, UserItemControl.I.GetItemNum(PointsItemId)));
+        Assert.Equal((level, rest, 0), (PassCheckControl.CurLv, PassCheckControl.CurExp, UserItemControl.I.GetItemNum(PointsItemId)));
         player.CloseAndRestart();
-        Assert.Equal((level, rest), (PassCheck.CurLv, PassCheck.CurExp));
+        Assert.Equal((level, rest), (PassCheckControl.CurLv, PassCheckControl.CurExp));
     }
 
     [Fact]
     public void APassLevelPaysOnceAndOnceMoreWithThePaidTrack()
     {
-        var row = PassCheck.GetRwdLst()[2];
-        PassCheck.AddExp(500);
+        var row = PassCheckControl.GetRwdLst()[2];
+        PassCheckControl.AddExp(500);
         Assert.Equal((true, 1), (TryTakeReward(), GetOwnedCount(row.rewardIDLst)));
         Assert.Equal((false, 1, 0), (TryTakeReward(), GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst)));
 
@@ -143,14 +143,14 @@ public sealed class PassCheckTests : IDisposable
         player.Game.RunFrames(40);
         player.Game.Press<BuyMedalUI>("BuyBtn");
         player.Game.RunUntil(static () => WindowActions.FindWindow<BuyMedalUI>() is null);
-        Assert.Equal((diamonds - 800, true), (UserItemControl.I.GetItemNum(Diamonds), PassCheck.IsQualify));
+        Assert.Equal((diamonds - 800, true), (UserItemControl.I.GetItemNum(Diamonds), PassCheckControl.IsQualify));
         Assert.False(WindowActions.FindWindow<PassCheckUI>()!.Get("UnLockBtn").ActiveSelf);
         for (var i = 0; i < 2; i++)
             Assert.Equal((true, 1, 1), (TryTakeReward(), GetOwnedCount(row.rewardIDLst), GetOwnedCount(row.advancedRewardLst)));
 
         static bool TryTakeReward()
         {
-            var isTaken = PassCheck.ReceiveReward(3, byVideo: false);
+            var isTaken = PassCheckControl.ReceiveReward(3, byVideo: false);
             TempDataManager.Instance.ObtainSaveData();
             return isTaken;
         }
@@ -159,8 +159,8 @@ public sealed class PassCheckTests : IDisposable
     [Fact]
     public void ALevelWithoutARewardCannotBeClaimed()
     {
-        Assert.False(PassCheck.ReceiveReward(31, byVideo: false));
-        Assert.Equal(0, PassCheck.GetRewardState(31));
+        Assert.False(PassCheckControl.ReceiveReward(31, byVideo: false));
+        Assert.Equal(0, PassCheckControl.GetRewardState(31));
     }
 
     [Fact]
@@ -168,25 +168,25 @@ public sealed class PassCheckTests : IDisposable
     {
         const int Ten = 1001;
         const int TwentyFive = 1002;
-        Assert.DoesNotContain(TwentyFive, PassCheck.GetMissionLst());
+        Assert.DoesNotContain(TwentyFive, PassCheckControl.GetMissionLst());
         WinMissionsUpTo(UnlockMissionId - 1);
-        Assert.Equal(Ten, PassCheck.GetMissionLst()[0]);
-        PassCheck.CheckMissionObtain();
-        Assert.False(PassCheck.IsMissionGeted(Ten));
+        Assert.Equal(Ten, PassCheckControl.GetMissionLst()[0]);
+        PassCheckControl.CheckMissionObtain();
+        Assert.False(PassCheckControl.IsMissionGeted(Ten));
         WinMissionsUpTo(UnlockMissionId);
         Assert.True(NeedsAttention(RedDotType.PassCheckMission));
         for (var i = 0; i < 2; i++)
-            PassCheck.CheckMissionObtain();
-        Assert.Equal((true, 1, 40, false), (PassCheck.IsMissionGeted(Ten), PassCheck.CurLv, PassCheck.CurExp, NeedsAttention(RedDotType.PassCheckMission)));
+            PassCheckControl.CheckMissionObtain();
+        Assert.Equal((true, 1, 40, false), (PassCheckControl.IsMissionGeted(Ten), PassCheckControl.CurLv, PassCheckControl.CurExp, NeedsAttention(RedDotType.PassCheckMission)));
         Assert.True(NeedsAttention(RedDotType.PassCheckRwd));
-        Assert.Equal((TwentyFive, Ten), (PassCheck.GetMissionLst()[0], PassCheck.GetMissionLst()[^1]));
+        Assert.Equal((TwentyFive, Ten), (PassCheckControl.GetMissionLst()[0], PassCheckControl.GetMissionLst()[^1]));
     }
 
     [Fact]
     public void MedalsFlyFromAClaimedMissionOnlyWhileThePassIsOpen()
     {
         OpenPass();
-        PassCheck.UnLockAllMission();
+        PassCheckControl.UnLockAllMission();
         WindowActions.FindWindow<PassCheckUI>()!.Get<Toggle>("missionTog").IsOn = true;
         player.Game.RunFrames(30);
         TapReward();
@@ -228,7 +228,7 @@ public sealed class PassCheckTests : IDisposable
 
     private void OpenPass()
     {
-        PassCheck.OpenPassCheckUI();
+        PassCheckControl.OpenPassCheckUI();
         player.Game.RunUntil(static () => WindowActions.FindWindow<PassCheckUI>() is not null);
     }
 }

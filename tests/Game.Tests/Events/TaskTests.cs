@@ -8,9 +8,9 @@ public sealed class TaskTests : IDisposable
 {
     private readonly PlayerRun player = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc));
 
-    private static TasksControl Tasks => TasksControl.I;
+    private static TasksControl TasksControl => TasksControl.I;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static DailyQuest TimedQuest => DailyQuestDictionary.GetParamList().Find(TasksControl.IsTimedQuest)!;
 
@@ -25,7 +25,7 @@ public sealed class TaskTests : IDisposable
         foreach (var quest in DailyQuestDictionary.GetParamList().OrderByDescending(static quest => quest.activeUp).Skip(2))
             FinishQuest(quest);
         Assert.True(NeedsAttention(RedDotType.Quest_Finish));
-        UiModule.Show<TasksUI>(TaskType.DailyTask);
+        UIModule.Show<TasksUI>(TaskType.DailyTask);
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         player.Game.TakeRewards();
         Assert.Equal((100, false, true), (TasksControl.ActivityPoints, NeedsAttention(RedDotType.Quest_Finish), NeedsAttention(RedDotType.ActivityLevel)));
@@ -53,9 +53,9 @@ public sealed class TaskTests : IDisposable
         player.Game.TakeRewards();
 
         // A video brings one more spin of the wheel, but only once a day.
-        Assert.Null(Tasks.Spin());
-        Tasks.AddVideoSpin();
-        Tasks.AddVideoSpin();
+        Assert.Null(TasksControl.Spin());
+        TasksControl.AddVideoSpin();
+        TasksControl.AddVideoSpin();
         Assert.Equal((1, true), (TasksControl.SpinsLeft, NeedsAttention(RedDotType.ActivityWheel)));
         // The player keeps the prize even if the window is closed before the beam stops.
         wheel.Refresh();
@@ -75,7 +75,7 @@ public sealed class TaskTests : IDisposable
             nameof(PlayEvent.A_DailyTaskObtain),
             AchievementDictionary.GetParamList().Find(static level => level.key == nameof(PlayEvent.A_DailyTaskObtain))!.progress - 1);
         FinishQuest(DailyQuestDictionary.GetParamList()[0]);
-        UiModule.Show<TasksUI>(TaskType.DailyTask);
+        UIModule.Show<TasksUI>(TaskType.DailyTask);
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         player.Game.TakeRewards();
         Assert.Equal("1", GetBadgeText("T_Achievement"));
@@ -99,13 +99,13 @@ public sealed class TaskTests : IDisposable
             (UIEnum.SelectMissionUI, static () => TapHitTest.FindTapPosition(WindowActions.FindWindow<UserStateUI>()!.Get("btn_set")) is not null),
         })
         {
-            UiModule.Show<TasksUI>(TaskType.DailyTask);
+            UIModule.Show<TasksUI>(TaskType.DailyTask);
             player.Game.RunUntil(static () => WindowActions.FindWindow<TasksUI>() is not null);
-            var place = Tasks.GetDailyQuestDetail().FindIndex(id => DailyQuestDictionary.GetParam(id)!.JumpId == JumpUICheck.FindByScreen(screen)!.id);
+            var place = TasksControl.GetDailyQuestDetail().FindIndex(id => DailyQuestDictionary.GetParam(id)!.JumpId == JumpUICheck.FindByScreen(screen)!.id);
             var way = WindowActions.FindWindow<TasksUI>()!.Cells<DailyTaskItem>("Content_T")[place].Get("Btn_Go");
             player.Game.RunUntil(() => TapHitTest.FindTapPosition(way) is not null);
             player.Game.Tap(way);
-            player.Game.RunUntil(() => isThere() && UiModule.GetUI<TasksUI>() is null);
+            player.Game.RunUntil(() => isThere() && UIModule.GetUI<TasksUI>() is null);
         }
 
         Assert.Empty(player.Game.Errors);
@@ -115,16 +115,16 @@ public sealed class TaskTests : IDisposable
     public void ATimedTaskFinishesWhileNobodyPlaysAndPaysOnce()
     {
         WinMission(1003);
-        Tasks.StartTimedQuest(TimedQuest);
+        TasksControl.StartTimedQuest(TimedQuest);
         player.CloseAndRestart(TimeSpan.FromSeconds(TimedQuest.time / 2));
-        Tasks.StartTimedQuest(TimedQuest);
+        TasksControl.StartTimedQuest(TimedQuest);
         Assert.Equal(TaskState.Running, TasksControl.GetQuestState(TimedQuest));
         Assert.InRange(TasksControl.GetSecondsLeft(TimedQuest), 1, TimedQuest.time / 2);
         player.CloseAndRestart(TimeSpan.FromSeconds(TimedQuest.time / 2 + 1));
         Assert.Equal(TaskState.Reached, TasksControl.GetQuestState(TimedQuest));
-        Tasks.ObtainDailyTask(TimedQuest);
-        Tasks.ObtainDailyTask(TimedQuest);
-        Tasks.ObtainAllDailyTasks();
+        TasksControl.ObtainDailyTask(TimedQuest);
+        TasksControl.ObtainDailyTask(TimedQuest);
+        TasksControl.ObtainAllDailyTasks();
         Assert.Equal((TaskState.Claimed, TimedQuest.activeUp), (TasksControl.GetQuestState(TimedQuest), TasksControl.ActivityPoints));
         Assert.Empty(player.Game.Errors);
     }
@@ -133,14 +133,14 @@ public sealed class TaskTests : IDisposable
     public void ATimedTaskFinishedDuringSleepLeavesOtherTasksUnchanged()
     {
         WinMission(1003);
-        Tasks.StartTimedQuest(TimedQuest);
-        UiModule.Show<TasksUI>(TaskType.DailyTask);
+        TasksControl.StartTimedQuest(TimedQuest);
+        UIModule.Show<TasksUI>(TaskType.DailyTask);
         player.Game.RunUntil(static () => WindowActions.FindWindow<TasksUI>() is not null);
         var cells = WindowActions.FindWindow<TasksUI>()!.Cells<DailyTaskItem>("Content_T");
         Runtime.Current.Device.UtcNow += TimeSpan.FromSeconds(TimedQuest.time);
         CountdownControl.I.RefreshTimeScale();
         player.Game.RunFrames(130);
-        Assert.Equal(TimedQuest.id, Tasks.GetDailyQuestDetail()[0]);
+        Assert.Equal(TimedQuest.id, TasksControl.GetDailyQuestDetail()[0]);
         // In the open window, the finished task keeps its place, and all others still show their counts.
         Assert.Single(cells, static cell => !cell.Get<Text>("Txt_Jd").Content.Contains('/'));
     }
@@ -153,10 +153,10 @@ public sealed class TaskTests : IDisposable
         try
         {
             ActivityWheelDictionary.GetParamList().ForEach(static field => field.RWeight = 0);
-            Assert.Equal((null, 1), (Tasks.Spin(), TasksControl.SpinsLeft));
+            Assert.Equal((null, 1), (TasksControl.Spin(), TasksControl.SpinsLeft));
             // Now only the third field of the wheel can be drawn.
             ActivityWheelDictionary.GetParamList()[2].RWeight = 1;
-            Assert.Equal(2, Tasks.Spin());
+            Assert.Equal(2, TasksControl.Spin());
         }
         finally
         {
@@ -172,7 +172,7 @@ public sealed class TaskTests : IDisposable
         var line = AchievementDictionary.GetParamList().Where(static level => level.MainID == 1).ToArray();
         PlayDataControl.I.SetData(line[0].key, line[2].progress);
         Assert.True(NeedsAttention(RedDotType.Achievement_Finish));
-        UiModule.Show<TasksUI>(TaskType.Achievement);
+        UIModule.Show<TasksUI>(TaskType.Achievement);
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         var held = UserItemControl.I.GetItemNum(Diamonds);
         player.Game.TakeRewards();
@@ -180,12 +180,12 @@ public sealed class TaskTests : IDisposable
             (held + line[..3].Sum(static level => level.reward[1]), 3),
             (UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData("A_AchievementObtain")));
         Assert.Equal((TaskState.Open, false), (TasksControl.GetAchievementState(line[3]), NeedsAttention(RedDotType.Achievement_Finish)));
-        Assert.Contains(line[3].id, Tasks.GetAchievementDetail());
+        Assert.Contains(line[3].id, TasksControl.GetAchievementDetail());
 
         // When all achievements of a line are taken, the last one stays in the list.
         PlayDataControl.I.SetData(line[0].key, line[^1].progress);
-        Tasks.ObtainAllAchievements();
-        Assert.Equal(line[^1].id, Tasks.GetAchievementDetail()[^1]);
+        TasksControl.ObtainAllAchievements();
+        Assert.Equal(line[^1].id, TasksControl.GetAchievementDetail()[^1]);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -224,8 +224,8 @@ public sealed class TaskTests : IDisposable
     {
         if (TasksControl.IsTimedQuest(quest))
         {
-            Tasks.StartTimedQuest(quest);
-            Tasks.FinishTimedQuest(quest);
+            TasksControl.StartTimedQuest(quest);
+            TasksControl.FinishTimedQuest(quest);
         }
         else
         {

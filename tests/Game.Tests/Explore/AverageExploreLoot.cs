@@ -9,12 +9,12 @@ internal static class AverageExploreLoot
     private const int FirstCrateId = 10006, LastCrateId = 10008;
 
     // The share of battles in which the player reaches the extra goal, which brings more items.
-    private const double ExtraGoalShare = 0.6;
+    private const double ExtraGoalSuccessRate = 0.6;
 
     // With a video, a choice brings all things instead of one, but only once a day. This is the share of choices that are the first of their day.
     private const double FirstChoiceOfDayShare = 0.66;
 
-    private const int CertainChance = 10000;
+    private const int FullChance = 10000;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -50,10 +50,10 @@ internal static class AverageExploreLoot
             14 => [.. GetPoolItems(4), (GetNumber(2), -GetNumber(3))],
             15 => GetPoolItems(0),
             21 => [.. GetDrawnItems(GetNumber(0)), (GetNumber(1), -GetNumber(3))],
-            22 => [.. GetDrawnItems(GetNumber(0), (double)GetNumber(3) / CertainChance), (GetNumber(1), -(double)GetNumber(4) * GetNumber(3) / CertainChance)],
+            22 => [.. GetDrawnItems(GetNumber(0), (double)GetNumber(3) / FullChance), (GetNumber(1), -(double)GetNumber(4) * GetNumber(3) / FullChance)],
             23 => [.. GetDrawnItems(GetNumber(0)), (GetNumber(1), -GetNumber(2))],
             27 => GetNumber(0) == 1 ? GetPoolItems(2) : GetAnswerItems(met),
-            51 => [(GetNumber(4), GetNumber(5)), (GetNumber(8), GetNumber(9) * ExtraGoalShare)],
+            51 => [(GetNumber(4), GetNumber(5)), (GetNumber(8), GetNumber(9) * ExtraGoalSuccessRate)],
             61 => GetBoxItems(ExploreCDRewardDictionary.GetParamList().FindAll(box => box.groupid == GetNumber(0))),
             62 => GetPoolItems(0, FirstChoiceOfDayShare + (1 - FirstChoiceOfDayShare) / met.extrainfo.Length),
             _ => [],
@@ -82,7 +82,7 @@ internal static class AverageExploreLoot
                from found in action.Key switch
                {
                    EActionKey.OpenEvent => GetEventItems(ExEventDictionary.GetParam(action.GetInt(0))!),
-                   EActionKey.Give => action.values.Chunk(2)
+                   EActionKey.GiveItems => action.values.Chunk(2)
                        .Select(static thing => (Item: Utils_Mathf.StrToInt(thing[0]), Count: (double)Utils_Mathf.StrToInt(thing[1]))),
                    _ => [],
                }

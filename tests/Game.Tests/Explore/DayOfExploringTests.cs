@@ -12,9 +12,9 @@ public sealed class DayOfExploringTests : IDisposable
 
     public DayOfExploringTests() => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ExploreUI))!);
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
-    private static (int Fuel, int Flights, int Renown) Counters => (ExploreData.Fuel, ExploreData.GetChapterExploreTimes(FirstVoyageId), ExploreData.Honour);
+    private static (int Fuel, int Flights, int Renown) Counters => (ExploreDataFacade.Fuel, ExploreDataFacade.GetChapterExploreTimes(FirstVoyageId), ExploreDataFacade.Honour);
 
     public void Dispose() => player.Dispose();
 
@@ -42,7 +42,7 @@ public sealed class DayOfExploringTests : IDisposable
         player.Game.RunFrames(60);
         player.CloseAndRestart(isKilled: true);
         Assert.Equal(after, Counters);
-        Assert.Equal(1, ExploreData.GetExEventUseTimes(fight.id));
+        Assert.Equal(1, ExploreDataFacade.GetExEventUseTimes(fight.id));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -51,7 +51,7 @@ public sealed class DayOfExploringTests : IDisposable
     {
         AllowOnlyEvent(12);
         var full = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
-        Assert.Equal(full, ExploreData.Fuel);
+        Assert.Equal(full, ExploreDataFacade.Fuel);
         OpenWindow<ExploreUI>();
         for (var flights = 1; flights <= full; flights++)
         {
@@ -73,9 +73,9 @@ public sealed class DayOfExploringTests : IDisposable
     [Fact]
     public void AQuarterRewardIsPaidOnceAlsoAfterChangingTheVoyage()
     {
-        while (ExploreData.GetProgress(FirstVoyageId) < 25)
-            ExploreData.AddChapterExploreTimes(FirstVoyageId);
-        while (!ExploreChapterItem.IsUnlocked(ExChapterDictionary.GetParam(SecondVoyageId)))
+        while (ExploreDataFacade.GetProgress(FirstVoyageId) < 25)
+            ExploreDataFacade.AddChapterExploreTimes(FirstVoyageId);
+        while (!ExploreChapterItem.IsVoyageUnlocked(ExChapterDictionary.GetParam(SecondVoyageId)))
             MilitaryControl.I.RaiseLevel();
         var reward = ExChapterDictionary.GetParam(FirstVoyageId)!.progress25;
         var held = UserItemControl.I.GetItemNum(reward[0]);
@@ -98,7 +98,7 @@ public sealed class DayOfExploringTests : IDisposable
         player.CloseAndRestart(isKilled: true);
         Assert.Equal(
             (SecondVoyageId, ExChapterDictionary.GetParam(SecondVoyageId)!.eventList[0], true),
-            (ExploreData.ExChapterID, ExploreData.RandomExEvent()!.id, ExploreData.GetProgressReward(FirstVoyageId, 1)));
+            (ExploreDataFacade.ExChapterID, ExploreDataFacade.RandomExEvent()!.id, ExploreDataFacade.GetProgressReward(FirstVoyageId, 1)));
         Assert.Equal(held + reward[1], UserItemControl.I.GetItemNum(reward[0]));
         Assert.Empty(player.Game.Errors);
 

@@ -12,7 +12,7 @@ public sealed class EventPanelTests : IDisposable
     private readonly PlayerRun player = new();
 
     // A pool with a single item, so that the reward is certain.
-    private readonly DropPool pool = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid)
+    private readonly DropPool dropPool = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid)
         .First(static rows => rows.Count() == 1
             && rows.First() is { jumpid: 0 } only
             && STRItemDictionary.GetParam(only.itemid)?.Type == STRItemType.ToName
@@ -21,17 +21,17 @@ public sealed class EventPanelTests : IDisposable
     public EventPanelTests()
     {
         TestRows.AddRows(EventOptionDictionary.Instance, $$"""{"id":{{EndingOptionId}},"Des":"Explore_Accept","action":[{"Key":12,"values":[]}]}""");
-        TestRows.AddRows(ExploreCDRewardDictionary.Instance, $$"""{"id":990001,"groupid":99,"cdTime":60,"rewards":[{{pool.poolid}}]}""");
+        TestRows.AddRows(ExploreCDRewardDictionary.Instance, $$"""{"id":990001,"groupid":99,"cdTime":60,"rewards":[{{dropPool.poolid}}]}""");
         Gold.GiveToPlayer(10_000);
     }
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static int FlightCount => ExploreSystemControl.DataFacade.GetChapterExploreTimes(ExploreSystemControl.DataFacade.ExChapterID);
 
-    private string PoolId => $"{pool.poolid}";
+    private string PoolId => $"{dropPool.poolid}";
 
-    private int OwnedCount => UserItemControl.I.GetItemNum(pool.itemid);
+    private int OwnedItemCount => UserItemControl.I.GetItemNum(dropPool.itemid);
 
     public void Dispose() => player.Dispose();
 
@@ -66,14 +66,14 @@ public sealed class EventPanelTests : IDisposable
 
         void CheckPanel<TPanel>(int kind, string[] extraInfo, Func<TPanel, Button> choose, bool isPaid = true, int price = 0) where TPanel : IEventBase_New
         {
-            var (explored, held, gold) = (FlightCount, OwnedCount, UserItemControl.I.GetItemNum(Gold));
+            var (explored, held, gold) = (FlightCount, OwnedItemCount, UserItemControl.I.GetItemNum(Gold));
             TapTwice(choose(OpenPanel<TPanel>(kind, extraInfo, option)).SceneObject);
-            player.Game.RunUntil(static () => UiModule.GetUI<ExploreEventUI>() is null);
+            player.Game.RunUntil(static () => UIModule.GetUI<ExploreEventUI>() is null);
             if (isPaid)
                 TakeRewards();
             Assert.Equal(
-                (kind, explored + 1, held + (isPaid ? pool.itemnum : 0), gold - price),
-                (kind, FlightCount, OwnedCount, UserItemControl.I.GetItemNum(Gold)));
+                (kind, explored + 1, held + (isPaid ? dropPool.itemnum : 0), gold - price),
+                (kind, FlightCount, OwnedItemCount, UserItemControl.I.GetItemNum(Gold)));
         }
     }
 
@@ -90,11 +90,11 @@ public sealed class EventPanelTests : IDisposable
         const int Ticket = 1004;
         (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 0);
         Ticket.GiveToPlayer(1);
-        var (held, panel) = (OwnedCount, OpenPanel<RewardEventUI>(62, [PoolId, PoolId], EndingOptionId));
+        var (held, panel) = (OwnedItemCount, OpenPanel<RewardEventUI>(62, [PoolId, PoolId], EndingOptionId));
         panel.InitEvent(CreateEvent(62, [PoolId, PoolId], EndingOptionId));
         panel.ADGetBtn.OnSubmit();
         TakeRewards();
-        Assert.Equal((held + (2 * pool.itemnum), 0), (OwnedCount, UserItemControl.I.GetItemNum(Ticket)));
+        Assert.Equal((held + (2 * dropPool.itemnum), 0), (OwnedItemCount, UserItemControl.I.GetItemNum(Ticket)));
     }
 
     [Fact]
@@ -104,19 +104,19 @@ public sealed class EventPanelTests : IDisposable
         for (var slot = 0; slot < ExploreOnGoingEventControl.OnGoingMaxNums; slot++)
         {
             AcceptDelayedReward();
-            Assert.Equal(pool.itemid, Assert.Single(waiting.GetCDBoxReward(slot)).ID);
+            Assert.Equal(dropPool.itemid, Assert.Single(waiting.GetCDBoxReward(slot)).ID);
         }
 
-        var held = OwnedCount;
+        var held = OwnedItemCount;
         AcceptDelayedReward();
         TakeRewards();
-        Assert.Equal(held + pool.itemnum, OwnedCount);
+        Assert.Equal(held + dropPool.itemnum, OwnedItemCount);
         Assert.Empty(player.Game.Errors);
 
         void AcceptDelayedReward()
         {
             TapTwice(OpenPanel<NeedWaitBoxUI>(61, ["99"], EndingOptionId).ConfirmBtn.SceneObject);
-            player.Game.RunUntil(static () => UiModule.GetUI<ExploreEventUI>() is null);
+            player.Game.RunUntil(static () => UIModule.GetUI<ExploreEventUI>() is null);
         }
     }
 
@@ -147,9 +147,9 @@ public sealed class EventPanelTests : IDisposable
     public void AnEventWithoutOptionsCanBeClosed(int kind, int logged)
     {
         var explored = FlightCount;
-        UiModule.Show<ExploreEventUI>(CreateEvent(kind, [], 0, second: 0));
+        UIModule.Show<ExploreEventUI>(CreateEvent(kind, [], 0, second: 0));
         player.Game.Press<ExploreEventUI>("CloseBG");
-        Assert.Equal((null, explored + 1), (UiModule.GetUI<ExploreEventUI>(), FlightCount));
+        Assert.Equal((null, explored + 1), (UIModule.GetUI<ExploreEventUI>(), FlightCount));
         Assert.Equal(logged, player.Game.Errors.Count);
     }
 
@@ -169,7 +169,7 @@ public sealed class EventPanelTests : IDisposable
     public void ANewFlightCannotStartBeforeTheEventIsOver()
     {
         var fuel = ExploreSystemControl.DataFacade.Fuel;
-        UiModule.Show<ExploreUI>();
+        UIModule.Show<ExploreUI>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreUI>() is not null);
         var fly = WindowActions.FindWindow<ExploreUI>()!.Get<Button>("Btn_explore");
         fly.OnSubmit();
@@ -185,7 +185,7 @@ public sealed class EventPanelTests : IDisposable
     public void StartingAFightEndsItsEvent()
     {
         var explored = FlightCount;
-        UiModule.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row.uiType == 51));
+        UIModule.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row.uiType == 51));
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreEventUI>()?.gameObject.GetComponentInChildren<BattleEventUI>() is not null);
         player.Game.RunFrames(30);
         TapTwice(WindowActions.FindWindow<ExploreEventUI>()!.gameObject.GetComponentInChildren<BattleEventUI>()!.confirmBtn.SceneObject);
@@ -207,7 +207,7 @@ public sealed class EventPanelTests : IDisposable
             (panel.BtnBargain.SceneObject.ActiveSelf, panel.BtnBuy.SceneObject.ActiveSelf, panel.BtnLeave.SceneObject.ActiveSelf));
         player.Game.RunFrames(30);
         TapTwice((paid > 0 ? panel.BtnBuy : panel.BtnLeave).SceneObject);
-        player.Game.RunUntil(static () => UiModule.GetUI<ExploreEventUI>() is null);
+        player.Game.RunUntil(static () => UIModule.GetUI<ExploreEventUI>() is null);
         Assert.Equal(gold - paid, UserItemControl.I.GetItemNum(Gold));
     }
 
@@ -216,7 +216,7 @@ public sealed class EventPanelTests : IDisposable
     {
         TestRows.AddRows(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"bgid":1,"discount":8,"Times":100}""");
         TestRows.AddRows(ExploreShopDictionary.Instance,
-            $$"""{"id":990001,"sTRItemID":{{pool.itemid}},"goodsNum":2,"goodsPrice":55,"goodsType":1,"goodsWeight":100000,"purchaseType":{{Renown}}}""");
+            $$"""{"id":990001,"sTRItemID":{{dropPool.itemid}},"goodsNum":2,"goodsPrice":55,"goodsType":1,"goodsWeight":100000,"purchaseType":{{Renown}}}""");
         var panel = OpenPanel<ExploreShopEvent>(31, [], 0);
         var places = panel.SceneObject.GetComponentsInChildren<HonorShopItem>();
         var (first, price) = (places[0], places[0].Btn_Buy.GetComponent<KitButton>()!);
@@ -224,21 +224,21 @@ public sealed class EventPanelTests : IDisposable
         // Without renown, the player can't buy anything.
         TapTwice(first.Btn_Buy.SceneObject);
         Assert.Equal(0, ExploreSystemControl.Instance.GetExploreShopState(0));
-        player.Game.RunUntil(static () => UiModule.GetUI<LackingItemUI>() is { isInstance: true });
-        UiModule.Close<LackingItemUI>();
+        player.Game.RunUntil(static () => UIModule.GetUI<LackingItemUI>() is { isInstance: true });
+        UIModule.Close<LackingItemUI>();
         player.Game.RunFrames(30);
 
         Renown.GiveToPlayer(80);
         player.Game.RunFrames();
         Assert.Equal(ButtonLook.Plain, price.Look);
-        var held = OwnedCount;
+        var held = OwnedItemCount;
         TapTwice(first.Btn_Buy.SceneObject);
         TakeRewards();
         // The renown that is left is too little for another purchase.
         Assert.Equal(ButtonLook.Unaffordable, places[1].Btn_Buy.GetComponent<KitButton>()!.Look);
         Assert.Equal(
             (36, held + 2, 1, false),
-            (UserItemControl.I.GetItemNum(Renown), OwnedCount, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
+            (UserItemControl.I.GetItemNum(Renown), OwnedItemCount, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
 
         var explored = FlightCount;
         TapTwice(panel.Refresh.SceneObject);
@@ -251,7 +251,7 @@ public sealed class EventPanelTests : IDisposable
 
         Assert.Equal(ConfigMgr.Instance.constSettingConfig.RefreshHonorGoodsCount, DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount));
         TapTwice(panel.Close.SceneObject);
-        Assert.Equal((null, explored), (UiModule.GetUI<ExploreEventUI>(), FlightCount));
+        Assert.Equal((null, explored), (UIModule.GetUI<ExploreEventUI>(), FlightCount));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -282,7 +282,7 @@ public sealed class EventPanelTests : IDisposable
 
     private TPanel OpenPanel<TPanel>(int kind, string[] extraInfo, int option) where TPanel : IEventBase_New
     {
-        UiModule.Show<ExploreEventUI>(CreateEvent(kind, extraInfo, option));
+        UIModule.Show<ExploreEventUI>(CreateEvent(kind, extraInfo, option));
         TPanel? panel = null;
         player.Game.RunUntil(() => (panel = WindowActions.FindWindow<ExploreEventUI>()?.gameObject.GetComponentInChildren<TPanel>()) is not null);
         player.Game.RunFrames(30);
@@ -298,7 +298,7 @@ public sealed class EventPanelTests : IDisposable
     private void TakeRewards()
     {
         // A second tap may already have taken the rewards.
-        if (UiModule.GetUI<UniversalRewardUI>() is not null)
+        if (UIModule.GetUI<UniversalRewardUI>() is not null)
             player.Game.TakeRewards();
     }
 }

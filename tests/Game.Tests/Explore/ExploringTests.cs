@@ -10,13 +10,13 @@ public sealed class ExploringTests : IDisposable
 
     private readonly PlayerRun player = new(prepare: AddTableRows);
 
-    private static ExploreSystemControl Explore => ExploreSystemControl.Instance;
+    private static ExploreSystemControl ExploreSystemControl => ExploreSystemControl.Instance;
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
-    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl ExploreOnGoingEventControl => ExploreSystemControl.EventOnGoingCtrl;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -24,20 +24,20 @@ public sealed class ExploringTests : IDisposable
     public void VoyageEventsFollowTheStoryFirstAndThenAreRandom()
     {
         Assert.Single(player.Game.Errors, static line => line.Contains("900", StringComparison.Ordinal));
-        Assert.Equal(100, ExploreData.RandomExEvent()!.id);
+        Assert.Equal(100, ExploreDataFacade.RandomExEvent()!.id);
         // Leaving a later part of a chain of events counts as if the whole chain had been met.
-        Explore.LeaveEvent(FindEvent(102));
-        Assert.Equal(200, ExploreData.RandomExEvent()!.id);
-        Explore.FinishEvent(FindEvent(200));
-        var drawn = Enumerable.Range(0, 4000).Select(static _ => ExploreData.RandomExEvent()!.id).CountBy(static id => id).ToDictionary();
+        ExploreSystemControl.LeaveEvent(FindEvent(102));
+        Assert.Equal(200, ExploreDataFacade.RandomExEvent()!.id);
+        ExploreSystemControl.FinishEvent(FindEvent(200));
+        var drawn = Enumerable.Range(0, 4000).Select(static _ => ExploreDataFacade.RandomExEvent()!.id).CountBy(static id => id).ToDictionary();
         Assert.Equal([301, 302], drawn.Keys.Order());
         Assert.InRange(drawn[302] / (double)drawn[301], 2.6, 3.4);
 
-        ExploreData.Temp_SetData("Market", 5);
-        ExploreData.ChangeChapter(2);
-        Assert.Equal((303, 0, 1), (ExploreData.RandomExEvent()!.id, ExploreData.Temp_GetData("Market"), Explore.GetMapRefreshTime()));
-        ExploreData.ChangeChapter(2);
-        Assert.Equal((1, 2), (Explore.GetMapRefreshTime(), ExploreData.GetChapterExploreTimes(1)));
+        ExploreDataFacade.Temp_SetData("Market", 5);
+        ExploreDataFacade.ChangeChapter(2);
+        Assert.Equal((303, 0, 1), (ExploreDataFacade.RandomExEvent()!.id, ExploreDataFacade.Temp_GetData("Market"), ExploreSystemControl.GetMapRefreshTime()));
+        ExploreDataFacade.ChangeChapter(2);
+        Assert.Equal((1, 2), (ExploreSystemControl.GetMapRefreshTime(), ExploreDataFacade.GetChapterExploreTimes(1)));
     }
 
     [Theory]
@@ -48,30 +48,30 @@ public sealed class ExploringTests : IDisposable
     public void ProgressIsTheShareOfTheVoyagesFlights(int chapter, int flights, int progress)
     {
         for (var i = 0; i < flights; i++)
-            ExploreData.AddChapterExploreTimes(chapter);
-        Assert.Equal(progress, ExploreData.GetProgress(chapter));
+            ExploreDataFacade.AddChapterExploreTimes(chapter);
+        Assert.Equal(progress, ExploreDataFacade.GetProgress(chapter));
     }
 
     [Fact]
     public void KillingTheGameDuringAnEventLosesNothingAndPaysOnce()
     {
-        var (fuel, gold) = (ExploreData.Fuel, UserItems.GetItemNum(Gold));
+        var (fuel, gold) = (ExploreDataFacade.Fuel, UserItemControl.GetItemNum(Gold));
         // First, the program is killed in the middle of an event.
-        ExploreData.UseFule();
+        ExploreDataFacade.UseFule();
         RunOneSecond();
         RestartGame();
-        Assert.Equal((fuel, 0), (ExploreData.Fuel, ExploreData.GetChapterExploreTimes(1)));
+        Assert.Equal((fuel, 0), (ExploreDataFacade.Fuel, ExploreDataFacade.GetChapterExploreTimes(1)));
 
         // Then it is killed while the reward is still shown.
-        ExploreData.UseFule();
-        ChooseOption(new EAction(EActionKey.Give, $"{Gold}", "50"), new EAction(EActionKey.AddTempData, "Seen", "1"), new EAction(EActionKey.FinishEvent));
+        ExploreDataFacade.UseFule();
+        ChooseOption(new EAction(EActionKey.GiveItems, $"{Gold}", "50"), new EAction(EActionKey.AddTempData, "Seen", "1"), new EAction(EActionKey.FinishEvent));
         RunOneSecond();
         for (var starts = 0; starts < 2; starts++)
         {
             RestartGame();
             Assert.Equal(
                 (fuel - 1, 1, 1, gold + 50),
-                (ExploreData.Fuel, ExploreData.GetChapterExploreTimes(1), ExploreData.Temp_GetData("Seen"), UserItems.GetItemNum(Gold)));
+                (ExploreDataFacade.Fuel, ExploreDataFacade.GetChapterExploreTimes(1), ExploreDataFacade.Temp_GetData("Seen"), UserItemControl.GetItemNum(Gold)));
         }
 
         void RunOneSecond() => player.Game.RunFrames(60);
@@ -87,23 +87,23 @@ public sealed class ExploringTests : IDisposable
     public void EachAccountHasItsOwnVoyage()
     {
         player.CloseAndRestart(user: "7");
-        ExploreData.SetData("Seen", 3);
-        OnGoingEvents.AddOnGoingReward(301, OnGoingEvents.SetOnGoingReward([new UserItemData(Gold, 5)]), OnGoingRewardType.SearchPeople);
+        ExploreDataFacade.SetData("Seen", 3);
+        ExploreOnGoingEventControl.AddOnGoingReward(301, ExploreOnGoingEventControl.SetOnGoingReward([new UserItemData(Gold, 5)]), OnGoingRewardType.SearchPeople);
         player.CloseAndRestart(user: "8");
-        Assert.Equal((0, 0, -1), (ExploreData.GetData("Seen"), OnGoingEvents.OnGoingRewardIds.Sum(), OnGoingEvents.GetOnGoingIndex(301)));
+        Assert.Equal((0, 0, -1), (ExploreDataFacade.GetData("Seen"), ExploreOnGoingEventControl.OnGoingRewardIds.Sum(), ExploreOnGoingEventControl.GetOnGoingIndex(301)));
         player.CloseAndRestart(user: "7");
-        Assert.Equal((3, 0, Gold), (ExploreData.GetData("Seen"), OnGoingEvents.GetOnGoingIndex(301), Assert.Single(OnGoingEvents.GetCDBoxReward(0)).ID));
+        Assert.Equal((3, 0, Gold), (ExploreDataFacade.GetData("Seen"), ExploreOnGoingEventControl.GetOnGoingIndex(301), Assert.Single(ExploreOnGoingEventControl.GetCDBoxReward(0)).ID));
     }
 
     [Fact]
     public void FuelGainedDuringALoginIsAddedToTheSavedFuel()
     {
         ExploreDataManager.ExploreSave = """{"m_ExChapterID":2,"m_Fuel":7}""";
-        ExploreData.SaveData();
-        Assert.Equal((1, 10), (ExploreData.ExChapterID, ExploreData.Fuel));
-        ExploreData.AddFule(5);
-        Explore.InitModel();
-        Assert.Equal((2, 12), (ExploreData.ExChapterID, ExploreData.Fuel));
+        ExploreDataFacade.SaveData();
+        Assert.Equal((1, 10), (ExploreDataFacade.ExChapterID, ExploreDataFacade.Fuel));
+        ExploreDataFacade.AddFule(5);
+        ExploreSystemControl.InitModel();
+        Assert.Equal((2, 12), (ExploreDataFacade.ExChapterID, ExploreDataFacade.Fuel));
     }
 
     [Theory]
@@ -115,9 +115,9 @@ public sealed class ExploringTests : IDisposable
     {
         player.Game.Errors.Clear();
         ExploreDataManager.ExploreSave = text;
-        Explore.InitModel();
-        ExploreData.SaveData();
-        Assert.Equal((fuel, seen), (ExploreData.Fuel, ExploreData.GetData("Seen")));
+        ExploreSystemControl.InitModel();
+        ExploreDataFacade.SaveData();
+        Assert.Equal((fuel, seen), (ExploreDataFacade.Fuel, ExploreDataFacade.GetData("Seen")));
         Assert.Equal(isKept ? text : "", FileCryptoHelper.ReadLocalDataFile("ExploreSave_aside1", isOfUser: true));
         Assert.Equal(isKept, player.Game.Errors.Exists(static line => line.Contains("explorations", StringComparison.Ordinal)));
     }
@@ -128,41 +128,41 @@ public sealed class ExploringTests : IDisposable
         LastingItemId.GiveToPlayer(1);
         JourneyItemId.GiveToPlayer(9);
         ChooseOption(
-            new EAction(EActionKey.AddHonour, "20"), new EAction(EActionKey.Take, $"{LastingItemId}", "3"), new EAction(EActionKey.Clear, $"{Renown}"),
+            new EAction(EActionKey.AddHonour, "20"), new EAction(EActionKey.TakeItems, $"{LastingItemId}", "3"), new EAction(EActionKey.ClearItems, $"{Renown}"),
             new EAction(EActionKey.SetData, "Friend", "4"),
             new EAction(EActionKey.AddData, "Friend", "-1"),
             new EAction(EActionKey.AddHonour, "much"),
             new EAction((EActionKey)999, "1"),
             new EAction(EActionKey.AddFuel, "-99"));
-        Assert.Equal((20, 0, 3, 0), (ExploreData.Honour, UserItems.GetItemNum(LastingItemId), ExploreData.GetData("Friend"), ExploreData.Fuel));
-        ChooseOption(new EAction(EActionKey.Give, $"{Renown}", "50", "2001"));
+        Assert.Equal((20, 0, 3, 0), (ExploreDataFacade.Honour, UserItemControl.GetItemNum(LastingItemId), ExploreDataFacade.GetData("Friend"), ExploreDataFacade.Fuel));
+        ChooseOption(new EAction(EActionKey.GiveItems, $"{Renown}", "50", "2001"));
         var reward = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
-        Assert.Equal((Renown, 50, 20), (reward.mItemID, reward.mItemNum, ExploreData.Honour));
+        Assert.Equal((Renown, 50, 20), (reward.mItemID, reward.mItemNum, ExploreDataFacade.Honour));
     }
 
     [Fact]
     public void RewardsWaitInSlotsOfTheirOwn()
     {
         UserItemData[] items = [.. Enumerable.Range(1, 12).Select(static count => new UserItemData(Gold, count))];
-        Assert.Equal(-1, OnGoingEvents.SetOnGoingReward([]));
+        Assert.Equal(-1, ExploreOnGoingEventControl.SetOnGoingReward([]));
         // The box and the events have the same number, 301, but each gets a slot of its own.
         foreach (var type in (OnGoingRewardType[])[OnGoingRewardType.CountDown, OnGoingRewardType.Collect, OnGoingRewardType.SearchPeople])
-            OnGoingEvents.AddOnGoingReward(301, OnGoingEvents.SetOnGoingReward(items), type);
-        Assert.Equal((10, 2, 0), (OnGoingEvents.GetCDBoxReward(0).Count, OnGoingEvents.GetOnGoingEvent(ExEventGroup.Talk), OnGoingEvents.CountReadyBoxes()));
-        Assert.Equal((LastingItemId, 4), Assert.Single(OnGoingEvents.GetCollectItems()) is var wanted ? (wanted.ID, wanted.Num) : default);
+            ExploreOnGoingEventControl.AddOnGoingReward(301, ExploreOnGoingEventControl.SetOnGoingReward(items), type);
+        Assert.Equal((10, 2, 0), (ExploreOnGoingEventControl.GetCDBoxReward(0).Count, ExploreOnGoingEventControl.GetOnGoingEvent(ExEventGroup.Talk), ExploreOnGoingEventControl.CountReadyBoxes()));
+        Assert.Equal((LastingItemId, 4), Assert.Single(ExploreOnGoingEventControl.GetCollectItems()) is var wanted ? (wanted.ID, wanted.Num) : default);
 
-        OnGoingEvents.RemoveOnGoingReward(301);
-        Assert.Equal([301, 0, 301], OnGoingEvents.OnGoingRewardIds[..3]);
-        Assert.Equal(1, OnGoingEvents.SetOnGoingReward(items));
-        while (!OnGoingEvents.CDBoxIsFull())
-            OnGoingEvents.SetOnGoingReward(items);
-        Assert.Equal(-1, OnGoingEvents.SetOnGoingReward(items));
+        ExploreOnGoingEventControl.RemoveOnGoingReward(301);
+        Assert.Equal([301, 0, 301], ExploreOnGoingEventControl.OnGoingRewardIds[..3]);
+        Assert.Equal(1, ExploreOnGoingEventControl.SetOnGoingReward(items));
+        while (!ExploreOnGoingEventControl.CDBoxIsFull())
+            ExploreOnGoingEventControl.SetOnGoingReward(items);
+        Assert.Equal(-1, ExploreOnGoingEventControl.SetOnGoingReward(items));
 
         CountdownControl.I.AdvanceCDData(ExploreOnGoingEventControl.GetCountdownKey(0), 60, checkOnly: false);
-        Assert.Equal(1, OnGoingEvents.CountReadyBoxes());
-        OnGoingEvents.ObtainRewards(0);
-        OnGoingEvents.ObtainRewards(0);
-        Assert.Equal((55, 0), (TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum), OnGoingEvents.CountReadyBoxes()));
+        Assert.Equal(1, ExploreOnGoingEventControl.CountReadyBoxes());
+        ExploreOnGoingEventControl.ObtainRewards(0);
+        ExploreOnGoingEventControl.ObtainRewards(0);
+        Assert.Equal((55, 0), (TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum), ExploreOnGoingEventControl.CountReadyBoxes()));
     }
 
     [Fact]
@@ -173,14 +173,14 @@ public sealed class ExploringTests : IDisposable
         Assert.Equal(
             [true, false, false],
             [NeedsAttention(RedDotType.ExploreFuelEnough), NeedsAttention(RedDotType.ExploreCompleteness), NeedsAttention(RedDotType.ExploreCDReward)]);
-        ExploreData.AddFule(-ExploreData.Fuel);
+        ExploreDataFacade.AddFule(-ExploreDataFacade.Fuel);
         for (var i = 0; i < 11; i++)
-            Explore.LeaveEvent(FindEvent(301));
+            ExploreSystemControl.LeaveEvent(FindEvent(301));
         // Two quarters of the voyage are reached, and the badge stays until the rewards of both are taken.
-        ExploreData.SetProgressReward(1, [2]);
+        ExploreDataFacade.SetProgressReward(1, [2]);
         Assert.Equal([false, true], [NeedsAttention(RedDotType.ExploreFuelEnough), NeedsAttention(RedDotType.ExploreCompleteness)]);
-        ExploreData.SetProgressReward(1, [1]);
-        OnGoingEvents.AddOnGoingReward(301, OnGoingEvents.SetOnGoingReward([new UserItemData(Gold, 5)]), OnGoingRewardType.CountDown);
+        ExploreDataFacade.SetProgressReward(1, [1]);
+        ExploreOnGoingEventControl.AddOnGoingReward(301, ExploreOnGoingEventControl.SetOnGoingReward([new UserItemData(Gold, 5)]), OnGoingRewardType.CountDown);
         player.Game.RunFrames(61 * 60);
         Assert.Equal([false, true], [NeedsAttention(RedDotType.ExploreCompleteness), NeedsAttention(RedDotType.ExploreCDReward)]);
 
@@ -190,21 +190,21 @@ public sealed class ExploringTests : IDisposable
     [Fact]
     public void TheHonourShopKeepsItsGoodsUntilTheMapChanges()
     {
-        var goods = Explore.GetExploreShopID(6);
+        var goods = ExploreSystemControl.GetExploreShopID(6);
         // No goods are made for the fourth place, so it may offer any; all others stay in their places.
         Assert.Equal([1, 2, 3, 5, 6], goods.Where(static (_, place) => place != 3));
         Assert.InRange(goods[3], 1, 6);
-        Explore.SetExploreShopState(2, 1);
-        Assert.Equal([.. goods, 1], [.. Explore.GetExploreShopID(6), Explore.GetExploreShopState(2)]);
-        Explore.ReSetMap();
-        Assert.Equal((6, 0), (Explore.GetExploreShopID(6).Count, Explore.GetExploreShopState(2)));
+        ExploreSystemControl.SetExploreShopState(2, 1);
+        Assert.Equal([.. goods, 1], [.. ExploreSystemControl.GetExploreShopID(6), ExploreSystemControl.GetExploreShopState(2)]);
+        ExploreSystemControl.ReSetMap();
+        Assert.Equal((6, 0), (ExploreSystemControl.GetExploreShopID(6).Count, ExploreSystemControl.GetExploreShopState(2)));
     }
 
     [Fact]
     public void AnEventGetsACityForItsGroupOrElseAnyCity()
     {
-        Assert.Equal(2, ExploreData.RandomCityID(ExEventGroup.Battle)!.id);
-        Assert.NotNull(ExploreData.RandomCityID(ExEventGroup.Item));
+        Assert.Equal(2, ExploreDataFacade.RandomCityID(ExEventGroup.Battle)!.id);
+        Assert.NotNull(ExploreDataFacade.RandomCityID(ExEventGroup.Item));
     }
 
     [Fact]

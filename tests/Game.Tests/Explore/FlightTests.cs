@@ -10,11 +10,11 @@ public sealed class FlightTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
-    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl ExploreOnGoingEventControl => ExploreSystemControl.EventOnGoingCtrl;
 
     private static TalkEventUI? TalkPanel => WindowActions.FindWindow<ExploreEventUI>()?.gameObject.GetComponentsInChildren<TalkEventUI>().FirstOrDefault();
 
@@ -38,7 +38,7 @@ public sealed class FlightTests : IDisposable
         RunSeconds(0.5f);
         player.Game.Tap(TalkPanel!.option2);
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreEventUI>() is null);
-        Assert.Equal(1, ExploreData.GetChapterExploreTimes(VoyageId));
+        Assert.Equal(1, ExploreDataFacade.GetChapterExploreTimes(VoyageId));
         player.Game.TakeRewards();
         player.Game.Press<ExploreUI>("Btn_Back");
         player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeUI>() is { gameObject.ActiveInHierarchy: true }
@@ -49,27 +49,27 @@ public sealed class FlightTests : IDisposable
     [Fact]
     public void AFlightCostsFuelOnlyOnArrival()
     {
-        var (map, fuel) = (OpenWindow<ExploreUI>(), ExploreData.Fuel);
+        var (map, fuel) = (OpenWindow<ExploreUI>(), ExploreDataFacade.Fuel);
         player.Game.Press<ExploreUI>("Btn_explore");
         map.Get<Button>("Btn_explore").OnSubmit();
         RunSeconds(2.2f);
-        Assert.Equal((fuel, false, true), (ExploreData.Fuel, map.Get("Options").ActiveSelf, map.Get<RawImage>("Img_cover").IsPointerTarget));
+        Assert.Equal((fuel, false, true), (ExploreDataFacade.Fuel, map.Get("Options").ActiveSelf, map.Get<RawImage>("Img_cover").IsPointerTarget));
         RunSeconds(0.3f);
-        Assert.Equal((fuel - 1, true, false), (ExploreData.Fuel, map.Get("Options").ActiveSelf, map.Get<RawImage>("Img_cover").IsPointerTarget));
+        Assert.Equal((fuel - 1, true, false), (ExploreDataFacade.Fuel, map.Get("Options").ActiveSelf, map.Get<RawImage>("Img_cover").IsPointerTarget));
 
-        UiModule.CloseAllNow();
+        UIModule.CloseAllNow();
         OpenWindow<ExploreUI>().Get<Button>("Btn_explore").OnSubmit();
         RunSeconds(1);
-        UiModule.Close<ExploreUI>();
+        UIModule.Close<ExploreUI>();
         RunSeconds(3);
-        Assert.Equal(fuel - 1, ExploreData.Fuel);
+        Assert.Equal(fuel - 1, ExploreDataFacade.Fuel);
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void MoreFuelIsOfferedUntilTheDailyLimitIsReached()
     {
-        ExploreData.AddFule(-ExploreData.Fuel);
+        ExploreDataFacade.AddFule(-ExploreDataFacade.Fuel);
         FuelVideoCount = 1;
         var map = OpenWindow<ExploreUI>();
         Assert.Equal((ButtonLook.Plain, true), (map.Get<KitButton>("Btn_explore").Look, map.Get<Button>("Btn_explore").IsInteractable));
@@ -81,12 +81,12 @@ public sealed class FlightTests : IDisposable
         fuel.OnBtnVideoClick(isWatched: true);
         fuel.OnBtnVideoClick(isWatched: true);
         TempDataManager.Instance.ObtainSaveData();
-        var held = LangText.GetFormat("CurrentLeftFuel", ExploreData.Fuel, UserIdentityManager.GetData(IdentityValueKind.FuelMax));
-        Assert.Equal(($"{ExploreData.Fuel}", held), (map.Get<Text>("Text_fuel").Content, fuel.Get<Text>("Txt_LastEnergy").Content));
+        var held = LangText.GetFormat("CurrentLeftFuel", ExploreDataFacade.Fuel, UserIdentityManager.GetData(IdentityValueKind.FuelMax));
+        Assert.Equal(($"{ExploreDataFacade.Fuel}", held), (map.Get<Text>("Text_fuel").Content, fuel.Get<Text>("Txt_LastEnergy").Content));
         fuel.Get<BtnVideo>("Btn_Video").OnSubmit();
-        Assert.Equal((ConfigMgr.Instance.constSettingConfig.ObtainFuel, 0, 1), (ExploreData.Fuel, FuelVideoCount, UserItemControl.I.GetItemNum(TicketItemId)));
+        Assert.Equal((ConfigMgr.Instance.constSettingConfig.ObtainFuel, 0, 1), (ExploreDataFacade.Fuel, FuelVideoCount, UserItemControl.I.GetItemNum(TicketItemId)));
 
-        ExploreData.AddFule(-ExploreData.Fuel);
+        ExploreDataFacade.AddFule(-ExploreDataFacade.Fuel);
         map.RefreshUI();
         Assert.Equal((ButtonLook.Locked, false), (map.Get<KitButton>("Btn_explore").Look, map.Get<Button>("Btn_explore").IsInteractable));
     }
@@ -101,12 +101,12 @@ public sealed class FlightTests : IDisposable
         OpenWindow<ExploreUI>();
         OpenWindow<ExploreEventUI>(ExEventDictionary.GetParamList()[0]);
         OpenWindow<BetaModeUI>();
-        Assert.NotNull(UiModule.GetUI<ExploreUI>());
-        Assert.NotNull(UiModule.GetUI<ExploreEventUI>());
+        Assert.NotNull(UIModule.GetUI<ExploreUI>());
+        Assert.NotNull(UIModule.GetUI<ExploreEventUI>());
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, tab);
         player.Game.RunFrames(60);
-        Assert.Null(UiModule.GetUI<ExploreUI>());
-        Assert.Null(UiModule.GetUI<ExploreEventUI>());
+        Assert.Null(UIModule.GetUI<ExploreUI>());
+        Assert.Null(UIModule.GetUI<ExploreEventUI>());
     }
 
     [Fact]
@@ -114,9 +114,9 @@ public sealed class FlightTests : IDisposable
     {
         foreach (var seconds in (int[])[400, 300, 200, 100])
         {
-            var slot = OnGoingEvents.SetOnGoingReward([new UserItemData(Gold, seconds)]);
+            var slot = ExploreOnGoingEventControl.SetOnGoingReward([new UserItemData(Gold, seconds)]);
             CountdownControl.I.RegisterCDData(ExploreOnGoingEventControl.GetCountdownKey(slot), CountdownManager.UnitTime + seconds, "", []);
-            OnGoingEvents.AddOnGoingReward(VoyageId, slot, OnGoingRewardType.CountDown);
+            ExploreOnGoingEventControl.AddOnGoingReward(VoyageId, slot, OnGoingRewardType.CountDown);
         }
 
         var cells = OpenWindow<ExploreUI>().Cells<ExCountDownItem>("Content", "ExCountDownItem");
@@ -146,7 +146,7 @@ public sealed class FlightTests : IDisposable
         Assert.Equal([false, true, false, false], steps.Select(static step => step.Getreward() is not null));
         window.Get<Button>("btn_obtain").OnSubmit();
         Assert.False(window.Get<Button>("btn_obtain").IsInteractable);
-        Assert.Equal([true, true, false], Enumerable.Range(1, 3).Select(static step => ExploreData.GetProgressReward(VoyageId, step)));
+        Assert.Equal([true, true, false], Enumerable.Range(1, 3).Select(static step => ExploreDataFacade.GetProgressReward(VoyageId, step)));
     }
 
     [Fact]
@@ -154,15 +154,15 @@ public sealed class FlightTests : IDisposable
     {
         TestRows.AddRows(ExChapterDictionary.Instance, """{"id":1}""", """{"id":2,"unLockMilitaryLv":21}""", """{"id":3}""");
         ChooseVoyage(2);
-        Assert.Equal((1, 1, 5), (ExploreData.ExChapterID, VoyageChangeCounts.Free, VoyageChangeCounts.All));
+        Assert.Equal((1, 1, 5), (ExploreDataFacade.ExChapterID, VoyageChangeCounts.Free, VoyageChangeCounts.All));
         while (MilitaryControl.I.GetCurrentMilitaryId() < 21)
             MilitaryControl.I.RaiseLevel();
         ChooseVoyage(2);
-        Assert.Equal((2, 0, 4), (ExploreData.ExChapterID, VoyageChangeCounts.Free, VoyageChangeCounts.All));
+        Assert.Equal((2, 0, 4), (ExploreDataFacade.ExChapterID, VoyageChangeCounts.Free, VoyageChangeCounts.All));
         ChooseVoyage(2);
-        Assert.Equal((2, 0, 4), (ExploreData.ExChapterID, VoyageChangeCounts.Free, VoyageChangeCounts.All));
+        Assert.Equal((2, 0, 4), (ExploreDataFacade.ExChapterID, VoyageChangeCounts.Free, VoyageChangeCounts.All));
         ChooseVoyage(3);
-        Assert.Equal(2, ExploreData.ExChapterID);
+        Assert.Equal(2, ExploreDataFacade.ExChapterID);
         Assert.NotNull(WindowActions.FindWindow<UniversalTipUI>());
     }
 
@@ -184,7 +184,7 @@ public sealed class FlightTests : IDisposable
 
     private void ChooseVoyage(int voyage)
     {
-        UiModule.CloseAllNow();
+        UIModule.CloseAllNow();
         OpenWindow<ExploreMainUI>();
         MsgDispatcher.SendMessage(StrConst.ChangeChapter, voyage);
         player.Game.RunFrames(30);
@@ -194,7 +194,7 @@ public sealed class FlightTests : IDisposable
 
     private T OpenWindow<T>(params object[] arguments) where T : BaseUI, new()
     {
-        UiModule.Show<T>(arguments);
+        UIModule.Show<T>(arguments);
         player.Game.RunUntil(static () => WindowActions.FindWindow<T>() is not null);
         return WindowActions.FindWindow<T>()!;
     }

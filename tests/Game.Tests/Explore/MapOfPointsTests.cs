@@ -9,11 +9,11 @@ public sealed class MapOfPointsTests : IDisposable
 
     private readonly PlayerRun player = new(prepare: AddTableRows);
 
-    private static ExploreMapControl MapControl => ExploreSystemControl.MapCtrl;
+    private static ExploreMapControl ExploreMapControl => ExploreSystemControl.MapCtrl;
 
-    private static MapData Map => MapControl.MapData;
+    private static MapData Map => ExploreMapControl.MapData;
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
     public void Dispose() => player.Dispose();
 
@@ -53,51 +53,51 @@ public sealed class MapOfPointsTests : IDisposable
     [Fact]
     public void AMoveCostsFuelUnlessItLeadsToTheNextMap()
     {
-        MapControl.MapData = CreateLadderMap();
-        var (fuel, far) = (ExploreData.Fuel, Map.FindPoint(2, 0)!);
-        Assert.False(MapControl.CheckPointMove(far));
-        Assert.True(MapControl.CheckPointMove(Map.FindPoint(1, 0)!));
-        Assert.Equal((fuel - 1, 10, PointState.reachable), (ExploreData.Fuel, Map.CurrentId, far.state));
-        MapControl.SetCurrentState(PointState.repeatable);
-        Assert.True(MapControl.CheckPointMove(Map.Current!));
-        Assert.Equal(fuel - 1, ExploreData.Fuel);
+        ExploreMapControl.MapData = CreateLadderMap();
+        var (fuel, far) = (ExploreDataFacade.Fuel, Map.FindPoint(2, 0)!);
+        Assert.False(ExploreMapControl.CheckPointMove(far));
+        Assert.True(ExploreMapControl.CheckPointMove(Map.FindPoint(1, 0)!));
+        Assert.Equal((fuel - 1, 10, PointState.reachable), (ExploreDataFacade.Fuel, Map.CurrentId, far.state));
+        ExploreMapControl.SetCurrentState(PointState.repeatable);
+        Assert.True(ExploreMapControl.CheckPointMove(Map.Current!));
+        Assert.Equal(fuel - 1, ExploreDataFacade.Fuel);
         ExploreSystemControl.Instance.GoRightMap();
-        Assert.False(MapControl.CheckPointMove(Map.Current!));
+        Assert.False(ExploreMapControl.CheckPointMove(Map.Current!));
 
-        ExploreData.AddFule(-ExploreData.Fuel);
-        Assert.False(MapControl.CheckPointMove(far));
+        ExploreDataFacade.AddFule(-ExploreDataFacade.Fuel);
+        Assert.False(ExploreMapControl.CheckPointMove(far));
         Map.FindPoint(6, 0)!.state = PointState.reachable;
-        Assert.True(MapControl.CheckPointMove(Map.FindPoint(6, 0)!));
+        Assert.True(ExploreMapControl.CheckPointMove(Map.FindPoint(6, 0)!));
         Assert.Equal(60, Map.CurrentId);
     }
 
     [Fact]
     public void PointsAheadAreCountedFromTheFarthestVisitedColumn()
     {
-        Assert.Empty(MapControl.FindNextPointsByCol(0, 9));
-        Assert.Empty(MapControl.FindNextPointsByStep(0, 9));
-        MapControl.MapData = CreateLadderMap();
-        Assert.Equal([10, 11, 20, 21], GetIds(MapControl.FindNextPointsByCol(1, 2)));
-        Assert.Equal([50, 51], GetIds(MapControl.FindNextPointsByCol(5, 9)));
-        Assert.Empty(MapControl.FindNextPointsByCol(6, 9));
+        Assert.Empty(ExploreMapControl.FindNextPointsByCol(0, 9));
+        Assert.Empty(ExploreMapControl.FindNextPointsByStep(0, 9));
+        ExploreMapControl.MapData = CreateLadderMap();
+        Assert.Equal([10, 11, 20, 21], GetIds(ExploreMapControl.FindNextPointsByCol(1, 2)));
+        Assert.Equal([50, 51], GetIds(ExploreMapControl.FindNextPointsByCol(5, 9)));
+        Assert.Empty(ExploreMapControl.FindNextPointsByCol(6, 9));
         Map.FindPoint(1, 1)!.state = PointState.completed;
-        Assert.Equal([11], GetIds(MapControl.FindFarWayPoints(out var farthest)));
+        Assert.Equal([11], GetIds(ExploreMapControl.FindFarWayPoints(out var farthest)));
         Assert.Equal(1, farthest);
-        Assert.Equal([11, 21, 31], GetIds(MapControl.FindNextPointsByStep(0, 2)));
-        Assert.Equal([51], GetIds(MapControl.FindNextPointsByStep(4, 9)));
-        MapControl.CurrentPoint = Map.FindPoint(2, 1);
-        Assert.Equal((158, 0), (MapControl.GetDistance(Map.FindPoint(5, 0)!), MapControl.GetDistance(Map.Current!)));
+        Assert.Equal([11, 21, 31], GetIds(ExploreMapControl.FindNextPointsByStep(0, 2)));
+        Assert.Equal([51], GetIds(ExploreMapControl.FindNextPointsByStep(4, 9)));
+        ExploreMapControl.CurrentPoint = Map.FindPoint(2, 1);
+        Assert.Equal((158, 0), (ExploreMapControl.GetDistance(Map.FindPoint(5, 0)!), ExploreMapControl.GetDistance(Map.Current!)));
     }
 
     [Fact]
     public void EachMissionGetsAPointOfItsOwnAheadOfThePlayer()
     {
-        MapControl.MapData = CreateLadderMap();
-        MapControl.CurrentPoint = Map.FindPoint(3, 0);
+        ExploreMapControl.MapData = CreateLadderMap();
+        ExploreMapControl.CurrentPoint = Map.FindPoint(3, 0);
         Map.FindPoint(4, 0)!.eventID = 2;
         // Of the points ahead, 41, 50 and 51 can take a mission. The others have special events, which must stay. The first mission goes to point 51,
         // because a battle is there.
-        MapControl.SetMissions(ExEventGroup.Battle, [MissionEventId, MissionEventId + 1, MissionEventId + 2]);
+        ExploreMapControl.SetMissions(ExEventGroup.Battle, [MissionEventId, MissionEventId + 1, MissionEventId + 2]);
         Assert.Equal(
             [41, 50, 51],
             Map.AllPoints.Where(static point => point.eventID is >= MissionEventId and < (int)MapPointType.Normal).Select(static point => point.id));

@@ -10,11 +10,11 @@ public sealed class MapTasksTests : IDisposable
 
     private readonly PlayerRun player = new(prepare: AddTableRows);
 
-    private static ExploreEventAllocControl EventAllocation => ExploreSystemControl.EventAllocCtrl;
+    private static ExploreEventAllocControl ExploreEventAllocControl => ExploreSystemControl.EventAllocCtrl;
 
-    private static ExploreMainMissionControl MainMission => ExploreSystemControl.MainMission;
+    private static ExploreMainMissionControl ExploreMainMissionControl => ExploreSystemControl.MainMission;
 
-    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl ExploreOnGoingEventControl => ExploreSystemControl.EventOnGoingCtrl;
 
     public void Dispose() => player.Dispose();
 
@@ -22,55 +22,55 @@ public sealed class MapTasksTests : IDisposable
     public void ATaskReplacesATalkOnTheMapUntilTheTaskIsRemoved()
     {
         var events = CreateMapAndEventReader(TalkEventId, ShopEventId, TalkEventId);
-        EventAllocation.AddNextEvent([SearchEventId, 1, 9, CollectEventId, 1, 9, FirstMissionEventId, 1, 9, FirstMissionEventId, 1, 9]);
+        ExploreEventAllocControl.AddNextEvent([SearchEventId, 1, 9, CollectEventId, 1, 9, FirstMissionEventId, 1, 9, FirstMissionEventId, 1, 9]);
         Assert.Equal([ShopEventId, SearchEventId, CollectEventId], events().Order());
         // The third task finds no free talk on the map, so it waits. It was given twice, but waits only once.
-        Assert.Equal((1, 2), (EventAllocation.GetAllocEventCountByUIType(13), EventAllocation.GetAllocEventCountByGroupID(ExEventGroup.Talk)));
-        Assert.EndsWith(":0/5", EventAllocation.GetCurTaskDes());
-        EventAllocation.RemoveNextEvent(EventAllocation.GetMapPointByEventId(CollectEventId));
-        EventAllocation.RemoveNextEvent([SearchEventId]);
+        Assert.Equal((1, 2), (ExploreEventAllocControl.GetAllocEventCountByUIType(13), ExploreEventAllocControl.GetAllocEventCountByGroupID(ExEventGroup.Talk)));
+        Assert.EndsWith(":0/5", ExploreEventAllocControl.GetCurTaskDes());
+        ExploreEventAllocControl.RemoveNextEvent(ExploreEventAllocControl.GetMapPointByEventId(CollectEventId));
+        ExploreEventAllocControl.RemoveNextEvent([SearchEventId]);
         Assert.Equal([TalkEventId, ShopEventId, TalkEventId], events());
-        Assert.Equal((0, ""), (EventAllocation.GetAllocEventCountByUIType(13), EventAllocation.GetCurTaskDes()));
+        Assert.Equal((0, ""), (ExploreEventAllocControl.GetAllocEventCountByUIType(13), ExploreEventAllocControl.GetCurTaskDes()));
     }
 
     [Fact]
     public void TasksAndTheirRewardsMoveToTheNextMap()
     {
         CreateMapAndEventReader(ShopEventId);
-        EventAllocation.AddNextEvent([SearchEventId, 1, 9]);
-        Assert.False(EventAllocation.EventAllocFinish(SearchEventId, [new UserItemData(Gold, 7)]));
+        ExploreEventAllocControl.AddNextEvent([SearchEventId, 1, 9]);
+        Assert.False(ExploreEventAllocControl.EventAllocFinish(SearchEventId, [new UserItemData(Gold, 7)]));
         var events = CreateMapAndEventReader(ShopEventId, TalkEventId);
-        EventAllocation.DistributeAllEvent();
-        EventAllocation.DistributeAllEvent();
+        ExploreEventAllocControl.DistributeAllEvent();
+        ExploreEventAllocControl.DistributeAllEvent();
         Assert.Equal([ShopEventId, SearchEventId], events());
-        var runningEventCount = OnGoingEvents.OnGoingRewardIds.Count(static id => id != 0);
+        var runningEventCount = ExploreOnGoingEventControl.OnGoingRewardIds.Count(static id => id != 0);
         Assert.Equal(
             (7, OnGoingRewardType.SearchPeople, 1),
-            (Assert.Single(OnGoingEvents.GetCDBoxReward(0)).Num, OnGoingEvents.OnGoingRewardTypes[0], runningEventCount));
+            (Assert.Single(ExploreOnGoingEventControl.GetCDBoxReward(0)).Num, ExploreOnGoingEventControl.OnGoingRewardTypes[0], runningEventCount));
         ExploreSystemControl.Instance.ReSetMap();
-        Assert.Equal((0, 1), (OnGoingEvents.OnGoingRewardIds.Sum(), EventAllocation.GetAllocEventCountByUIType(13)));
+        Assert.Equal((0, 1), (ExploreOnGoingEventControl.OnGoingRewardIds.Sum(), ExploreEventAllocControl.GetAllocEventCountByUIType(13)));
     }
 
     [Fact]
     public void TheMainStoryGoesFromPointToPointAndEndsOnce()
     {
         var events = CreateMapAndEventReader(ShopEventId, TalkEventId, ShopEventId);
-        Assert.Equal(-1, MainMission.GetMainMissionEventID());
-        MainMission.CheckHasMainMission();
-        MainMission.CheckHasMainMission();
+        Assert.Equal(-1, ExploreMainMissionControl.GetMainMissionEventID());
+        ExploreMainMissionControl.CheckHasMainMission();
+        ExploreMainMissionControl.CheckHasMainMission();
         Assert.Equal([ShopEventId, FirstMissionEventId, ShopEventId], events());
-        MainMission.FinishMainMission(2);
-        Assert.Equal(FirstMissionEventId, MainMission.GetMainMissionEventID());
-        MainMission.FinishMainMission(1);
-        Assert.Equal((LastMissionEventId, 1), (MainMission.GetMainMissionEventID(), events().Count(static id => id == LastMissionEventId)));
+        ExploreMainMissionControl.FinishMainMission(2);
+        Assert.Equal(FirstMissionEventId, ExploreMainMissionControl.GetMainMissionEventID());
+        ExploreMainMissionControl.FinishMainMission(1);
+        Assert.Equal((LastMissionEventId, 1), (ExploreMainMissionControl.GetMainMissionEventID(), events().Count(static id => id == LastMissionEventId)));
         // On a new map, the player gets the same part of the story again.
         ExploreSystemControl.Instance.ReSetMap();
-        Assert.Equal(-1, MainMission.GetMainMissionEventID());
-        MainMission.CheckHasMainMission();
-        Assert.Equal(LastMissionEventId, MainMission.GetMainMissionEventID());
-        MainMission.FinishMainMission(2);
-        MainMission.CheckHasMainMission();
-        Assert.Equal(-1, MainMission.GetMainMissionEventID());
+        Assert.Equal(-1, ExploreMainMissionControl.GetMainMissionEventID());
+        ExploreMainMissionControl.CheckHasMainMission();
+        Assert.Equal(LastMissionEventId, ExploreMainMissionControl.GetMainMissionEventID());
+        ExploreMainMissionControl.FinishMainMission(2);
+        ExploreMainMissionControl.CheckHasMainMission();
+        Assert.Equal(-1, ExploreMainMissionControl.GetMainMissionEventID());
     }
 
     /// <summary>Creates a map with a single way, which leads from a start through these events to the next map.</summary>

@@ -11,9 +11,9 @@ public sealed class SmugglingTests : IDisposable
 
     public SmugglingTests() => AddTableRows();
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
-    private static ExploreSmuggleControl SmuggleControl => ExploreSystemControl.SmuggleCtrl;
+    private static ExploreSmuggleControl ExploreSmuggleControl => ExploreSystemControl.SmuggleCtrl;
 
     private static int OwnedFogCount => UserItemControl.I.GetItemNum(FogItemId);
 
@@ -29,38 +29,38 @@ public sealed class SmugglingTests : IDisposable
     [InlineData("1,10", 15, null, 15)]
     public void SmugglersPricesDriftWithinLimitsOrAreFixed(string extraInfo, int drift, string? price, int driftAfter)
     {
-        ExploreData.UpdateSmugglePirceFloating(GlassItemId, drift * 100);
+        ExploreDataFacade.UpdateSmugglePirceFloating(GlassItemId, drift * 100);
         OpenMarket(extraInfo);
         var shownPrice = FindOffer(0)?.Find("Txt_curPrice")?.GetComponent<Text>()?.Content;
-        Assert.Equal((price, driftAfter * 100), (shownPrice, ExploreData.GetSmugglePriceOffset(GlassItemId)));
+        Assert.Equal((price, driftAfter * 100), (shownPrice, ExploreDataFacade.GetSmugglePriceOffset(GlassItemId)));
     }
 
     [Fact]
     public void GoodsOfOneMarketAreSoldInTheNext()
     {
-        ExploreData.SetHonour(450);
-        ExploreData.UseFule();
-        ExploreData.UpdateSmugglePirceFloating(GlassItemId, 500);
-        var flight = (ExploreData.Fuel, 500);
+        ExploreDataFacade.SetHonour(450);
+        ExploreDataFacade.UseFule();
+        ExploreDataFacade.UpdateSmugglePirceFloating(GlassItemId, 500);
+        var flight = (ExploreDataFacade.Fuel, 500);
         OpenMarket("2,40,100,120");
         TapOfferButton("Btn_buy");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreSmuggleBuyUI>() is null);
-        Assert.Equal((50, 4), (ExploreData.Honour, UserItemControl.I.GetItemNum(FogItemId)));
+        Assert.Equal((50, 4), (ExploreDataFacade.Honour, UserItemControl.I.GetItemNum(FogItemId)));
         // A player who can't pay for one more is told at once.
         TapOfferButton("Btn_buy");
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
         Assert.Null(WindowActions.FindWindow<ExploreSmuggleBuyUI>());
         player.Game.RunFrames(60);
         player.CloseAndRestart(isKilled: true);
-        Assert.Equal(flight, (ExploreData.Fuel, ExploreData.GetSmugglePriceOffset(GlassItemId)));
+        Assert.Equal(flight, (ExploreDataFacade.Fuel, ExploreDataFacade.GetSmugglePriceOffset(GlassItemId)));
         AddTableRows();
         OpenMarket("2,40,100,120");
-        WindowActions.FindWindow<ExploreEventUI>()!.ShowEvent(NewMarket("2,40,130,120"));
+        WindowActions.FindWindow<ExploreEventUI>()!.ShowEvent(CreateMarketEvent("2,40,130,120"));
         Assert.Equal("120", FindOffer(1)!.Find("Txt_profit")!.GetComponent<Text>()!.Content);
         TapOfferButton("Btn_sale");
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
-        Assert.Equal((570, 0), (ExploreData.Honour, UserItemControl.I.GetItemNum(FogItemId)));
+        Assert.Equal((570, 0), (ExploreDataFacade.Honour, UserItemControl.I.GetItemNum(FogItemId)));
 
         void TapOfferButton(string button)
         {
@@ -75,7 +75,7 @@ public sealed class SmugglingTests : IDisposable
     public void PurchasesAreLimitedByCargoSpaceAndCoins()
     {
         FogItemId.GiveToPlayer(3);
-        ExploreData.SetHonour(1000);
+        ExploreDataFacade.SetHonour(1000);
         OpenTradeWindow<ExploreSmuggleBuyUI>(150);
         Assert.Equal(
             ("6", "900", "9/10"),
@@ -83,28 +83,28 @@ public sealed class SmugglingTests : IDisposable
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_add");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_redu");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
-        Assert.Equal((250, 8, 750), (ExploreData.Honour, OwnedFogCount, SmuggleControl.GetCost(FogItemId)));
+        Assert.Equal((250, 8, 750), (ExploreDataFacade.Honour, OwnedFogCount, ExploreSmuggleControl.GetCost(FogItemId)));
 
         // Without enough coins nothing is bought, and the player is told what is lacking.
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreSmuggleBuyUI>() is null);
         OpenTradeWindow<ExploreSmuggleBuyUI>(300);
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
-        Assert.Equal((250, 8), (ExploreData.Honour, OwnedFogCount));
+        Assert.Equal((250, 8), (ExploreDataFacade.Honour, OwnedFogCount));
     }
 
     [Fact]
     public void TheProfitOfASaleDeductsItsShareOfThePurchasePrice()
     {
         FogItemId.GiveToPlayer(4);
-        SmuggleControl.ChangeCost(FogItemId, 410);
+        ExploreSmuggleControl.ChangeCost(FogItemId, 410);
         OpenTradeWindow<ExploreSmuggleSaleUI>(130);
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_redu");
         Assert.Equal(
             ("3", "390", "84"),
             (ReadText<ExploreSmuggleSaleUI>("Txt_saleCount"), ReadText<ExploreSmuggleSaleUI>("Txt_totalPrice"), ReadText<ExploreSmuggleSaleUI>("Txt_profit")));
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
-        Assert.Equal((390, 1, 104), (ExploreData.Honour, OwnedFogCount, SmuggleControl.GetCost(FogItemId)));
+        Assert.Equal((390, 1, 104), (ExploreDataFacade.Honour, OwnedFogCount, ExploreSmuggleControl.GetCost(FogItemId)));
 
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreSmuggleSaleUI>() is null);
         OpenTradeWindow<ExploreSmuggleSaleUI>(90);
@@ -112,7 +112,7 @@ public sealed class SmugglingTests : IDisposable
         // Closes the bar that counts the coins; selling must work without it.
         EasyFunction.TryCloseView<UserStateUI>();
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
-        Assert.Equal((480, 0, 0), (ExploreData.Honour, OwnedFogCount, SmuggleControl.GetCost(FogItemId)));
+        Assert.Equal((480, 0, 0), (ExploreDataFacade.Honour, OwnedFogCount, ExploreSmuggleControl.GetCost(FogItemId)));
     }
 
     private static void AddTableRows() => TestRows.AddRows(
@@ -121,7 +121,7 @@ public sealed class SmugglingTests : IDisposable
 
     private static string ReadText<TWindow>(string text) where TWindow : BaseUI => WindowActions.FindWindow<TWindow>()!.Get<Text>(text).Content;
 
-    private static ExEvent NewMarket(string extraInfo) => new() { id = 99000, uiType = 41, extrainfo = extraInfo.Split(',') };
+    private static ExEvent CreateMarketEvent(string extraInfo) => new() { id = 99000, uiType = 41, extrainfo = extraInfo.Split(',') };
 
     // The first child is the template that all offers are copied from.
     private static Outlets? FindOffer(int place)
@@ -132,7 +132,7 @@ public sealed class SmugglingTests : IDisposable
 
     private void OpenMarket(string extraInfo)
     {
-        FerroxEntry.GetModule<UIModule>().Show<ExploreEventUI>(NewMarket(extraInfo));
+        FerroxEntry.GetModule<UIModule>().Show<ExploreEventUI>(CreateMarketEvent(extraInfo));
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreEventUI>()?.Get("EventContent").GetComponentInChildren<SmuggleEventUI>() is not null);
         player.Game.RunFrames(30);
     }

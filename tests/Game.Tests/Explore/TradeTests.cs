@@ -12,7 +12,7 @@ public sealed class TradeTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
     public void Dispose() => player.Dispose();
 
@@ -61,8 +61,8 @@ public sealed class TradeTests : IDisposable
         var percent = GetPriceMode(market) == SmugglePriceMode.Floating
             ? ExeventExtra.GetInt(market, place + 1)
             : RandomHelper.Random(ExeventExtra.GetInt(market, 1), ExeventExtra.GetInt(market, 2));
-        ExploreData.ChangeSmugglePirceFloating(good.id, 100 * percent);
-        return good.standardPrice * (10_000 + ExploreData.GetSmugglePriceOffset(good.id)) / 10_000;
+        ExploreDataFacade.ChangeSmugglePirceFloating(good.id, 100 * percent);
+        return good.standardPrice * (10_000 + ExploreDataFacade.GetSmugglePriceOffset(good.id)) / 10_000;
     }
 
     private static SmugglePriceMode GetPriceMode(ExEvent market) => (SmugglePriceMode)ExeventExtra.GetInt(market, 0);

@@ -10,15 +10,15 @@ public sealed class TreasureBoxTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static TreasureBoxControl TreasureBoxes => TreasureBoxControl.I;
+    private static TreasureBoxControl TreasureBoxControl => TreasureBoxControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     private static List<UserTempPackage> WaitingRewards => TempDataManager.Instance.GetMyTempPackages();
 
     private static KitButton OpenNowButton => WindowActions.FindWindow<TreasureBoxSpeedUpUI>()!.Get<KitButton>("btn_unlock");
 
-    private static TreasureBoxState[] BoxStates => [.. Enumerable.Range(0, TreasureBoxControl.TrenchCount).Select(TreasureBoxes.GetBoxState)];
+    private static TreasureBoxState[] BoxStates => [.. Enumerable.Range(0, TreasureBoxControl.TrenchCount).Select(TreasureBoxControl.GetBoxState)];
 
     public void Dispose() => player.Dispose();
 
@@ -26,27 +26,27 @@ public sealed class TreasureBoxTests : IDisposable
     public void ACrateOpensWhileNobodyPlaysAndIsEmptiedOnce()
     {
         SmallCrateItemId.GiveToPlayer(2);
-        Assert.Equal(TreasureBoxState.Empty, TreasureBoxes.GetBoxState(0));
+        Assert.Equal(TreasureBoxState.Empty, TreasureBoxControl.GetBoxState(0));
         PutCrateIntoFirstPlace("btn_add1");
-        Assert.Equal((TreasureBoxState.Opening, 1), (TreasureBoxes.GetBoxState(0), UserItems.GetItemNum(SmallCrateItemId)));
+        Assert.Equal((TreasureBoxState.Opening, 1), (TreasureBoxControl.GetBoxState(0), UserItemControl.GetItemNum(SmallCrateItemId)));
         // The other places need a higher rank. A crate that finds no place stays in the player's bag.
         player.Game.Press<TreasureBoxAddUI>("btn_add1");
-        Assert.Equal(1, UserItems.GetItemNum(SmallCrateItemId));
+        Assert.Equal(1, UserItemControl.GetItemNum(SmallCrateItemId));
 
         // In between, another player uses the same device, and has separate places.
         player.CloseAndRestart(TimeSpan.FromMinutes(30), user: "8");
-        Assert.Equal(TreasureBoxState.Empty, TreasureBoxes.GetBoxState(0));
+        Assert.Equal(TreasureBoxState.Empty, TreasureBoxControl.GetBoxState(0));
         player.CloseAndRestart(user: "0");
         player.CloseAndRestart(TimeSpan.FromMinutes(20));
-        Assert.Equal(TreasureBoxState.Opening, TreasureBoxes.GetBoxState(0));
+        Assert.Equal(TreasureBoxState.Opening, TreasureBoxControl.GetBoxState(0));
         player.CloseAndRestart(TimeSpan.FromMinutes(20));
-        Assert.Equal((TreasureBoxState.Ready, true), (TreasureBoxes.GetBoxState(0), TreasureBoxes.CheckBoxClaim()));
+        Assert.Equal((TreasureBoxState.Ready, true), (TreasureBoxControl.GetBoxState(0), TreasureBoxControl.CheckBoxClaim()));
 
         // The place is free after the first tap, and the second does not ask for another crate.
         TapPlace(0, taps: 2);
         Assert.Null(WindowActions.FindWindow<TreasureBoxAddUI>());
-        Assert.Equal((TreasureBoxState.Empty, 1, 1), (TreasureBoxes.GetBoxState(0), WaitingRewards.Count, PlayDataControl.I.GetData(OpenedCountKeyPrefix + 0)));
-        TreasureBoxes.GetBoxReward(0);
+        Assert.Equal((TreasureBoxState.Empty, 1, 1), (TreasureBoxControl.GetBoxState(0), WaitingRewards.Count, PlayDataControl.I.GetData(OpenedCountKeyPrefix + 0)));
+        TreasureBoxControl.GetBoxReward(0);
         Assert.Single(WaitingRewards);
     }
 
@@ -60,22 +60,22 @@ public sealed class TreasureBoxTests : IDisposable
         TapPlace(0);
         Assert.Equal(ButtonLook.Unaffordable, OpenNowButton.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
-        Assert.Equal(TreasureBoxState.Opening, TreasureBoxes.GetBoxState(0));
+        Assert.Equal(TreasureBoxState.Opening, TreasureBoxControl.GetBoxState(0));
         player.Game.Press<LackingItemUI>("Btn_Close");
-        UserItems.AddItem(new UserItemData(TreasureBoxControl.KeyItemId, 1), ItemWayInfo.Default);
+        UserItemControl.AddItem(new UserItemData(TreasureBoxControl.KeyItemId, 1), ItemWayInfo.Default);
         Assert.Equal(ButtonLook.Go, OpenNowButton.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
         var openedCount = PlayDataControl.I.GetData(OpenedCountKeyPrefix + 2);
         Assert.Equal(
             (TreasureBoxState.Empty, 0, 1, 1),
-            (TreasureBoxes.GetBoxState(0), UserItems.GetItemNum(TreasureBoxControl.KeyItemId), WaitingRewards.Count, openedCount));
+            (TreasureBoxControl.GetBoxState(0), UserItemControl.GetItemNum(TreasureBoxControl.KeyItemId), WaitingRewards.Count, openedCount));
 
         // The countdown of the opened box is gone, so it does not open the next box.
-        TreasureBoxes.AddTreasureBox(2);
-        TreasureBoxes.SpeedUp(0, 7200);
-        Assert.Equal(TreasureBoxState.Opening, TreasureBoxes.GetBoxState(0));
-        TreasureBoxes.SpeedUp(0, 7200);
-        Assert.Equal(TreasureBoxState.Ready, TreasureBoxes.GetBoxState(0));
+        TreasureBoxControl.AddTreasureBox(2);
+        TreasureBoxControl.SpeedUp(0, 7200);
+        Assert.Equal(TreasureBoxState.Opening, TreasureBoxControl.GetBoxState(0));
+        TreasureBoxControl.SpeedUp(0, 7200);
+        Assert.Equal(TreasureBoxState.Ready, TreasureBoxControl.GetBoxState(0));
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class TreasureBoxTests : IDisposable
         player.CloseAndRestart();
         Assert.Equal("EEELLL", DescribeStates());
         PlayDataControl.I.SetData("MiLevel", 1);
-        TreasureBoxes.CheckMilitaryRank();
+        TreasureBoxControl.CheckMilitaryRank();
         Assert.Equal("EEELLL", DescribeStates());
 
         static string DescribeStates() => string.Concat(BoxStates.Select(static state => state.ToString()[0]));
@@ -105,8 +105,8 @@ public sealed class TreasureBoxTests : IDisposable
     {
         PlayDataControl.I.SetData("ExploreBoxstate_1", state);
         PlayDataControl.I.SetData("ExploreBoxid_1", box);
-        TreasureBoxes.GetData();
-        Assert.Equal((expected, expected == TreasureBoxState.Ready), (TreasureBoxes.GetBoxState(1), TreasureBoxes.GetBoxDetail(1) is not null));
+        TreasureBoxControl.GetData();
+        Assert.Equal((expected, expected == TreasureBoxState.Ready), (TreasureBoxControl.GetBoxState(1), TreasureBoxControl.GetBoxDetail(1) is not null));
     }
 
     private void PutCrateIntoFirstPlace(string crate)

@@ -10,7 +10,7 @@ public sealed class VoyageTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
     public void Dispose() => player.Dispose();
 
@@ -67,9 +67,9 @@ public sealed class VoyageTests : IDisposable
         const int Collects = 14;
         foreach (var voyage in ExChapterDictionary.GetParamList())
         {
-            ExploreData.ChangeChapter(voyage.id);
+            ExploreDataFacade.ChangeChapter(voyage.id);
             var met = new List<ExEvent>();
-            while (ExploreData.RandomExEvent() is { } next && !met.Contains(next))
+            while (ExploreDataFacade.RandomExEvent() is { } next && !met.Contains(next))
             {
                 if (next.uiType == Collects)
                     Assert.Contains(

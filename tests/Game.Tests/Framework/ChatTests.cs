@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ChatTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheFirstChatManagerStaysAndASecondIsRemoved()

@@ -4,15 +4,15 @@ namespace Pavik.Game.Tests;
 
 public sealed class ConfigReadTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public ConfigReadTests() => run.Configure(
+    public ConfigReadTests() => game.LoadConfiguration(
         ("ShipRow", """// ships {"Datas":[{"id":1,"name":"first"},{"id":2,"name":"second"},{"id":1,"name":"again"}]}"""),
         ("ConstantsRow", """{"id":7,"name":"alone"}"""),
         ("BrokenRow", """{"Datas":[{"id":"""),
         ("OnceAudioConfig", """{"AudioInfos":[{"Name":"hit","Length":"1.5"},{"Name":"hit","Length":"2"},{"Name":"win","Length":"3"}]}"""));
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheFirstOfTwoRowsWithTheSameKeyIsKept()
@@ -20,7 +20,7 @@ public sealed class ConfigReadTests : IDisposable
         var table = new Dictionary<object, ShipRow>();
         ConfigRead.readConfigByEngineJson(table);
         Assert.Equal(["first", "second"], table.Values.Select(row => row.name));
-        Assert.Contains(run.LogLines, line => line.EndsWith("表[ShipRow]中有相同键(1)"));
+        Assert.Contains(game.LogLines, line => line.EndsWith("表[ShipRow]中有相同键(1)"));
     }
 
     [Fact]
@@ -32,9 +32,9 @@ public sealed class ConfigReadTests : IDisposable
             Assert.Equal(3, ConfigRead.readConfigListByName<ShipRow>("ShipRow")?.Count);
         }
 
-        var before = run.LogLines.Count;
+        var before = game.LogLines.Count;
         Assert.Null(ConfigRead.readConfigListByName<ShipRow>("Missing"));
-        Assert.Equal(before, run.LogLines.Count);
+        Assert.Equal(before, game.LogLines.Count);
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class ConfigReadTests : IDisposable
     {
         Assert.ThrowsAny<JsonException>(() => ConfigRead.readConfigByEngineJson(new Dictionary<object, BrokenRow>()));
         ConfigRead.readConfigByEngineJson(new Dictionary<object, MissingRow>());
-        Assert.Contains(run.LogLines, line => line.EndsWith("配置文件不存在MissingRow"));
+        Assert.Contains(game.LogLines, line => line.EndsWith("配置文件不存在MissingRow"));
         Assert.Equal(ConfigRead.StartedReads, ConfigRead.FinishedReads);
     }
 

@@ -2,11 +2,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class ControlTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly MineGameLogicModule module = FerroxEntry.GetModule<MineGameLogicModule>();
     private readonly List<string> recordedEvents = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(true, "first init, second init, late init, first 0.5, second 0.5, late 0.5, first dispose, second dispose, late dispose")]
@@ -18,7 +18,7 @@ public sealed class ControlTests : IDisposable
         module.RegisterLogicCtr(first, initialiseNow: false);
         module.RegisterLogicCtr(first, initialiseNow: true);
         module.RegisterLogicCtr(new Control("second", recordedEvents), initialiseNow: false);
-        Assert.Contains("逻辑控制类[Control]已经被注册", run.LogLines);
+        Assert.Contains("逻辑控制类[Control]已经被注册", game.LogLines);
         module.InitCtrl(isFull);
         module.RegisterLogicCtr(new Control("late", recordedEvents), initialiseNow: true);
         module.Update(0.5f, 1);
@@ -38,7 +38,7 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(["second init", "second 0.5", "second dispose"], recordedEvents);
         Assert.Equal(
             ["OnInit", "OnInit, 2 times by now", "Updata", "OnDispose"],
-            run.Errors.Select(static line => line.Split(':')[0].Replace("FaultyControl.", "")));
+            game.Errors.Select(static line => line.Split(':')[0].Replace("FaultyControl.", "")));
     }
 
     private sealed class FaultyControl : IControl

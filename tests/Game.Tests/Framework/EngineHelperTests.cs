@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class EngineHelperTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void SceneObjectsCanBeAttachedFoundAndCleared()
@@ -18,7 +18,7 @@ public sealed class EngineHelperTests : IDisposable
         Assert.Same(child, Utils.Child(parent.Transform, "child"));
 
         Utils.ClearChild(parent.Transform);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal((0, false), (parent.Transform.ChildCount, child.IsAlive()));
     }
 
@@ -56,7 +56,7 @@ public sealed class EngineHelperTests : IDisposable
         var camera = new SceneObject("camera").AddComponent<Camera>();
         var adjust = camera.AddComponent<CameraAdjust>();
         (adjust.ManualWidth, adjust.ManualHeight) = (width, height);
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(size, camera.OrthographicSize);
     }
 
@@ -64,7 +64,7 @@ public sealed class EngineHelperTests : IDisposable
     public void ClicksCountAsInterfaceClicksWithoutAnEventSystem()
     {
         Assert.False(Utils.IsClickOnUI());
-        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(100)));
+        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(100)));
         Assert.True(Utils.IsClickOnUI());
         new SceneObject("events").AddComponent<EventSystem>();
         Assert.False(Utils.IsClickOnUI());

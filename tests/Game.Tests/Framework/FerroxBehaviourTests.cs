@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class FerroxBehaviourTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly FerroxBehaviour behaviour = FerroxBehaviour.GetInstance();
     private readonly List<string> recordedEvents = [];
 
@@ -15,15 +15,15 @@ public sealed class FerroxBehaviourTests : IDisposable
         MsgDispatcher.AddEventListener(GlobalEventType.GameFocus, args => recordedEvents.Add($"focus {args![0]}"));
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void RegainedFocusDoesNotEndAPauseByTheGame()
     {
-        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
+        game.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: false));
         FerroxEntry.PauseGame(true, setTimeScale: true);
         Assert.Equal((0, PauseSource.ActiveTriggerPause), (Time.Scale, behaviour.CurrentPauseSource));
-        run.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: true));
+        game.RunFrames(1, new InputEvent(InputKind.Focus, IsOn: true));
         Assert.True(FerroxEntry.IsPauseGame);
         FerroxEntry.PauseGame(false, setTimeScale: true);
         Assert.Equal(["focus False", "pause True AppFocus", "focus True", "pause False ActiveTriggerPause"], recordedEvents);
@@ -37,7 +37,7 @@ public sealed class FerroxBehaviourTests : IDisposable
     [InlineData("50", 49, true)]
     public void NetworkReportsAreOffForUsersBelowTheThreshold(string parameter, int sample, bool isOff)
     {
-        run.Platform.Answers["getOnlineConfigParams"] = parameter;
+        game.Platform.Answers["getOnlineConfigParams"] = parameter;
         UserDataPrefs.OnInit();
         GlobalData.NetReportUserRatio = sample;
         behaviour.SampleNetReport();
@@ -65,6 +65,6 @@ public sealed class FerroxBehaviourTests : IDisposable
             """{"Datas":[{"GN":"a","TD":"https://test.pavik.example/api","RD":"https://pavik.example.evil"}]}"""), GameConst.PackedConfigKey))!;
         Assert.Equal(("https://test.pavik.example/api", ""), (table.GetValue("a", 2, ""), table.GetValue("a", 3, "")));
         Assert.Null(TestDomainTable.Parse([1, 2, 3]));
-        Assert.Contains("加载域名错误", Assert.Single(run.Errors));
+        Assert.Contains("加载域名错误", Assert.Single(game.Errors));
     }
 }

@@ -2,11 +2,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class FsmTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly FsmManager manager = FerroxEntry.GetModule<FsmManager>();
     private readonly List<string> recordedEvents = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AStateCanChangeToAnotherStateWhileBeingEntered()

@@ -2,7 +2,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class InputManagerTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
     public InputManagerTests()
@@ -22,7 +22,7 @@ public sealed class InputManagerTests : IDisposable
         InputManager.AddKeyHoldListener(keys => recordedEvents.Add("held " + string.Join(' ', keys)));
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(49, "click")]
@@ -66,7 +66,7 @@ public sealed class InputManagerTests : IDisposable
         Assert.Empty(recordedEvents);
     }
 
-    private void RunFrame(params ReadOnlySpan<InputEvent> events) => run.RunFrames(1, events);
+    private void RunFrame(params ReadOnlySpan<InputEvent> events) => game.RunFrames(1, events);
 
     private static InputEvent PointerDown(int finger, float x) => new(InputKind.Down, new Vector2(x, 100), finger);
 

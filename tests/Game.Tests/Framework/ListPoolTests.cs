@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ListPoolTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AReleasedListIsReusedEmpty()
@@ -24,8 +24,8 @@ public sealed class ListPoolTests : IDisposable
         pool.Release(first);
         Assert.Equal((2, 1, 1), (pool.countAll, pool.countActive, pool.countInactive));
         pool.Release(second);
-        Assert.Empty(run.LogLines);
+        Assert.Empty(game.LogLines);
         pool.Release(second);
-        Assert.Single(run.LogLines);
+        Assert.Single(game.LogLines);
     }
 }

@@ -7,11 +7,11 @@ public sealed class ModuleTests : IDisposable
 {
     private static readonly List<string> RecordedEvents = [];
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public ModuleTests() => RecordedEvents.Clear();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ModulesRunInTheOrderOfTheirPriority()
@@ -31,7 +31,7 @@ public sealed class ModuleTests : IDisposable
         FerroxEntry.ShutdownModule<AlsoMiddle>();
         FerroxEntry.Shutdown();
         Assert.Equal("AlsoMiddle shutdown, Middle shutdown, First shutdown", string.Join(", ", RecordedEvents));
-        Assert.Contains("Last模块没有初始化，不进行Shutdown操作", run.LogLines);
+        Assert.Contains("Last模块没有初始化，不进行Shutdown操作", game.LogLines);
         Assert.Null(FerroxEntry.HaveModule<First>());
     }
 
@@ -45,7 +45,7 @@ public sealed class ModuleTests : IDisposable
         for (var i = 0; i < 100; i++)
             FerroxEntry.Update(1, 1);
         Assert.Equal(100, RecordedEvents.Count);
-        Assert.InRange(run.Errors.Count, 1, 10);
+        Assert.InRange(game.Errors.Count, 1, 10);
     }
 
     public abstract class RecordingModule(int priority) : FerroxModule

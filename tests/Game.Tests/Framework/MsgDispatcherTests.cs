@@ -2,10 +2,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class MsgDispatcherTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AMessageReachesOnlyListenersAddedBeforeItWasSent()
@@ -37,7 +37,7 @@ public sealed class MsgDispatcherTests : IDisposable
         MsgDispatcher.SendMessage("wave");
         recordedEvents.Add("sender");
         Assert.Equal(["next", "sender"], recordedEvents);
-        Assert.Equal(["""MsgDispatcherTests, which hears "wave": InvalidOperationException: Sunk."""], run.Errors);
+        Assert.Equal(["""MsgDispatcherTests, which hears "wave": InvalidOperationException: Sunk."""], game.Errors);
     }
 
     [Fact]

@@ -5,11 +5,11 @@ public sealed class ObjectPoolTests : IDisposable
     private const int UnlimitedCapacity = int.MaxValue;
     private const float NeverExpireTime = float.MaxValue;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly ObjectPoolManager manager = FerroxEntry.GetModule<ObjectPoolManager>();
     private readonly List<string> releasedNames = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void EveryPoolOverloadSetsTheExpectedProperties()
@@ -64,7 +64,7 @@ public sealed class ObjectPoolTests : IDisposable
         foreach (var (name, priority) in ((string, int)[])[("kept", 2), ("old", 1), ("young", 1), ("low", 0), ("locked", 0)])
         {
             pool.Register(new Thing(name, releasedNames, priority) { Locked = name == "locked" }, spawned: false);
-            run.RunFrames();
+            game.RunFrames();
         }
 
         pool.Unspawn(pool.Spawn("old")!);
@@ -95,7 +95,7 @@ public sealed class ObjectPoolTests : IDisposable
 
         void RunOneSecond()
         {
-            run.RunFrames(60);
+            game.RunFrames(60);
             manager.Update(0, 1);
         }
     }
@@ -115,7 +115,7 @@ public sealed class ObjectPoolTests : IDisposable
         pool.Spawn("item/star", spawned.Add);
         pool.Spawn("item/missing", spawned.Add);
         FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-        run.RunFrames(5);
+        game.RunFrames(5);
         var star = Assert.Single(spawned);
         Assert.NotSame(star, await awaited);
 

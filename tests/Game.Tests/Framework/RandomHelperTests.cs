@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class RandomHelperTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void RangesIncludeTheirEndsExceptForDistinctNumbers()
@@ -15,7 +15,7 @@ public sealed class RandomHelperTests : IDisposable
         Assert.Equal(["a", "b"], DrawDistinctValues(() => RandomHelper.Random(new List<string> { "a", "b" })));
         Assert.Equal([0, 1, 2], RandomHelper.Randoms(3, 0, 3)!.Order());
         Assert.Null(RandomHelper.Randoms(4, 0, 3));
-        Assert.Contains(run.LogLines, static line => line.Contains("随机次数[4]大于区间值[3]"));
+        Assert.Contains(game.LogLines, static line => line.Contains("随机次数[4]大于区间值[3]"));
     }
 
     [Fact]

@@ -6,10 +6,10 @@ public sealed class RedDotTests : IDisposable
 {
     private static bool isDue;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly RedDotModule module = FerroxEntry.GetModule<RedDotModule>();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ARedDotIsShownWhileAnyOfItsTypesIsDue()
@@ -19,10 +19,10 @@ public sealed class RedDotTests : IDisposable
         Utility.AssemblyUtility.GameModuleName = typeof(RedDotTests).Assembly.GetName().Name!;
         FerroxEntry.Initialize(module, null);
         module.Start();
-        Assert.Single(run.LogLines, line => line.Contains("【5】"));
+        Assert.Single(game.LogLines, line => line.Contains("【5】"));
 
         var item = new SceneObject("mail").AddComponent<Item>();
-        run.RunFrames();
+        game.RunFrames();
         module.NotifyAll(3, null);
         module.NotifyAll(7, null);
         Assert.Equal([true], item.RecordedStates);

@@ -8,14 +8,14 @@ namespace Pavik.Game.Tests;
 public sealed class RemoteLogTests : IDisposable
 {
     private const string DeviceId = "this very device";
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly HttpListener service = new();
     private readonly List<string> posts = [];
     private int remainingRefusals;
 
     public RemoteLogTests()
     {
-        run.Platform.Answers["getDeviceId"] = DeviceId;
+        game.Platform.Answers["getDeviceId"] = DeviceId;
         var host = $"127.0.0.1:{TestPort.FindFree()}";
         service.Prefixes.Add($"http://{host}/api/logs/collect/");
         service.Start();
@@ -27,17 +27,17 @@ public sealed class RemoteLogTests : IDisposable
     {
         RemoteLogManager.Instance.SceneObject.DestroyNow();
         service.Close();
-        run.Dispose();
+        game.Dispose();
     }
 
     [Fact]
     public void LogLinesAreSentInBatchesWithoutTheDeviceId()
     {
-        run.RunFrames(90);
+        game.RunFrames(90);
         var count = posts.Count;
         Log.Warning("first");
         Log.Info("second");
-        run.RunFrames(60);
+        game.RunFrames(60);
         var lines = JsonDocument.Parse(Assert.Single(posts[count..])).RootElement.GetProperty("data");
         Assert.Equal(
             ["Engine:Warningfirst\n\n", "Engine:Logsecond\n\n"],
@@ -52,9 +52,9 @@ public sealed class RemoteLogTests : IDisposable
     {
         remainingRefusals = 3;
         Log.Error("first");
-        run.RunFrames(60 * 3);
+        game.RunFrames(60 * 3);
         Log.Error("second");
-        run.RunFrames(60 * 3);
+        game.RunFrames(60 * 3);
         Assert.Equal(4, posts.Count(static post => post.Contains("first")));
         Assert.Contains("second", posts[^1]);
     }

@@ -7,19 +7,19 @@ namespace Pavik.Game.Tests;
 
 public sealed class SavingTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public SavingTests() => SetUpStorage();
 
     internal static SavedNote Note => DataManagerPool.Instance.GetModel<SavedNote>()!;
 
-    private string PreferencesFile => Path.Combine(run.DataFolder, "LocalFile", "UserData", "UserData.txt");
+    private string PreferencesFile => Path.Combine(game.DataFolder, "LocalFile", "UserData", "UserData.txt");
 
-    private string NoteFile => Path.Combine(run.DataFolder, "LocalFile", "Pavik_test", "SavedNote.txt");
+    private string NoteFile => Path.Combine(game.DataFolder, "LocalFile", "Pavik_test", "SavedNote.txt");
 
-    private bool HasUnfinishedWrites => Directory.EnumerateFiles(run.DataFolder, "*" + AtomicFile.DraftExtension, SearchOption.AllDirectories).Any();
+    private bool HasUnfinishedWrites => Directory.EnumerateFiles(game.DataFolder, "*" + AtomicFile.DraftExtension, SearchOption.AllDirectories).Any();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void APreferenceKeyHoldsAnIntegerATextAndAFloat()
@@ -48,7 +48,7 @@ public sealed class SavingTests : IDisposable
         File.WriteAllText(PreferencesFile, damaged);
         Restart();
         Assert.False(UserDataPrefs.HasKey("a"));
-        Assert.Single(run.LogLines, line => line.Contains("UserData.txt.damaged"));
+        Assert.Single(game.LogLines, line => line.Contains("UserData.txt.damaged"));
         UserDataPrefs.SetInt("a", 2);
         UserDataPrefs.OnSave();
         Restart();
@@ -63,11 +63,11 @@ public sealed class SavingTests : IDisposable
         GlobalData.LoginUserID = "42";
         GamePath.Instance.ReshMineGameDataPath();
         DataManagerPool.Instance.SaveData();
-        Assert.Equal(File.ReadAllBytes(NoteFile), File.ReadAllBytes(Path.Combine(run.DataFolder, "LocalFile", "Pavik_test", "42", "SavedNote.txt")));
+        Assert.Equal(File.ReadAllBytes(NoteFile), File.ReadAllBytes(Path.Combine(game.DataFolder, "LocalFile", "Pavik_test", "42", "SavedNote.txt")));
 
         DataManagerPool.Instance.SaveData();
-        Assert.Single(run.LogLines, line => line.Contains("[SavedNote]数据没有发生变化，不存储"));
-        Assert.DoesNotContain(run.LogLines, line => line.Contains("first"));
+        Assert.Single(game.LogLines, line => line.Contains("[SavedNote]数据没有发生变化，不存储"));
+        Assert.DoesNotContain(game.LogLines, line => line.Contains("first"));
         GlobalData.LoginUserID = "../43";
         GamePath.Instance.ReshMineGameDataPath();
         Assert.Empty(GamePath.Instance.MineGameDataPath);
@@ -77,11 +77,11 @@ public sealed class SavingTests : IDisposable
     public void AFailedSaveLosesNothingAndIsTriedAgain()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
-        run.RunFrames();
+        game.RunFrames();
         Save("old");
         File.CreateSymbolicLink(AtomicFile.GetDraftPath(NoteFile), "/dev/full");
         Save("new");
-        Assert.Contains(run.Platform.Calls, call => call.StartsWith("showToast"));
+        Assert.Contains(game.Platform.Calls, call => call.StartsWith("showToast"));
         Assert.Equal(("old", 0), ReadSavedFiles());
         Save("new");
         Assert.Equal(("new", 1), ReadSavedFiles());
@@ -109,14 +109,14 @@ public sealed class SavingTests : IDisposable
         UserDataPrefs.OnSave();
         DataManagerPool.Instance.SaveData();
         var versions = FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true);
-        run.Platform.Calls.Clear();
+        game.Platform.Calls.Clear();
         using (new FileStream(PreferencesFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         using (new FileStream(NoteFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
             Restart();
 
         ILoginProcedure.accountType = AccountType.Account;
         FileManager.Instance.ListenForUnreadableFiles();
-        Assert.Equal(2, run.Platform.Calls.Count(call => call.StartsWith("showToast")));
+        Assert.Equal(2, game.Platform.Calls.Count(call => call.StartsWith("showToast")));
         UserDataPrefs.SetInt("a", 2);
         UserDataPrefs.OnSave();
         foreach (var text in (string[])["empty record", "little"])
@@ -144,7 +144,7 @@ public sealed class SavingTests : IDisposable
         Restart();
         ILoginProcedure.accountType = AccountType.Account;
         Assert.Equal(damaged, File.ReadAllBytes(NoteFile + ".damaged"));
-        Assert.Single(run.LogLines, line => line.Contains("SavedNote.txt.damaged"));
+        Assert.Single(game.LogLines, line => line.Contains("SavedNote.txt.damaged"));
         DataManagerPool.Instance.SaveData();
         Note.Text = "empty record";
         DataManagerPool.Instance.SaveData();
@@ -191,7 +191,7 @@ public sealed class SavingTests : IDisposable
         var drafts = 0;
         for (var i = 0; i < 8; i++)
         {
-            using var process = SavingProcess.Start(run.DataFolder);
+            using var process = SavingProcess.Start(game.DataFolder);
             var told = process.StandardOutput.ReadLine();
             Thread.Sleep(random.Next(30));
             SpinWait.SpinUntil(() => HasUnfinishedWrites, 1000);
@@ -224,7 +224,7 @@ public sealed class SavingTests : IDisposable
         FileCryptoHelper.ClearLocalData();
         DataManagerPool.Instance.OnRelease();
         UserDataPrefs.OnSave();
-        Assert.Empty(Directory.GetFiles(run.DataFolder, "*", SearchOption.AllDirectories));
+        Assert.Empty(Directory.GetFiles(game.DataFolder, "*", SearchOption.AllDirectories));
         Assert.Empty(GlobalData.LoginUserID);
     }
 
@@ -240,7 +240,7 @@ public sealed class SavingTests : IDisposable
 
     private void Restart()
     {
-        run.Restart();
+        game.Restart();
         SetUpStorage();
     }
 }

@@ -5,17 +5,17 @@ namespace Pavik.Game.Tests;
 public sealed class SettingTests : IDisposable
 {
     private readonly string contentFolder = Directory.CreateTempSubdirectory("pavik").FullName;
-    private readonly GameRun run;
+    private readonly GameRun game;
 
     public SettingTests()
     {
-        run = new GameRun(new RuntimeOptions { ContentFolder = contentFolder });
+        game = new GameRun(new RuntimeOptions { ContentFolder = contentFolder });
         UserDataPrefs.OnInit();
     }
 
     public void Dispose()
     {
-        run.Dispose();
+        game.Dispose();
         Directory.Delete(contentFolder, recursive: true);
     }
 
@@ -25,7 +25,7 @@ public sealed class SettingTests : IDisposable
         var told = new List<string>();
         MsgDispatcher.AddEventListener(GlobalEventType.GameEnterNewDay, args => told.Add(string.Join(' ', args!)));
         GlobalData.CheckNewDay();
-        run.Platform.Answers["getDaysByFirstLaunch"] = 1;
+        game.Platform.Answers["getDaysByFirstLaunch"] = 1;
         GlobalData.CheckNewDay();
         GlobalData.CheckNewDay();
         Assert.Equal(["1 0"], told);
@@ -55,7 +55,7 @@ public sealed class SettingTests : IDisposable
         var host = new SceneObject("host").AddComponent<Outlets>();
         host.StartRoutine(KeywordEncryption.LoadKeywords());
         host.StartRoutine(AppSetting.LoadProjectSetting());
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.EndsWith("/x7/", AppSetting.StreamingAssetsPath);
         Assert.True(AppSetting.PSetting!.VerifyLangValue());
         Assert.Equal((ELangType.EN, LocalELangLibrary.ZH_CN | LocalELangLibrary.EN), (AppSetting.PSetting.DefaultLang, AppSetting.PSetting.LangLibrary));
@@ -72,7 +72,7 @@ public sealed class SettingTests : IDisposable
     [Fact]
     public void BundlesGetADummyHeaderAndConfigBundlesAreEncrypted()
     {
-        var (path, bundle) = (Path.Combine(run.DataFolder, "bundle"), Encoding.ASCII.GetBytes(new string('x', 1000)));
+        var (path, bundle) = (Path.Combine(game.DataFolder, "bundle"), Encoding.ASCII.GetBytes(new string('x', 1000)));
         File.WriteAllBytes(path, bundle);
         FileManager.Instance.EncryptAssetBundle("ui/shop", path, "");
         Assert.Equal(1512, FileManager.Instance.GetFileSize(path));

@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class TimeHelperTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(59, "0:00:59", "00h00m59s")]
@@ -46,10 +46,10 @@ public sealed class TimeHelperTests : IDisposable
         var calls = 0;
         TimeHelper.Delay(0.5f, () => calls++);
         Time.Scale = 0;
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(0, calls);
         Time.Scale = 1;
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(1, calls);
     }
 }

@@ -2,7 +2,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class TimeModuleTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly TimeModule module = new();
     private readonly List<string> recordedEvents = [];
 
@@ -12,7 +12,7 @@ public sealed class TimeModuleTests : IDisposable
         module.Start();
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void LoopTimersTellTheSecondsSinceTheirLastCall()
@@ -164,7 +164,7 @@ public sealed class TimeModuleTests : IDisposable
     {
         for (var i = 0; i < seconds * 60; i++)
         {
-            run.RunFrames();
+            game.RunFrames();
             module.Update(Time.Delta, Time.UnscaledDelta);
         }
     }

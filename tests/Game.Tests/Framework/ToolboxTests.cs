@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ToolboxTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void StringHelpersSplitMatchAndFormatTexts()
@@ -62,7 +62,7 @@ public sealed class ToolboxTests : IDisposable
     public void ChecksumsFollowTheStandardCrc32()
     {
         var digits = "123456789"u8.ToArray();
-        var path = Path.Combine(run.DataFolder, "digits");
+        var path = Path.Combine(game.DataFolder, "digits");
         File.WriteAllBytes(path, digits);
         Assert.Equal("CBF43926", Convert.ToHexString(Utility.Verifier.GetCrc32(digits)));
         Assert.Equal("CBF43926", Convert.ToHexString(Utility.Verifier.GetCrc32(path)));
@@ -80,7 +80,7 @@ public sealed class ToolboxTests : IDisposable
     [Fact]
     public void FoldersWithoutFilesAreRemoved()
     {
-        var folder = Path.Combine(run.DataFolder, "a");
+        var folder = Path.Combine(game.DataFolder, "a");
         Directory.CreateDirectory(Path.Combine(folder, "b", "c"));
         Directory.CreateDirectory(Path.Combine(folder, "d"));
         File.WriteAllText(Path.Combine(folder, "d", "kept"), "");

@@ -2,10 +2,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class UpdateManagerTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ForcedCallbacksRunFirstAndNewCallbacksJoinTheNextPass()
@@ -14,13 +14,13 @@ public sealed class UpdateManagerTests : IDisposable
         var first = UpdateManager.AddHandle(() => UpdateManager.AddHandle(() => recordedEvents.Add("added by frame")));
         var second = UpdateManager.AddForceHandle(() => UpdateManager.AddHandle(() => recordedEvents.Add("added by forced")));
         Assert.Equal((2, 3), (first, second));
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(["frame", "added by forced"], recordedEvents);
 
         UpdateManager.RemoveHandleById(first);
         UpdateManager.RemoveHandleById(second);
         recordedEvents.Clear();
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(["frame", "added by forced", "added by frame"], recordedEvents);
     }
 
@@ -33,12 +33,12 @@ public sealed class UpdateManagerTests : IDisposable
             add(() => recordedEvents.Add(add.Method.Name));
         }
 
-        run.RunFrames(120);
+        game.RunFrames(120);
         Assert.Equal(120, recordedEvents.Count(static name => name == nameof(UpdateManager.AddForceHandle)));
         Assert.Equal(120, recordedEvents.Count(static name => name == nameof(UpdateManager.AddHandle)));
         Assert.Contains(nameof(UpdateManager.AddFixedHandle), recordedEvents);
-        Assert.InRange(run.Errors.Count, 1, 10);
-        Assert.StartsWith("UpdateManagerTests, ", run.Errors[0]);
+        Assert.InRange(game.Errors.Count, 1, 10);
+        Assert.StartsWith("UpdateManagerTests, ", game.Errors[0]);
     }
 
     [Fact]
@@ -47,26 +47,26 @@ public sealed class UpdateManagerTests : IDisposable
         UpdateHandle call = () => recordedEvents.Add("called");
         var ids = new[] { UpdateManager.AddHandle(call), UpdateManager.AddHandle(call), UpdateManager.AddFixedHandle(call) };
         UpdateManager.RemoveHandleById(ids[1]);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Single(recordedEvents);
         UpdateManager.RemoveHandleById(ids[0]);
-        run.RunFrames(6);
+        game.RunFrames(6);
         Assert.InRange(recordedEvents.Count, 5, 7);
 
         UpdateManager.RemoveHandle(call);
         UpdateManager.RemoveHandle(call);
-        run.RunFrames();
+        game.RunFrames();
         recordedEvents.Clear();
         UpdateManager.RemoveHandle(call);
         UpdateManager.AddHandle(call);
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(2, recordedEvents.Count);
 
         // One user removes the callback itself, the other removes it by its id.
         var id = UpdateManager.AddHandle(call);
         UpdateManager.RemoveHandle(call);
         UpdateManager.RemoveHandleById(id);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(2, recordedEvents.Count);
     }
 
@@ -76,20 +76,20 @@ public sealed class UpdateManagerTests : IDisposable
         var old = UpdateManager.Instance;
         UpdateManager.AddHandle(() => recordedEvents.Add("called"));
         Runtime.Current.Scenes.OpenEmptyScene("next");
-        run.RunFrames();
+        game.RunFrames();
         Assert.Single(recordedEvents);
 
         old.SceneObject.Destroy();
         Assert.Same(old, UpdateManager.Instance);
-        run.RunFrames();
+        game.RunFrames();
         Assert.NotSame(old, UpdateManager.Instance);
         Assert.Equal(1, UpdateManager.AddHandle(() => { }));
-        run.RunFrames();
+        game.RunFrames();
         Assert.Single(recordedEvents);
 
         UpdateManager.Instance.Destroy();
         UpdateManager.AddHandle(() => recordedEvents.Add("called again"));
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal("called again", recordedEvents[^1]);
     }
 }

@@ -11,26 +11,26 @@ public sealed class BootTests : IDisposable
         "自定义初始化所由的登录后函数  InitAfterLogin", "当前场景 Home",
     ];
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheGameStartsQuicklyAndCanBeRestarted()
     {
         GameStart.Begin();
         ComeHome();
-        Assert.InRange(Time.RealNow, 0, 1.5);
-        Assert.Contains("表加载完成", run.LogLines);
+        Assert.InRange(Time.RealSeconds, 0, 1.5);
+        Assert.Contains("表加载完成", game.LogLines);
         Assert.Equal(StageLogTexts, TakeLoggedStages());
-        run.RunUntil(static () => GameRun.IsSoundPlaying("Home"));
+        game.RunUntil(static () => GameRun.IsSoundPlaying("Home"));
 
         var lasting = "";
         for (var restart = 1; restart <= 3; restart++)
         {
             FerroxEntry.PauseGame(true, setTimeScale: true);
             Runtime.Current.MainThread.Post(() => FerroxEntry.StartGame(AppSetting.MineGameName, ""));
-            run.RunUntil(static () => !MineGameMain.EnterGame);
+            game.RunUntil(static () => !MineGameMain.EnterGame);
             ComeHome();
             Assert.Equal(StageLogTexts, TakeLoggedStages());
             Assert.Equal((1, false), (Time.Scale, FerroxEntry.IsPauseGame));
@@ -42,7 +42,7 @@ public sealed class BootTests : IDisposable
         }
 
         Assert.Equal((int)ChannelID.A, ABTestRunTime.I!.SetAB());
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Theory]
@@ -53,13 +53,13 @@ public sealed class BootTests : IDisposable
     public void TheGameCanBeRestartedWhileItLoads(string stage)
     {
         GameStart.Begin();
-        run.RunUntil(() => run.LogLines.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
-        run.RunFrames(5);
+        game.RunUntil(() => game.LogLines.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
+        game.RunFrames(5);
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.RunUntil(() => run.LogLines.Exists(static line => line.EndsWith("客户端逻辑退出完成，开始释放资源", StringComparison.Ordinal)));
+        game.RunUntil(() => game.LogLines.Exists(static line => line.EndsWith("客户端逻辑退出完成，开始释放资源", StringComparison.Ordinal)));
         ComeHome();
-        run.RunFrames(120);
-        Assert.Empty(run.Errors);
+        game.RunFrames(120);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -77,9 +77,9 @@ public sealed class BootTests : IDisposable
 
         // A match against another player can't be paused, even if the player went to another window before it began.
         SendInput(InputKind.Focus, false);
-        StageConstData.Rules = BattleModes.Of(BattleMode.Pvp);
+        StageConstData.Rules = BattleModes.GetRules(BattleMode.Pvp);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal([true, false, true, false], told);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         told.Clear();
@@ -110,7 +110,7 @@ public sealed class BootTests : IDisposable
         Runtime.Current.Quit();
         Assert.Contains("Heron", ReadSavedUserData());
 
-        void SendInput(InputKind kind, bool isOn) => run.RunFrames(1, new InputEvent(kind, IsOn: isOn));
+        void SendInput(InputKind kind, bool isOn) => game.RunFrames(1, new InputEvent(kind, IsOn: isOn));
 
         static string ReadSavedUserData() => File.ReadAllText(GamePath.Instance.UserDataPath + GameConst.UserDataFileName);
     }
@@ -122,7 +122,7 @@ public sealed class BootTests : IDisposable
     {
         var target = -1;
         PavikMainControl.I.StartPavikInit(found => target = found);
-        run.RunUntil(() =>
+        game.RunUntil(() =>
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
             return target >= 0;
@@ -138,28 +138,28 @@ public sealed class BootTests : IDisposable
     {
         var owner = new SceneObject("boot");
         owner.AddComponent<GameStartEntry>();
-        run.RunFrames(5);
-        Assert.Contains("游戏启动失败，缺少游戏启动入口脚本", Assert.Single(run.Errors));
+        game.RunFrames(5);
+        Assert.Contains("游戏启动失败，缺少游戏启动入口脚本", Assert.Single(game.Errors));
         Assert.Null(FerroxEntry.HaveModule<VersionMondule>());
 
         EmptyGame.Boot();
-        run.RunUntil(static () => GameBoot.EnterGame);
-        Assert.Single(run.Errors);
+        game.RunUntil(static () => GameBoot.EnterGame);
+        Assert.Single(game.Errors);
     }
 
     private void ComeHome()
     {
         var isHome = false;
-        run.RunUntil(static () => MineGameMain.EnterGame);
+        game.RunUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener("LoadHome", _ => isHome = true);
-        run.RunUntil(() => isHome);
+        game.RunUntil(() => isHome);
         Assert.Equal("Home", Runtime.Current.Scenes.ActiveScene.Name);
     }
 
     private List<string> TakeLoggedStages()
     {
-        var told = run.LogLines.SelectMany(line => StageLogTexts.Where(stage => line.EndsWith(stage, StringComparison.Ordinal))).ToList();
-        run.LogLines.Clear();
+        var told = game.LogLines.SelectMany(line => StageLogTexts.Where(stage => line.EndsWith(stage, StringComparison.Ordinal))).ToList();
+        game.LogLines.Clear();
         return told;
     }
 

@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class DeveloperAidTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheKeyPStopsTheGameForDevelopersWhoAreNotTyping()
@@ -15,7 +15,7 @@ public sealed class DeveloperAidTests : IDisposable
         Assert.Equal(0, GetTimeScaleAfterPauseKey());
         Assert.Equal(1, GetTimeScaleAfterPauseKey());
 
-        var canvas = new TestCanvas(run);
+        var canvas = new TestCanvas(game);
         var field = canvas.AddElement("name", 100).AddComponent<InputField>();
         EventSystem.Current!.Select(field.SceneObject);
         Assert.Equal(1, GetTimeScaleAfterPauseKey());
@@ -27,11 +27,11 @@ public sealed class DeveloperAidTests : IDisposable
     [Fact]
     public void AGuestsDeviceIdIsRememberedAndNotLogged()
     {
-        run.Platform.Answers["getDeviceId"] = "secret-device";
+        game.Platform.Answers["getDeviceId"] = "secret-device";
         Assert.Equal("secret-device", RiRodiDoruRadudu.Instance.GetUserInfo());
-        run.Platform.Answers["getDeviceId"] = "another";
+        game.Platform.Answers["getDeviceId"] = "another";
         Assert.Equal("secret-device", RiRodiDoruRadudu.Instance.GetUserInfo());
-        Assert.DoesNotContain(run.LogLines, static line => line.Contains("secret-device"));
+        Assert.DoesNotContain(game.LogLines, static line => line.Contains("secret-device"));
     }
 
     [Fact]
@@ -42,14 +42,14 @@ public sealed class DeveloperAidTests : IDisposable
         switches.ResetUserName1();
         Assert.InRange(int.Parse(switches.UserAccountName), 1_000_000, 9_999_999);
         Assert.Equal((switches.UserAccountName, switches.UserAccountName), (switches.GetUserInfo(), switches.GetComponent<LoginTest>()!.DeviceId));
-        run.RunFrames();
+        game.RunFrames();
         Assert.False(switches.UseAccountName);
         Assert.NotNull(switches.InputOverride);
     }
 
     private float GetTimeScaleAfterPauseKey()
     {
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "P"), new InputEvent(InputKind.KeyUp, Text: "P"));
+        game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "P"), new InputEvent(InputKind.KeyUp, Text: "P"));
         return Time.Scale;
     }
 }

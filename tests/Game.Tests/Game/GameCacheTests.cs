@@ -7,9 +7,9 @@ public sealed class GameCacheTests : IDisposable
 {
     private const string ShineTexturePath = "UI_ShipRare_SG/ShipRare_1_SG.png";
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TexturesAreCachedUntilTheyAreUnloaded()
@@ -25,7 +25,7 @@ public sealed class GameCacheTests : IDisposable
         for (var i = 0; i < 6000 && (told.Count < 3 || picture.Sprite is null); i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            run.RunFrames();
+            game.RunFrames();
             Thread.Sleep(5);
         }
 
@@ -36,14 +36,14 @@ public sealed class GameCacheTests : IDisposable
         TextureLoader.Instance.UnLoadAll();
         Assert.False(TextureLoader.Instance.Contain(ShineTexturePath));
         Assert.Null(TextureLoader.Instance.LoadTexture(ShineTexturePath));
-        Assert.DoesNotContain(run.LogLines, line => line.Contains("卸载资源失败"));
+        Assert.DoesNotContain(game.LogLines, line => line.Contains("卸载资源失败"));
     }
 
     [Fact]
     public void ACachedAssetDoesNotKeepItsRequesterInMemory()
     {
         var (kept, asker) = RequestTexture();
-        run.RunUntil(() =>
+        game.RunUntil(() =>
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
             return kept.IsDone;
@@ -73,14 +73,14 @@ public sealed class GameCacheTests : IDisposable
         };
         owner.SetActive(true);
         Assert.Equal(90, owner.Transform.FirstChild!.LocalEulerAngles.Z, 0.1);
-        run.RunFrames(10);
+        game.RunFrames(10);
         if (beginsAnew)
         {
             owner.SetActive(false);
             owner.SetActive(true);
         }
 
-        run.RunFrames(130);
+        game.RunFrames(130);
         Assert.Equal(left, owner.Transform.ChildCount);
     }
 }

@@ -4,13 +4,13 @@ namespace Pavik.Game.Tests;
 
 public sealed class GamePoolTests : IDisposable
 {
-    private static readonly Vector3 KeepScale = new(-1);
+    private static readonly Vector3 UnchangedScale = new(-1);
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     private static NewEffectPool EffectPool => NewObjectPoolMgr.Instance.NewEffectPool;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AnObjectReleasedTwiceIsReusedOnlyOnce()
@@ -28,7 +28,7 @@ public sealed class GamePoolTests : IDisposable
         var ship = new SceneObject("ship").Transform;
         ship.Position = new Vector3(10, 0, 0);
         Assert.Same(effect, EffectPool.GetPoolObject(template, Vector3.UnitY, new Vector3(0, 5, 5), ship));
-        Assert.NotSame(effect, EffectPool.GetPoolObject(template, Vector3.UnitY, KeepScale, ship));
+        Assert.NotSame(effect, EffectPool.GetPoolObject(template, Vector3.UnitY, UnchangedScale, ship));
         Assert.Equal(new Vector3(10, 1, 0), effect.Transform.Position);
         Assert.Equal((Vector3.One, Quaternion.Identity, true), (effect.Transform.LocalScale, effect.Transform.LocalRotation, effect.SceneObject.ActiveSelf));
     }
@@ -41,17 +41,17 @@ public sealed class GamePoolTests : IDisposable
         effect.Release(1);
         effect.Release();
         Assert.Same(effect, EffectPool.GetPoolObject(template, Vector3.Zero, null));
-        run.RunFrames(90);
+        game.RunFrames(90);
         Assert.False(effect.GetPoolState());
 
         effect.Release(5);
         effect.Release(1);
         Time.Scale = 0;
-        run.RunFrames(90);
+        game.RunFrames(90);
         Time.Scale = 1;
-        run.RunFrames(58);
+        game.RunFrames(58);
         Assert.False(effect.GetPoolState());
-        run.RunFrames(3);
+        game.RunFrames(3);
         Assert.True(effect.GetPoolState());
     }
 
@@ -70,7 +70,7 @@ public sealed class GamePoolTests : IDisposable
         Assert.False(attached.IsAlive());
         Assert.True(TakeEffect().IsAlive());
 
-        EffectPoolObject TakeEffect() => EffectPool.GetPoolObject(template, Vector3.Zero, KeepScale, ship)!;
+        EffectPoolObject TakeEffect() => EffectPool.GetPoolObject(template, Vector3.Zero, UnchangedScale, ship)!;
     }
 
     [Fact]
@@ -80,17 +80,17 @@ public sealed class GamePoolTests : IDisposable
         timed.AddComponent<AutoReleaseEffect>().m_dymTime = "seconds";
         StageConstData.SetStageData("seconds", 1);
         var effect = EffectPool.GetPoolObject(timed, Vector3.Zero, null)!;
-        run.RunFrames(50);
+        game.RunFrames(50);
         Assert.False(effect.GetPoolState());
-        run.RunFrames(12);
+        game.RunFrames(12);
         Assert.True(effect.GetPoolState());
 
         var hidden = SceneObject.CreateTemplate("hidden");
         hidden.AddComponent<WhenHideReleaseEffect>();
         var ship = new SceneObject("ship");
-        effect = EffectPool.GetPoolObject(hidden, Vector3.Zero, KeepScale, ship.Transform)!;
+        effect = EffectPool.GetPoolObject(hidden, Vector3.Zero, UnchangedScale, ship.Transform)!;
         ship.SetActive(false);
-        run.RunFrames();
+        game.RunFrames();
         Assert.True(effect.GetPoolState());
 
         // An effect that is given back to the pool and handed out again within one frame must stay active.
@@ -98,7 +98,7 @@ public sealed class GamePoolTests : IDisposable
         effect.SceneObject.SetActive(false);
         effect.Release();
         Assert.Same(effect, EffectPool.GetPoolObject(hidden, Vector3.Zero, null));
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.False(effect.GetPoolState());
     }
 
@@ -110,10 +110,10 @@ public sealed class GamePoolTests : IDisposable
         EffectPool.GetPoolObject_Async("Effect/Boom", 3, () => told.Add("boom"));
         EffectPool.GetPoolObject_Async("Effect/Gone", 3, () => told.Add("gone"));
         AssetLoader.Instance.AsyncAddPrefabToDic("Effect/Gone", () => told.Add("gone"));
-        RunLoads();
+        FinishLoading();
         Assert.Equal(["boom", "gone", "gone"], told.Order());
         Assert.False(AssetLoader.Instance.Contain("Effect/Gone"));
-        Assert.Contains(run.LogLines, line => line.Contains("effect/gone", StringComparison.OrdinalIgnoreCase));
+        Assert.Contains(game.LogLines, line => line.Contains("effect/gone", StringComparison.OrdinalIgnoreCase));
         Assert.Equal(3, EffectPool.GetPoolRoot().ChildCount);
 
         EffectPool.GetPoolObject_Async("Effect/Boom", Vector3.Zero, Vector3.One, null);
@@ -134,7 +134,7 @@ public sealed class GamePoolTests : IDisposable
         TestBundle.WriteTemplate("prefabs/shot/fan", """<Object Name="Fan"/>""");
         AssetLoader.Instance.AsyncAddPrefabToDic("Shot/_BulletParent", null);
         AssetLoader.Instance.AsyncAddPrefabToDic("Shot/Fan", null);
-        RunLoads();
+        FinishLoading();
 
         var pool = NewObjectPoolMgr.Instance.VlyShootPool;
         var ship = new SceneObject("ship").Transform;
@@ -158,25 +158,25 @@ public sealed class GamePoolTests : IDisposable
     {
         TestBundle.WriteTemplate("prefabs/item/img_reward", """<Object Rect="center"> <BezierMove/> </Object>""");
         AssetLoader.Instance.AsyncAddPrefabToDic("Item/Img_Reward", null);
-        RunLoads();
+        FinishLoading();
 
         var icons = NewObjectPoolMgr.Instance.ImagePool;
         var target = new Vector3(10000.1f, 333.3f, 0);
         icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.2f, 0.3f);
         Assert.Equal(1, CountFlyingIcons());
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(2, CountFlyingIcons());
-        run.RunFrames(8);
+        game.RunFrames(8);
         Assert.Equal(10, CountFlyingIcons());
-        run.RunFrames(120);
+        game.RunFrames(120);
         Assert.Equal(0, CountFlyingIcons());
 
         // When a burst of icons is stopped, the icons that already fly to their goal are removed, and only those that still scatter are left.
         icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.1f, 5);
-        run.RunFrames(8);
+        game.RunFrames(8);
         icons.StopFly("coin");
         Assert.InRange(CountFlyingIcons(), 5, 8);
-        run.RunFrames(30);
+        game.RunFrames(30);
         icons.StartFly("coin", Vector3.Zero, target, 0, 0.5f, 1, 3, 0, 5, 0.1f, 5);
         icons.StopFly("coin");
         Assert.Equal(0, CountFlyingIcons());
@@ -184,7 +184,7 @@ public sealed class GamePoolTests : IDisposable
         // The battle ends in the middle of a burst.
         icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.1f, 5);
         NewObjectPoolMgr.Instance.ClearAllPool();
-        run.RunFrames(30);
+        game.RunFrames(30);
         Assert.Equal(0, CountFlyingIcons());
 
         int CountFlyingIcons() => icons.GetPoolRoot().SceneObject.GetComponentsInChildren<BezierMove>().Count;
@@ -200,17 +200,17 @@ public sealed class GamePoolTests : IDisposable
         var pool = NewObjectPoolMgr.Instance.BulletPool;
         services.ReleaseAll();
         var bullet = FireBullet();
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(0, bullet.MoveCount);
 
         services.ReInitAll();
         pool.ReleaseBullet(bullet, endsTrail: false, showsEffect: false);
         Assert.Same(bullet, FireBullet());
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(1, bullet.MoveCount);
         pool.ReleaseBullet(bullet, endsTrail: false, showsEffect: false);
         Assert.Same(bullet, FireBullet());
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(2, bullet.MoveCount);
 
         services.ReleaseAll();
@@ -224,12 +224,12 @@ public sealed class GamePoolTests : IDisposable
         }
     }
 
-    private void RunLoads()
+    private void FinishLoading()
     {
         for (var i = 0; i < 10; i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            run.RunFrames();
+            game.RunFrames();
         }
     }
 

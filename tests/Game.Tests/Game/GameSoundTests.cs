@@ -4,22 +4,22 @@ namespace Pavik.Game.Tests;
 
 public sealed class GameSoundTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public GameSoundTests()
     {
         DataFiles.Write($"{AssetStore.BundleFolder}/{AssetStore.PackedBundleName}", BundleFormat.Write("packed",
         [
             .. from name in (string[])["Audio/Click", "Audio/Boom"]
-               select (name, AssetKinds.Sound, name, SoundFormat.Write(new short[2000], channels: 1, frequency: 1000)),
+               select (name, AssetKinds.Sound, name, SoundSerializer.Write(new short[2000], channels: 1, frequency: 1000)),
         ]));
         MyAudioInfoDictionary.Instance.TempInit("""{"id":2020,"Ptype":1,"Vol":50,"ResPath":"Audio/Click.sound"}""");
         MyAudioInfoDictionary.Instance.TempInit("""{"id":2006,"Ptype":2,"Vol":50,"ResPath":"Audio/Boom.sound"}""");
     }
 
-    private static MyAudioManager Audio => MyAudioManager.Instance;
+    private static MyAudioManager MyAudioManager => MyAudioManager.Instance;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void SoundsPlayDuringPausesButNotTwiceInQuickSuccession()
@@ -27,17 +27,17 @@ public sealed class GameSoundTests : IDisposable
         Time.Scale = 0;
         var source = AutoSound.PlaySound(AudioDefine.ui_click02_2020)!;
         Assert.Equal(0.5f, source.Volume);
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Null(AutoSound.PlaySound(2020));
-        run.RunFrames();
+        game.RunFrames();
         Assert.NotSame(source, AutoSound.PlaySound(2020));
-        run.RunFrames(100);
+        game.RunFrames(100);
         Assert.True(source.IsPlaying);
-        run.RunFrames(30);
+        game.RunFrames(30);
         Assert.False(source.IsPlaying);
-        Assert.Equal(3, Audio.SceneObject.GetComponentsInChildren<AudioSource>().Count);
+        Assert.Equal(3, MyAudioManager.SceneObject.GetComponentsInChildren<AudioSource>().Count);
         AutoSound.PlaySound(2020);
-        Assert.Equal(3, Audio.SceneObject.GetComponentsInChildren<AudioSource>().Count);
+        Assert.Equal(3, MyAudioManager.SceneObject.GetComponentsInChildren<AudioSource>().Count);
     }
 
     [Fact]
@@ -47,13 +47,13 @@ public sealed class GameSoundTests : IDisposable
         laser.SetActive(false);
         laser.AddComponent<AutoSound>().audioEnum = AudioDefine.battle_laser_2006;
         laser.SetActive(true);
-        run.RunFrames(200);
-        var source = Assert.Single(Audio.SceneObject.GetComponentsInChildren<AudioSource>(), one => one.IsPlaying);
+        game.RunFrames(200);
+        var source = Assert.Single(MyAudioManager.SceneObject.GetComponentsInChildren<AudioSource>(), one => one.IsPlaying);
         Time.Scale = 0;
-        run.RunFrames();
+        game.RunFrames();
         Assert.False(source.IsPlaying);
         Time.Scale = 1;
-        run.RunFrames();
+        game.RunFrames();
         Assert.True(source.IsPlaying);
         laser.SetActive(false);
         Assert.False(source.IsPlaying);
@@ -66,19 +66,19 @@ public sealed class GameSoundTests : IDisposable
     [Fact]
     public void VolumesAndMutesAreKeptAfterARestart()
     {
-        Assert.Equal((55, 70, false, false), (Audio.BgmVolume, Audio.SoundVolume, Audio.BgmMuteState, Audio.SoundsMuteState));
+        Assert.Equal((55, 70, false, false), (MyAudioManager.BgmVolume, MyAudioManager.SoundVolume, MyAudioManager.BgmMuteState, MyAudioManager.SoundsMuteState));
         Assert.Equal((55, 70), (Preferences.GetInt("BgmVolume"), Preferences.GetInt("SoundsVolume")));
-        var music = Audio.GetComponentInChildren<VolumeGradient>()!.GetComponent<AudioSource>()!;
-        run.RunFrames();
+        var music = MyAudioManager.GetComponentInChildren<VolumeGradient>()!.GetComponent<AudioSource>()!;
+        game.RunFrames();
         Assert.Equal(0.55f, music.Volume);
-        Audio.SoundVolume = 30;
-        run.RunFrames(5);
+        MyAudioManager.SoundVolume = 30;
+        game.RunFrames(5);
         Assert.Equal(0.3f, music.Volume);
 
-        Audio.SoundsMuteState = true;
+        MyAudioManager.SoundsMuteState = true;
         Assert.Equal((true, 0), (AutoSound.PlaySound(2020)!.IsMuted, AutoSound.PlaySound(2006)!.Volume));
         Preferences.Save();
-        run.Restart();
-        Assert.Equal((55, 30, false, true), (Audio.BgmVolume, Audio.SoundVolume, Audio.BgmMuteState, Audio.SoundsMuteState));
+        game.Restart();
+        Assert.Equal((55, 30, false, true), (MyAudioManager.BgmVolume, MyAudioManager.SoundVolume, MyAudioManager.BgmMuteState, MyAudioManager.SoundsMuteState));
     }
 }

@@ -4,11 +4,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class GameStatisticsTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public GameStatisticsTests() => AppSetting.MineGameName = "Pavik";
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AStageReportsItsStartPauseAndEnd()
@@ -20,7 +20,7 @@ public sealed class GameStatisticsTests : IDisposable
         PlayDataControl.I.SetData("P_M11001", 3);
         PlayDataControl.I.SetData("P_Mission_Pass_1001", 1);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
-        run.RunFrames(150);
+        game.RunFrames(150);
         GameStatistics.ReportGameStates(ReportCheckPointState.GamePause, 1001, 0);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, 1001, 4);
         Assert.Equal(
@@ -60,5 +60,5 @@ public sealed class GameStatisticsTests : IDisposable
         ], GetSentEvents());
     }
 
-    private string[] GetSentEvents() => [.. run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_"))];
+    private string[] GetSentEvents() => [.. game.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_"))];
 }

@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class LoadingTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(-1, "LoadHome", MineGameModel.None)]
@@ -20,10 +20,10 @@ public sealed class LoadingTests : IDisposable
     {
         GameStart.Begin();
         AwaitEvent("LoadHome");
-        StageConstData.Rules = BattleModes.Find((BattleMode)loadType) ?? BattleModes.None;
+        StageConstData.Rules = BattleModes.FindRules((BattleMode)loadType) ?? BattleModes.None;
         StageConstData.AllShipIDs = [50101, 0];
         StageConstData.C_Stage = new Stage { SceneName = "Home", enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 7 }] }] };
-        run.RunFrames(30);
+        game.RunFrames(30);
         LoadingControl.Instance.StartNormalLoading(loadType);
         AwaitEvent(expected);
         Assert.Equal(model, AppSetting.mineGameModel);
@@ -36,8 +36,8 @@ public sealed class LoadingTests : IDisposable
     [InlineData(11, "Model1Start")]
     public void ALoadReleasesItsTemporaryMemory(int loadType, string expected)
     {
-        run.Options = run.Options with { IsHeadless = false };
-        run.Restart();
+        game.Options = game.Options with { IsHeadless = false };
+        game.Restart();
         TestBundleServices.Install();
         GameStart.Begin();
         AwaitEvent("LoadHome");
@@ -45,7 +45,7 @@ public sealed class LoadingTests : IDisposable
         var isOver = false;
         MsgDispatcher.AddEventListener(expected, _ => isOver = true);
         LoadingControl.Instance.StartNormalLoading(loadType);
-        run.RunUntil(() => isOver || new byte[10_000_000].Length == 0);
+        game.RunUntil(() => isOver || new byte[10_000_000].Length == 0);
         var memory = GC.GetGCMemoryInfo(GCKind.FullBlocking);
         Assert.InRange(memory.TotalCommittedBytes, 0, memory.HeapSizeBytes + 8_000_000);
     }
@@ -57,7 +57,7 @@ public sealed class LoadingTests : IDisposable
         GameStart.Begin();
         foreach (var loadHome in (Action[])[static () => LoadingControl.Instance.StartNormalLoading(0), LoadingControl.Instance.StartEnterGame])
         {
-            run.RunUntilHome();
+            game.RunUntilHome();
             Assert.False(Runtime.Current.IsLoading);
             loadHome();
             Assert.True(Runtime.Current.IsLoading);
@@ -67,8 +67,8 @@ public sealed class LoadingTests : IDisposable
     [Fact]
     public void TitleTexturesAreFreedDuringTheFirstBattle()
     {
-        run.Options = run.Options with { IsHeadless = false };
-        run.Restart();
+        game.Options = game.Options with { IsHeadless = false };
+        game.Restart();
         TestBundleServices.Install();
         PavikMainControl.NewPlayersBeginAtHome = false;
         GameStart.Begin();
@@ -80,9 +80,9 @@ public sealed class LoadingTests : IDisposable
         [MethodImpl(MethodImplOptions.NoInlining)]
         long MeasureTextureBytesAfter(int seconds)
         {
-            run.RunFrames(seconds * 60);
+            game.RunFrames(seconds * 60);
             GC.Collect();
-            return Runtime.Current.Textures.FindLiveTextures().Sum(LoadedObjects.GetSizeInBytes);
+            return Runtime.Current.GpuTextureTracker.FindLiveTextures().Sum(LoadedObjects.GetSizeInBytes);
         }
     }
 
@@ -95,7 +95,7 @@ public sealed class LoadingTests : IDisposable
         LoadingControl.Instance.StartNormalLoading(11);
         AwaitEvent("LoadHome");
         Assert.Equal("Home", Runtime.Current.Scenes.ActiveScene.Name);
-        Assert.Contains(run.Errors, static line => line.Contains("'Gone'", StringComparison.Ordinal));
+        Assert.Contains(game.Errors, static line => line.Contains("'Gone'", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -105,22 +105,22 @@ public sealed class LoadingTests : IDisposable
         AwaitEvent("LoadHome");
         PlayDataControl.I.SetData("FirstPlayGame", 0);
         Runtime.Current.Quit();
-        run.Restart();
+        game.Restart();
         TestBundleServices.Install();
         GameStart.Begin();
         var windows = FerroxEntry.GetModule<UIModule>();
-        run.RunUntil(() => windows.GetUI("BattleWarningUI") is { isInstance: true });
+        game.RunUntil(() => windows.GetUI("BattleWarningUI") is { isInstance: true });
         var sight = windows._GetUINode("UIWindow")!.GetComponent<CanvasGroup>()!;
         Assert.Equal(0, sight.Alpha);
         var words = windows.GetUI("EnterGameUI")!.gameObject;
         AwaitEvent("Model1Start");
         Assert.Equal(StageConstData.C_Stage!.SceneName, Runtime.Current.Scenes.ActiveScene.Name);
         Assert.Null(windows.GetUI("EnterGameUI"));
-        run.RunUntil(() => sight.Alpha > 0);
+        game.RunUntil(() => sight.Alpha > 0);
         Assert.False(words.IsAlive() && words.GetComponent<CanvasGroup>()!.Alpha > 0);
         // The first battle counts for tasks such as flying ten missions.
         Assert.Equal(1, PlayDataControl.I.GetData("P_Mission_Play_Count"));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -136,8 +136,8 @@ public sealed class LoadingTests : IDisposable
         Assert.Equal([50101, 50301, 50201], preloadList.ShipIDs);
         Assert.Equal(["Wasp"], preloadList.EnemyTemplates);
         Assert.Equal(["Sparks"], preloadList.DeathEffectPaths);
-        Assert.Contains("404 不存在", run.Errors);
-        Assert.Contains("存在空的怪物组：2", run.Errors);
+        Assert.Contains("404 不存在", game.Errors);
+        Assert.Contains("存在空的怪物组：2", game.Errors);
     }
 
     [Fact]
@@ -159,17 +159,17 @@ public sealed class LoadingTests : IDisposable
     public void AStuckLoadLogsItsUnfinishedSteps()
     {
         var load = new StuckLoad();
-        run.RunFrames((9 * 60) + 30);
-        Assert.DoesNotContain(run.LogLines, IsStuckLoadWarning);
-        run.RunFrames(20 * 60);
-        Assert.EndsWith("waiting for the cargo, the crew.", Assert.Single(run.LogLines, IsStuckLoadWarning));
+        game.RunFrames((9 * 60) + 30);
+        Assert.DoesNotContain(game.LogLines, IsStuckLoadWarning);
+        game.RunFrames(20 * 60);
+        Assert.EndsWith("waiting for the cargo, the crew.", Assert.Single(game.LogLines, IsStuckLoadWarning));
         Assert.False(load.IsOver);
         load.FinishCargo!();
         load.FinishCargo();
         Assert.False(load.IsOver);
         load.FinishCrew!();
         Assert.False(load.IsOver);
-        run.RunFrames();
+        game.RunFrames();
         Assert.True(load.IsOver);
 
         static bool IsStuckLoadWarning(string line) => line.StartsWith("StuckLoad has made no progress for 10 s", StringComparison.Ordinal);
@@ -184,9 +184,9 @@ public sealed class LoadingTests : IDisposable
         shown.Slider = new SceneObject("bar", hasRect: true).AddComponent<Image>();
         shown.StartLoad();
         Assert.Equal("0%", shown.LoadProgressText.Content);
-        run.RunFrames(601);
+        game.RunFrames(601);
         Assert.Equal("50%", shown.LoadProgressText.Content);
-        run.RunFrames(1200);
+        game.RunFrames(1200);
         Assert.Equal(("75%", 0.75f), (shown.LoadProgressText.Content, shown.Slider.FillAmount));
     }
 
@@ -194,9 +194,9 @@ public sealed class LoadingTests : IDisposable
     {
         var isHeard = false;
         // The start of the game removes all earlier listeners, so this one is added after it.
-        run.RunUntil(static () => MineGameMain.EnterGame);
+        game.RunUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener(name, _ => isHeard = true);
-        run.RunUntil(() => isHeard);
+        game.RunUntil(() => isHeard);
     }
 
     private sealed class StuckLoad : LoaderBase

@@ -4,12 +4,12 @@ namespace Pavik.Game.Tests;
 
 public sealed class LocalFileTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly string folder;
 
-    public LocalFileTests() => folder = Path.Combine(run.DataFolder, "files");
+    public LocalFileTests() => folder = Path.Combine(game.DataFolder, "files");
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void FilesAreWrittenReadCopiedAndListed()
@@ -22,7 +22,7 @@ public sealed class LocalFileTests : IDisposable
         Assert.Equal("one", Utils_File.ReadFileLines(folder, "a.txt"));
         Assert.Equal("onetwo"u8, Utils_File.ReadBytesFromFile(Path.Combine(folder, "inner"), "b.txt")!);
 
-        var copy = Path.Combine(run.DataFolder, "copy");
+        var copy = Path.Combine(game.DataFolder, "copy");
         Utils_File.CopyDir(folder, copy);
         Assert.True(Utils_File.CloneFile(copy, "a.txt", copy, "c.TXT"));
         Assert.False(Utils_File.CloneFile(copy, "none.txt", copy, "d.txt"));
@@ -46,6 +46,6 @@ public sealed class LocalFileTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, "inner"));
         Utils_File.DeleteFile(folder, "inner");
         Assert.True(Utils_File.CheckDirectoryExists(Path.Combine(folder, "inner")));
-        Assert.Equal(3, run.LogLines.Count(static line => line.Contains("Exception")));
+        Assert.Equal(3, game.LogLines.Count(static line => line.Contains("Exception")));
     }
 }

@@ -5,13 +5,13 @@ namespace Pavik.Game.Tests;
 public sealed class MissingContentTests : IDisposable
 {
     private readonly ContentCopy content = new();
-    private readonly GameRun run;
+    private readonly GameRun game;
 
-    public MissingContentTests() => run = new GameRun(content.Options);
+    public MissingContentTests() => game = new GameRun(content.Options);
 
     public void Dispose()
     {
-        run.Dispose();
+        game.Dispose();
         content.Dispose();
     }
 
@@ -31,12 +31,12 @@ public sealed class MissingContentTests : IDisposable
     {
         content.DamageFile(bundle, damage);
         GameStart.Begin();
-        run.RunUntil(static () => GlobalConstData.BattleStatus == BattleEnum.Home);
-        run.RunFrames(60);
+        game.RunUntil(static () => GlobalConstData.BattleStatus == BattleEnum.Home);
+        game.RunFrames(60);
         Assert.Equal("Home", Runtime.Current.Scenes.ActiveScene.Name);
         Assert.Null(Runtime.Current.FailureReason);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI("EnterGameUI"));
-        Assert.Contains(Path.GetFileName(bundle).Split('.')[0], Assert.Single(run.Errors), StringComparison.OrdinalIgnoreCase);
+        Assert.Contains(Path.GetFileName(bundle).Split('.')[0], Assert.Single(game.Errors), StringComparison.OrdinalIgnoreCase);
     }
 
     [Theory]
@@ -46,7 +46,7 @@ public sealed class MissingContentTests : IDisposable
     {
         content.DamageFile(bundle, FileDamage.Corrupted);
         EnterBattle();
-        run.RunFrames(60);
+        game.RunFrames(60);
     }
 
     [Fact]
@@ -57,15 +57,15 @@ public sealed class MissingContentTests : IDisposable
         EnterBattle();
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
         Assert.True(GlobalConstData.IsPause);
-        run.RunUntil(static () => !GlobalConstData.IsPause);
+        game.RunUntil(static () => !GlobalConstData.IsPause);
 
         BattleBuffControl.I.ShowBattleBuffUI();
         Assert.True(GlobalConstData.IsPause);
-        run.RunUntil(static () => !GlobalConstData.IsPause);
+        game.RunUntil(static () => !GlobalConstData.IsPause);
 
         StageConstData.WatchAD = 1;
         StageDataManager.RuntimePlayer!.OnKillSelf();
-        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+        game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
     }
 
     [Theory]
@@ -80,7 +80,7 @@ public sealed class MissingContentTests : IDisposable
     {
         content.DamageFile(file, damage);
         GameStart.Begin();
-        run.RunUntil(static () => Runtime.Current.IsQuitting);
+        game.RunUntil(static () => Runtime.Current.IsQuitting);
         Assert.Contains(named, Runtime.Current.FailureReason);
     }
 
@@ -88,8 +88,8 @@ public sealed class MissingContentTests : IDisposable
     {
         TestBundleServices.Install();
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
-        run.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
+        game.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
     }
 }

@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class NumberTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void SinesAreWholePercentagesRoundedDown()
@@ -36,19 +36,19 @@ public sealed class NumberTests : IDisposable
             ("10K", Utils_String.GetNumber(10_001)),
             ("1234K", Utils_String.GetNumber(1_234_567)),
             ("100M", Utils_String.GetNumber(100_002_000)),
-            ("99M/5", OwnedCountText.Format(99_999_160, 5)),
-            ("96M/1.8M", OwnedCountText.Format(96_400_000, 1_800_000)),
-            ("0.9M/2M", OwnedCountText.Format(950_000, 2_000_000)),
-            ("12K/1.8M", OwnedCountText.Format(12_500, 1_800_000)),
-            ("2.5M/150K", OwnedCountText.Format(2_500_000, 150_000)),
-            ("1820000/1850000", OwnedCountText.Format(1_820_000, 1_850_000)),
-            ("3/20", ProgressText.Format(3, 20)),
-            ("20/20", ProgressText.Format(188, 20)),
-            ("12K/25K", ProgressText.Format(12_500, 25_000)),
-            ("2,577", PowerText.Format(2_577)),
-            ("11,048", PowerText.Format(11_048)),
-            ("+1,020", PowerText.FormatChange(1_020)),
-            ("-20", PowerText.FormatChange(-20)),
+            ("99M/5", OwnedCountFormatter.Format(99_999_160, 5)),
+            ("96M/1.8M", OwnedCountFormatter.Format(96_400_000, 1_800_000)),
+            ("0.9M/2M", OwnedCountFormatter.Format(950_000, 2_000_000)),
+            ("12K/1.8M", OwnedCountFormatter.Format(12_500, 1_800_000)),
+            ("2.5M/150K", OwnedCountFormatter.Format(2_500_000, 150_000)),
+            ("1820000/1850000", OwnedCountFormatter.Format(1_820_000, 1_850_000)),
+            ("3/20", ProgressFormatter.Format(3, 20)),
+            ("20/20", ProgressFormatter.Format(188, 20)),
+            ("12K/25K", ProgressFormatter.Format(12_500, 25_000)),
+            ("2,577", PowerFormatter.Format(2_577)),
+            ("11,048", PowerFormatter.Format(11_048)),
+            ("+1,020", PowerFormatter.FormatChange(1_020)),
+            ("-20", PowerFormatter.FormatChange(-20)),
             ("999", BigDataAbbreviation.IntAbbreviation(999)),
             ("999.5", BigDataAbbreviation.FloatAbbreviation(999.5f)),
             ("0.3", BigDataAbbreviation.FloatAbbreviation(0.25f)),
@@ -65,7 +65,7 @@ public sealed class NumberTests : IDisposable
         ];
         foreach (var (expected, actual) in cases)
             Assert.Equal(expected, actual);
-        Assert.Contains("字符串格式错误 ： 12a", run.LogLines);
+        Assert.Contains("字符串格式错误 ： 12a", game.LogLines);
         Assert.Throws<FormatException>(static () => Utils_Mathf.StrToFloat("1e3"));
         Assert.Throws<FormatException>(static () => Utils_Mathf.RoundToInt(null));
     }

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class PlacementTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly SceneObject window = new("window", hasRect: true);
 
     public PlacementTests()
@@ -15,7 +15,7 @@ public sealed class PlacementTests : IDisposable
         canvas.SortingOrder = 300;
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void EffectsFollowTheirWindowInTheDrawingOrder()
@@ -26,7 +26,7 @@ public sealed class PlacementTests : IDisposable
         mask.AddComponent<AutoSpriteMaskLayer>().OrderOffer = -1;
         var alone = new SceneObject("alone").AddComponent<SpriteRenderer>();
         alone.AddComponent<AutoParticleLayer>().OrderOffer = 5;
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal((SortingLayers.Windows, 302), (effect.SortingLayer, effect.SortingOrder));
         Assert.Equal((SortingLayers.Default, 299, 299), (mask.SortingLayer, mask.SortingOrder, mask.FrontSortingOrder));
         Assert.Equal((SortingLayers.Default, 0), (alone.SortingLayer, alone.SortingOrder));
@@ -51,7 +51,7 @@ public sealed class PlacementTests : IDisposable
         var background = new SceneObject("background", panel.Transform, hasRect: true);
         background.AddComponent<AutoIgnoreFringe>();
         var size = panel.RectTransform.SizeDelta;
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal((size - new Vector2(0, margin), new Vector2(0, -margin / 2)), (panel.RectTransform.SizeDelta, panel.RectTransform.AnchoredPosition));
         Assert.Equal(
             (size + new Vector2(0, margin), new Vector2(0, margin / 2)),
@@ -71,7 +71,7 @@ public sealed class PlacementTests : IDisposable
 
         TransformTools.DeleteAllChildNow(outer.Transform);
         Assert.Equal((null, 2), (outer.Transform.Find("node"), outer.Transform.ChildCount));
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(0, outer.Transform.ChildCount);
     }
 

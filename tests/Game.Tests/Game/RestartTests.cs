@@ -33,18 +33,18 @@ public sealed class RestartTests : IDisposable
         "GameLifetime.current.instances[CountdownManager].unitTime",
         "GameLifetime.current.instances[CountdownManager].OnlineTime",
         "GameLifetime.current.instances[CountdownManager].data.countdownsByKey[CD_MilitaryAddExpTime].EndTime",
-        "GameLifetime.current.instances[TempDataManager].lastChangeFrame",
+        "GameLifetime.current.instances[TempDataManager].lastChangeEventFrame",
         "GameLifetime.current.instances[PlayDataManager].dataRegister.values[OnlineTime]",
         // Each login in the first week increases this number.
         "GameLifetime.current.instances[PlayDataManager].dataRegister.values[A_SevenDaySignLoginGame]",
     ];
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
     // Switches the developers' console off, because it keeps its state from one game to the next.
-    public RestartTests() => run.Platform.Answers["isDebugVersion"] = false;
+    public RestartTests() => game.Platform.Answers["isDebugVersion"] = false;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ARestartedGameKeepsNoStateOfThePreviousGame()
@@ -56,7 +56,7 @@ public sealed class RestartTests : IDisposable
         for (var start = 0; start < 2; start++)
         {
             Runtime.Current.Quit();
-            run.Restart();
+            game.Restart();
             TestBundleServices.Install();
             GameStart.Begin();
             ComeHome();
@@ -65,11 +65,11 @@ public sealed class RestartTests : IDisposable
         var first = PersistentStateReport.CreateLines();
 
         ChangeUser("1");
-        StartAnew();
+        RestartGame();
         LeaveStateBehind();
-        var left = GetPartsOfThisGame();
+        var left = GetReferencesToRunningGame();
         ChangeUser("2");
-        StartAnew();
+        RestartGame();
         var second = PersistentStateReport.CreateLines();
         AssertNoAdditionalLines(second, first);
         AssertNoAdditionalLines(first, second);
@@ -86,14 +86,14 @@ public sealed class RestartTests : IDisposable
     {
         // Covers the screen first, so that the game is left at once and not after a fade.
         TransitionAnima.I.Hide();
-        run.RunFrames(60);
+        game.RunFrames(60);
         GameStart.Begin();
-        run.RunUntil(() => run.LogLines.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
+        game.RunUntil(() => game.LogLines.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.RunUntil(static () => Runtime.Current.Scenes.ActiveScene.Name == "FerroxLoad");
+        game.RunUntil(static () => Runtime.Current.Scenes.ActiveScene.Name == "FerroxLoad");
         ComeHome();
         Assert.Single(Runtime.Current.Scenes.FindComponents<MineGameMain>());
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     private static void AssertNoAdditionalLines(List<string> lines, List<string> others)
@@ -105,7 +105,7 @@ public sealed class RestartTests : IDisposable
     }
 
     // Returns weak references to parts of the running game. After a restart, no timer, routine or listener may keep these parts in memory.
-    private static WeakReference[] GetPartsOfThisGame() =>
+    private static WeakReference[] GetReferencesToRunningGame() =>
     [
         new(PlayDataControl.I), new(StageSingleControl.Instance), new(UpdateManager.Instance), new(MsgDispatcher.Instance), new(AudioManager.Instance),
         new(FerroxEntry.GetModule<UIModule>()), new(FerroxEntry.GetModule<TimeModule>()), new(Runtime.Current.Scenes.FindComponent<MineGameMain>()),
@@ -146,28 +146,28 @@ public sealed class RestartTests : IDisposable
         SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, new SceneObject("place"), 1002);
         ConfirmTips.ShowConfirm("Leave?", FerroxLangKey.True, null);
         FerroxEntry.EnterHomeUI();
-        run.RunFrames(30);
+        game.RunFrames(30);
     }
 
-    private void StartAnew()
+    private void RestartGame()
     {
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        run.RunUntil(static () => !MineGameMain.EnterGame);
+        game.RunUntil(static () => !MineGameMain.EnterGame);
         ComeHome();
     }
 
     private void ComeHome()
     {
-        run.RunUntil(static () => MineGameMain.EnterGame);
+        game.RunUntil(static () => MineGameMain.EnterGame);
         AwaitEvent("LoadHome");
         // Waits until the loading window has closed.
-        run.RunFrames(60);
+        game.RunFrames(60);
     }
 
     private void AwaitEvent(string eventName)
     {
         var isHeard = false;
         MsgDispatcher.AddEventListener(eventName, _ => isHeard = true);
-        run.RunUntil(() => isHeard);
+        game.RunUntil(() => isHeard);
     }
 }

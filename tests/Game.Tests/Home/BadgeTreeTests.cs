@@ -30,10 +30,10 @@ public sealed class BadgeTreeTests : IDisposable
     [Fact]
     public void AHomeButtonCountsTheBadgesOfItsWindow()
     {
-        var ways = Tabs.Select(static tab => (tab.Screen, Badge: BadgeKinds.FindCounted(WindowActions.FindWindow<HomeMenuUI>()!.Get(tab.Tab)).ToArray()))
+        var ways = Tabs.Select(static tab => (tab.Screen, Badge: BadgeKinds.FindCountedKinds(WindowActions.FindWindow<HomeMenuUI>()!.Get(tab.Tab)).ToArray()))
             .Concat(HomeWindow.GetComponentsInChildren<HomeEntry>(includeInactive: true)
                 .Where(static entry => entry.Screen != UIEnum.None)
-                .Select(static entry => (entry.Screen, Badge: BadgeKinds.FindCounted(entry.SceneObject).ToArray())))
+                .Select(static entry => (entry.Screen, Badge: BadgeKinds.FindCountedKinds(entry.SceneObject).ToArray())))
             .ToList();
         var faults = new List<string>();
         foreach (var (screen, badge) in ways)
@@ -42,7 +42,7 @@ public sealed class BadgeTreeTests : IDisposable
             player.Game.RunFrames(20);
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
             player.Game.RunFrames(20);
-            faults.AddRange(BadgeKinds.FindUncounted(WindowFinder.OpenWindows, badge).Select(kind => $"{screen}: {kind}"));
+            faults.AddRange(BadgeKinds.FindUncountedKinds(WindowFinder.ClosableWindows, badge).Select(kind => $"{screen}: {kind}"));
         }
 
         Assert.Empty(faults);
@@ -52,7 +52,7 @@ public sealed class BadgeTreeTests : IDisposable
     [Fact]
     public void AGroupsBadgeCountsTheBadgesOfItsEntries()
         => Assert.Empty(HomeWindow.GetComponentsInChildren<CommenEnterItem>(includeInactive: true).SelectMany(static group
-            => BadgeKinds.FindCounted(group.Entries.SceneObject)
+            => BadgeKinds.FindCountedKinds(group.Entries.SceneObject)
                 .Except(group.GetComponent<RedDotItemBase>()!.redDotTypes ?? [])
                 .Select(kind => $"{group.SceneObject.Name}: {kind}")));
 

@@ -7,27 +7,27 @@ public sealed class BadgeUpdateTests : IDisposable
 {
     private const int ShipCallId = 2;
     private const int GiftPackId = 1;
-    private const int ReceivedCount = 1000;
+    private const int ReceivedItemCount = 1000;
     private const int FullDayPoints = 100;
     private const int MilitaryLevelBeforeSecondBoxPlace = 5;
 
     // Changes after which badges must be updated: the name of the change, the window that is open, the change itself, and what has to happen before it.
-    private static readonly (string Name, Action Open, Action<GameRun> Happen, Action? Prepare)[] Changes =
+    private static readonly (string Name, Action Open, Action<GameRun> Happen, Action? Prepare)[] ChangesThatUpdateBadges =
     [
-        ("ships are called", static () => UiModule.Show<UserStateUI>(), static _ => ActivitySystem.I.CheckActivityOpen(), null),
+        ("ships are called", static () => UIModule.Show<UserStateUI>(), static _ => ActivitySystem.I.CheckActivityOpen(), null),
         ("the gift of the call is taken", static () => CallOfShipActControl.I.ActivityInfo_Call!.JumpToUI(),
             static _ => CallOfShipActControl.I.TryBuyPack(GiftPackId), null),
-        ("somebody was first on a level", static () => UiModule.Show<NIMissionUI>(),
+        ("somebody was first on a level", static () => UIModule.Show<NIMissionUI>(),
             static _ => MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, CreateFirstPlaceReply()), null),
-        ("goods are bought", static () => UiModule.Show<TasksUI>(TaskType.DailyTask),
+        ("goods are bought", static () => UIModule.Show<TasksUI>(TaskType.DailyTask),
             static _ => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_BuyDailyGoods, 1), null),
-        ("a day begins", static () => UiModule.Show<TasksUI>(TaskType.DailyTask), static _ => DailyDataManager.Instance.ResetDailyTasks(), FillDailyPoints),
-        ("pieces come", static () => UiModule.Show<WingmanCustomUI>(0), static _ => ReceiveItem(WingmanDictionary.GetParamList()[0].unlockItem[0]), null),
-        ("keys come", static () => UiModule.Show<ShopUI>(),
+        ("a day begins", static () => UIModule.Show<TasksUI>(TaskType.DailyTask), static _ => DailyDataManager.Instance.ResetDailyTasks(), FillDailyPoints),
+        ("pieces come", static () => UIModule.Show<WingmanCustomUI>(0), static _ => ReceiveItem(WingmanDictionary.GetParamList()[0].unlockItem[0]), null),
+        ("keys come", static () => UIModule.Show<ShopUI>(),
             static _ => ReceiveItem(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!.KeyId), null),
-        ("a pilot is called for nothing", static () => UiModule.Show<ShopUI>(), static _ => PilotControl.I.UseFreeDraw(), null),
-        ("the wheel turns for nothing", static () => UiModule.Show<LuckyDrawUI>(), static run => run.Press<LuckyDrawUI>("Btn_Free"), null),
-        ("a rank opens a place for crates", static () => UiModule.Show<ExploreUI>(), static _ => MilitaryControl.I.RaiseLevel(), FillTreasureBoxPlace),
+        ("a pilot is called for nothing", static () => UIModule.Show<ShopUI>(), static _ => PilotControl.I.UseFreeDraw(), null),
+        ("the wheel turns for nothing", static () => UIModule.Show<LuckyDrawUI>(), static run => run.Press<LuckyDrawUI>("Btn_Free"), null),
+        ("a rank opens a place for crates", static () => UIModule.Show<ExploreUI>(), static _ => MilitaryControl.I.RaiseLevel(), FillTreasureBoxPlace),
     ];
 
     // Begins on a weekend, when the event "ship call" is open.
@@ -37,7 +37,7 @@ public sealed class BadgeUpdateTests : IDisposable
 
     public BadgeUpdateTests() => MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     public void Dispose() => player.Dispose();
 
@@ -45,7 +45,7 @@ public sealed class BadgeUpdateTests : IDisposable
     public void ChangesNotifyTheAffectedBadges()
     {
         var faults = new List<string>();
-        foreach (var (name, open, happen, prepare) in Changes)
+        foreach (var (name, open, happen, prepare) in ChangesThatUpdateBadges)
         {
             prepare?.Invoke();
             open();
@@ -75,7 +75,7 @@ public sealed class BadgeUpdateTests : IDisposable
         TreasureBoxControl.GetBoxItemId(1).GiveToPlayer(1);
     }
 
-    private static void ReceiveItem(int item) => UserItemControl.I.AddItem(new UserItemData(item, ReceivedCount), ItemWayInfo.Default);
+    private static void ReceiveItem(int item) => UserItemControl.I.AddItem(new UserItemData(item, ReceivedItemCount), ItemWayInfo.Default);
 
     private static QueryRankResponseData CreateFirstPlaceReply()
     {
@@ -92,7 +92,7 @@ public sealed class BadgeUpdateTests : IDisposable
 
     private static List<string> ReadBadges() =>
     [
-        .. from window in UiModule.UIList.Values
+        .. from window in UIModule.UIList.Values
            from badge in window.gameObject.GetComponentsInChildren<RedDotItemBase>(includeInactive: true)
            let face = badge.redDotObj?.GetComponent<KitBadge>()
            where face is not null

@@ -8,7 +8,7 @@ public sealed class EnergyTests : IDisposable
 {
     private const int MaxEnergy = 30;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public EnergyTests()
     {
@@ -20,11 +20,11 @@ public sealed class EnergyTests : IDisposable
         AddRows(STRItemDictionary.Instance, """{"id":1000}""");
     }
 
-    private static EnergyControl Control => EnergyControl.Instance;
+    private static EnergyControl EnergyControl => EnergyControl.Instance;
 
-    private static int SecondsLeft => (int)MathF.Round(Control.RecoverLeftTime);
+    private static int SecondsUntilNextEnergy => (int)MathF.Round(EnergyControl.RecoverLeftTime);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(10, 1000, 12, 80)]
@@ -35,50 +35,50 @@ public sealed class EnergyTests : IDisposable
     public void EnergyRefillsWhileThePlayerIsAway(int before, int secondsAway, int expected, int left)
     {
         AddEnergy(before);
-        Control.Open();
+        EnergyControl.Open();
         PauseGame(secondsAway);
-        Assert.Equal((expected, left), (EnergyControl.GetEnergy(), SecondsLeft));
+        Assert.Equal((expected, left), (EnergyControl.GetEnergy(), SecondsUntilNextEnergy));
     }
 
     [Fact]
     public void FrequentReturnsGiveNoExtraEnergy()
     {
         AddEnergy(0);
-        Control.Open();
+        EnergyControl.Open();
         for (var i = 0; i < 36; i++)
             PauseGame(100);
         Assert.Equal(10, EnergyControl.GetEnergy());
-        Assert.InRange(SecondsLeft, 355, 360);
+        Assert.InRange(SecondsUntilNextEnergy, 355, 360);
     }
 
     [Fact]
     public void SettingTheClockBackKeepsTheRefillTimeAlreadyWaited()
     {
         AddEnergy(10);
-        Control.Open();
-        run.RunFrames(60 * 100);
+        EnergyControl.Open();
+        game.RunFrames(60 * 100);
         foreach (var seconds in (int[])[-50, -365 * 86_400, 60])
             PauseGame(seconds);
         Assert.Equal(10, EnergyControl.GetEnergy());
-        Assert.InRange(SecondsLeft, 199, 201);
+        Assert.InRange(SecondsUntilNextEnergy, 199, 201);
     }
 
     [Fact]
     public void EnergyGrowsByAPointEverySixMinutesUntilFull()
     {
         AddEnergy(MaxEnergy - 1);
-        Control.Open();
-        run.RunFrames(60 * 6 * 59);
+        EnergyControl.Open();
+        game.RunFrames(60 * 6 * 59);
         Assert.Equal(MaxEnergy - 1, EnergyControl.GetEnergy());
-        Assert.Equal(" 00:06", Control.GetLeftTimeStr());
-        run.RunFrames(60 * 400);
-        Assert.Equal((MaxEnergy, 360), (EnergyControl.GetEnergy(), SecondsLeft));
+        Assert.Equal(" 00:06", EnergyControl.GetLeftTimeStr());
+        game.RunFrames(60 * 400);
+        Assert.Equal((MaxEnergy, 360), (EnergyControl.GetEnergy(), SecondsUntilNextEnergy));
 
         // The time until the next point begins when a battle uses energy.
-        Assert.True(Control.UsedEnergy(1));
-        run.RunFrames(60 * 359);
+        Assert.True(EnergyControl.UsedEnergy(1));
+        game.RunFrames(60 * 359);
         Assert.Equal(MaxEnergy - 1, EnergyControl.GetEnergy());
-        run.RunFrames(120);
+        game.RunFrames(120);
         Assert.Equal(MaxEnergy, EnergyControl.GetEnergy());
     }
 
@@ -96,8 +96,8 @@ public sealed class EnergyTests : IDisposable
 
     private void PauseGame(int seconds)
     {
-        run.RunFrames(1, new InputEvent(InputKind.Pause, IsOn: true));
+        game.RunFrames(1, new InputEvent(InputKind.Pause, IsOn: true));
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
-        run.RunFrames(1, new InputEvent(InputKind.Pause, IsOn: false));
+        game.RunFrames(1, new InputEvent(InputKind.Pause, IsOn: false));
     }
 }

@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class GuideTests
 {
     private const int HomeLoadTypeWithoutSave = 4;
-    private const int MaxFramesUntilNext = 600;
+    private const int MaxFramesUntilNextStep = 600;
     private const int LastMissionId = 1010;
     private const int SettleFrameCount = 60;
     private const int FramesBeforeTap = 20;
@@ -142,7 +142,7 @@ public sealed class GuideTests
 
     private static bool WaitForNextStep(GameRun game)
     {
-        for (var frame = 0; frame < MaxFramesUntilNext && GuideWindow?.VisibleStep is null; frame++)
+        for (var frame = 0; frame < MaxFramesUntilNextStep && GuideWindow?.VisibleStep is null; frame++)
         {
             game.RunFrames();
             if (NewPlayerSimulator.WaitingButton is { } waiting)

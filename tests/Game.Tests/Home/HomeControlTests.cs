@@ -5,26 +5,26 @@ namespace Pavik.Game.Tests;
 
 public sealed class HomeControlTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly List<(PlayEvent Kind, int Value)> playEvents = [];
 
     public HomeControlTests()
     {
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => playEvents.Add(((PlayEvent)args![0]!, (int)args[1]!)));
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AScreenOpensOnceItsMissionIsWon()
     {
-        Assert.False(TryGoTo(UIEnum.InfinityMode));
-        Assert.False(TryGoTo((UIEnum)99));
+        Assert.False(TryOpenScreen(UIEnum.InfinityMode));
+        Assert.False(TryOpenScreen((UIEnum)99));
         WinMission(HomeControl.GetUIUnlock(UIEnum.InfinityMode));
-        Assert.True(TryGoTo(UIEnum.InfinityMode));
-        Assert.Empty(run.Errors);
+        Assert.True(TryOpenScreen(UIEnum.InfinityMode));
+        Assert.Empty(game.Errors);
     }
 
     [Theory]
@@ -34,11 +34,11 @@ public sealed class HomeControlTests : IDisposable
     public void AScreenWithTwoUnlockMissionsOpensWithEitherMission(int won, bool isOpen, string told)
     {
         WinMission(won);
-        Assert.Equal(isOpen, TryGoTo(UIEnum.LuckyDrawUI));
-        run.RunFrames(5);
+        Assert.Equal(isOpen, TryOpenScreen(UIEnum.LuckyDrawUI));
+        game.RunFrames(5);
         var lines = WindowActions.FindWindow<MessageUI>()?.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content) ?? [];
         Assert.Equal(told, string.Concat(lines.Where(static line => line.StartsWith("Win ", StringComparison.Ordinal))));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Theory]
@@ -50,10 +50,10 @@ public sealed class HomeControlTests : IDisposable
         var opened = new List<int>();
         while (opened.Count < 14)
         {
-            var known = UnlockedScreens.Find().ToHashSet();
+            var known = UnlockedScreens.FindNames().ToHashSet();
             for (var i = 0; i < missionsOfDay; i++)
                 WinMission(PlayDataManager.Instance.GetNextMissionID());
-            opened.Add(UnlockedScreens.Find().Except(known).Count());
+            opened.Add(UnlockedScreens.FindNames().Except(known).Count());
         }
 
         Assert.True(opened.Count(static count => count > 0) >= leastDays && opened[2..].Max() <= 5, string.Join(" ", opened));
@@ -66,7 +66,7 @@ public sealed class HomeControlTests : IDisposable
     public void EitherOfTwoMissionsUnlocksTheAutopilot(int won, bool isThere)
     {
         WinMission(won);
-        Assert.Equal(isThere, PlayDataManager.Instance.HasAutopilot());
+        Assert.Equal(isThere, PlayDataManager.Instance.IsAutopilotUnlocked());
     }
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class HomeControlTests : IDisposable
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.PvpMainUI);
         ReturnFromBattle();
         Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.SelectMissionUI + 1), playEvents);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -96,17 +96,17 @@ public sealed class HomeControlTests : IDisposable
         // The windows below aren't on the stack of windows, and two of them are still loading.
         var windows = FerroxEntry.GetModule<UIModule>();
         windows.Show<WinUI>(new List<UserTempPackage>(), 1001, true);
-        run.RunUntil(static () => WindowActions.FindWindow<WinUI>() is not null);
+        game.RunUntil(static () => WindowActions.FindWindow<WinUI>() is not null);
         windows.Show<CommonTipUI>("How a match is won");
         windows.Show<ItemDetalUI>(1001);
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
-        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.Empty(WindowFinder.OpenWindows);
+        game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Empty(WindowFinder.ClosableWindows);
         // The battle can still open its own result window, which leads home.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass);
-        run.Press<WinUI>("btnlingqu");
-        run.RunUntilHome();
-        Assert.Empty(run.Errors);
+        game.Press<WinUI>("btnlingqu");
+        game.RunUntilHome();
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -124,13 +124,13 @@ public sealed class HomeControlTests : IDisposable
             {
                 foreach (var tab in ((string Button, Func<BaseUI?> Page)[])[one, other, one])
                 {
-                    run.Press<HomeMenuUI>(tab.Button);
-                    run.RunUntil(() => tab.Page() is { } page && UIOrderManager.Instance.isTop(page.ToString()!));
+                    game.Press<HomeMenuUI>(tab.Button);
+                    game.RunUntil(() => tab.Page() is { } page && UIOrderManager.Instance.isTop(page.ToString()!));
                 }
             }
         }
 
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -144,16 +144,16 @@ public sealed class HomeControlTests : IDisposable
             .. SevenSignMissionDictionary.GetParamList().Select(static row => row.JumpId),
             .. STRItemDictionary.GetParamList().SelectMany(static row => row.GetWays),
         ];
-        Assert.All(ways.Distinct(), way => Assert.True(TryGoTo(JumpUICheckDictionary.GetParam(way)!.EnumCount)));
-        Assert.Empty(run.Errors);
+        Assert.All(ways.Distinct(), way => Assert.True(TryOpenScreen(JumpUICheckDictionary.GetParam(way)!.EnumCount)));
+        Assert.Empty(game.Errors);
         // SweepTipUI only names something that a mission opens; there is no screen behind it.
-        TryGoTo(UIEnum.SweepTipUI);
-        Assert.StartsWith("There is no home screen", Assert.Single(run.Errors));
+        TryOpenScreen(UIEnum.SweepTipUI);
+        Assert.StartsWith("There is no home screen", Assert.Single(game.Errors));
     }
 
     private static void WinMission(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
 
-    private bool TryGoTo(UIEnum screen)
+    private bool TryOpenScreen(UIEnum screen)
     {
         playEvents.Clear();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
@@ -162,8 +162,8 @@ public sealed class HomeControlTests : IDisposable
 
     private void ReturnFromBattle()
     {
-        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        run.RunUntilHome();
+        game.RunUntilHome();
     }
 }

@@ -12,7 +12,7 @@ public sealed class MailTests : IDisposable
 
     private readonly PlayerRun player = new(Noon);
 
-    private static EmailControl Mail => EmailControl.I;
+    private static EmailControl EmailControl => EmailControl.I;
 
     private static Cells<MailItem> MailCells => WindowActions.FindWindow<MailMainUI>()!.Cells<MailItem>("Content", nameof(MailItem));
 
@@ -24,7 +24,7 @@ public sealed class MailTests : IDisposable
         AddMail([Diamonds, 5], days: 3);
         AddMail([RepairFoamItemId, 2, Diamonds, 1], days: 3);
         AddMail([], days: 3);
-        Assert.Equal((true, 3), (IsBadgeLit(), Mail.GetReadableMailCount()));
+        Assert.Equal((true, 3), (IsBadgeLit(), EmailControl.GetReadableMailCount()));
         var (diamonds, foam) = (GetOwnedCount(Diamonds), GetOwnedCount(RepairFoamItemId));
 
         player.Game.Press<UserStateUI>("btn_mail");
@@ -50,22 +50,22 @@ public sealed class MailTests : IDisposable
         player.Game.TakeRewards();
         Assert.Equal(place, (true, clear.Transform.Position));
         Assert.Equal((diamonds + 6, foam + 2), (GetOwnedCount(Diamonds), GetOwnedCount(RepairFoamItemId)));
-        Assert.False(Mail.TryGetAllAttachment());
-        Assert.False(Mail.TryClaimAttachmentById([1], alsoSendRead: false));
+        Assert.False(EmailControl.TryGetAllAttachment());
+        Assert.False(EmailControl.TryClaimAttachmentById([1], alsoSendRead: false));
 
         // The letter without a reward is still unread, so it stays.
         player.Game.Press<MailMainUI>("btn_delAll");
         player.Game.RunUntil(static () => MailCells.Count == 1);
-        Assert.False(Mail.TryDelecteMailById([3]));
-        Mail.OpenMailById(3);
-        Assert.True(Mail.TryDelecteMailById([3]));
-        Assert.Equal((false, 0, 3), (IsBadgeLit(), Mail.GetReadableMailCount(), Mail.GetAllMail().Count));
+        Assert.False(EmailControl.TryDelecteMailById([3]));
+        EmailControl.OpenMailById(3);
+        Assert.True(EmailControl.TryDelecteMailById([3]));
+        Assert.Equal((false, 0, 3), (IsBadgeLit(), EmailControl.GetReadableMailCount(), EmailControl.GetAllMail().Count));
 
         // Deleted letters stay in the record as long as they could come again.
         player.CloseAndRestart(TimeSpan.FromDays(2));
-        Assert.Equal(3, Mail.GetAllMail().Count);
+        Assert.Equal(3, EmailControl.GetAllMail().Count);
         player.CloseAndRestart(TimeSpan.FromDays(2));
-        Assert.Empty(Mail.GetAllMail());
+        Assert.Empty(EmailControl.GetAllMail());
         Assert.Equal((diamonds + 6, foam + 2), (GetOwnedCount(Diamonds), GetOwnedCount(RepairFoamItemId)));
         Assert.Empty(player.Game.Errors);
     }
@@ -74,13 +74,13 @@ public sealed class MailTests : IDisposable
     public void UnreadMailsComeFirstAndNoMailIsAddedTwice()
     {
         var now = ServerControl.GetServerTime();
-        Assert.True(Mail.TryAddMail(Mail.CreatNewInfinityWeekMail(now, 3, [Diamonds, 5])));
-        Assert.True(Mail.TryAddMail(Mail.CreatNewInfinityWeekMail(now, 3, [Diamonds, 7])));
-        Mail.TryAddMail(Mail.CreateCommentMail("a", "b", [Diamonds, 1], now - 9, days: 3));
-        Mail.TryAddMail(Mail.CreateCommentMail("a", "b", [Diamonds, 2], now - 5, days: 3));
-        Mail.OpenMailById(now * 1000);
-        Assert.Equal(["1002_2", "1002_1", "1002_5"], Mail.GetAllMail().Values.Select(static mail => mail.attachment));
-        Assert.False(Mail.TryAddMail([]));
+        Assert.True(EmailControl.TryAddMail(EmailControl.CreatNewInfinityWeekMail(now, 3, [Diamonds, 5])));
+        Assert.True(EmailControl.TryAddMail(EmailControl.CreatNewInfinityWeekMail(now, 3, [Diamonds, 7])));
+        EmailControl.TryAddMail(EmailControl.CreateCommentMail("a", "b", [Diamonds, 1], now - 9, days: 3));
+        EmailControl.TryAddMail(EmailControl.CreateCommentMail("a", "b", [Diamonds, 2], now - 5, days: 3));
+        EmailControl.OpenMailById(now * 1000);
+        Assert.Equal(["1002_2", "1002_1", "1002_5"], EmailControl.GetAllMail().Values.Select(static mail => mail.attachment));
+        Assert.False(EmailControl.TryAddMail([]));
     }
 
     [Theory]
@@ -94,7 +94,7 @@ public sealed class MailTests : IDisposable
     }
 
     private static void AddMail(int[] rewards, int days)
-        => Mail.TryAddMail(Mail.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
+        => EmailControl.TryAddMail(EmailControl.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
 
     private static bool IsBadgeLit() => RedDotCtr.I.GetBadge([RedDotType.Mail]).NeedsAttention;
 

@@ -22,7 +22,7 @@ public sealed class MissingRowTests : IDisposable
         player.CloseAndRestart();
         player.Game.RunFrames(120);
         Assert.Equal((1, 1001), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
-        Assert.Equal(PlayerAvatarDictionary.GetParam(1)!.avatarSprite, UiModule.GetUI<UserStateUI>()!.Get<KitFace>("PlayerAvatar").Icon.Sprite!.Name);
+        Assert.Equal(PlayerAvatarDictionary.GetParam(1)!.avatarSprite, UIModule.GetUI<UserStateUI>()!.Get<KitFace>("PlayerAvatar").Icon.Sprite!.Name);
     }
 
     [Fact]
@@ -44,16 +44,16 @@ public sealed class MissingRowTests : IDisposable
 
         player.Game.LogLines.Clear();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
-        player.Game.RunUntil(static () => UiModule.GetUI<FightPrepareUI>() is { isInstance: true });
+        player.Game.RunUntil(static () => UIModule.GetUI<FightPrepareUI>() is { isInstance: true });
         player.Game.RunFrames(60);
-        var items = UiModule.GetUI<FightPrepareUI>()!.Get<ItemScrollViewUI>("UseScrollView").allItems;
+        var items = UIModule.GetUI<FightPrepareUI>()!.Get<ItemScrollViewUI>("UseScrollView").allItems;
         Assert.Equal((true, false), (items[0].SceneObject.ActiveSelf, items[^1].SceneObject.ActiveSelf));
         player.Game.Press<FightPrepareUI>("BGCloseBtn");
-        player.Game.RunUntil(static () => UiModule.GetUI<FightPrepareUI>() is null);
+        player.Game.RunUntil(static () => UIModule.GetUI<FightPrepareUI>() is null);
 
-        UiModule.Show<PassRewardUI>(1);
+        UIModule.Show<PassRewardUI>(1);
         player.Game.Press<PassRewardUI>("Btn_Back");
-        player.Game.RunUntil(static () => UiModule.GetUI<PassRewardUI>() is null);
+        player.Game.RunUntil(static () => UIModule.GetUI<PassRewardUI>() is null);
         Assert.Equal([1, 1], new[] { MissingRowId + 1, MissingRowId }.Select(item => player.Game.LogLines.Count(line => line.Contains($"{item}"))));
     }
 
@@ -70,5 +70,5 @@ public sealed class MissingRowTests : IDisposable
         Assert.Single(player.Game.Errors);
     }
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 }

@@ -24,13 +24,13 @@ public sealed class NewPlayerTests
         (typeof(RuleUI), "Btn_Close"), (typeof(BetaModeUI), "btn_Back"), (typeof(InfinityModelUI), "Btn_Back"),
     ];
 
-    private static SelectMissionView View => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!;
+    private static SelectMissionView MissionView => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!;
 
-    private static SelectMissionUI Panel => View.SelectMissionUI;
+    private static SelectMissionUI MissionPanel => MissionView.SelectMissionUI;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     [Fact]
     public async Task ANewPlayersFirstDayRunsWithoutErrors()
@@ -45,24 +45,24 @@ public sealed class NewPlayerTests
         Assert.Equal(
             ["HomeMenuUI", "LRMaskUI", "MessageUI", "UserStateUI"],
             FerroxEntry.GetModule<UIModule>().UIList.Values.Select(static window => window.GetType().Name).Order());
-        Assert.Equal((1002, ButtonLook.Go), (HomeDataCenter.CurMission!.id, Panel.ConfirmButton.GetComponent<KitButton>()!.Look));
+        Assert.Equal((1002, ButtonLook.Go), (HomeDataCenter.CurMission!.id, MissionPanel.ConfirmButton.GetComponent<KitButton>()!.Look));
 
         // Two taps are enough to start the next battle.
-        game.Tap(Panel.ConfirmButton.SceneObject);
+        game.Tap(MissionPanel.ConfirmButton.SceneObject);
         game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle(game, 1002);
         WinBattle(game);
 
-        var diamonds = UserItems.GetItemNum(Diamonds);
+        var diamonds = UserItemControl.GetItemNum(Diamonds);
         TakeStarRewards(game);
-        Assert.True(UserItems.GetItemNum(Diamonds) > diamonds);
+        Assert.True(UserItemControl.GetItemNum(Diamonds) > diamonds);
 
         // Skips the missions in between, which are like the first ones.
         foreach (var mission in Enumerable.Range(1003, 7))
-            PlayData.SetMissionPass(MissionDictionary.GetParam(mission)!);
+            PlayDataManager.SetMissionPass(MissionDictionary.GetParam(mission)!);
         while (HomeDataCenter.CurMission!.id < 1010)
-            TapWhenVisible(game, Panel.RightButton.SceneObject);
-        TapWhenVisible(game, Panel.ConfirmButton.SceneObject);
+            TapWhenVisible(game, MissionPanel.RightButton.SceneObject);
+        TapWhenVisible(game, MissionPanel.ConfirmButton.SceneObject);
         game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle(game, 1010);
         WinBattle(game);
@@ -72,9 +72,9 @@ public sealed class NewPlayerTests
         var newShip = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)!.id;
         Assert.NotEqual(KestrelShipId, newShip);
 
-        TapWhenVisible(game, Panel.tog_hard.SceneObject);
+        TapWhenVisible(game, MissionPanel.tog_hard.SceneObject);
         Assert.Equal(1101, HomeDataCenter.CurMission!.id);
-        TapWhenVisible(game, Panel.ConfirmButton.SceneObject);
+        TapWhenVisible(game, MissionPanel.ConfirmButton.SceneObject);
         TapWhenVisible(game, WaitForWindow<FightPrepareUI>(game).Get<ItemScrollViewUI>("UseScrollView").allItems[0].SceneObject);
         game.Press<BuyTipUI>("btnConfirm");
         game.Press<FightPrepareUI>("SwitchBtn");
@@ -92,20 +92,20 @@ public sealed class NewPlayerTests
         WinBattle(game);
 
         // With all stars and a ticket, the player can sweep the mission.
-        PlayData.SetMissionStarInfo(MissionDictionary.GetParam(1002)!, EvaluateInfo.BuildMissionEva(1002).Select(static star => (star.type, 1)));
-        UserItems.OnlyAddItem(TicketItemId, 1);
-        TapWhenVisible(game, Panel.tog_simple.SceneObject);
-        TapWhenVisible(game, View.SelectPlanetUI.PreviousButton.SceneObject);
+        PlayDataManager.SetMissionStarInfo(MissionDictionary.GetParam(1002)!, EvaluateInfo.BuildMissionEva(1002).Select(static star => (star.type, 1)));
+        UserItemControl.OnlyAddItem(TicketItemId, 1);
+        TapWhenVisible(game, MissionPanel.tog_simple.SceneObject);
+        TapWhenVisible(game, MissionView.SelectPlanetUI.PreviousButton.SceneObject);
         while (HomeDataCenter.CurMission!.id > 1002)
-            TapWhenVisible(game, Panel.LeftButton.SceneObject);
-        var gold = UserItems.GetItemNum(Gold);
-        TapWhenVisible(game, Panel.SweepButton.SceneObject);
+            TapWhenVisible(game, MissionPanel.LeftButton.SceneObject);
+        var gold = UserItemControl.GetItemNum(Gold);
+        TapWhenVisible(game, MissionPanel.SweepButton.SceneObject);
         game.Press<WinUI>("btnlingqu");
         game.RunFrames(SettleFrameCount);
-        Assert.Equal((true, 4), (UserItems.GetItemNum(Gold) > gold, MissionSweep.CountSweepsLeft(1002)));
+        Assert.Equal((true, 4), (UserItemControl.GetItemNum(Gold) > gold, MissionSweep.CountSweepsLeft(1002)));
 
-        UserItems.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
-        TapWhenVisible(game, Panel.PlayButton.SceneObject);
+        UserItemControl.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
+        TapWhenVisible(game, MissionPanel.PlayButton.SceneObject);
         game.Press<FightPrepareUI>("fightBtn");
         game.Press<LackingItemUI>("Btn_Close");
         game.Press<FightPrepareUI>("BGCloseBtn");

@@ -4,20 +4,20 @@ namespace Pavik.Game.Tests;
 
 public sealed class PopUpTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly List<string> recordedEvents = [];
     private readonly UIModule windows;
 
     public PopUpTests()
     {
-        windows = TestUi.Start(run);
+        windows = TestUi.Start(game);
         foreach (var window in (string[])[nameof(LowUI), nameof(MiddleUI), nameof(HighUI)])
             SampleUI.WriteTemplate(window);
     }
 
-    private static PopUpManager PopUpQueue => PopUpManager.Instance;
+    private static PopUpManager PopUpManager => PopUpManager.Instance;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void PopUpsAppearOneByOneInOrderOfPriority()
@@ -25,14 +25,14 @@ public sealed class PopUpTests : IDisposable
         AddPopUp<LowUI>(PopUpEnum.LoginReward);
         AddPopUp<HighUI>(PopUpEnum.VersionTip);
         AddPopUp<MiddleUI>(PopUpEnum.GiftPack);
-        PopUpQueue.RegistPopUpPages(PopUpEnum.GiftPack, static () => throw new InvalidOperationException("It waits already."), null, first: false);
+        PopUpManager.RegistPopUpPages(PopUpEnum.GiftPack, static () => throw new InvalidOperationException("It waits already."), null, first: false);
         Assert.Empty(recordedEvents);
 
-        PopUpQueue.StartCheck();
+        PopUpManager.StartCheck();
         Assert.Equal(["VersionTip comes"], recordedEvents);
-        PopUpQueue.CheckPageHide(PopUpEnum.GiftPack);
-        PopUpQueue.CheckPageHide(PopUpEnum.VersionTip);
-        PopUpQueue.CheckPageHide(PopUpEnum.GiftPack);
+        PopUpManager.CheckPageHide(PopUpEnum.GiftPack);
+        PopUpManager.CheckPageHide(PopUpEnum.VersionTip);
+        PopUpManager.CheckPageHide(PopUpEnum.GiftPack);
         Assert.Equal(["VersionTip comes", "VersionTip goes", "GiftPack comes", "GiftPack goes", "LoginReward comes"], recordedEvents);
 
         // A reward can't wait, so it interrupts the pop-up that is open, which doesn't come back.
@@ -40,64 +40,64 @@ public sealed class PopUpTests : IDisposable
         windows.CloseAllNow();
         AddPopUp<HighUI>(PopUpEnum.Guide);
         AddPopUp<MiddleUI>(PopUpEnum.BoxReward, first: true);
-        PopUpQueue.CheckPageHide(PopUpEnum.LoginReward);
-        PopUpQueue.CheckPageHide(PopUpEnum.BoxReward);
+        PopUpManager.CheckPageHide(PopUpEnum.LoginReward);
+        PopUpManager.CheckPageHide(PopUpEnum.BoxReward);
         Assert.Equal(["BoxReward comes", "BoxReward goes", "Guide comes"], recordedEvents);
     }
 
     [Fact]
     public void TheQueueWaitsUntilAllPopUpsOfAKindAreClosed()
     {
-        PopUpQueue.StartCheck();
+        PopUpManager.StartCheck();
         AddPopUp<LowUI>(PopUpEnum.Universal, first: true);
         AddPopUp<MiddleUI>(PopUpEnum.Universal, first: true);
         AddPopUp<HighUI>(PopUpEnum.GiftPack);
         var low = windows.GetUI<LowUI>();
         windows.Close<LowUI>();
-        PopUpQueue.CheckPageHide(PopUpEnum.Universal, low);
+        PopUpManager.CheckPageHide(PopUpEnum.Universal, low);
         Assert.Equal(["Universal comes", "Universal comes"], recordedEvents);
-        PopUpQueue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<MiddleUI>());
+        PopUpManager.CheckPageHide(PopUpEnum.Universal, windows.GetUI<MiddleUI>());
         Assert.Equal("GiftPack comes", recordedEvents[^1]);
     }
 
     [Fact]
     public void TheNextPopUpWaitsForTheWindowBehindTheRewards()
     {
-        PopUpQueue.StartCheck();
+        PopUpManager.StartCheck();
         AddPopUp<LowUI>(PopUpEnum.LoginReward);
         AddPopUp<HighUI>(PopUpEnum.Mistery);
         AddPopUp<MiddleUI>(PopUpEnum.Universal, first: true);
         windows.Close<MiddleUI>();
-        PopUpQueue.CheckPageHide(PopUpEnum.Universal);
+        PopUpManager.CheckPageHide(PopUpEnum.Universal);
         Assert.Equal(["LoginReward comes", "Universal comes", "Universal goes"], recordedEvents);
         windows.Close<LowUI>();
-        PopUpQueue.CheckPageHide(PopUpEnum.LoginReward);
+        PopUpManager.CheckPageHide(PopUpEnum.LoginReward);
         Assert.Equal(["LoginReward goes", "Mistery comes"], recordedEvents[^2..]);
     }
 
     [Fact]
     public void APopUpWithNothingToShowDoesNotBlockTheQueue()
     {
-        PopUpQueue.StartCheck();
-        PopUpQueue.RegistPopUpPages(PopUpEnum.VersionTip, static () => throw new InvalidOperationException("It fails."), null, first: false);
-        PopUpQueue.RegistPopUpPages(PopUpEnum.GiftPack, static () => { }, null, first: false);
+        PopUpManager.StartCheck();
+        PopUpManager.RegistPopUpPages(PopUpEnum.VersionTip, static () => throw new InvalidOperationException("It fails."), null, first: false);
+        PopUpManager.RegistPopUpPages(PopUpEnum.GiftPack, static () => { }, null, first: false);
         // This window has no template, so it can't be shown.
-        PopUpQueue.RegistPopUpPages(PopUpEnum.SevenDay, () => windows.Show<LostUI>(), null, first: false);
+        PopUpManager.RegistPopUpPages(PopUpEnum.SevenDay, () => windows.Show<NoTemplateUI>(), null, first: false);
         AddPopUp<LowUI>(PopUpEnum.LoginReward);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(["LoginReward comes"], recordedEvents);
-        Assert.Contains(run.Errors, static line => line.Contains("could not open and is skipped"));
+        Assert.Contains(game.Errors, static line => line.Contains("could not open and is skipped"));
     }
 
     [Fact]
     public void NoPopUpAppearsAwayFromHome()
     {
-        PopUpQueue.StartCheck();
-        PopUpQueue.Clear();
+        PopUpManager.StartCheck();
+        PopUpManager.Clear();
         AddPopUp<LowUI>(PopUpEnum.LoginReward);
-        PopUpQueue.CheckPageShow();
+        PopUpManager.CheckPageShow();
         Assert.Empty(recordedEvents);
-        PopUpQueue.StartCheck();
+        PopUpManager.StartCheck();
         Assert.Equal(["LoginReward comes"], recordedEvents);
     }
 
@@ -108,17 +108,17 @@ public sealed class PopUpTests : IDisposable
         AddPopUp<LowUI>(PopUpEnum.LoginReward, isOffer: true);
         AddPopUp<MiddleUI>(PopUpEnum.GiftPack, isOffer: true);
         AddPopUp<HighUI>(PopUpEnum.Guide);
-        PopUpQueue.StartCheck();
-        PopUpQueue.CheckPageHide(PopUpEnum.GiftPack);
+        PopUpManager.StartCheck();
+        PopUpManager.CheckPageHide(PopUpEnum.GiftPack);
         Assert.Equal(["GiftPack comes", "GiftPack goes", "LoginReward goes", "Guide comes"], recordedEvents);
-        PopUpQueue.Clear();
+        PopUpManager.Clear();
         AddPopUp<LowUI>(PopUpEnum.LoginReward, isOffer: true);
-        PopUpQueue.StartCheck();
+        PopUpManager.StartCheck();
         Assert.Equal("LoginReward comes", recordedEvents[^1]);
     }
 
     private void AddPopUp<T>(PopUpEnum rank, bool first = false, bool isOffer = false) where T : BaseUI, new()
-        => PopUpQueue.RegistPopUpPages(rank, () =>
+        => PopUpManager.RegistPopUpPages(rank, () =>
         {
             recordedEvents.Add($"{rank} comes");
             windows.Show<T>();
@@ -130,5 +130,5 @@ public sealed class PopUpTests : IDisposable
 
     private sealed class HighUI : BaseUI;
 
-    private sealed class LostUI : BaseUI;
+    private sealed class NoTemplateUI : BaseUI;
 }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class RedDotBadgeTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly HashSet<int> dueIds = [];
     private readonly List<int?> checkedIds = [];
 
@@ -15,9 +15,9 @@ public sealed class RedDotBadgeTests : IDisposable
         RedDotCtr.I.AddTrigger(RedDotType.Mail, new DueIdTrigger([], []));
     }
 
-    private static RedDotCtr RedDots => RedDotCtr.I;
+    private static RedDotCtr RedDotCtr => RedDotCtr.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ABadgeChecksAllItsKindsWhenNotified()
@@ -26,11 +26,11 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.False(dot.ActiveSelf);
         dueIds.Add(3);
         Assert.False(dot.ActiveSelf);
-        RedDots.NotifyAll(RedDotType.Mail);
+        RedDotCtr.NotifyAll(RedDotType.Mail);
         Assert.True(dot.ActiveSelf);
         dueIds.Clear();
-        RedDots.NotifyAllType();
-        run.RunFrames(3);
+        RedDotCtr.NotifyAllType();
+        game.RunFrames(3);
         Assert.False(dot.ActiveSelf);
     }
 
@@ -45,21 +45,21 @@ public sealed class RedDotBadgeTests : IDisposable
             badge.redDotObj = dot;
         });
         dueIds.Add(7);
-        RedDots.NotifyAll(RedDotType.EP_Check);
+        RedDotCtr.NotifyAll(RedDotType.EP_Check);
         Assert.False(dot.ActiveSelf);
         one.SetID(5);
         one.SetID(7);
         Assert.True(dot.ActiveSelf);
         checkedIds.Clear();
         dueIds.Remove(7);
-        RedDots.NotifyAll(RedDotType.EP_Check);
+        RedDotCtr.NotifyAll(RedDotType.EP_Check);
         Assert.Equal([7], checkedIds);
         Assert.False(dot.ActiveSelf);
 
         one.SceneObject.Destroy();
-        run.RunFrames();
+        game.RunFrames();
         checkedIds.Clear();
-        RedDots.NotifyAll(RedDotType.EP_Check);
+        RedDotCtr.NotifyAll(RedDotType.EP_Check);
         Assert.Empty(checkedIds);
     }
 
@@ -79,7 +79,7 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.False(dot.ActiveSelf);
         dueIds.Add(12);
         checkedIds.Clear();
-        RedDots.NotifyAll(RedDotType.Mail);
+        RedDotCtr.NotifyAll(RedDotType.Mail);
         Assert.True(dot.ActiveSelf);
         Assert.Equal([12], checkedIds);
     }
@@ -94,9 +94,9 @@ public sealed class RedDotBadgeTests : IDisposable
     [InlineData(60, 60, false, false, "99")]
     public void ABadgeShowsACountAnExclamationMarkOrAnArrow(int tasks, int mails, bool isNew, bool canGrow, string told)
     {
-        RedDots.AddTrigger(RedDotType.Quest_Finish, new CountTrigger(tasks));
-        RedDots.AddTrigger(RedDotType.PassFund, new CountTrigger(mails));
-        RedDots.AddTrigger(RedDotType.EP_EquipUpLevel, new GrowthTrigger(canGrow ? [1] : []));
+        RedDotCtr.AddTrigger(RedDotType.Quest_Finish, new CountTrigger(tasks));
+        RedDotCtr.AddTrigger(RedDotType.PassFund, new CountTrigger(mails));
+        RedDotCtr.AddTrigger(RedDotType.EP_EquipUpLevel, new UpgradeHintTrigger(canGrow ? [1] : []));
         if (isNew)
             dueIds.Add(1);
         KitBadge face = null!;
@@ -114,22 +114,22 @@ public sealed class RedDotBadgeTests : IDisposable
     public void ANewsBadgeShowsOnlyUnseenNews()
     {
         var news = new Dictionary<int, int> { [4] = 1 };
-        RedDots.AddTrigger(RedDotType.Ship_Unlock, new NewItemTrigger(news));
+        RedDotCtr.AddTrigger(RedDotType.Ship_Unlock, new NewItemTrigger(news));
         var all = AddBadge<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Ship_Unlock], dot));
         Assert.True(all.ActiveSelf);
         var window = AddBadge<RedDotItem_MarkSeen>(static (seen, _) => seen.redDotTypes = [RedDotType.Ship_Unlock]).Transform.Parent!.SceneObject;
         // Only the badge that leads to the window disappears. The badge of the new thing itself is still shown, and a check for anything new still finds it.
         Assert.Equal(
             (false, true, true),
-            (all.ActiveSelf, RedDots.Check(RedDotType.Ship_Unlock), RedDots.GetBadge([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).NeedsAttention));
+            (all.ActiveSelf, RedDotCtr.Check(RedDotType.Ship_Unlock), RedDotCtr.GetBadge([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).NeedsAttention));
 
         // Something new comes while the window is open, and then while it is closed.
         news[5] = 1;
-        RedDots.NotifyAll(RedDotType.Ship_Unlock);
+        RedDotCtr.NotifyAll(RedDotType.Ship_Unlock);
         Assert.False(all.ActiveSelf);
         window.SetActive(false);
         news[5] = 2;
-        RedDots.NotifyAll(RedDotType.Ship_Unlock);
+        RedDotCtr.NotifyAll(RedDotType.Ship_Unlock);
         Assert.True(all.ActiveSelf);
         window.SetActive(true);
         Assert.False(all.ActiveSelf);
@@ -139,7 +139,7 @@ public sealed class RedDotBadgeTests : IDisposable
     public void ABadgeIsAnArrowIfOnlyAnUpgradeIsPossible()
     {
         HashSet<int> canGrow = [1];
-        RedDotCtr.I.AddTrigger(RedDotType.EP_EquipUpLevel, new GrowthTrigger(canGrow));
+        RedDotCtr.I.AddTrigger(RedDotType.EP_EquipUpLevel, new UpgradeHintTrigger(canGrow));
         KitBadge face = null!;
         var dot = AddBadge<RedDotItem_HideItem>((badge, dot) =>
         {
@@ -148,11 +148,11 @@ public sealed class RedDotBadgeTests : IDisposable
         });
         Assert.Equal((true, true), (dot.ActiveSelf, face.IsArrow));
         dueIds.Add(3);
-        RedDots.NotifyAll(RedDotType.EP_Check);
+        RedDotCtr.NotifyAll(RedDotType.EP_Check);
         Assert.Equal((true, false), (dot.ActiveSelf, face.IsArrow));
         dueIds.Clear();
         canGrow.Clear();
-        RedDots.NotifyAll(RedDotType.EP_Check);
+        RedDotCtr.NotifyAll(RedDotType.EP_Check);
         Assert.False(dot.ActiveSelf);
     }
 
@@ -169,7 +169,7 @@ public sealed class RedDotBadgeTests : IDisposable
     public void ABadgeWithoutATriggerIsLogged()
     {
         Assert.False(AddBadge<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Guaji_Reward], dot)).ActiveSelf);
-        Assert.StartsWith("'badge': the red dot Guaji_Reward would never be shown", Assert.Single(run.Errors));
+        Assert.StartsWith("'badge': the red dot Guaji_Reward would never be shown", Assert.Single(game.Errors));
     }
 
     private static KitBadge AddKitBadge(SceneObject dot)
@@ -189,7 +189,7 @@ public sealed class RedDotBadgeTests : IDisposable
         var dot = new SceneObject("dot", place.Transform);
         prepare(place.AddComponent<T>(), dot);
         place.SetActive(true);
-        run.RunFrames();
+        game.RunFrames();
         return dot;
     }
 
@@ -205,11 +205,11 @@ public sealed class RedDotBadgeTests : IDisposable
 
         protected override bool CheckById(int id) => news.ContainsKey(id);
 
-        protected override int GetVersion(int id) => news[id];
+        protected override int GetItemVersion(int id) => news[id];
     }
 
     [RedDot(RedDotType.EP_EquipUpLevel, IsUpgradeHint = true)]
-    private sealed class GrowthTrigger(HashSet<int> can) : DueIdTrigger(can, []);
+    private sealed class UpgradeHintTrigger(HashSet<int> can) : DueIdTrigger(can, []);
 
     private class DueIdTrigger(HashSet<int> due, List<int?> asked) : RedDotTriggerBase
     {

@@ -16,7 +16,7 @@ public sealed class ServiceMailTests : IAsyncLifetime
     private TestService service = null!;
     private PlayerRun player = null!;
 
-    private static EmailControl Mail => EmailControl.I;
+    private static EmailControl EmailControl => EmailControl.I;
 
     private static OrderedDictionary<long, MailData> KeptMails => TempDataManager.Instance.GetUserMailData();
 
@@ -34,27 +34,27 @@ public sealed class ServiceMailTests : IAsyncLifetime
     {
         ComeHome();
         RunUntil(static () => KeptMails.ContainsKey(WelcomeMailId));
-        var letter = Mail.GetMailById(WelcomeMailId)!;
-        Assert.Equal(("Welcome", 3, false), (MailData.GetLocalizedText(letter.title), letter.form, Mail.IsAttachmentClaimed(WelcomeMailId)));
+        var letter = EmailControl.GetMailById(WelcomeMailId)!;
+        Assert.Equal(("Welcome", 3, false), (MailData.GetLocalizedText(letter.title), letter.form, EmailControl.IsAttachmentClaimed(WelcomeMailId)));
 
         // The game has noted the claim, but the service hasn't heard of it, so another device wouldn't know.
         (letter.state, letter.claim_state) = (1, MailData.ClaimedState);
         var hasHeard = false;
         CommonMsgDispatcher.Listen<SC_SOCIAL_MAIL_ATTACHMENT>(_ => hasHeard = true);
-        Mail.GetSocialMailList();
+        EmailControl.GetSocialMailList();
         RunUntil(() => hasHeard);
         KeptMails.Clear();
-        Mail.GetSocialMailList();
+        EmailControl.GetSocialMailList();
         RunUntil(static () => KeptMails.ContainsKey(WelcomeMailId));
-        Assert.True(Mail.IsAttachmentClaimed(WelcomeMailId));
+        Assert.True(EmailControl.IsAttachmentClaimed(WelcomeMailId));
 
         // The service hasn't heard of the deletion, either. The record keeps the letter until it has.
         KeptMails[WelcomeMailId].deleted = 1;
-        Mail.GetSocialMailList();
+        EmailControl.GetSocialMailList();
         RunUntil(static () => KeptMails.Count == 0);
         var isListed = false;
         CommonMsgDispatcher.Listen<SC_SOCIAL_MAIL_LIST>(_ => isListed = true);
-        Mail.GetSocialMailList();
+        EmailControl.GetSocialMailList();
         RunUntil(() => isListed);
         Assert.Empty(KeptMails);
         Assert.Empty(player.Game.Errors);
@@ -90,10 +90,10 @@ public sealed class ServiceMailTests : IAsyncLifetime
             .ToArray();
         Assert.All(texts, static key => Assert.NotEqual(key, LangText.GetText(key)));
         Assert.All(letters, static letter => Assert.NotNull(PilotShowConfigDictionary.GetParam(letter.GetProperty("form").GetInt32())));
-        Assert.All(letters, static letter => Assert.NotEmpty(RewardText.ParseRewards(letter.GetProperty("attachment").GetString()!, ';', "A letter")));
+        Assert.All(letters, static letter => Assert.NotEmpty(RewardTextParser.ParseRewards(letter.GetProperty("attachment").GetString()!, ';', "A letter")));
 
         var codes = ReadShippedFile("GiftCodes.json").EnumerateArray().ToArray();
-        Assert.All(codes, static code => Assert.NotEmpty(RewardText.ParseRewards(code.GetProperty("rewards").GetString()!, '|', "A code")));
+        Assert.All(codes, static code => Assert.NotEmpty(RewardTextParser.ParseRewards(code.GetProperty("rewards").GetString()!, '|', "A code")));
         foreach (var language in (ELangType[])[ELangType.EN, ELangType.ZH_CN])
         {
             var told = texts.Select(key => FerroxEntry.GetModule<LangModule>().Get(key, language))

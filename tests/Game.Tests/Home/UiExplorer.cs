@@ -14,7 +14,7 @@ internal sealed class UiExplorer(GameRun run)
     private const int MaxGoBackTries = 40;
 
     // Parts of the names of buttons that lead out of the game or the account. They are never pressed.
-    private static readonly string[] SkippedNames = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
+    private static readonly string[] SkippedButtonNameParts = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
 
     private readonly TouchSimulator touchSimulator = new(input => run.RunFrames(1, input));
 
@@ -36,7 +36,7 @@ internal sealed class UiExplorer(GameRun run)
     /// <summary>The windows that were opened from this tab.</summary>
     public HashSet<string> SeenWindows { get; } = [];
 
-    private static IEnumerable<string> OpenWindowNames => WindowFinder.OpenWindows.Select(static window => window.GetType().Name);
+    private static IEnumerable<string> OpenWindowNames => WindowFinder.ClosableWindows.Select(static window => window.GetType().Name);
 
     private static bool IsInBattle => GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle);
 
@@ -83,8 +83,8 @@ internal sealed class UiExplorer(GameRun run)
         return Runtime.Current.Scenes.FindComponents<Selectable>()
             .Where(static control => control is Button or Toggle && control.IsUsable)
             .Select(static control => new TapTarget(TapReason.Curiosity, control.SceneObject))
-            .Where(static call => !WindowFinder.HasExitName(call.SceneObject.Name)
-                && !call.Path.Contains(nameof(HomeMenuUI)) && !Array.Exists(SkippedNames, call.Path.Contains))
+            .Where(static call => !WindowFinder.IsExitName(call.SceneObject.Name)
+                && !call.Path.Contains(nameof(HomeMenuUI)) && !Array.Exists(SkippedButtonNameParts, call.Path.Contains))
             .GroupBy(static call => call.Path)
             .Where(group => !fruitlessButtons.Contains(group.Key))
             .OrderByDescending(group => group.Key.Contains(front))
@@ -102,8 +102,8 @@ internal sealed class UiExplorer(GameRun run)
         var opened = OpenWindowNames.Except(before).ToArray();
         if (badge is not null)
         {
-            var openedWindows = WindowFinder.OpenWindows.Where(window => opened.Contains(window.GetType().Name));
-            UncountedBadges.UnionWith(BadgeKinds.FindUncounted(openedWindows, badge).Select(kind => $"{call.Path}: {kind}"));
+            var openedWindows = WindowFinder.ClosableWindows.Where(window => opened.Contains(window.GetType().Name));
+            UncountedBadges.UnionWith(BadgeKinds.FindUncountedKinds(openedWindows, badge).Select(kind => $"{call.Path}: {kind}"));
         }
 
         if (IsInBattle || OpenWindowNames.SequenceEqual(before))
@@ -121,7 +121,7 @@ internal sealed class UiExplorer(GameRun run)
             Trail.Add(tabName);
             touchSimulator.Tap(place);
         }
-        else if (WindowFinder.OpenWindows.SelectMany(WindowFinder.FindExitButtons).ElementAtOrDefault(goBackTries / 4) is { } exit)
+        else if (WindowFinder.ClosableWindows.SelectMany(WindowFinder.FindExitButtons).ElementAtOrDefault(goBackTries / 4) is { } exit)
         {
             Trail.Add($"out by {exit.Path}");
             touchSimulator.Tap(exit.TapPosition);

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ChallengeTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public ChallengeTests()
     {
@@ -13,11 +13,11 @@ public sealed class ChallengeTests : IDisposable
         AddRows(StageDictionary.Instance, """{"id":1001}""");
     }
 
-    private static ChallengeControl Challenge => ChallengeControl.I;
+    private static ChallengeControl ChallengeControl => ChallengeControl.I;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(0, 1)]
@@ -25,14 +25,14 @@ public sealed class ChallengeTests : IDisposable
     [InlineData(2, 2)]
     public void BeatingABossUnlocksItsNextDifficulty(int degree, int open)
     {
-        (Challenge.CurBossInfo, Challenge.CurSelectDegree) = (new BossInfo { id = 100007 }, degree);
+        (ChallengeControl.CurBossInfo, ChallengeControl.CurSelectDegree) = (new BossInfo { id = 100007 }, degree);
         DailyDataControl.I.SetData("Daily_ChallengeCount_1", 1);
-        Assert.True(Challenge.CheckBossFirstKill());
-        Challenge.WinBoss();
-        Challenge.WinBoss();
-        Assert.Equal((open, false, 0, 2), (PlayData.GetData("BeatSingleBossDegree_100007"), Challenge.CheckBossFirstKill(),
-            Challenge.GetRemainChallengeCount(1), PlayDataManager.Instance.GetSingleBeatCount(100007)));
-        Assert.Equal((100007, degree), (Challenge.GetCurBossID(), PlayData.GetData("LastBossDegree")));
+        Assert.True(ChallengeControl.CheckBossFirstKill());
+        ChallengeControl.WinBoss();
+        ChallengeControl.WinBoss();
+        Assert.Equal((open, false, 0, 2), (PlayDataControl.GetData("BeatSingleBossDegree_100007"), ChallengeControl.CheckBossFirstKill(),
+            ChallengeControl.GetRemainChallengeCount(1), PlayDataManager.Instance.GetSingleBeatCount(100007)));
+        Assert.Equal((100007, degree), (ChallengeControl.GetCurBossID(), PlayDataControl.GetData("LastBossDegree")));
     }
 
     [Fact]
@@ -42,13 +42,13 @@ public sealed class ChallengeTests : IDisposable
             """{"id":100001,"missionID":1005,"w":1}""",
             """{"id":100002,"missionID":1007,"w":1}""",
             """{"id":100003,"missionID":1010,"w":1}""");
-        PlayData.SetData("P_M21005", 2);
-        PlayData.SetData("P_M21007", 2);
+        PlayDataControl.SetData("P_M21005", 2);
+        PlayDataControl.SetData("P_M21007", 2);
         var picked = new List<int>();
         for (var day = 0; day < 4; day++)
         {
-            Challenge.RefreshBoss();
-            picked.Add(PlayData.GetData("CurBossID_"));
+            ChallengeControl.RefreshBoss();
+            picked.Add(PlayDataControl.GetData("CurBossID_"));
         }
 
         Assert.Equal([picked[0], picked[1], picked[0], picked[1]], picked);
@@ -62,27 +62,27 @@ public sealed class ChallengeTests : IDisposable
             """{"id":101,"bossID":2,"count":1}""", """{"id":102,"bossID":2,"count":3}""", """{"id":201,"bossID":1,"count":1}""",
             """{"id":1,"bossID":-1,"count":1}""", """{"id":301,"bossID":3,"count":1}""");
         PlayDataManager.Instance.AddBeatBossCount(2);
-        Assert.Equal([1, 201, 101], Challenge.GetBossRwdIDLst());
-        Assert.True(Challenge.IsBossHasRwdCanGet());
-        Challenge.UpdateBossRwdStep(101);
-        Challenge.UpdateBossRwdStep(1);
-        Assert.Equal([201, 102, 301], Challenge.GetBossRwdIDLst());
-        Assert.False(Challenge.IsBossHasRwdCanGet());
+        Assert.Equal([1, 201, 101], ChallengeControl.GetBossRwdIDLst());
+        Assert.True(ChallengeControl.IsBossHasRwdCanGet());
+        ChallengeControl.UpdateBossRwdStep(101);
+        ChallengeControl.UpdateBossRwdStep(1);
+        Assert.Equal([201, 102, 301], ChallengeControl.GetBossRwdIDLst());
+        Assert.False(ChallengeControl.IsBossHasRwdCanGet());
     }
 
     [Fact]
     public void InfinityBoxesAreSavedUntilOpened()
     {
         foreach (var box in (int[])[1, 2, 3])
-            Challenge.SetTempBoxData(new UserItemData(box, 1), clear: box == 1);
-        Challenge.InitAfterLogin();
-        Assert.Equal([3, 2, 1], Challenge.InfinityBoxData.Select(static box => box.ID));
-        Challenge.SetTempBoxData(new UserItemData(4, 1), clear: true);
-        Challenge.InitAfterLogin();
-        Assert.Equal([4], Challenge.InfinityBoxData.Select(static box => box.ID));
-        Challenge.ClearBoxData();
-        Challenge.InitAfterLogin();
-        Assert.Empty(Challenge.InfinityBoxData);
+            ChallengeControl.SetTempBoxData(new UserItemData(box, 1), clear: box == 1);
+        ChallengeControl.InitAfterLogin();
+        Assert.Equal([3, 2, 1], ChallengeControl.InfinityBoxData.Select(static box => box.ID));
+        ChallengeControl.SetTempBoxData(new UserItemData(4, 1), clear: true);
+        ChallengeControl.InitAfterLogin();
+        Assert.Equal([4], ChallengeControl.InfinityBoxData.Select(static box => box.ID));
+        ChallengeControl.ClearBoxData();
+        ChallengeControl.InitAfterLogin();
+        Assert.Empty(ChallengeControl.InfinityBoxData);
     }
 
     [Theory]
@@ -99,11 +99,11 @@ public sealed class ChallengeTests : IDisposable
         AddRows(InfinityRateDictionary.Instance, """{"id":1,"rate":5,"randomChapter":[1],"randomWave":[1,2,9]}""", """{"id":2,"rate":6}""");
         AddRows(InfinityWaveDictionary.Instance, $$"""{"id":10000,"randomType":{{kind}},"enemyRate":[5]}""");
         var drawn = Enumerable.Range(0, 60)
-            .SelectMany(static _ => Challenge.PVPModelWaves(1, 3))
+            .SelectMany(static _ => ChallengeControl.PVPModelWaves(1, 3))
             .Select(static wave => wave.Replace('_', ' ')).Distinct().Order();
         Assert.Equal(possible, string.Join(',', drawn));
-        Assert.Equal(possible.Length > 0, Challenge.SetChildWavesByWave(InfinityWaveDictionary.GetParam(10000)) is not null);
-        Assert.Null(Challenge.SetChildWavesByWave(new InfinityWave { enemyRate = [6] }));
+        Assert.Equal(possible.Length > 0, ChallengeControl.SetChildWavesByWave(InfinityWaveDictionary.GetParam(10000)) is not null);
+        Assert.Null(ChallengeControl.SetChildWavesByWave(new InfinityWave { enemyRate = [6] }));
     }
 
     [Fact]
@@ -119,27 +119,27 @@ public sealed class ChallengeTests : IDisposable
         AddRows(EndlessLevelDictionary.Instance, [.. Enumerable.Range(200001, 20).Select(static id => $$"""{"id":{{id}}}""")]);
         // The player has just lit the tenth lamp.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200011);
-        PlayData.SetData("EndlessLevelFinish_200001", 2);
+        PlayDataControl.SetData("EndlessLevelFinish_200001", 2);
         PlayDataManager.Instance.GetEndlessRwd(200005);
-        Challenge.EndlessRewardsMail();
+        ChallengeControl.EndlessRewardsMail();
         Assert.Empty(TempDataManager.Instance.GetUserMailData());
 
         AddRows(JumpUICheckDictionary.Instance, """{"id":12,"EnumCount":11,"LevelLimit":0}""", """{"id":61,"EnumCount":60,"LevelLimit":0}""");
         // Two weeks have ended, and their rewards were not fetched.
         DailyDataControl.I.SetData(StrConst.SendRankRwd, 2);
-        Challenge.EndlessRewardsMail();
-        Challenge.EndlessRewardsMail();
+        ChallengeControl.EndlessRewardsMail();
+        ChallengeControl.EndlessRewardsMail();
         // The mail also contains the reward of the last week, which an earlier version left out.
         Assert.Equal(["7_40;7_6"], GetMailedRewards());
-        PlayData.SetData("EndlessMail", 1);
-        Challenge.EndlessRewardsMail();
-        Challenge.EndlessRewardsMail();
+        PlayDataControl.SetData("EndlessMail", 1);
+        ChallengeControl.EndlessRewardsMail();
+        ChallengeControl.EndlessRewardsMail();
         Assert.Equal(["7_40;7_6", "7_2"], GetMailedRewards());
-        Assert.Empty(Challenge.GetEndlessUnGetedRwdIDLst());
+        Assert.Empty(ChallengeControl.GetEndlessUnGetedRwdIDLst());
 
         // The lane is closed now, so no badge may ask the player to take its reward.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200016);
-        Assert.Single(Challenge.GetEndlessUnGetedRwdIDLst());
+        Assert.Single(ChallengeControl.GetEndlessUnGetedRwdIDLst());
         Assert.Equal(0, new RedDotTrigger_Endless_Rwd().GetBadgeCount(null));
 
         static IEnumerable<string> GetMailedRewards() => TempDataManager.Instance.GetUserMailData().Values.Select(static mail => mail.attachment);

@@ -11,7 +11,7 @@ public sealed class EndlessLaneTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static IEnumerable<MapItem> Lamps => Camera.All.Select(static camera => camera.GetComponent<MapCamera>()).OfType<MapCamera>()
+    private static IEnumerable<MapItem> LevelLamps => Camera.All.Select(static camera => camera.GetComponent<MapCamera>()).OfType<MapCamera>()
         .SelectMany(static map => map.Transform.Parent!.SceneObject.GetComponentsInChildren<MapItem>());
 
     private static EndlessModeMainUI LaneWindow => WindowActions.FindWindow<EndlessModeMainUI>()!;
@@ -23,7 +23,7 @@ public sealed class EndlessLaneTests : IDisposable
     {
         AdvanceToLevel(BoxLevelId);
         OpenLane();
-        player.Game.RunUntil(static () => Lamps.Count() == 18);
+        player.Game.RunUntil(static () => LevelLamps.Count() == 18);
         PressLamp(BoxLevelId + 1);
         Assert.Equal((ButtonLook.Locked, "Level 6"), (LaneWindow.Get<KitButton>("btn_challenge").Look, LaneWindow.Get<Text>("LevelName").Content));
         PressLamp(BoxLevelId);
@@ -60,7 +60,7 @@ public sealed class EndlessLaneTests : IDisposable
 
         player.Game.Press<EndlessModeMainUI>("btn_return");
         player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeUI>() is not null);
-        Assert.Empty(Lamps);
+        Assert.Empty(LevelLamps);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -95,7 +95,7 @@ public sealed class EndlessLaneTests : IDisposable
         AdvanceToLevel(200000 + level);
         OpenLane();
         player.Game.RunFrames(300);
-        Assert.Equal(Enumerable.Range(first, last - first + 1), Lamps.Select(static lamp => lamp.LevelID - 200000));
+        Assert.Equal(Enumerable.Range(first, last - first + 1), LevelLamps.Select(static lamp => lamp.LevelID - 200000));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -191,7 +191,7 @@ public sealed class EndlessLaneTests : IDisposable
     private void PressLamp(int level)
     {
         player.Game.RunFrames(60);
-        var lamp = Lamps.First(lamp => lamp.LevelID == level);
+        var lamp = LevelLamps.First(lamp => lamp.LevelID == level);
         var place = lamp.RewardCanvas.Camera!.WorldToScreen(lamp.Lamp.Transform.Position);
         player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y)));
         player.Game.RunFrames(1, new InputEvent(InputKind.Up));

@@ -21,22 +21,22 @@ public sealed class InfinityRunTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    private static ChallengeControl Challenge => ChallengeControl.I;
+    private static ChallengeControl ChallengeControl => ChallengeControl.I;
 
     [Fact]
     public void TheBoxesOfAWonRunCanBeOpenedOnce()
     {
         StartRun();
-        Assert.Equal((170002, HarderDifficulty), (StageConstData.C_Stage!.id, Challenge.GetInfinityLastDif()));
+        Assert.Equal((170002, HarderDifficulty), (StageConstData.C_Stage!.id, ChallengeControl.GetInfinityLastDif()));
         PlayUntil(static () => WindowActions.FindWindow<InfinityWinUI>() is not null);
         player.Game.Press<InfinityWinUI>("btnlingqu");
         player.Game.RunUntilHome();
 
         OpenBoxes();
-        Assert.Equal((BoxesPerRun, 0, false), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count, Challenge.GetBoxShowMsg()));
+        Assert.Equal((BoxesPerRun, 0, false), (ChallengeControl.GetInfinityBoxLeft(), ChallengeControl.InfinityBoxData.Count, ChallengeControl.GetBoxShowMsg()));
         // After a win, the game chooses the difficulty again, even if the player has chosen one by hand before.
         PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(HarderDifficulty + 1)!.playerRank);
-        Assert.Equal(HarderDifficulty + 1, Challenge.InfintyCurSelected);
+        Assert.Equal(HarderDifficulty + 1, ChallengeControl.InfintyCurSelected);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -53,7 +53,7 @@ public sealed class InfinityRunTests : IDisposable
         PressEntry();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         OpenBoxes();
-        Assert.Equal(2, Challenge.GetInfinityBoxLeft());
+        Assert.Equal(2, ChallengeControl.GetInfinityBoxLeft());
         Assert.Empty(player.Game.Errors);
     }
 
@@ -61,7 +61,7 @@ public sealed class InfinityRunTests : IDisposable
     public void YesterdaysBoxesDoNotCountAgainstTodaysLimit()
     {
         foreach (var box in (int[])[1074, 1074, 1075])
-            Challenge.SetTempBoxData(new UserItemData(box, 1), clear: false);
+            ChallengeControl.SetTempBoxData(new UserItemData(box, 1), clear: false);
         PressEntry();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityRewardUI>() is not null);
@@ -69,7 +69,7 @@ public sealed class InfinityRunTests : IDisposable
         CountdownControl.I.RefreshTimeScale();
         player.Game.RunFrames(130);
         OpenBoxes();
-        Assert.Equal((0, 0), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count));
+        Assert.Equal((0, 0), (ChallengeControl.GetInfinityBoxLeft(), ChallengeControl.InfinityBoxData.Count));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -92,7 +92,7 @@ public sealed class InfinityRunTests : IDisposable
         player.CloseAndRestart(isKilled: true);
         Assert.NotEmpty(seen);
         Assert.Equal(seen, ItemInventory.DescribeGains(before));
-        Assert.Equal((2, 0), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count));
+        Assert.Equal((2, 0), (ChallengeControl.GetInfinityBoxLeft(), ChallengeControl.InfinityBoxData.Count));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -101,7 +101,7 @@ public sealed class InfinityRunTests : IDisposable
     [InlineData(10, new string[0])]
     public void ThePreparationShowsTheBoxesThatARunCanBring(int taken, string[] boxes)
     {
-        Challenge.AddInfinityBoxLeft(taken);
+        ChallengeControl.AddInfinityBoxLeft(taken);
         ChooseDifficulty(HarderDifficulty);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
         player.Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
@@ -136,8 +136,8 @@ public sealed class InfinityRunTests : IDisposable
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
         player.Game.RunFrames(30);
         Assert.Null(WindowActions.FindWindow<FightPrepareUI>());
-        Assert.Equal((1, HarderDifficulty + 1), (Challenge.GetInfinityLastDif(), Challenge.InfintyCurSelected));
-        Assert.Contains(PowerText.Format(InfinityStageDictionary.GetParam(HarderDifficulty + 1)!.playerRank), window.Get<Text>("Txt_Power").Content);
+        Assert.Equal((1, HarderDifficulty + 1), (ChallengeControl.GetInfinityLastDif(), ChallengeControl.InfintyCurSelected));
+        Assert.Contains(PowerFormatter.Format(InfinityStageDictionary.GetParam(HarderDifficulty + 1)!.playerRank), window.Get<Text>("Txt_Power").Content);
         var difficulties = window.Get<ScrollView>("SV_Diff");
         Assert.Equal((1282, true), (difficulties.Content!.Width, difficulties.ScrollsHorizontally));
         Assert.False(window.Get<ScrollView>("SV_Reward").ScrollsVertically);

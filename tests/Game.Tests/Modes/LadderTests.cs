@@ -19,7 +19,7 @@ public sealed class LadderTests : IDisposable
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinityControl => NewInfinityControl.I;
 
     private static bool IsFogShown => GlobalConstData.SpriteFog!.ActiveSelf;
 
@@ -28,11 +28,11 @@ public sealed class LadderTests : IDisposable
     [Fact]
     public void TwoLevelsCanBeWonInARowAndAPassRewardTaken()
     {
-        NewInfinity.PassNIMission(2);
+        NewInfinityControl.PassNIMission(2);
         // On the endless lane, a box still waits for the player.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200012);
         // Switches the autopilot off, and the question about it. The autopilot never dodges, so it would need more power to win.
-        (NewInfinity.NeedShow, NewInfinity.AutoMissionBattle) = (false, false);
+        (NewInfinityControl.NeedShow, NewInfinityControl.AutoMissionBattle) = (false, false);
         WinLevel(ThirdLevelId, () =>
         {
             player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
@@ -48,12 +48,12 @@ public sealed class LadderTests : IDisposable
 
         player.Game.RunUntil(static () => WindowActions.FindWindow<NIMissionUI>() is not null);
         Assert.Single(TempDataManager.Instance.GetUserMailData());
-        Assert.Equal((5, true), (NewInfinity.GetNICurLevel(), NewInfinity.CheckPassRewardState(1)));
+        Assert.Equal((5, true), (NewInfinityControl.GetNICurLevel(), NewInfinityControl.CheckPassRewardState(1)));
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         player.Game.Press<NIMissionUI>("Btn_Pass");
         player.Game.Press<NIPassRewardUI>("btn_GetAll");
         player.Game.TakeRewards();
-        Assert.Equal((diamonds + 20, false), (UserItemControl.I.GetItemNum(Diamonds), NewInfinity.CheckPassRewardState(1)));
+        Assert.Equal((diamonds + 20, false), (UserItemControl.I.GetItemNum(Diamonds), NewInfinityControl.CheckPassRewardState(1)));
         player.Game.Press<NIPassRewardUI>("Btn_Back");
         player.Game.Press<NIMissionUI>("Btn_Fight");
         player.Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
@@ -64,8 +64,8 @@ public sealed class LadderTests : IDisposable
     public void ThePassOpensAtATierWithWaitingRewards()
     {
         var paying = NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!;
-        NewInfinity.SetNIMaxLevel(paying.passLv);
-        NewInfinity.SetPassRewardState(paying.id, state: 1, isFree: true);
+        NewInfinityControl.SetNIMaxLevel(paying.passLv);
+        NewInfinityControl.SetPassRewardState(paying.id, state: 1, isFree: true);
         FerroxEntry.GetModule<UIModule>().Show<NIPassRewardUI>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<NIPassRewardUI>() is not null);
         Assert.Equal([false, true], WindowActions.FindWindow<NIPassRewardUI>()!.Cells<Toggle>("Panel_Mode").Select(static tier => tier.IsOn));
@@ -74,18 +74,18 @@ public sealed class LadderTests : IDisposable
     [Fact]
     public void TheFirstPassTierShowsTheBonusEvenIfTheSecondIsOpen()
     {
-        NewInfinity.PassNIMission(NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!.passLv);
+        NewInfinityControl.PassNIMission(NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!.passLv);
         FerroxEntry.GetModule<UIModule>().Show<NIPassRewardUI>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<NIPassRewardUI>() is not null);
         var window = WindowActions.FindWindow<NIPassRewardUI>()!;
         Assert.True(window.Cells<Toggle>("Panel_Mode")[0].IsOn);
-        Assert.Equal($"+{NewInfinity.GetCurNIPassBonus()!.AtkAdd}%", window.Get<Text>("Txt_AtkAdd").Content);
+        Assert.Equal($"+{NewInfinityControl.GetCurNIPassBonus()!.AtkAdd}%", window.Get<Text>("Txt_AtkAdd").Content);
     }
 
     [Fact]
     public void AWonLadderCompletesAllLevelAchievements()
     {
-        NewInfinity.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);
+        NewInfinityControl.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);
         player.CloseAndRestart();
         var honours = AchievementDictionary.GetParamList().FindAll(static row => row.JumpId == (int)UIEnum.EndlessMainUI + 1);
         Assert.Equal(5, honours.Count);
@@ -97,7 +97,7 @@ public sealed class LadderTests : IDisposable
     [InlineData(1, "")]
     public void TheLadderHasABadgeUntilItIsOpenedOrALevelWon(int won, string told)
     {
-        NewInfinity.SetNIMaxLevel(won);
+        NewInfinityControl.SetNIMaxLevel(won);
         player.CloseAndRestart();
         player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
         player.Game.RunUntil(static () => WindowActions.FindWindow<ChallengeUI>() is not null);
@@ -110,10 +110,10 @@ public sealed class LadderTests : IDisposable
     [Fact]
     public void TheAutopilotFliesOnlyLevelsThatStartedAutomatically()
     {
-        NewInfinity.AutoMissionBattle = false;
+        NewInfinityControl.AutoMissionBattle = false;
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
         PowerBoost.RaisePowerTo(MissionDictionary.GetParam(ThirdLevelId)!.Recpower);
-        NewInfinity.AutoBattleNext = true;
+        NewInfinityControl.AutoBattleNext = true;
         foreach (var fliesByItself in (bool[])[true, false])
         {
             BattleEntry.Enter(MissionDictionary.GetParam(ThirdLevelId)!);
@@ -141,7 +141,7 @@ public sealed class LadderTests : IDisposable
     [InlineData(60, false, false)]
     public void ANewLadderRuleIsAnnouncedAtItsFirstLevel(int won, bool hasRule, bool isNew)
     {
-        NewInfinity.PassNIMission(won);
+        NewInfinityControl.PassNIMission(won);
         var windows = FerroxEntry.GetModule<UIModule>();
         windows.Show<NIMissionUI>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<NIMissionUI>() is not null);

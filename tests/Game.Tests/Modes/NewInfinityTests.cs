@@ -7,7 +7,7 @@ public sealed class NewInfinityTests : IDisposable
 {
     private const int CouponItemId = 7;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public NewInfinityTests()
     {
@@ -24,13 +24,13 @@ public sealed class NewInfinityTests : IDisposable
             """{"id":1,"rankRange":[1,1]}""",
             """{"id":2,"rankRange":[2,10]}""",
             """{"id":3,"rankRange":[11,-1],"Rewards":[7,5]}""");
-        NewInfinity.OnInit();
-        NewInfinity.InitAfterLogin();
+        NewInfinityControl.OnInit();
+        NewInfinityControl.InitAfterLogin();
     }
 
-    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinityControl => NewInfinityControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(0, 1, 1, 0)]
@@ -39,39 +39,39 @@ public sealed class NewInfinityTests : IDisposable
     [InlineData(30, 30, 1, 2)]
     public void TheLadderShowsThePlayersGroupOfTenLevels(int passed, int current, int flown, int group)
     {
-        NewInfinity.SetNIMaxLevel(passed);
-        Assert.Equal((current, flown, passed < 30), (NewInfinity.GetNICurLevel(), NewInfinity.GetCurConfig()!.id, NewInfinity.CheckHasNextMission()));
-        Assert.Equal(Enumerable.Range(group * 10 + 1, 10), NewInfinity.GetMissionConfigs().Select(static level => level.id));
+        NewInfinityControl.SetNIMaxLevel(passed);
+        Assert.Equal((current, flown, passed < 30), (NewInfinityControl.GetNICurLevel(), NewInfinityControl.GetCurConfig()!.id, NewInfinityControl.CheckHasNextMission()));
+        Assert.Equal(Enumerable.Range(group * 10 + 1, 10), NewInfinityControl.GetMissionConfigs().Select(static level => level.id));
     }
 
     [Fact]
     public void EachStepOfThePassPaysOnce()
     {
-        NewInfinity.PassNIMission(4);
-        Assert.False(NewInfinity.CheckPassBonusState(1));
-        NewInfinity.ObtainAllReward(1);
-        NewInfinity.PassNIMission(12);
+        NewInfinityControl.PassNIMission(4);
+        Assert.False(NewInfinityControl.CheckPassBonusState(1));
+        NewInfinityControl.ObtainAllReward(1);
+        NewInfinityControl.PassNIMission(12);
         Assert.Equal(
             (true, false, true, false),
-            (NewInfinity.CheckPassBonusState(1), NewInfinity.CheckPassBonusState(2), NewInfinity.CheckPassRewardState(1), NewInfinity.CheckPassRewardState(2)));
-        Assert.Equal(901, NewInfinity.GetCurNIPassBonus()!.pId);
+            (NewInfinityControl.CheckPassBonusState(1), NewInfinityControl.CheckPassBonusState(2), NewInfinityControl.CheckPassRewardState(1), NewInfinityControl.CheckPassRewardState(2)));
+        Assert.Equal(901, NewInfinityControl.GetCurNIPassBonus()!.pId);
         StageConstData.InitData(BattleMode.NewInfinity);
         Assert.Equal(15, StageConstData.DeadTime);
-        NewInfinity.ObtainPassReward(2, isFree: true, show: true);
-        NewInfinity.ObtainAllReward(1);
-        NewInfinity.ObtainAllReward(1);
+        NewInfinityControl.ObtainPassReward(2, isFree: true, show: true);
+        NewInfinityControl.ObtainAllReward(1);
+        NewInfinityControl.ObtainAllReward(1);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((33, false), (UserItemControl.I.GetItemNum(CouponItemId), NewInfinity.CheckPassRewardState(1)));
+        Assert.Equal((33, false), (UserItemControl.I.GetItemNum(CouponItemId), NewInfinityControl.CheckPassRewardState(1)));
     }
 
     [Fact]
     public void RepeatingALevelKeepsTheHighestLevelReached()
     {
-        NewInfinity.PassNIMission(30);
-        NewInfinity.ObtainAllReward(1);
-        NewInfinity.PassNIMission(NewInfinity.GetCurConfig()!.id);
-        NewInfinity.PassNIMission(12);
-        Assert.Equal((30, false), (NewInfinity.GetNIMaxLevel(), NewInfinity.CheckPassRewardState(1)));
+        NewInfinityControl.PassNIMission(30);
+        NewInfinityControl.ObtainAllReward(1);
+        NewInfinityControl.PassNIMission(NewInfinityControl.GetCurConfig()!.id);
+        NewInfinityControl.PassNIMission(12);
+        Assert.Equal((30, false), (NewInfinityControl.GetNIMaxLevel(), NewInfinityControl.CheckPassRewardState(1)));
     }
 
     [Fact]
@@ -79,18 +79,18 @@ public sealed class NewInfinityTests : IDisposable
     {
         ReceiveRankPage(1, new RankStruct { no = 21, score = 9 }, new RankStruct { no = 22, score = 8 });
         ReceiveRankPage(1, new RankStruct { no = 21, score = 10 });
-        var page = NewInfinity.GetRankDataList(1);
+        var page = NewInfinityControl.GetRankDataList(1);
         Assert.Equal((20, 10, 0, 22, 40), (page.Count, page[0].score, page[1].score, page[1].no, page[^1].no));
-        Assert.Empty(NewInfinity.GetRankDataList(3));
+        Assert.Empty(NewInfinityControl.GetRankDataList(3));
         MsgDispatcher.SendMessage("GetRankResponse", new GetRankResponseData { data = new GetRankData { page = 3, list = null! } });
-        Assert.All(NewInfinity.GetRankDataList(3), static place => Assert.Null(place.ext));
-        Assert.Equal([1, 2, 3, 3], ((int[])[1, 5, 501, 11]).Select(NewInfinity.GetRankRewardIdByIndex));
+        Assert.All(NewInfinityControl.GetRankDataList(3), static place => Assert.Null(place.ext));
+        Assert.Equal([1, 2, 3, 3], ((int[])[1, 5, 501, 11]).Select(NewInfinityControl.GetRankRewardIdByIndex));
     }
 
     [Fact]
     public void ALevelReachedByAnyPlayerUnlocksItsReward()
     {
-        Assert.False(NewInfinity.CheckImpactRankReward());
+        Assert.False(NewInfinityControl.CheckImpactRankReward());
         MsgDispatcher.SendMessage("QueryRankResponse", new QueryRankResponseData
         {
             data = new QueryRankDataParent
@@ -102,11 +102,11 @@ public sealed class NewInfinityTests : IDisposable
                 ],
             },
         });
-        Assert.Equal((true, 1), (NewInfinity.CheckImpactRankReward(), NewInfinity.GetImpactRankRewardState(30)));
-        NewInfinity.ObtainImpactRankReward(NewInfinity.GetRankReward(30));
-        NewInfinity.ObtainImpactRankReward(NewInfinity.GetRankReward(30));
+        Assert.Equal((true, 1), (NewInfinityControl.CheckImpactRankReward(), NewInfinityControl.GetImpactRankRewardState(30)));
+        NewInfinityControl.ObtainImpactRankReward(NewInfinityControl.GetRankReward(30));
+        NewInfinityControl.ObtainImpactRankReward(NewInfinityControl.GetRankReward(30));
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((100, 2), (UserItemControl.I.GetItemNum(CouponItemId), NewInfinity.GetImpactRankRewardState(30)));
+        Assert.Equal((100, 2), (UserItemControl.I.GetItemNum(CouponItemId), NewInfinityControl.GetImpactRankRewardState(30)));
     }
 
     private static void ReceiveRankPage(int page, params RankStruct[] places)

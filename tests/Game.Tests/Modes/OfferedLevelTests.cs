@@ -12,11 +12,11 @@ public sealed class OfferedLevelTests : IDisposable
 
     private readonly PlayerRun player = new(Evening);
 
-    private static ChallengeControl Challenge => ChallengeControl.I;
+    private static ChallengeControl ChallengeControl => ChallengeControl.I;
 
-    private static ResourceChallengeControl ResourceChallenges => ResourceChallengeControl.I;
+    private static ResourceChallengeControl ResourceChallengeControl => ResourceChallengeControl.I;
 
-    private static (int Boss, int Degree) OfferedBoss => (Challenge.GetCurBossID(), PlayDataControl.I.GetData(StrConst.LastBossDegree));
+    private static (int Boss, int Degree) OfferedBoss => (ChallengeControl.GetCurBossID(), PlayDataControl.I.GetData(StrConst.LastBossDegree));
 
     public void Dispose() => player.Dispose();
 
@@ -24,12 +24,12 @@ public sealed class OfferedLevelTests : IDisposable
     public void ARunOffersTheHighestLevelAfterAWinOrOnANewDay()
     {
         WinMissionsUpTo(2004);
-        Assert.Equal(1, ResourceChallenges.GetLastSelectDegree(GoldMode));
+        Assert.Equal(1, ResourceChallengeControl.GetLastSelectDegree(GoldMode));
         // After a run that was lost or left, the same level is offered again.
         SimulateRunStart(level: 2);
-        Assert.Equal(2, ResourceChallenges.GetLastSelectDegree(GoldMode));
-        ResourceChallenges.PassChallenge();
-        Assert.Equal(3, ResourceChallenges.GetLastSelectDegree(GoldMode));
+        Assert.Equal(2, ResourceChallengeControl.GetLastSelectDegree(GoldMode));
+        ResourceChallengeControl.PassChallenge();
+        Assert.Equal(3, ResourceChallengeControl.GetLastSelectDegree(GoldMode));
         SimulateRunStart(level: 1);
         WinMissionsUpTo(2010);
 
@@ -49,7 +49,7 @@ public sealed class OfferedLevelTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromDays(30));
         Assert.Equal(
             [5, 5, 5],
-            new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }.Select(static mode => ResourceChallenges.GetLastSelectDegree((int)mode)));
+            new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }.Select(static mode => ResourceChallengeControl.GetLastSelectDegree((int)mode)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -62,7 +62,7 @@ public sealed class OfferedLevelTests : IDisposable
         Assert.Equal((open[0], 0), OfferedBoss);
         // The player has chosen this boss by hand and lost, so it is offered again.
         SelectBoss(open[1], 0);
-        Challenge.SaveBossData();
+        ChallengeControl.SaveBossData();
         Assert.Equal((open[1], 0), OfferedBoss);
 
         var offered = new List<(int, int)>();
@@ -70,8 +70,8 @@ public sealed class OfferedLevelTests : IDisposable
         {
             var (boss, degree) = OfferedBoss;
             SelectBoss(boss, degree);
-            Challenge.WinBoss();
-            Assert.Equal((boss, degree), (Challenge.CurBossInfo!.id, Challenge.CurSelectDegree));
+            ChallengeControl.WinBoss();
+            Assert.Equal((boss, degree), (ChallengeControl.CurBossInfo!.id, ChallengeControl.CurSelectDegree));
             offered.Add(OfferedBoss);
         }
 
@@ -79,7 +79,7 @@ public sealed class OfferedLevelTests : IDisposable
             [(open[0], 0), (open[2], 0), (open[0], 1), (open[1], 1), (open[2], 1), (open[0], 2), (open[1], 2), (open[2], 2), (open[2], 2), (open[2], 2)],
             offered);
 
-        static void SelectBoss(int boss, int degree) => (Challenge.CurBossInfo, Challenge.CurSelectDegree) = (BossInfoDictionary.GetParam(boss), degree);
+        static void SelectBoss(int boss, int degree) => (ChallengeControl.CurBossInfo, ChallengeControl.CurSelectDegree) = (BossInfoDictionary.GetParam(boss), degree);
     }
 
     [Fact]
@@ -88,19 +88,19 @@ public sealed class OfferedLevelTests : IDisposable
         WinMissionsUpTo(2002);
         RaisePowerForDifficulty(3);
         var window = ShowWindow<InfinityModelUI>();
-        Assert.Equal((3, 3), (Challenge.InfintyCurSelected, GetSelectedDifficulty(window)));
+        Assert.Equal((3, 3), (ChallengeControl.InfintyCurSelected, GetSelectedDifficulty(window)));
         RaisePowerForDifficulty(4);
         window.OnWakeup();
-        Assert.Equal((4, 4), (Challenge.InfintyCurSelected, GetSelectedDifficulty(window)));
+        Assert.Equal((4, 4), (ChallengeControl.InfintyCurSelected, GetSelectedDifficulty(window)));
 
         // The player has chosen this difficulty by hand and lost, so it is offered again.
-        Challenge.InfintyCurSelected = 2;
-        Challenge.SetInfinityLastDif(2);
+        ChallengeControl.InfintyCurSelected = 2;
+        ChallengeControl.SetInfinityLastDif(2);
         window.OnWakeup();
-        Assert.Equal((2, 2), (Challenge.InfintyCurSelected, GetSelectedDifficulty(window)));
-        Challenge.SetInfinityLastDif(5);
-        Challenge.InfintyCurSelected = 0;
-        Assert.Equal(5, Challenge.InfintyCurSelected);
+        Assert.Equal((2, 2), (ChallengeControl.InfintyCurSelected, GetSelectedDifficulty(window)));
+        ChallengeControl.SetInfinityLastDif(5);
+        ChallengeControl.InfintyCurSelected = 0;
+        Assert.Equal(5, ChallengeControl.InfintyCurSelected);
 
         static void RaisePowerForDifficulty(int difficulty) => PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(difficulty)!.playerRank);
 
@@ -116,8 +116,8 @@ public sealed class OfferedLevelTests : IDisposable
 
     private static void SimulateRunStart(int level)
     {
-        ResourceChallenges.CurChallenge = ResourceChallenges.GetRCByModelIdAndLevel(GoldMode, level);
-        ResourceChallenges.SetLastSelectDegree();
+        ResourceChallengeControl.CurChallenge = ResourceChallengeControl.GetRCByModelIdAndLevel(GoldMode, level);
+        ResourceChallengeControl.SetLastSelectDegree();
     }
 
     private T ShowWindow<T>() where T : BaseUI, new()

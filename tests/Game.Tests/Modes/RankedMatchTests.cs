@@ -13,27 +13,27 @@ public sealed class RankedMatchTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void TheBotBeatsAWeakRobotNarrowlyAndTakesABoxHome()
     {
-        PvpMatch.InitPvpRankScore();
+        PvpMatchControl.InitPvpRankScore();
         var leads = new List<int>();
         var battle = new BotBattle(MissionDictionary.GetParam(MatchMissionId)!, seed: 1);
-        PvpMatch.RobotConfig = PvpRobotConfigDictionary.GetParam(13);
+        PvpMatchControl.RobotConfig = PvpRobotConfigDictionary.GetParam(13);
         while (battle.PlayFrame(input => player.Game.RunFrames(1, input)))
-            if (Math.Sign(PvpMatch.CurScore - PvpMatch.EnemyScore) is not 0 and var lead && lead != leads.LastOrDefault())
+            if (Math.Sign(PvpMatchControl.CurScore - PvpMatchControl.EnemyScore) is not 0 and var lead && lead != leads.LastOrDefault())
                 leads.Add(lead);
-        var (mine, other) = (PvpMatch.CurScore, PvpMatch.EnemyScore);
+        var (mine, other) = (PvpMatchControl.CurScore, PvpMatchControl.EnemyScore);
         Assert.True(mine > other && other > 0.7 * mine && leads.Count > 1, $"{mine} to {other}, {string.Join(' ', leads)}");
         Assert.InRange(battle.Report.DurationSeconds, 140, 150);
 
         LeaveResult();
-        Assert.InRange(PvpMatch.GetPvpRankScore(), InitialRankScore + 1, InitialRankScore + 31);
-        Assert.Equal((1, false, 1), (PvpMatch.LastGameWinIsWin, PvpMatch.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+        Assert.InRange(PvpMatchControl.GetPvpRankScore(), InitialRankScore + 1, InitialRankScore + 31);
+        Assert.Equal((1, false, 1), (PvpMatchControl.LastGameWinIsWin, PvpMatchControl.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -62,11 +62,11 @@ public sealed class RankedMatchTests : IDisposable
     public void AFallenPlayerLosesOnlyIfTheOpponentScoresMore(int mine, int others, int othersLast, bool isWon, string end)
     {
         StartBattle();
-        (PvpMatch.CurScore, PvpMatch.EnemyScore) = (mine, others);
+        (PvpMatchControl.CurScore, PvpMatchControl.EnemyScore) = (mine, others);
         StageDataManager.RuntimePlayer!.OnKillSelf();
-        player.Game.RunUntil(static () => PvpMatch.BattleState != PvpBattleState.Gameing);
-        Assert.Equal(mine < others ? PvpBattleState.Settling : PvpBattleState.Waiting, PvpMatch.BattleState);
-        PvpMatch.EnemyScore = othersLast;
+        player.Game.RunUntil(static () => PvpMatchControl.BattleState != PvpBattleState.Gameing);
+        Assert.Equal(mine < others ? PvpBattleState.Settling : PvpBattleState.Waiting, PvpMatchControl.BattleState);
+        PvpMatchControl.EnemyScore = othersLast;
         StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, 3);
         // The banner must not tell a player who has lost that all is clear.
         player.Game.RunUntil(() => WindowActions.FindWindow<BattleWarningUI>()!.Get<Text>("SuccessText").Content == LangText.GetText(end));
@@ -79,9 +79,9 @@ public sealed class RankedMatchTests : IDisposable
     [InlineData(true)]
     public void WithEqualScoresBothHaveWon(bool hasFallen)
     {
-        PvpMatch.InitPvpRankScore();
+        PvpMatchControl.InitPvpRankScore();
         StartBattle();
-        (PvpMatch.CurScore, PvpMatch.EnemyScore) = (700, 700);
+        (PvpMatchControl.CurScore, PvpMatchControl.EnemyScore) = (700, 700);
         if (hasFallen)
             StageDataManager.RuntimePlayer!.OnKillSelf();
         StageConstData.DeadTime = 3;
@@ -93,7 +93,7 @@ public sealed class RankedMatchTests : IDisposable
         var score = $"{InitialRankScore + 16} <color=#41ff45>+16</color>";
         Assert.Equal((score, score), (window.Get<Text>("Text_score_my").Content, window.Get<Text>("Text_score_enemy").Content));
         AssertResultAndLeave(isWon: true);
-        Assert.Equal((InitialRankScore + 16, 1), (PvpMatch.GetPvpRankScore(), DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+        Assert.Equal((InitialRankScore + 16, 1), (PvpMatchControl.GetPvpRankScore(), DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
     }
 
     [Theory]
@@ -102,12 +102,12 @@ public sealed class RankedMatchTests : IDisposable
     public void AShipWithALifeLeftFliesOnAfterTheOpponentHasFallen(int lives, bool fliesOn)
     {
         StartBattle();
-        PvpMatch.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
-        (PvpMatch.CurScore, StageConstData.Life) = (500, lives);
+        PvpMatchControl.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        (PvpMatchControl.CurScore, StageConstData.Life) = (500, lives);
         StageDataManager.RuntimePlayer!.OnKillSelf();
         ReceiveOpponentEvent(ClientEventType.CurScore, """{"curScore":500,"isDie":true}""");
-        player.Game.RunUntil(static () => !StageDataManager.RuntimePlayer!.IsDie() || PvpMatch.IsShipLost);
-        Assert.Equal((fliesOn, !fliesOn), (PvpMatch.IsOnGaming, PvpMatch.IsShipLost));
+        player.Game.RunUntil(static () => !StageDataManager.RuntimePlayer!.IsDie() || PvpMatchControl.IsShipLost);
+        Assert.Equal((fliesOn, !fliesOn), (PvpMatchControl.IsOnGaming, PvpMatchControl.IsShipLost));
     }
 
     [Theory]
@@ -118,7 +118,7 @@ public sealed class RankedMatchTests : IDisposable
         StartBattle();
         if (hasFallen)
         {
-            PvpMatch.CurScore = 700;
+            PvpMatchControl.CurScore = 700;
             StageDataManager.RuntimePlayer!.OnKillSelf();
             player.Game.RunUntil(static () => WindowActions.FindWindow<PvpWaitingSettleUI>() is not null);
         }
@@ -130,7 +130,7 @@ public sealed class RankedMatchTests : IDisposable
             Assert.Equal(isAsked, EasyFunction.IsOpenView<UniversalTipUI>());
         }
 
-        Assert.True(PvpMatch.IsOnGaming);
+        Assert.True(PvpMatchControl.IsOnGaming);
         Assert.DoesNotContain("showExitDialog()", player.Game.Platform.Calls);
     }
 
@@ -140,7 +140,7 @@ public sealed class RankedMatchTests : IDisposable
         NativeBridge.Current = new DesktopBridge();
         BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
         // Waits until the ship comes into sight, which is some time before the battle begins.
-        player.Game.RunUntil(static () => PvpMatch.IsOnGaming);
+        player.Game.RunUntil(static () => PvpMatchControl.IsOnGaming);
         Assert.Equal((true, false), PressEscape());
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Equal((false, false), PressEscape());
@@ -158,20 +158,20 @@ public sealed class RankedMatchTests : IDisposable
     public void TheOpponentsScoreStillCountsAfterTimeIsUp()
     {
         StartBattle();
-        (PvpMatch.CurScore, PvpMatch.EnemyScore) = (700, 500);
+        (PvpMatchControl.CurScore, PvpMatchControl.EnemyScore) = (700, 500);
         StageConstData.DeadTime = 0.1f;
         // The other player's game began some seconds later, so it still runs.
         for (var i = 0; i < 12; i++)
         {
-            PvpMatch.ResetNotRecivedMsgCountdown();
+            PvpMatchControl.ResetNotRecivedMsgCountdown();
             player.Game.RunFrames(30);
         }
 
-        Assert.True(PvpMatch.IsOnGaming);
+        Assert.True(PvpMatchControl.IsOnGaming);
         Assert.Null(WindowActions.FindWindow<PvpSettlementUI>());
         Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
-        Assert.Equal(700, PvpMatch.CurScore);
-        PvpMatch.EnemyScore = 800;
+        Assert.Equal(700, PvpMatchControl.CurScore);
+        PvpMatchControl.EnemyScore = 800;
         AssertResultAndLeave(isWon: false);
     }
 
@@ -179,7 +179,7 @@ public sealed class RankedMatchTests : IDisposable
     public void TheShownLeadIsUpdatedAfterTheLastWave()
     {
         StartBattle();
-        PvpMatch.AddCurScore(700);
+        PvpMatchControl.AddCurScore(700);
         var lead = WindowActions.FindWindow<PvpMatchInfoUI>()!.Get<Text>("Text_lead");
         Assert.Equal("", lead.Content);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
@@ -189,14 +189,14 @@ public sealed class RankedMatchTests : IDisposable
     [Fact]
     public void LeavingAMatchCountsAsADefeatEvenWhenAhead()
     {
-        PvpMatch.InitPvpRankScore();
+        PvpMatchControl.InitPvpRankScore();
         StartBattle();
-        (PvpMatch.CurScore, PvpMatch.EnemyScore) = (700, 500);
+        (PvpMatchControl.CurScore, PvpMatchControl.EnemyScore) = (700, 500);
         player.Game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
         player.Game.Press<UniversalTipUI>("btn_left");
         player.Game.RunUntilHome();
-        Assert.Equal((2, false, 0), (PvpMatch.LastGameWinIsWin, PvpMatch.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
-        Assert.InRange(PvpMatch.GetPvpRankScore(), InitialRankScore - 24, InitialRankScore - 1);
+        Assert.Equal((2, false, 0), (PvpMatchControl.LastGameWinIsWin, PvpMatchControl.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+        Assert.InRange(PvpMatchControl.GetPvpRankScore(), InitialRankScore - 24, InitialRankScore - 1);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -218,28 +218,28 @@ public sealed class RankedMatchTests : IDisposable
     {
         BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
         // Chooses the waves in which most enemies call others when they fall.
-        PvpMatch.MyPlayerData!.wavesInfo = [.. Enumerable.Range(0, 200)
+        PvpMatchControl.MyPlayerData!.wavesInfo = [.. Enumerable.Range(0, 200)
             .SelectMany(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).Distinct()
             .OrderByDescending(CountReinforcementCallers)
             .Take(20)];
-        PvpMatch.IsRobot = false;
-        PvpMatch.NotRecivedMsgCountdown = 1000;
-        PvpMatch.NotSendMsgCountdown = 1000;
-        PvpMatch.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        PvpMatchControl.IsRobot = false;
+        PvpMatchControl.NotRecivedMsgCountdown = 1000;
+        PvpMatchControl.NotSendMsgCountdown = 1000;
+        PvpMatchControl.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         StageConstData.DeadTime = 1000;
-        while (PvpMatch.BattleState == PvpBattleState.Gameing)
+        while (PvpMatchControl.BattleState == PvpBattleState.Gameing)
         {
             foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
                 enemy.runTimeShip?.OnHPZero();
             var wave = StageConstData.GetStageData(StrConst.CurrentWaveIndex) + 1;
-            ReceiveOpponentEvent(ClientEventType.CurScore, $$"""{"curScore":{{PvpMatch.CurScore}},"curHpPer":100}""");
+            ReceiveOpponentEvent(ClientEventType.CurScore, $$"""{"curScore":{{PvpMatchControl.CurScore}},"curHpPer":100}""");
             ReceiveOpponentEvent(ClientEventType.WaveInfo, $$"""{"waveIndex":{{wave}}}""");
-            Assert.Equal((PvpMatch.CurScore, wave), (PvpMatch.EnemyScore, PvpMatch.EnemyWave));
+            Assert.Equal((PvpMatchControl.CurScore, wave), (PvpMatchControl.EnemyScore, PvpMatchControl.EnemyWave));
             player.Game.RunFrames();
         }
 
-        Assert.True(PvpMatch.WaveEndMy);
+        Assert.True(PvpMatchControl.WaveEndMy);
     }
 
     [Fact]
@@ -247,31 +247,31 @@ public sealed class RankedMatchTests : IDisposable
     {
         BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
         player.Game.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy!.IsInScene()));
-        Assert.Equal(0, PvpMatch.EnemyScore);
-        player.Game.RunUntil(static () => PvpMatch.EnemyScore > 0);
+        Assert.Equal(0, PvpMatchControl.EnemyScore);
+        player.Game.RunUntil(static () => PvpMatchControl.EnemyScore > 0);
     }
 
     [Fact]
     public void ARobotTakesOverWhereASilentOpponentStopped()
     {
         StartBattle();
-        PvpMatch.EnemyScore = 9000;
-        PvpMatch.EnemyWave = 6;
-        PvpMatch.EnemyFireLv = 7;
-        PvpMatch.NotRecivedMsgCountdown = 0.1f;
-        player.Game.RunUntil(static () => PvpMatch.IsRobot);
-        Assert.Equal("Tilda", PvpMatch.EnemyPlayerData!.nickName);
+        PvpMatchControl.EnemyScore = 9000;
+        PvpMatchControl.EnemyWave = 6;
+        PvpMatchControl.EnemyFireLv = 7;
+        PvpMatchControl.NotRecivedMsgCountdown = 0.1f;
+        player.Game.RunUntil(static () => PvpMatchControl.IsRobot);
+        Assert.Equal("Tilda", PvpMatchControl.EnemyPlayerData!.nickName);
         player.Game.RunUntil(static () =>
         {
             StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
-            return PvpMatch.EnemyWave == 7;
+            return PvpMatchControl.EnemyWave == 7;
         });
-        Assert.Equal(8, PvpMatch.EnemyFireLv);
-        Assert.InRange(PvpMatch.EnemyScore, 9000 + 3000, 9000 + 16000);
+        Assert.Equal(8, PvpMatchControl.EnemyFireLv);
+        Assert.InRange(PvpMatchControl.EnemyScore, 9000 + 3000, 9000 + 16000);
 
         // Though a robot has taken over, the result shows the ships that the other player had.
-        (PvpMatch.MyPlayerData!.shipIds, PvpMatch.EnemyPlayerData.shipIds) = ([50102], [50502]);
-        PvpMatch.EnemyPlayerData.wavesInfo = PvpMatch.MyPlayerData.wavesInfo;
+        (PvpMatchControl.MyPlayerData!.shipIds, PvpMatchControl.EnemyPlayerData.shipIds) = ([50102], [50502]);
+        PvpMatchControl.EnemyPlayerData.wavesInfo = PvpMatchControl.MyPlayerData.wavesInfo;
         FerroxEntry.GetModule<UIModule>().Show<PvpSettlementUI>(true, 0, 0);
         player.Game.RunUntil(static () => WindowActions.FindWindow<PvpSettlementUI>() is not null);
         var stars = WindowActions.FindWindow<PvpSettlementUI>()!.Get("enemyship0").Transform.Find("Stars")!.SceneObject.GetComponentsInChildren<Image>();
@@ -284,7 +284,7 @@ public sealed class RankedMatchTests : IDisposable
             .Sum(static team => team.FindEnemies().Count(static enemy => enemy.DeathAttack.Length > 0))
         : 0;
 
-    private static void ReceiveOpponentEvent(ClientEventType happened, string data) => PvpMatch.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+    private static void ReceiveOpponentEvent(ClientEventType happened, string data) => PvpMatchControl.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
     {
         EventPacketDatas =
         {
@@ -300,16 +300,16 @@ public sealed class RankedMatchTests : IDisposable
     private void StartBattle(int attack = 1000, int othersAttack = 1000)
     {
         BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
-        (PvpMatch.IsRobot, PvpMatch.EnemyPlayerData) = (false, new PvpPlayerData { nickName = "Tilda", rankScore = InitialRankScore, BaseAtk = othersAttack });
-        PvpMatch.MyPlayerData!.BaseAtk = attack;
-        (PvpMatch.NotRecivedMsgCountdown, PvpMatch.NotSendMsgCountdown) = (1000, 1000);
+        (PvpMatchControl.IsRobot, PvpMatchControl.EnemyPlayerData) = (false, new PvpPlayerData { nickName = "Tilda", rankScore = InitialRankScore, BaseAtk = othersAttack });
+        PvpMatchControl.MyPlayerData!.BaseAtk = attack;
+        (PvpMatchControl.NotRecivedMsgCountdown, PvpMatchControl.NotSendMsgCountdown) = (1000, 1000);
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 
     private void LeaveResult()
     {
         player.Game.RunUntil(static () => WindowActions.FindWindow<PvpSettlementUI>() is not null);
-        var hasBox = PvpMatch.GetTempPackages().Count > 0;
+        var hasBox = PvpMatchControl.GetTempPackages().Count > 0;
         player.Game.Press<PvpSettlementUI>("Btn_next");
         if (hasBox)
             player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
@@ -319,7 +319,7 @@ public sealed class RankedMatchTests : IDisposable
     private void AssertResultAndLeave(bool isWon)
     {
         player.Game.RunUntil(static () => WindowActions.FindWindow<PvpSettlementUI>() is not null);
-        Assert.Equal(isWon ? 1 : 2, PvpMatch.LastGameWinIsWin);
+        Assert.Equal(isWon ? 1 : 2, PvpMatchControl.LastGameWinIsWin);
         Assert.Null(WindowActions.FindWindow<PvpWaitingSettleUI>());
         Assert.Null(WindowActions.FindWindow<PvpMatchInfoUI>());
         LeaveResult();

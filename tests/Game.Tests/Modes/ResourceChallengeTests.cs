@@ -6,28 +6,28 @@ public sealed class ResourceChallengeTests : IDisposable
 {
     private const int GoldMode = (int)BattleMode.RS_Gold;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    private static ResourceChallengeControl ResourceChallenges => ResourceChallengeControl.I;
+    private static ResourceChallengeControl ResourceChallengeControl => ResourceChallengeControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AVideoBringsOneMoreTry()
     {
-        ResourceChallenges.CurChallenge = new ResourceChallenge { modelId = GoldMode, Level = 3 };
-        ResourceChallenges.PassChallenge();
-        ResourceChallenges.PassChallenge();
-        Assert.Equal((0, 1), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
-        Assert.Equal(3, ResourceChallenges.GetLastSelectDegree(GoldMode));
-        ResourceChallenges.ConsumeChallengeTimes(GoldMode);
-        Assert.Equal((1, 0), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
-        ResourceChallenges.PassChallenge();
-        ResourceChallenges.PassChallenge();
-        Assert.Equal((0, 0), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
-        ResourceChallenges.ResetChallengeTimes();
-        Assert.Equal((2, 1), (ResourceChallenges.GetLeftChallengeTimes(GoldMode), ResourceChallenges.GetLeftAdChallengeTimes(GoldMode)));
-        Assert.Equal(0, ResourceChallenges.GetLeftChallengeTimes(24));
+        ResourceChallengeControl.CurChallenge = new ResourceChallenge { modelId = GoldMode, Level = 3 };
+        ResourceChallengeControl.PassChallenge();
+        ResourceChallengeControl.PassChallenge();
+        Assert.Equal((0, 1), (ResourceChallengeControl.GetLeftChallengeTimes(GoldMode), ResourceChallengeControl.GetLeftAdChallengeTimes(GoldMode)));
+        Assert.Equal(3, ResourceChallengeControl.GetLastSelectDegree(GoldMode));
+        ResourceChallengeControl.ConsumeChallengeTimes(GoldMode);
+        Assert.Equal((1, 0), (ResourceChallengeControl.GetLeftChallengeTimes(GoldMode), ResourceChallengeControl.GetLeftAdChallengeTimes(GoldMode)));
+        ResourceChallengeControl.PassChallenge();
+        ResourceChallengeControl.PassChallenge();
+        Assert.Equal((0, 0), (ResourceChallengeControl.GetLeftChallengeTimes(GoldMode), ResourceChallengeControl.GetLeftAdChallengeTimes(GoldMode)));
+        ResourceChallengeControl.ResetChallengeTimes();
+        Assert.Equal((2, 1), (ResourceChallengeControl.GetLeftChallengeTimes(GoldMode), ResourceChallengeControl.GetLeftAdChallengeTimes(GoldMode)));
+        Assert.Equal(0, ResourceChallengeControl.GetLeftChallengeTimes(24));
     }
 
     [Theory]

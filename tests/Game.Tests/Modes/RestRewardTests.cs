@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class RestRewardTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public RestRewardTests()
     {
@@ -15,40 +15,40 @@ public sealed class RestRewardTests : IDisposable
         PlayDataControl.I.SetData("P_M21001", 1);
     }
 
-    private static HangupControl Hangup => HangupControl.I;
+    private static HangupControl HangupControl => HangupControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void RestRewardsAddUpPerMinute()
     {
-        var rewards = Hangup.GetHangupRwdLstByTime(10);
+        var rewards = HangupControl.GetHangupRwdLstByTime(10);
         Assert.Equal(
             [(1001, 110), (3001, 2), (61101, 10), (61101, 10)],
             rewards.Select(static item => (item.ID, item.ID == 3001 ? Math.Min(item.Num, 2) : item.Num)));
-        var extra = Enumerable.Range(0, 200).Count(static _ => Hangup.GetHangupRwdLstByTime(10)[1].Num == 3);
+        var extra = Enumerable.Range(0, 200).Count(static _ => HangupControl.GetHangupRwdLstByTime(10)[1].Num == 3);
         Assert.InRange(extra, 70, 130);
     }
 
     [Fact]
     public void RestIsLimitedToEightHoursAndRestartsWithItsReward()
     {
-        Hangup.InitAfterLogin();
+        HangupControl.InitAfterLogin();
         Runtime.Current.Device.UtcNow += TimeSpan.FromHours(10);
-        Assert.Equal(480, Hangup.GetHangupTime_Min());
-        Hangup.ShowGetHangupUI(480);
+        Assert.Equal(480, HangupControl.GetHangupTime_Min());
+        HangupControl.ShowGetHangupUI(480);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((0, 480 * 11), (Hangup.GetHangupTime_Min(), UserItemControl.I.GetItemNum(1001)));
+        Assert.Equal((0, 480 * 11), (HangupControl.GetHangupTime_Min(), UserItemControl.I.GetItemNum(1001)));
     }
 
     [Fact]
     public void SettingTheClockBackRestartsTheRest()
     {
-        Hangup.InitAfterLogin();
+        HangupControl.InitAfterLogin();
         Runtime.Current.Device.UtcNow -= TimeSpan.FromDays(3);
-        Assert.Equal(0, Hangup.GetHangupTime_Min());
-        Hangup.InitAfterLogin();
+        Assert.Equal(0, HangupControl.GetHangupTime_Min());
+        HangupControl.InitAfterLogin();
         Runtime.Current.Device.UtcNow += TimeSpan.FromHours(1);
-        Assert.Equal(60, Hangup.GetHangupTime_Min());
+        Assert.Equal(60, HangupControl.GetHangupTime_Min());
     }
 }

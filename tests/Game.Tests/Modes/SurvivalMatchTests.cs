@@ -15,7 +15,7 @@ public sealed class SurvivalMatchTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     private static SurPvpMatchInfoUI MatchInfoWindow => WindowActions.FindWindow<SurPvpMatchInfoUI>()!;
 
@@ -32,17 +32,17 @@ public sealed class SurvivalMatchTests : IDisposable
     public void TheFirstShipToFallLosesAndOtherwiseTheScoreDecides(int mine, int others, bool hasFallen, bool hasOtherFallen, bool isWon, string reason)
     {
         StartBattle();
-        (PvpMatch.CurScore, PvpMatch.EnemyScore) = (mine, others);
+        (PvpMatchControl.CurScore, PvpMatchControl.EnemyScore) = (mine, others);
         if (hasFallen)
             Ship.OnKillSelf();
         else if (hasOtherFallen)
-            PvpMatch.EnemyDie = true;
+            PvpMatchControl.EnemyDie = true;
         if (hasOtherFallen)
-            PvpMatch.SendEnemyDie();
+            PvpMatchControl.SendEnemyDie();
         else
             StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, 2);
         player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpSettleUI>() is not null);
-        Assert.Equal(isWon ? 1 : 2, PvpMatch.SurLastGameWinIsWin);
+        Assert.Equal(isWon ? 1 : 2, PvpMatchControl.SurLastGameWinIsWin);
         Assert.Equal(isWon ? "Open it" : "Tides and rivals", WindowActions.FindWindow<SurPvpSettleUI>()!.Get<LocalisedText>("Text_next").Value);
         Assert.Equal(reason, WindowActions.FindWindow<SurPvpSettleUI>()!.Get<Text>("Txt_Reason").Content);
         Assert.Empty(player.Game.Errors);
@@ -56,23 +56,23 @@ public sealed class SurvivalMatchTests : IDisposable
         StartBattle();
         Ship.OnKillSelf();
         if (isOwnFallTold)
-            player.Game.RunUntil(static () => PvpMatch.IsShipLost);
+            player.Game.RunUntil(static () => PvpMatchControl.IsShipLost);
         ReceiveOpponentEvent(ClientEventType.DieInfo, """{"curScore":300}""");
         player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpSettleUI>() is not null);
-        Assert.Equal((1, "Pvp_Even"), (PvpMatch.SurLastGameWinIsWin, PvpMatch.GetEndTipKey()));
+        Assert.Equal((1, "Pvp_Even"), (PvpMatchControl.SurLastGameWinIsWin, PvpMatchControl.GetEndTipKey()));
     }
 
     [Fact]
     public void AShipThatFallsAsTimeRunsOutAlsoLosesToARobot()
     {
         StartBattle();
-        PvpMatch.IsRobot = true;
-        PvpMatch.CurScore = 700;
-        PvpMatch.EnemyScore = 500;
+        PvpMatchControl.IsRobot = true;
+        PvpMatchControl.CurScore = 700;
+        PvpMatchControl.EnemyScore = 500;
         Ship.OnKillSelf();
         StageConstData.DeadTime = 0.1f;
         player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpSettleUI>() is not null);
-        Assert.Equal((2, "SurFall_Own"), (PvpMatch.SurLastGameWinIsWin, PvpMatch.GetEndTipKey()));
+        Assert.Equal((2, "SurFall_Own"), (PvpMatchControl.SurLastGameWinIsWin, PvpMatchControl.GetEndTipKey()));
     }
 
     [Fact]
@@ -82,9 +82,9 @@ public sealed class SurvivalMatchTests : IDisposable
         StageConstData.Life = 1;
         Ship.OnKillSelf();
         player.Game.RunFrames(30);
-        Assert.Equal((true, 0, false), (Ship.IsDie(), StageConstData.Life, PvpMatch.IsShipLost));
+        Assert.Equal((true, 0, false), (Ship.IsDie(), StageConstData.Life, PvpMatchControl.IsShipLost));
         player.Game.RunUntil(static () => !Ship.IsDie());
-        Assert.True(PvpMatch.IsOnGaming);
+        Assert.True(PvpMatchControl.IsOnGaming);
     }
 
     [Fact]
@@ -96,7 +96,7 @@ public sealed class SurvivalMatchTests : IDisposable
             Ship.SwitchDivineShield(true);
             Ship.AddHPPre(100);
             var before = GetDisturbableValues();
-            PvpMatch.ShowEnemyInterpere(trick.id);
+            PvpMatchControl.ShowEnemyInterpere(trick.id);
             Assert.True(Ship.HasBuff(trick.BuffEffect), trick.BuffName);
             player.Game.RunFrames(170);
             Assert.True(Ship.HasBuff(trick.BuffEffect), trick.BuffName);
@@ -132,7 +132,7 @@ public sealed class SurvivalMatchTests : IDisposable
     public void AnOpponentCausesAtMostOneInterferencePerWave()
     {
         StartBattle();
-        PvpMatch.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        PvpMatchControl.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
         foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
             ReceiveOpponentEvent(ClientEventType.Interpere, $$"""{"value":{{trick.id}}}""");
         Assert.Single(InterpereBuffConfigDictionary.GetParamList(), static trick => Ship.HasBuff(trick.BuffEffect));
@@ -144,7 +144,7 @@ public sealed class SurvivalMatchTests : IDisposable
         StartBattle();
         var before = GetDisturbableValues();
         foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
-            PvpMatch.ShowEnemyInterpere(trick.id);
+            PvpMatchControl.ShowEnemyInterpere(trick.id);
         player.Game.RunFrames();
         Assert.NotEqual(before, GetDisturbableValues());
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
@@ -157,25 +157,25 @@ public sealed class SurvivalMatchTests : IDisposable
     public void EachInterferenceOfferIsAnsweredOnceByKeyOrTimeout()
     {
         StartBattle();
-        PvpMatch.IsRobot = true;
-        PvpMatch.RobotConfig = new PvpRobotConfig { ItemHitRate = 10000 };
-        PvpMatch.EnemyCurHp = 30000;
-        PvpMatch.GetInterpereItem();
-        PvpMatch.GetInterpereItem();
+        PvpMatchControl.IsRobot = true;
+        PvpMatchControl.RobotConfig = new PvpRobotConfig { ItemHitRate = 10000 };
+        PvpMatchControl.EnemyCurHp = 30000;
+        PvpMatchControl.GetInterpereItem();
+        PvpMatchControl.GetInterpereItem();
         player.Game.RunFrames(5);
         var items = MatchInfoWindow.Get("Content_Skill").GetComponentsInChildren<SurPvpSkillItem>();
         Assert.Equal(3, items.Select(static item => item.SkillId).Distinct().Count());
         PressKey("6");
         PressKey("7");
         player.Game.RunFrames(200);
-        Assert.Equal(27000, PvpMatch.EnemyCurHp);
+        Assert.Equal(27000, PvpMatchControl.EnemyCurHp);
         Assert.True(MatchInfoWindow.Get("Content_Skill").ActiveInHierarchy);
 
         // The second offer runs out. A tap right after that must not count as an answer.
         player.Game.RunUntil(static () => !MatchInfoWindow.Get("Time").ActiveSelf);
         items[1].Btn_Skill.OnSubmit();
         player.Game.RunFrames(200);
-        Assert.Equal(24000, PvpMatch.EnemyCurHp);
+        Assert.Equal(24000, PvpMatchControl.EnemyCurHp);
         Assert.False(MatchInfoWindow.Get("Content_Skill").ActiveSelf);
         Assert.Empty(player.Game.Errors);
     }
@@ -189,11 +189,11 @@ public sealed class SurvivalMatchTests : IDisposable
         for (var i = 0; i < bumpers; i++)
             BattleActionInterpreter.InterpreterBaseActions(Ship, BattleItemDictionary.GetParam(BumperItemId)!.BaseActions);
         Assert.Equal(25 * bumpers, StageConstData.DefenseInterpere);
-        PvpMatch.ShowEnemyInterpere(1);
+        PvpMatchControl.ShowEnemyInterpere(1);
         Assert.Equal(disturbed.Length > 0, Ship.HasBuff(InterpereBuffConfigDictionary.GetParam(1)!.BuffEffect));
         Assert.Equal(face == 1, MatchInfoWindow.Get<Text>("TipSkill").Content == LangText.GetText("DefenseInterpere"));
         Assert.True(MatchInfoWindow.Get("LeftEmoji").ActiveSelf);
-        PvpMatch.ShowEnemyInterpere(999);
+        PvpMatchControl.ShowEnemyInterpere(999);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -201,19 +201,19 @@ public sealed class SurvivalMatchTests : IDisposable
     public void UnclaimedWeeklyRewardsAreMailedWhenTheWeekEnds()
     {
         var rows = SurPvpRewardConfigDictionary.GetParamList();
-        PvpMatch.SetSurPvpWinTime(rows[1].NeedTimes);
-        Assert.True(PvpMatch.ObtainAllReward());
-        Assert.Equal([1, 1, 0, 0, 0, 0], rows.Select(static row => PvpMatch.GetRewardState(row.id)));
-        Assert.False(PvpMatch.ObtainAllReward());
+        PvpMatchControl.SetSurPvpWinTime(rows[1].NeedTimes);
+        Assert.True(PvpMatchControl.ObtainAllReward());
+        Assert.Equal([1, 1, 0, 0, 0, 0], rows.Select(static row => PvpMatchControl.GetRewardState(row.id)));
+        Assert.False(PvpMatchControl.ObtainAllReward());
 
-        PvpMatch.SetSurPvpWinTime(rows[3].NeedTimes);
+        PvpMatchControl.SetSurPvpWinTime(rows[3].NeedTimes);
         DailyDataControl.I.SetData(StrConst.SurPvpShareTime, 2);
         var letters = EmailControl.I.GetAllMail().Count;
-        PvpMatch.ResetSurPvpRewards();
+        PvpMatchControl.ResetSurPvpRewards();
         Assert.Equal(letters + 1, EmailControl.I.GetAllMail().Count);
         Assert.Equal(EmailControl.GetItemString([.. rows[2].Rewards, .. rows[3].Rewards]), EmailControl.I.GetAllMail().Values.Last().attachment);
-        Assert.Equal(0, PvpMatch.GetSurPvpShareTime());
-        Assert.All(rows, static row => Assert.Equal(0, PvpMatch.GetRewardState(row.id)));
+        Assert.Equal(0, PvpMatchControl.GetSurPvpShareTime());
+        Assert.All(rows, static row => Assert.Equal(0, PvpMatchControl.GetRewardState(row.id)));
     }
 
     [Theory]
@@ -225,7 +225,7 @@ public sealed class SurvivalMatchTests : IDisposable
     [InlineData(11, 1342, false)]
     public void TheWeeklyProgressBarIsFilledUpToTheWins(int wins, int fill, bool isOnTheWay)
     {
-        PvpMatch.SetSurPvpWinTime(wins);
+        PvpMatchControl.SetSurPvpWinTime(wins);
         FerroxEntry.GetModule<UIModule>().Show<SurPvpRewardUI>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpRewardUI>() is not null);
         var window = WindowActions.FindWindow<SurPvpRewardUI>()!;
@@ -237,7 +237,7 @@ public sealed class SurvivalMatchTests : IDisposable
         Ship.AtkAddPlus.GetValueMax(), Ship.ATKSpeedPlus!.GetValueMax(), Ship.DefensePer.GetValueMax());
 
     private static void ReceiveOpponentEvent(ClientEventType happened, string data)
-        => PvpMatch.SurRoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+        => PvpMatchControl.SurRoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
     {
         EventPacketDatas =
         {
@@ -259,11 +259,11 @@ public sealed class SurvivalMatchTests : IDisposable
     private void StartBattle()
     {
         BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
-        PvpMatch.Mode = SurvivalMode;
-        PvpMatch.IsRobot = false;
-        PvpMatch.EnemyPlayerData = new PvpPlayerData { nickName = "Tilda", BaseAtk = 1000 };
-        PvpMatch.NotRecivedMsgCountdown = 1000;
-        PvpMatch.NotSendMsgCountdown = 1000;
+        PvpMatchControl.Mode = SurvivalMode;
+        PvpMatchControl.IsRobot = false;
+        PvpMatchControl.EnemyPlayerData = new PvpPlayerData { nickName = "Tilda", BaseAtk = 1000 };
+        PvpMatchControl.NotRecivedMsgCountdown = 1000;
+        PvpMatchControl.NotSendMsgCountdown = 1000;
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 }

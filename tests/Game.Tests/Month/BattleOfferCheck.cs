@@ -16,21 +16,21 @@ internal static class BattleOfferCheck
     // The button at home must not lead to a mission if the player has more than this many times the power that it asks for.
     private const int MaxPowerFactor = 3;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
-    private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
+    private static int PlayerPower => PlayerPropertiesManager.Instance.GetTotalRank();
 
     /// <summary>Lists what the player would complain about: no battle that is neither too hard nor too easy, or not enough energy to fly.</summary>
     /// <param name="flown">How many battles the player has flown in this sitting.</param>
     public static IEnumerable<string> FindComplaints(int flown)
     {
         var battles = NextBattlePowers.ToList();
-        if (!battles.Exists(static asked => asked * QuickFight.MinPowerShare <= Power && asked >= Power * MinRequiredPowerShare))
-            yield return $"no battle suits a power of {Power}; they ask for {string.Join(", ", battles)}";
-        if (PlayData.GetNextMissionID() is var next && IsUnlockedAndUnwon(next) && MissionDictionary.GetParam(next)!.Recpower * MaxPowerFactor < Power)
-            yield return $"home leads to mission {next}, which asks for less than a third of a power of {Power}";
-        if (HardestBattlePower <= Power)
-            yield return $"no battle is harder than a power of {Power}";
+        if (!battles.Exists(static asked => asked * QuickFight.MinPowerShare <= PlayerPower && asked >= PlayerPower * MinRequiredPowerShare))
+            yield return $"no battle suits a power of {PlayerPower}; they ask for {string.Join(", ", battles)}";
+        if (PlayDataManager.GetNextMissionID() is var next && IsUnlockedAndUnwon(next) && MissionDictionary.GetParam(next)!.Recpower * MaxPowerFactor < PlayerPower)
+            yield return $"home leads to mission {next}, which asks for less than a third of a power of {PlayerPower}";
+        if (HardestBattlePower <= PlayerPower)
+            yield return $"no battle is harder than a power of {PlayerPower}";
         var films = DailyDataControl.I.GetData(StrConst.DailyEnergyObtainCount) * ConfigMgr.Instance.constSettingConfig.ObtainEnergy;
         var needed = (MissionsPerSession - flown) * EnergyControl.GetCurEnergyCost();
         if (EnergyControl.GetEnergy() + films < needed)
@@ -42,7 +42,7 @@ internal static class BattleOfferCheck
     {
         get
         {
-            foreach (var mission in Enum.GetValues<MissionMode>().Select(PlayData.GetLastMissionIDByMode).Where(IsUnlockedAndUnwon))
+            foreach (var mission in Enum.GetValues<MissionMode>().Select(PlayDataManager.GetLastMissionIDByMode).Where(IsUnlockedAndUnwon))
                 yield return MissionDictionary.GetParam(mission)!.Recpower;
             if (HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
                 yield return NewInfinityControl.I.GetCurConfig()!.Power;
@@ -54,7 +54,7 @@ internal static class BattleOfferCheck
         }
     }
 
-    private static bool IsUnlockedAndUnwon(int mission) => PlayData.GetMissionFinishState(mission) == MissionFinishState.Unlock;
+    private static bool IsUnlockedAndUnwon(int mission) => PlayDataManager.GetMissionFinishState(mission) == MissionFinishState.Unlock;
 
     /// <summary>The power that the hardest battle of the ladder and the campaign asks for.</summary>
     private static int HardestBattlePower

@@ -23,7 +23,7 @@ internal sealed class DayReport(int day)
     public List<string> NewlyOpenedScreens { get; } = [];
 
     /// <summary>Modes that were flown.</summary>
-    public HashSet<BattleMode> Modes { get; } = [];
+    public HashSet<BattleMode> FlownModes { get; } = [];
 
     /// <summary>Things that a player would complain about.</summary>
     public List<string> Complaints { get; } = [];

@@ -8,7 +8,7 @@ namespace Pavik.Game.Tests;
 internal sealed class MonthSimulation : IDisposable
 {
     private const int StepsPerSecond = 10;
-    private const int ArrivalFrames = 15;
+    private const int ArrivalFrameCount = 15;
     private const int DaysBetweenChecks = 5;
 
     private readonly StoppedClock clock;
@@ -25,7 +25,7 @@ internal sealed class MonthSimulation : IDisposable
     public MonthSimulation(TestService service, StoppedClock clock, int luck)
     {
         this.clock = clock;
-        (programKillSchedule, saveChecker) = (new ProgramKillSchedule(new Random(luck)), new SaveChecker(fault => Today.Complaints.Add(fault)));
+        (programKillSchedule, saveChecker) = (new ProgramKillSchedule(new Random(luck)), new SaveChecker(fault => CurrentDayReport.Complaints.Add(fault)));
         player = new PlayerRun(server: service, waits: true) { BeforeStart = PrepareStart };
         player.Game.Options = player.Game.Options with { FixedFrameRate = StepsPerSecond, Seed = (ulong)luck };
         touchSimulator = new TouchSimulator(RunFrame);
@@ -37,14 +37,14 @@ internal sealed class MonthSimulation : IDisposable
 
     public List<DayReport> DayReports { get; } = [];
 
-    public int ProgramKillCount => programKillSchedule.Count;
+    public int ProgramKillCount => programKillSchedule.KillCount;
 
     /// <summary>Faults that belong to no single day.</summary>
     public IEnumerable<string> Errors => player.Game.Errors.Concat(simulatedPlayer.Errors);
 
     private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
 
-    private DayReport Today => DayReports[^1];
+    private DayReport CurrentDayReport => DayReports[^1];
 
     public void Play(PlaySession sitting)
     {
@@ -53,7 +53,7 @@ internal sealed class MonthSimulation : IDisposable
         {
             DayReports.Add(new DayReport(sitting.Day));
             StartProgram(sitting.StartTime - Time.UtcNow, isKilled: false);
-            Today.Power = (Power, Power);
+            CurrentDayReport.Power = (Power, Power);
         }
         else
         {
@@ -61,21 +61,21 @@ internal sealed class MonthSimulation : IDisposable
         }
 
         Diary.Add($"Day {sitting.Day}, {Time.LocalNow:t}, power {Power}");
-        touchSimulator.RunIdleFrames(ArrivalFrames);
+        touchSimulator.RunIdleFrames(ArrivalFrameCount);
         RecordMostBadges();
-        var known = UnlockedScreens.Find().ToHashSet();
+        var known = UnlockedScreens.FindNames().ToHashSet();
         battleCount = 0;
         (simulatedPlayer.RemainingMissions, simulatedPlayer.RemainingBattles) = sitting.IsFirstOfDay ? (2, 1) : (1, 0);
         simulatedPlayer.RemainingCuriosityTaps = 8;
         simulatedPlayer.BattleButtonPath = BattleButtonPaths.GetForDay(sitting.Day);
         simulatedPlayer.TapEverything(TapReason.Curiosity);
-        Today.Power = (Today.Power.Before, Power);
-        var unlocked = UnlockedScreens.Find().Except(known).ToList();
-        Today.NewlyOpenedScreens.AddRange(unlocked);
-        Diary.Add($"Rewards to press away today: {Today.LargeRewardWindowCount}");
-        Diary.Add($"Most badges at home: {string.Join(", ", Today.Badges)}");
+        CurrentDayReport.Power = (CurrentDayReport.Power.Before, Power);
+        var unlocked = UnlockedScreens.FindNames().Except(known).ToList();
+        CurrentDayReport.NewlyOpenedScreens.AddRange(unlocked);
+        Diary.Add($"Rewards to press away today: {CurrentDayReport.LargeRewardWindowCount}");
+        Diary.Add($"Most badges at home: {string.Join(", ", CurrentDayReport.Badges)}");
         Diary.Add($"Opened since: {(unlocked.Count == 0 ? "nothing" : string.Join(", ", unlocked))}");
-        Today.Complaints.AddRange(BattleOfferCheck.FindComplaints(battleCount));
+        CurrentDayReport.Complaints.AddRange(BattleOfferCheck.FindComplaints(battleCount));
         if (!sitting.IsFirstOfDay && sitting.Day % DaysBetweenChecks == 0)
             CheckRepeatedLogin();
     }
@@ -93,7 +93,7 @@ internal sealed class MonthSimulation : IDisposable
         MsgDispatcher.AddEventListener(GlobalEventType.OpenUI, args =>
         {
             if (args is [UniversalRewardUI { IsSmall: false }, ..])
-                Today.LargeRewardWindowCount++;
+                CurrentDayReport.LargeRewardWindowCount++;
         });
         MsgDispatcher.AddEventListener("InitAfterLogin", _ => loadedState ??= SavedState.ReadCurrent());
     }
@@ -120,11 +120,11 @@ internal sealed class MonthSimulation : IDisposable
     {
         // The first login may still pay for a goal that was just reached, so only the second one is checked.
         StartProgram(default, isKilled: false);
-        touchSimulator.RunIdleFrames(ArrivalFrames);
+        touchSimulator.RunIdleFrames(ArrivalFrameCount);
         var before = ItemInventory.CountItems();
         StartProgram(default, isKilled: false);
-        touchSimulator.RunIdleFrames(ArrivalFrames);
-        Today.Complaints.AddRange(ItemInventory.DescribeGains(before).Select(static gain => $"another login brings {gain}"));
+        touchSimulator.RunIdleFrames(ArrivalFrameCount);
+        CurrentDayReport.Complaints.AddRange(ItemInventory.DescribeGains(before).Select(static gain => $"another login brings {gain}"));
     }
 
     private void RunFrame(InputEvent[] input)
@@ -136,27 +136,27 @@ internal sealed class MonthSimulation : IDisposable
 
     private void RecordMostBadges()
     {
-        if (HomeBadges.Find() is var badges && badges.Count > Today.Badges.Count)
-            Today.Badges = badges;
+        if (HomeBadges.DescribeAll() is var badges && badges.Count > CurrentDayReport.Badges.Count)
+            CurrentDayReport.Badges = badges;
     }
 
     private bool DecideBattle()
     {
         battleCount++;
-        Today.Modes.Add(StageConstData.Rules.Mode);
+        CurrentDayReport.FlownModes.Add(StageConstData.Rules.Mode);
         return QuickFight.DecideBattle();
     }
 
     private void OnTapped(TapTarget call)
     {
         if (call.Reason == TapReason.ClaimReward)
-            Today.TakenRewardCount++;
+            CurrentDayReport.TakenRewardCount++;
         RecordMostBadges();
         if (!programKillSchedule.CountTapAndCheckDue(touchSimulator))
             return;
         Diary.Add($"The program ends in {WindowFinder.FrontWindowName}.");
         StartProgram(default, isKilled: true);
-        Today.Complaints.AddRange(loadedState!.FindLostItems(SavedState.ReadCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
-        touchSimulator.RunIdleFrames(ArrivalFrames);
+        CurrentDayReport.Complaints.AddRange(loadedState!.FindLostItems(SavedState.ReadCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
+        touchSimulator.RunIdleFrames(ArrivalFrameCount);
     }
 }

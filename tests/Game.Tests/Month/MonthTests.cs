@@ -37,11 +37,11 @@ public sealed class MonthTests
         faults.AddRange(news.Zip(news[1..])
             .Where(static days => days.Second - days.First > MaxDaysWithoutNewScreen)
             .Select(static days => $"Between the days {days.First} and {days.Second} nothing opens."));
-        faults.AddRange(ExpectedModes.Except(life.DayReports.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));
+        faults.AddRange(ExpectedModes.Except(life.DayReports.SelectMany(static day => day.FlownModes)).Select(static mode => $"{mode} was never flown."));
         var diary = Path.Combine(AppContext.BaseDirectory, $"Month{luck}.txt");
         File.WriteAllLines(diary, life.Diary);
         Assert.True(faults.Count == 0, $"{string.Join('\n', faults)}\nAll that was done stands in {diary}.");
-        Assert.Equal(ProgramKillSchedule.TotalCount, life.ProgramKillCount);
+        Assert.Equal(ProgramKillSchedule.TotalKillCount, life.ProgramKillCount);
     }
 
     private static IEnumerable<string> FindComplaints(DayReport day)

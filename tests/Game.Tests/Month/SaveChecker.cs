@@ -34,7 +34,7 @@ internal sealed class SaveChecker(Action<string> complain)
     /// <param name="found">The player's state at that moment.</param>
     public void CheckStart(SavedState found)
     {
-        if (frameStates.Count > 0 && FindSmallestDifference(found) is { Count: > 0 } differences)
+        if (frameStates.Count > 0 && FindFewestDifferences(found) is { Count: > 0 } differences)
             complain($"the next start finds {string.Join(", ", differences)}");
         frameStates.Clear();
         frameStates.AddRange(SavedState.ParseSave(SaveText), SavedState.ReadCurrent());
@@ -50,7 +50,7 @@ internal sealed class SaveChecker(Action<string> complain)
             return;
         lastSaveTime = time;
         var save = SavedState.ParseSave(SaveText);
-        var differences = FindSmallestDifference(save);
+        var differences = FindFewestDifferences(save);
         if (differences.Count == 0)
             return;
         // The next start will find this state, so it counts as correct from now on.
@@ -62,7 +62,7 @@ internal sealed class SaveChecker(Action<string> complain)
     private static bool IsIgnored(string difference) => Array.Exists(IgnoredDifferences, difference.StartsWith);
 
     /// <returns>The differences between the state and the frame that is most like it. If there are none, all earlier frames are forgotten.</returns>
-    private List<string> FindSmallestDifference(SavedState state)
+    private List<string> FindFewestDifferences(SavedState state)
     {
         List<string>? least = null;
         for (var frame = frameStates.Count - 1; frame >= 0; frame--)

@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class BinaryStreamTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(12, 16)]
@@ -18,7 +18,7 @@ public sealed class BinaryStreamTests : IDisposable
         stream.Append(99);
         Assert.Equal(capacity, stream.Capacity);
         Assert.Equal([.. Enumerable.Range(read, 16 - read).Select(static number => (byte)number), 99], stream.toArray());
-        Assert.Equal(capacity > 16, run.LogLines.Any(static line => line.Contains("缓冲区扩容，现有容量：, 32")));
+        Assert.Equal(capacity > 16, game.LogLines.Any(static line => line.Contains("缓冲区扩容，现有容量：, 32")));
     }
 
     [Fact]

@@ -66,20 +66,20 @@ public sealed class CloudDataTests : IAsyncLifetime
                     SwitchDevice(step[0], isStart: true);
                     break;
                 case "damage":
-                    File.WriteAllBytes(GetPath("SavedNote"), [1, 2, 3]);
+                    File.WriteAllBytes(GetSaveFilePath("SavedNote"), [1, 2, 3]);
                     break;
                 case ['=', .. var texts]:
                     SaveTexts(texts);
                     break;
                 case [.. var name, '?']:
-                    Login(name, isWhole: false);
+                    LogIn(name, isWhole: false);
                     SwitchDevice(step[0], isStart: true);
                     break;
                 case [.. var name, '!']:
-                    Login(name);
+                    LogIn(name);
                     break;
                 case var name:
-                    Login(user = name);
+                    LogIn(user = name);
                     ConfirmUpload();
                     break;
             }
@@ -92,16 +92,16 @@ public sealed class CloudDataTests : IAsyncLifetime
         // From now on, all devices of the account must get the same text.
         var last = currentDeviceName;
         SwitchDevice('3', isStart: true);
-        Login(user);
+        LogIn(user);
         ConfirmUpload();
         Assert.Equal(note, Note.Text);
         SaveTexts("z");
         SwitchDevice(last, isStart: true);
-        Login(user);
+        LogIn(user);
         Assert.Equal("z", Note.Text);
     }
 
-    private static string GetPath(string key) => Path.Combine(GamePath.Instance.MineGameDataPath, key + ".txt");
+    private static string GetSaveFilePath(string key) => Path.Combine(GamePath.Instance.MineGameDataPath, key + ".txt");
 
     // Runs on another thread, because on the game's thread an await would go on only with the next frame.
     private void ReplaceService() => service = Task.Run(async () =>
@@ -140,7 +140,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         CurrentRun.RunFrames(5);
     }
 
-    private void Login(string user, bool isWhole = true)
+    private void LogIn(string user, bool isWhole = true)
     {
         var isOver = false;
         MsgDispatcher.EventHandler receive = args =>

@@ -8,7 +8,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ConnectionTests : IDisposable, IConnectionEvent
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<TestSocket> sockets = [];
     private readonly List<string> recordedEvents = [];
     private readonly Connection connection;
@@ -22,7 +22,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
             return sockets[^1];
         });
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     void IConnectionEvent.onClose(Connection closed, string reason, bool reconnect) => recordedEvents.Add($"closed {reason} {reconnect}");
 
@@ -60,7 +60,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
         Open();
         Receive([0, 2, 0x22, 0x7F, 0, 3, 0x2A, 1, 0xFF, .. CreateFrame(65000, null), .. CreateFrame(101, new SC_SYS_HEARTBEAT())]);
         Assert.Equal(["65000 0 ", "101 0 { }"], recordedEvents);
-        Assert.Equal(2, run.Errors.Count);
+        Assert.Equal(2, game.Errors.Count);
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
         connection.Update();
         Assert.False(connection.SendMessage(new SC_SYS_HEARTBEAT(), PbGateRoute.None));
         Assert.False(connection.SendMessage(new CS_LOBBY_LOGIN { Param = new string('a', 32767) }, PbGateRoute.None));
-        Assert.Equal(2, run.Errors.Count);
+        Assert.Equal(2, game.Errors.Count);
         connection.SendInt(10000);
         Assert.Equal([0, 0, 0x27, 0x10], sockets[0].Sent.Single());
     }
@@ -114,13 +114,13 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
         Assert.Equal(["closed Socket_ConnectionTimeout True"], recordedEvents);
 
         Open();
-        sockets[0].AddEvent(SocketEvent.Ended("late"));
+        sockets[0].AddEvent(SocketEvent.CreateEnded("late"));
         RunFrames(120);
         connection.Connect();
         Assert.Empty(recordedEvents);
         Assert.Equal(["wss://gate.example:443", "wss://gate.example:443"], sockets.Select(static socket => socket.Address));
 
-        sockets[1].AddEvent(SocketEvent.Ended("gone"));
+        sockets[1].AddEvent(SocketEvent.CreateEnded("gone"));
         RunFrames(1);
         connection.Close("again", reconnect: false);
         Assert.Equal(["closed gone True"], recordedEvents);
@@ -131,8 +131,8 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     {
         new Message(1000, 0, new CS_LOBBY_RELOGIN { Token = "pass\"word" }, null).GetData<CS_LOBBY_RELOGIN>();
         new Message(1000, 0, new CS_LOBBY_LOGIN { Param = "password", Ext = """{"device":"password"}""" }, null).GetData<CS_LOBBY_LOGIN>();
-        Assert.Contains(run.LogLines, static line => line.Contains("\"token\": \"***\""));
-        Assert.DoesNotContain(run.LogLines, static line => line.Contains("word"));
+        Assert.Contains(game.LogLines, static line => line.Contains("\"token\": \"***\""));
+        Assert.DoesNotContain(game.LogLines, static line => line.Contains("word"));
     }
 
     private static byte[] CreateFrame(int id, IMessage? body, int error = 0)
@@ -152,7 +152,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
 
     private void Receive(byte[] data)
     {
-        sockets[^1].AddEvent(SocketEvent.Received(data));
+        sockets[^1].AddEvent(SocketEvent.CreateReceived(data));
         connection.Update();
     }
 
@@ -160,7 +160,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     {
         for (var i = 0; i < count; i++)
         {
-            run.RunFrames();
+            game.RunFrames();
             connection.Update();
         }
     }

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class HttpManagerTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly TestFileServer server = new();
     private readonly List<string> recordedEvents = [];
 
@@ -15,11 +15,11 @@ public sealed class HttpManagerTests : IDisposable
             MsgDispatcher.AddEventListener(name, args => recordedEvents.Add($"{name[3..]} {string.Join(' ', args!.Where(static arg => arg is int or long))}"));
     }
 
-    private static HttpManager Http => HttpManager.Instance;
+    private static HttpManager HttpManager => HttpManager.Instance;
 
     public void Dispose()
     {
-        run.Dispose();
+        game.Dispose();
         server.Dispose();
     }
 
@@ -33,11 +33,11 @@ public sealed class HttpManagerTests : IDisposable
     public void ALoginAnswerLeadsToALoginOrAnErrorEvent(string answer, string expected)
     {
         server.Files["base/auth/login"] = Encode(answer);
-        Http.Send((int)HttpProtocolType.Login, new RequestLogin { userId = "ann" });
-        run.RunFrames(5);
+        HttpManager.Send((int)HttpProtocolType.Login, new RequestLogin { userId = "ann" });
+        game.RunFrames(5);
         Assert.Equal([expected], recordedEvents);
         Assert.StartsWith("""POST base/auth/login application/json;charset=UTF-8 {"userId":"ann","userCategory":null,""", server.Requests[0]);
-        Assert.DoesNotContain(run.LogLines, static line => line.Contains("secret") || line.Contains("ann"));
+        Assert.DoesNotContain(game.LogLines, static line => line.Contains("secret") || line.Contains("ann"));
     }
 
     [Theory]
@@ -46,8 +46,8 @@ public sealed class HttpManagerTests : IDisposable
     public void AnInvalidServerTimeIsReportedAsAnError(long time)
     {
         server.Files["base/sys/nowTime"] = Encode($$$"""{"code":0,"data":{"nowTime":{{{time}}}}}""");
-        Http.RequestServerTime();
-        run.RunFrames(5);
+        HttpManager.RequestServerTime();
+        game.RunFrames(5);
         Assert.Equal(["HttpWebRequestError 2"], recordedEvents);
     }
 
@@ -56,13 +56,13 @@ public sealed class HttpManagerTests : IDisposable
     {
         server.Files["base/sys/nowTime"] = Encode("""{"code":0,"data":{"nowTime":1700000000123}}""");
         server.Files["base/data/unreg"] = Encode("""{"code":1019}""");
-        Http.SetLoginToken("secret");
-        Http.RequestServerTime();
-        Http.LoginTransmitter!.RequestLoginOut(0, "ann");
-        run.RunFrames(5);
-        Http.SetLoginToken(null);
-        Http.RequestServerTime();
-        run.RunFrames(5);
+        HttpManager.SetLoginToken("secret");
+        HttpManager.RequestServerTime();
+        HttpManager.LoginTransmitter!.RequestLoginOut(0, "ann");
+        game.RunFrames(5);
+        HttpManager.SetLoginToken(null);
+        HttpManager.RequestServerTime();
+        game.RunFrames(5);
         const string Question = "GET base/sys/nowTime application/json;charset=UTF-8";
         Assert.Equal([Question + " secret", Question], server.Requests.Where(static request => request[0] == 'G'));
         Assert.Equal(

@@ -58,7 +58,7 @@ public sealed class LobbyTests
     {
         if (request == "/auth/login")
         {
-            var account = Encoding.UTF8.GetString(answer.Pieces[0]);
+            var account = Encoding.UTF8.GetString(answer.ByteChunks[0]);
             return new Answer(Encoding.UTF8.GetBytes(account.Replace("\"uid\"", $"\"lobbyHost\":\"ws://127.0.0.1:{socketPort}\",\"uid\"")));
         }
 

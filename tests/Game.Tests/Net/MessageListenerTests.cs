@@ -9,26 +9,26 @@ namespace Pavik.Game.Tests;
 
 public sealed class MessageListenerTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly Feature feature = new();
 
     public MessageListenerTests() => feature.OnInit();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AFeatureReceivesServerMessagesUntilItIsDisposed()
     {
-        Receive(1301, new SC_TASK_GET_LIST { ActivityId = 3 });
-        Receive(1025, new SC_UDPATE_SNC { Key = 5 });
-        Receive(1383, new SC_STORE_PRODUCT_BUY());
-        Receive(2406, new SC_MATCH_APPLY { Mode = 2 });
+        ReceiveMessage(1301, new SC_TASK_GET_LIST { ActivityId = 3 });
+        ReceiveMessage(1025, new SC_UDPATE_SNC { Key = 5 });
+        ReceiveMessage(1383, new SC_STORE_PRODUCT_BUY());
+        ReceiveMessage(2406, new SC_MATCH_APPLY { Mode = 2 });
         Assert.Equal(["tasks of 3", "text 5", "bought", "match 2"], feature.RecordedEvents);
 
         feature.OnDispose();
-        Receive(1025, new SC_UDPATE_SNC { Key = 5 });
+        ReceiveMessage(1025, new SC_UDPATE_SNC { Key = 5 });
         Assert.Equal(4, feature.RecordedEvents.Count);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -37,9 +37,9 @@ public sealed class MessageListenerTests : IDisposable
         feature.ThrowOnMessage<CS_TASK_GET_LIST>();
         feature.ThrowOnMessage<SC_MERGE_ENTER>();
         feature.ThrowOnMessage<SC_SOCIAL_MAIL_LIST>();
-        Receive(1803, new SC_SOCIAL_MAIL_LIST());
+        ReceiveMessage(1803, new SC_SOCIAL_MAIL_LIST());
         Assert.Collection(
-            run.Errors,
+            game.Errors,
             static request => Assert.StartsWith("Feature wants to hear CS_TASK_GET_LIST, which no server sends", request),
             static unknown => Assert.StartsWith("Feature wants to hear SC_MERGE_ENTER, which no server sends", unknown),
             static failure => Assert.Contains("Feature, which hears SC_SOCIAL_MAIL_LIST", failure));
@@ -50,15 +50,15 @@ public sealed class MessageListenerTests : IDisposable
     {
         feature.ListenToEvent("Dawn");
         MsgDispatcher.SendMessage("InitAfterLogin");
-        Assert.StartsWith("Feature gets none of its events", Assert.Single(run.Errors));
+        Assert.StartsWith("Feature gets none of its events", Assert.Single(game.Errors));
         feature.SwitchListener(true);
         MsgDispatcher.SendMessage("InitAfterLogin");
         MsgDispatcher.SendMessage("Dawn");
         Assert.Equal(["Dawn"], feature.RecordedEvents);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
     }
 
-    private static void Receive(ushort id, IMessage message)
+    private static void ReceiveMessage(ushort id, IMessage message)
     {
         INetAction replies = id < 2400 ? new CommonGameModule.NetAction() : new Proj_pavik.NetAction();
         replies.InitAction();

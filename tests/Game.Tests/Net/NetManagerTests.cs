@@ -11,13 +11,13 @@ public sealed class NetManagerTests : IDisposable, INetSession
     private const int ModuleGetId = 1004;
     private const int StageUpdateId = 1026;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<TestSocket> sockets = [];
     private readonly List<string> recordedEvents = [];
-    private readonly Replies replies;
+    private readonly MessageHandlers messageHandlers;
     private bool isReconnectAllowed = true;
 
-    public NetManagerTests() => replies = new Replies(recordedEvents);
+    public NetManagerTests() => messageHandlers = new MessageHandlers(recordedEvents);
 
     public long ServerTime { get; set; }
 
@@ -27,7 +27,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
 
     public NetManager? netManager { get; set; }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     void INetSession.SendMsgSupportOffline(IMessage request) => recordedEvents.Add(request.ToString()!);
 
@@ -47,10 +47,10 @@ public sealed class NetManagerTests : IDisposable, INetSession
     [InlineData(3, "reconnect", "reconnect", "failed")]
     public void ALostConnectionIsRetriedUpToTheLimit(int limit, params string[] expected)
     {
-        using var net = Open(limit);
+        using var net = CreateConnectedNetManager(limit);
         for (var i = 0; i < expected.Length; i++)
         {
-            sockets[^1].AddEvent(SocketEvent.Ended("gone"));
+            sockets[^1].AddEvent(SocketEvent.CreateEnded("gone"));
             RunFrames(net, 70);
             Assert.Equal(expected[..(i + 1)], recordedEvents);
         }
@@ -68,11 +68,11 @@ public sealed class NetManagerTests : IDisposable, INetSession
     [Fact]
     public void AServerThatDropsConnectionsIsRetriedOncePerSecond()
     {
-        using var net = Open(3);
+        using var net = CreateConnectedNetManager(3);
         for (var frame = 0; frame < 600; frame++)
         {
             sockets[^1].AddEvent(SocketEvent.Opened);
-            sockets[^1].AddEvent(SocketEvent.Ended("dropped"));
+            sockets[^1].AddEvent(SocketEvent.CreateEnded("dropped"));
             RunFrames(net, 1);
         }
 
@@ -83,14 +83,14 @@ public sealed class NetManagerTests : IDisposable, INetSession
     [Fact]
     public void NoReconnectHappensIfForbiddenOrAfterDisposal()
     {
-        var net = Open(3);
+        var net = CreateConnectedNetManager(3);
         isReconnectAllowed = false;
-        sockets[0].AddEvent(SocketEvent.Ended("kicked"));
+        sockets[0].AddEvent(SocketEvent.CreateEnded("kicked"));
         RunFrames(net, 100);
         Assert.Equal(["failed"], recordedEvents);
 
         isReconnectAllowed = true;
-        using var other = Open(3);
+        using var other = CreateConnectedNetManager(3);
         other.Dispose();
         RunFrames(other, 100);
         Assert.Empty(recordedEvents);
@@ -100,10 +100,10 @@ public sealed class NetManagerTests : IDisposable, INetSession
     [Fact]
     public void HeartbeatsMeasureTheServersResponseTime()
     {
-        using var net = Open(0, static connection => connection.SendMessage(new CS_SYS_HEARTBEAT(), PbGateRoute.None));
+        using var net = CreateConnectedNetManager(0, static connection => connection.SendMessage(new CS_SYS_HEARTBEAT(), PbGateRoute.None));
         Assert.Single(sockets[0].Sent);
         RunFrames(net, 6);
-        Receive(net, 101);
+        ReceivePacket(net, 101);
         Assert.Equal(["ping 100"], recordedEvents);
         RunFrames(net, 590);
         Assert.Single(sockets[0].Sent);
@@ -115,15 +115,15 @@ public sealed class NetManagerTests : IDisposable, INetSession
     [Fact]
     public void ARequestIsNotRepeatedBeforeItsAnswerOrTimeout()
     {
-        using var net = Open(0);
+        using var net = CreateConnectedNetManager(0);
         Assert.True(SendModuleRequest(net));
         ServerTime = 1999;
         Assert.False(SendModuleRequest(net));
         ServerTime = 2000;
         Assert.True(SendModuleRequest(net));
 
-        Receive(net, ModuleGetId + 1, error: 16);
-        Receive(net, ModuleGetId + 1, error: 17);
+        ReceivePacket(net, ModuleGetId + 1, error: 16);
+        ReceivePacket(net, ModuleGetId + 1, error: 17);
         Assert.True(SendModuleRequest(net));
         Assert.Equal(["too often", "1005 refused: Not now", "1005 refused: Never"], recordedEvents);
 
@@ -145,22 +145,22 @@ public sealed class NetManagerTests : IDisposable, INetSession
     [Fact]
     public void AFailingHandlerDoesNotStopLaterMessages()
     {
-        using var net = Open(0);
+        using var net = CreateConnectedNetManager(0);
         Assert.True(SendModuleRequest(net));
-        replies.Fails = true;
-        Receive(net, ModuleGetId + 1);
-        replies.Fails = false;
-        Receive(net, 65000);
-        Receive(net, ModuleGetId + 1);
+        messageHandlers.Fails = true;
+        ReceivePacket(net, ModuleGetId + 1);
+        messageHandlers.Fails = false;
+        ReceivePacket(net, 65000);
+        ReceivePacket(net, ModuleGetId + 1);
         Assert.Equal(["modules"], recordedEvents);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
         Assert.True(SendModuleRequest(net));
     }
 
     [Fact]
     public void FeaturesSendOnlyForAPlayerWhoIsLoggedIn()
     {
-        using var net = netManager = Open(0);
+        using var net = netManager = CreateConnectedNetManager(0);
         Assert.False(NetHelper.Send(new CS_MODULE_GET()));
         NetHelper.Session = this;
         Assert.False(NetHelper.Send(new CS_MODULE_GET()));
@@ -173,7 +173,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
 
     private static bool SendModuleRequest(NetManager net) => net.SendMessage(new CS_MODULE_GET(), PbGateRoute.Lobby);
 
-    private NetManager Open(int reconnects, Action<Connection>? heartBeat = null)
+    private NetManager CreateConnectedNetManager(int reconnects, Action<Connection>? heartBeat = null)
     {
         var settings = new Connection.Builder
         {
@@ -181,7 +181,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
             heartBeatAction = heartBeat, onConnectFailed = _ => recordedEvents.Add("failed"), reconnectPredicate = _ => isReconnectAllowed,
             ProtoCD = new() { [StageUpdateId] = 500 },
         };
-        var net = new NetManager(settings, this, [replies], newSocket: address =>
+        var net = new NetManager(settings, this, [messageHandlers], newSocket: address =>
         {
             sockets.Add(new TestSocket(address));
             return sockets[^1];
@@ -193,10 +193,10 @@ public sealed class NetManagerTests : IDisposable, INetSession
         return net;
     }
 
-    private void Receive(NetManager net, int id, int error = 0)
+    private void ReceivePacket(NetManager net, int id, int error = 0)
     {
         var packet = new PbPacket { Cmd = id, Error = error }.ToByteArray();
-        sockets[^1].AddEvent(SocketEvent.Received([0, (byte)packet.Length, .. packet]));
+        sockets[^1].AddEvent(SocketEvent.CreateReceived([0, (byte)packet.Length, .. packet]));
         net.update(0);
     }
 
@@ -204,12 +204,12 @@ public sealed class NetManagerTests : IDisposable, INetSession
     {
         for (var i = 0; i < count; i++)
         {
-            run.RunFrames();
+            game.RunFrames();
             net.update(Time.UnscaledDelta);
         }
     }
 
-    private sealed class Replies(List<string> told) : INetAction
+    private sealed class MessageHandlers(List<string> told) : INetAction
     {
         public bool Fails { get; set; }
 

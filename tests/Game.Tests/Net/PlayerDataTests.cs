@@ -18,7 +18,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
 
     private readonly List<PlayerRun> devices = [];
     private TestService service = null!;
-    private string failingPath = "";
+    private string failingRequestPath = "";
     private string failureKind = "";
     private volatile bool hasFailed;
 
@@ -395,9 +395,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
     private bool ShouldProgramEnd()
     {
         var asked = Array.FindAll(WebRequestManager.Instance.GetAllWebRequestInfos(), request
-            => failingPath.Length > 0
+            => failingRequestPath.Length > 0
                 && request.Status != Ferrox.TaskStatus.Done
-                && request.Description!.EndsWith("/" + failingPath, StringComparison.Ordinal));
+                && request.Description!.EndsWith("/" + failingRequestPath, StringComparison.Ordinal));
         if (failureKind is "silent" or "restarted")
             foreach (var request in asked)
                 hasFailed = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
@@ -423,7 +423,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
 
     private void SetFailure(string path, string kind)
     {
-        failingPath = path;
+        failingRequestPath = path;
         failureKind = kind;
         if (path.Length > 0)
             hasFailed = false;
@@ -431,7 +431,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
 
     private ValueTask<Answer?> InterceptAnswer(string path, Answer answer)
     {
-        if (failingPath.Length == 0 || !path.EndsWith("/" + failingPath, StringComparison.Ordinal))
+        if (failingRequestPath.Length == 0 || !path.EndsWith("/" + failingRequestPath, StringComparison.Ordinal))
             return ValueTask.FromResult<Answer?>(answer);
         hasFailed = true;
         return ValueTask.FromResult<Answer?>(failureKind switch

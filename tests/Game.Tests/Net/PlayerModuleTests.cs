@@ -9,12 +9,12 @@ namespace Pavik.Game.Tests;
 
 public sealed class PlayerModuleTests : IDisposable
 {
-    private readonly GameRun run = new();
-    private readonly NetAction replies = new();
+    private readonly GameRun game = new();
+    private readonly NetAction messageHandlers = new();
 
-    public PlayerModuleTests() => replies.InitAction();
+    public PlayerModuleTests() => messageHandlers.InitAction();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AModuleHearsOfItsOwnChangesOnly()
@@ -22,27 +22,27 @@ public sealed class PlayerModuleTests : IDisposable
         var treasure = new Treasure();
         PbPlayerModuleControl.I.RegisterModule(treasure);
         PbPlayerModuleControl.I.RegisterModule(new Treasure());
-        Assert.EndsWith("模组注册重复:player_treasure", Assert.Single(run.Errors));
+        Assert.EndsWith("模组注册重复:player_treasure", Assert.Single(game.Errors));
         Assert.Same(treasure, PbPlayerModuleControl.I.GetModel<Treasure>());
 
-        Receive(9000, new SC_MODULE_UPDATE_NTF
+        ReceiveMessage(9000, new SC_MODULE_UPDATE_NTF
         {
             Module = { ["player_treasure"] = CreateNickData("all"), ["player_mail"] = CreateNickData("mail"), ["player_basic"] = CreateNickData("Ann") },
         });
         foreach (var name in new[] { "player_treasure", "player_mail" })
         {
-            Receive(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name, Entity = CreateNickData("one") });
-            Receive(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name });
-            Receive(9002, new SC_MODULE_ENTITY_REMOVE_NTF { Name = name, RemoveKey = "7" });
-            Receive(9003, new SC_MODULE_EXT_UPDATE_NTF { Name = name, Ext = CreateNickData("rest") });
+            ReceiveMessage(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name, Entity = CreateNickData("one") });
+            ReceiveMessage(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name });
+            ReceiveMessage(9002, new SC_MODULE_ENTITY_REMOVE_NTF { Name = name, RemoveKey = "7" });
+            ReceiveMessage(9003, new SC_MODULE_EXT_UPDATE_NTF { Name = name, Ext = CreateNickData("rest") });
         }
 
         Assert.Equal(["all", "one", "7", "rest"], treasure.RecordedUpdates);
         Assert.Equal("Ann", UserControl.I.nick);
         Assert.NotNull(UserControl.I.GetModule(ModuleNameType.player_mail));
-        Receive(9000, new SC_MODULE_UPDATE_NTF());
+        ReceiveMessage(9000, new SC_MODULE_UPDATE_NTF());
         Assert.Null(UserControl.I.GetModule(ModuleNameType.player_mail));
-        Receive(9101, new SC_PLAYER_BASIC_UPDATE_NTF { Data = new PbPlayerBasic { Avatar = "A1" } });
+        ReceiveMessage(9101, new SC_PLAYER_BASIC_UPDATE_NTF { Data = new PbPlayerBasic { Avatar = "A1" } });
         Assert.Equal(("Ann", "A1"), (UserControl.I.nick, UserControl.I.avatar));
     }
 
@@ -58,18 +58,18 @@ public sealed class PlayerModuleTests : IDisposable
         };
         note.OnSaveData("first");
         note.OnSaveData("second");
-        Receive(9000, texts);
+        ReceiveMessage(9000, texts);
         Assert.Equal("second", note.Data);
-        Receive(1025, new SC_UDPATE_SNC { Key = 5 });
-        Receive(9000, texts);
+        ReceiveMessage(1025, new SC_UDPATE_SNC { Key = 5 });
+        ReceiveMessage(9000, texts);
         Assert.Equal("the server's", note.Data);
-        Receive(9000, new SC_MODULE_UPDATE_NTF { Module = { ["player_snc"] = ByteString.Empty } });
+        ReceiveMessage(9000, new SC_MODULE_UPDATE_NTF { Module = { ["player_snc"] = ByteString.Empty } });
         Assert.Equal("", note.Data);
     }
 
     private static ByteString CreateNickData(string nick) => new PbPlayerBasic { Nick = nick }.ToByteString();
 
-    private void Receive(ushort id, IMessage message) => replies.actionList[id](new Message(id, 0, message, null));
+    private void ReceiveMessage(ushort id, IMessage message) => messageHandlers.actionList[id](new Message(id, 0, message, null));
 
     private sealed class Treasure : PbPlayerModuleBase<PbPlayerBasic, PbPlayerBasic, PbPlayerBasic>
     {

@@ -7,27 +7,27 @@ public sealed class ServerControlTests : IDisposable
 {
     private static readonly DateTime StartTime = DateTime.UnixEpoch.AddSeconds(1_700_000_000);
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheDevicesClockIsUsedUntilTheServerSendsItsTime()
     {
         Runtime.Current.Device.UtcNow = StartTime;
         ServerControl.I.OnInit();
-        run.RunFrames(330);
+        game.RunFrames(330);
         Assert.Equal(1_700_000_005, ServerControl.GetServerTime());
         // The game pauses, and then the computer sleeps.
         Time.Scale = 0;
-        run.RunFrames(120);
+        game.RunFrames(120);
         Time.Scale = 1;
         Assert.Equal(1_700_000_007, ServerControl.GetServerTime());
         Runtime.Current.Device.UtcNow += TimeSpan.FromHours(1);
         Assert.Equal(1_700_003_607, ServerControl.GetServerTime());
 
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, 1_800_000_000_999);
-        run.RunFrames(600);
+        game.RunFrames(600);
         Assert.Equal(1_800_000_010, ServerControl.GetServerTime());
     }
 
@@ -39,10 +39,10 @@ public sealed class ServerControlTests : IDisposable
         ServerControl.I.OnInit();
         ServerControl.I.TryCheck(hasFocus: true);
         ServerControl.I.Updata(1, 1);
-        Assert.DoesNotContain(run.LogLines, static line => line.Contains("nowTime"));
+        Assert.DoesNotContain(game.LogLines, static line => line.Contains("nowTime"));
         IpConfig.ServerStartTask = Task.CompletedTask;
         ServerControl.I.Updata(1, 1);
-        Assert.Contains(run.LogLines, static line => line.Contains("nowTime"));
+        Assert.Contains(game.LogLines, static line => line.Contains("nowTime"));
     }
 
     [Theory]
@@ -71,7 +71,7 @@ public sealed class ServerControlTests : IDisposable
     [InlineData("""{"Local":{"Login":{"type":0,"Address":"127.0.0.1","Port":80820},"Gateway":{"type":3,"Address":"127.0.0.1","Port":9999}}}""")]
     public void ADamagedServerListKeepsTheGameOffline(string damaged)
     {
-        var content = Directory.CreateDirectory(Path.Combine(run.DataFolder, "content")).FullName;
+        var content = Directory.CreateDirectory(Path.Combine(game.DataFolder, "content")).FullName;
         File.WriteAllText(Path.Combine(content, "Servers.json"), damaged);
         using var other = new GameRun(new RuntimeOptions { ContentFolder = content });
         IpConfig.ChooseDefaultServer("local");
@@ -83,7 +83,7 @@ public sealed class ServerControlTests : IDisposable
     [Fact]
     public void ARemoteServerWithoutEncryptionIsRejected()
     {
-        var content = Directory.CreateDirectory(Path.Combine(run.DataFolder, "content")).FullName;
+        var content = Directory.CreateDirectory(Path.Combine(game.DataFolder, "content")).FullName;
         File.WriteAllText(Path.Combine(content, "Servers.json"), """{"Google":{"Login":{"type":0,"Address":"far.test","Port":80}}}""");
         using var other = new GameRun(new RuntimeOptions { ContentFolder = content });
         Assert.Throws<ArgumentException>(static () => IpConfig.ChooseServer("google"));
@@ -93,13 +93,13 @@ public sealed class ServerControlTests : IDisposable
     [Fact]
     public void TheWaitingWindowClosesAfterATimeout()
     {
-        TestUi.Start(run);
+        TestUi.Start(game);
         ServerControl.ShowWait();
-        run.RunFrames(600);
+        game.RunFrames(600);
         ServerControl.ShowWait();
-        run.RunFrames(1200);
+        game.RunFrames(1200);
         Assert.True(EasyFunction.IsOpenView<NetLoadingUI>());
-        run.RunFrames(300);
+        game.RunFrames(300);
         Assert.False(EasyFunction.IsOpenView<NetLoadingUI>());
     }
 }

@@ -10,9 +10,9 @@ public sealed class ServerTimeTests : IDisposable
 {
     private const long MillisecondsPerHour = 3_600_000;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("Asia/Shanghai", 8)]
@@ -24,7 +24,7 @@ public sealed class ServerTimeTests : IDisposable
         ServerTimeUtil.SetTimeZoneStartTime(TimeZoneParser.CreateZoneInfo(zone));
         Assert.Equal(TimeSpan.FromHours(offset), ServerTimeUtil.GetServerUtcOffset());
         Assert.Equal(new DateTime(1970, 1, 1, offset, 0, 0), ServerTimeUtil.GetServerDateTime());
-        Assert.Equal(offset > 0, run.LogLines.Any(static line => line.Contains("FindTimeZoneInfo:(UTC+08:00) 北京，重庆，香港特别行政区，乌鲁木齐")));
+        Assert.Equal(offset > 0, game.LogLines.Any(static line => line.Contains("FindTimeZoneInfo:(UTC+08:00) 北京，重庆，香港特别行政区，乌鲁木齐")));
     }
 
     [Theory]

@@ -5,9 +5,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class AttributeTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void PercentageBonusesRaiseFlatValues()
@@ -30,7 +30,7 @@ public sealed class AttributeTests : IDisposable
         set.Sub(Defense, 5);
         set.Add((EquipmentEnum)200, 5);
         Assert.Equal((0, 0), (set.Defense, set.GP((EquipmentEnum)200)));
-        Assert.Equal(2, run.LogLines.Count(static line => line.Contains("Code:1") || line.Contains("no attribute 200")));
+        Assert.Equal(2, game.LogLines.Count(static line => line.Contains("Code:1") || line.Contains("no attribute 200")));
 
         set.Plus(new Dictionary<EquipmentEnum, int> { [Defense] = 0 });
         var sum = new PropertiesDic();

@@ -8,7 +8,7 @@ public sealed class BagTests : IDisposable
 {
     private const int UnknownItemId = 99;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
     public BagTests()
@@ -22,9 +22,9 @@ public sealed class BagTests : IDisposable
         MsgDispatcher.AddEventListener(MyGlobalEventType.Shop_BuyItemResult, args => recordedEvents.Add("bought " + string.Join(' ', args!)));
     }
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(Gold, null, 5000, 5000)]
@@ -38,9 +38,9 @@ public sealed class BagTests : IDisposable
     public void AddingItemsStopsAtTheLimitButKeepsAnyExcess(int id, int? held, int added, int count)
     {
         if (held is { } before)
-            UserItems.OnlyAddItem(id, before);
-        UserItems.AddItem(id, added, ItemWayInfo.Default, autoConsume: true);
-        Assert.Equal(count, UserItems.GetItemNum(id));
+            UserItemControl.OnlyAddItem(id, before);
+        UserItemControl.AddItem(id, added, ItemWayInfo.Default, autoConsume: true);
+        Assert.Equal(count, UserItemControl.GetItemNum(id));
         Assert.Equal([$"A_GetItem_ {added} {id}", "change"], recordedEvents);
     }
 
@@ -56,34 +56,34 @@ public sealed class BagTests : IDisposable
     [InlineData(false, 100, 100, Gold, -1)]
     public void APriceIsPaidInFullOrNotAtAll(bool isPaid, int gold, int diamonds, params int[] price)
     {
-        UserItems.OnlyAddItem(Gold, 100);
-        UserItems.OnlyAddItem(Diamonds, 100);
-        Assert.Equal(isPaid, UserItems.IsItemEnough(price));
-        Assert.Equal(isPaid, UserItems.TryUseItem(ItemWayInfo.Default, price, showLack: true));
-        Assert.Equal((gold, diamonds), (UserItems.GetItemNum(Gold), UserItems.GetItemNum(Diamonds)));
+        UserItemControl.OnlyAddItem(Gold, 100);
+        UserItemControl.OnlyAddItem(Diamonds, 100);
+        Assert.Equal(isPaid, UserItemControl.IsItemEnough(price));
+        Assert.Equal(isPaid, UserItemControl.TryUseItem(ItemWayInfo.Default, price, showLack: true));
+        Assert.Equal((gold, diamonds), (UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(Diamonds)));
         Assert.Equal(isPaid ? price.Length : 0, recordedEvents.Count);
     }
 
     [Fact]
     public void AShortageIsReportedOnlyForPricesOfOneItem()
     {
-        Assert.False(UserItems.TryUseItem(ItemWayInfo.Default, [Gold, 1], showLack: true));
-        Assert.False(UserItems.TryUseItem(ItemWayInfo.Default, [Gold, 1, Diamonds, 1], showLack: true));
+        Assert.False(UserItemControl.TryUseItem(ItemWayInfo.Default, [Gold, 1], showLack: true));
+        Assert.False(UserItemControl.TryUseItem(ItemWayInfo.Default, [Gold, 1, Diamonds, 1], showLack: true));
         Assert.Equal([$"A_UseItemNotEnough 1 {Gold}"], recordedEvents);
-        UserItems.OnlyAddItem(Gold, 3);
-        UserItems.ForceUse(ItemWayInfo.Default, [Gold, 5, Diamonds, 5], showLack: false);
-        Assert.Equal(0, UserItems.GetItemNum(Gold));
+        UserItemControl.OnlyAddItem(Gold, 3);
+        UserItemControl.ForceUse(ItemWayInfo.Default, [Gold, 5, Diamonds, 5], showLack: false);
+        Assert.Equal(0, UserItemControl.GetItemNum(Gold));
         Assert.Equal([$"A_UseItem 5 {Gold}", "change", $"A_UseItem 5 {Diamonds}"], recordedEvents[1..]);
     }
 
     [Fact]
     public void ItemsCostDiamondsOnlyWithoutAGoldPrice()
     {
-        UserItems.OnlyAddItem(Gold, 10);
-        UserItems.OnlyAddItem(Diamonds, 10);
+        UserItemControl.OnlyAddItem(Gold, 10);
+        UserItemControl.OnlyAddItem(Diamonds, 10);
         foreach (var id in (int[])[5, 6, 6, 5, UnknownItemId])
-            UserItems.BuyItem(id);
-        Assert.Equal((3, 5, 1, 1), (UserItems.GetItemNum(Gold), UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(5), UserItems.GetItemNum(6)));
+            UserItemControl.BuyItem(id);
+        Assert.Equal((3, 5, 1, 1), (UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(Diamonds), UserItemControl.GetItemNum(5), UserItemControl.GetItemNum(6)));
         Assert.Equal(
             ["bought 1 5 1", "bought 1 6 1", "bought 0", "bought 0", "bought 0"],
             recordedEvents.FindAll(static line => line.StartsWith("bought", StringComparison.Ordinal)));
@@ -92,13 +92,13 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void ItemsAreUsedAtOnceOrClearedOnlyIfAllowed()
     {
-        UserItems.AddItem(7, 10, ItemWayInfo.Default, autoConsume: true);
-        Assert.Equal((3, 0), (UserItems.GetItemNum(Gold), UserItems.GetItemNum(7)));
-        UserItems.AddItem([7, 1, 100001, 4], ItemWayInfo.Default);
-        Assert.Equal((1, 4), (UserItems.GetItemNum(7), UserItems.GetItemNum(100001)));
-        UserItems.ClearItem(ItemWayInfo.Default, 7);
-        UserItems.ClearItem(ItemWayInfo.Default, 100001);
-        Assert.Equal((1, 0), (UserItems.GetItemNum(7), UserItems.GetItemNum(100001)));
+        UserItemControl.AddItem(7, 10, ItemWayInfo.Default, autoConsume: true);
+        Assert.Equal((3, 0), (UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(7)));
+        UserItemControl.AddItem([7, 1, 100001, 4], ItemWayInfo.Default);
+        Assert.Equal((1, 4), (UserItemControl.GetItemNum(7), UserItemControl.GetItemNum(100001)));
+        UserItemControl.ClearItem(ItemWayInfo.Default, 7);
+        UserItemControl.ClearItem(ItemWayInfo.Default, 100001);
+        Assert.Equal((1, 0), (UserItemControl.GetItemNum(7), UserItemControl.GetItemNum(100001)));
         Assert.Equal(["A_UseItem 1 100001", "change"], recordedEvents[^2..]);
     }
 }

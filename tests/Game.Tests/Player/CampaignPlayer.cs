@@ -13,7 +13,7 @@ internal sealed class CampaignPlayer
     private const int AlloyItemId = 2001, SparePartsItemId = 2003;
     private const int MaxShipStars = 10;
     private const int FirstPlansItemId = 5001, LastBadgesItemId = 5208;
-    private const int CertainChance = 10000;
+    private const int FullChance = 10000;
     private const double MinutesInDay = 24 * 60;
     private const int CommonRarityCount = 3, SlotCount = 8, FinestRarity = 6;
 
@@ -31,15 +31,15 @@ internal sealed class CampaignPlayer
     private int day = 1;
 
     // The number of pieces of equipment that the player has found so far, by the id of the piece.
-    private readonly Dictionary<int, double> foundPieceCounts = [];
+    private readonly Dictionary<int, double> foundEquipmentCounts = [];
     private readonly Dictionary<int, double> openedBoxCounts = [];
-    private double finestPieceCount;
+    private double finestEquipmentCount;
     private readonly List<Growth> growths = [];
-    private readonly List<Growth> shipLevels = [];
-    private readonly List<Growth> pilotLevels = [];
-    private readonly List<Growth> pilotStars = [];
-    private readonly List<Growth> slotLevels = [];
-    private readonly List<Growth> equipmentLevels = [];
+    private readonly List<Growth> shipLevelGrowths = [];
+    private readonly List<Growth> pilotLevelGrowths = [];
+    private readonly List<Growth> pilotStarGrowths = [];
+    private readonly List<Growth> slotLevelGrowths = [];
+    private readonly List<Growth> equipmentGrowths = [];
 
     public CampaignPlayer()
     {
@@ -51,15 +51,15 @@ internal sealed class CampaignPlayer
         foreach (var pilot in PilotShowConfigDictionary.GetParamList())
             AddPilot(pilot);
         foreach (var slot in SlotUnockDictionary.GetParamList())
-            slotLevels.Add(new(level => level == 0 ? [] : GetCostOrNull(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
+            slotLevelGrowths.Add(new(level => level == 0 ? [] : GetCostOrNull(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
                 (level, sum) => Array.ForEach(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.BaseProperties, sum.Add),
                 () => wonMissionIds.Contains(slot.missionID) ? Constants.PartLevelMax : 0));
-        growths.AddRange(slotLevels);
+        growths.AddRange(slotLevelGrowths);
         growths.Add(new(
             level => level == 0 ? [] : [MilitaryExperienceItemId, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
-            AddMilitaryRankBonus, () => HasMilitaryRanks ? militaryDictionary.GetParamList().Count : 0));
-        equipmentLevels.AddRange(Enumerable.Range(1, SlotCount).Select(CreateEquipmentGrowth));
-        growths.AddRange(equipmentLevels);
+            AddMilitaryRankBonus, () => AreMilitaryRanksUnlocked ? militaryDictionary.GetParamList().Count : 0));
+        equipmentGrowths.AddRange(Enumerable.Range(1, SlotCount).Select(CreateEquipmentGrowth));
+        growths.AddRange(equipmentGrowths);
         BuyUpgrades();
     }
 
@@ -76,10 +76,10 @@ internal sealed class CampaignPlayer
             sum.Add(EquipmentEnum.HP, Constants.BaseHp);
             sum.Add(EquipmentEnum.Atk, Constants.BaseAtk);
             growths.ForEach(growth => growth.AddPropertiesTo(sum));
-            AddPilotGroupBonus(1, pilotStars, sum);
-            AddPilotGroupBonus(2, pilotLevels, sum);
+            AddPilotGroupBonus(1, pilotStarGrowths, sum);
+            AddPilotGroupBonus(2, pilotLevelGrowths, sum);
             foreach (var suit in EquipSuitDictionary.GetParamList())
-                if (Array.TrueForAll(suit.suitIDArr, piece => foundPieceCounts.GetValueOrDefault(piece) >= 1))
+                if (Array.TrueForAll(suit.suitIDArr, piece => foundEquipmentCounts.GetValueOrDefault(piece) >= 1))
                     sum.Add(suit.suitProp);
             return WearableSuitPairs.Max(suits => ComputePower(suits, sum));
         }
@@ -91,7 +91,7 @@ internal sealed class CampaignPlayer
         get
         {
             var whole = EquipSuitDictionary.GetParamList()
-                .FindAll(suit => GetSuitPieces(suit).All(piece => Math.Min(equipmentLevels[piece.part - 1].Level, CommonRarityCount) == piece.Rare));
+                .FindAll(suit => GetSuitPieces(suit).All(piece => Math.Min(equipmentGrowths[piece.part - 1].Level, CommonRarityCount) == piece.Rare));
             return (from one in whole
                     from other in whole
                     where !GetSuitPieces(one).IntersectBy(GetSuitPieces(other).Select(static piece => piece.part), static piece => piece.part).Any()
@@ -106,9 +106,9 @@ internal sealed class CampaignPlayer
         experiencePerMinute = mission.addExp;
         if (wonMissionIds.Add(mission.id))
             foreach (var (item, count, _) in ParseRewardEntries(mission.missionReward))
-                ReceiveTwice(item, count);
+                ReceiveItemTwice(item, count);
         foreach (var (item, count, chance) in ParseRewardEntries(mission.resources))
-            Receive(item, times * count * chance / CertainChance * GetAverageWheelFactor(item));
+            ReceiveItem(item, times * count * chance / FullChance * GetAverageWheelFactor(item));
         BuyUpgrades();
     }
 
@@ -119,16 +119,16 @@ internal sealed class CampaignPlayer
     public void CollectRestRewards(Mission mission, int minutes)
     {
         foreach (var (item, count, _) in ParseRewardEntries(mission.idleFixedReward))
-            Receive(item, count * minutes);
+            ReceiveItem(item, count * minutes);
         foreach (var (item, _, chance) in ParseRewardEntries(mission.idleRandomReward))
-            Receive(item, (double)minutes * chance / CertainChance);
-        if (HasMilitaryRanks)
-            Receive(MilitaryExperienceItemId, (double)mission.addExp * minutes);
+            ReceiveItem(item, (double)minutes * chance / FullChance);
+        if (AreMilitaryRanksUnlocked)
+            ReceiveItem(MilitaryExperienceItemId, (double)mission.addExp * minutes);
         BuyUpgrades();
     }
 
     /// <summary>Wins the mission again for every ticket that battles have brought.</summary>
-    public void Sweep(Mission mission)
+    public void SweepMission(Mission mission)
     {
         bag.Remove(SweepTicketItemId, out var tickets);
         WinMission(mission, tickets);
@@ -139,9 +139,9 @@ internal sealed class CampaignPlayer
     {
         foreach (var first in ChallengeRewards.GetFirstWinRewards(wonMissionIds).Where(win => rewardedFirstWinIds.Add(win.id)))
             foreach (var reward in ItemDropHelper.ParseToUserItemData(first.rewardLst[0]))
-                Receive(reward.ID, reward.Num);
+                ReceiveItem(reward.ID, reward.Num);
         foreach (var (item, count) in ChallengeRewards.GetDailyItems(wonMissionIds, Power))
-            Receive(item, count * minutes / MinutesInDay);
+            ReceiveItem(item, count * minutes / MinutesInDay);
         BuyUpgrades();
     }
 
@@ -149,7 +149,7 @@ internal sealed class CampaignPlayer
     public void TakeFromShop(int minutes)
     {
         foreach (var (item, count) in ShopRewards.GetDailyItems(wonMissionIds))
-            Receive(item, count * minutes / MinutesInDay);
+            ReceiveItem(item, count * minutes / MinutesInDay);
         OpenFreeBoxes(minutes);
         BuyUpgrades();
     }
@@ -163,7 +163,7 @@ internal sealed class CampaignPlayer
         var box = STRItemDictionary.GetParam(Utils_Mathf.StrToInt(PvpRankConfigDictionary.GetParamList()[^1].SupplyBox))!;
         foreach (var part in ItemEffectInterpreter.GetGiftPackData(box.ItemEffectArray))
             foreach (var (item, count) in ChallengeRewards.GetAverageContents(part.ID, part.Num))
-                Receive(item, count * WinsOfDay * minutes / MinutesInDay);
+                ReceiveItem(item, count * WinsOfDay * minutes / MinutesInDay);
     }
 
     /// <summary>Uses all fuel on the last voyage, whose shop has the lowest prices.</summary>
@@ -172,7 +172,7 @@ internal sealed class CampaignPlayer
         if (!wonMissionIds.Contains(HomeControl.GetUIUnlock(UIEnum.ExploreUI)))
             return;
         foreach (var (item, count) in AverageExploreLoot.GetDailyItems(ExChapterDictionary.GetParamList()[^1]))
-            Receive(item, count * minutes / MinutesInDay);
+            ReceiveItem(item, count * minutes / MinutesInDay);
     }
 
     /// <summary>Spends all diamonds in the shop, first on the offers with most items for stars.</summary>
@@ -180,7 +180,7 @@ internal sealed class CampaignPlayer
     {
         // The diamonds that come each day from achievements, tasks and races, which this simulation leaves out.
         const double FromElsewhere = 100;
-        Receive(Diamonds, FromElsewhere * minutes / MinutesInDay);
+        ReceiveItem(Diamonds, FromElsewhere * minutes / MinutesInDay);
         var bestFirst = ShopRewards.GetDiamondOffers(wonMissionIds)
             .OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsStarUpgradeItem(found.Item)).Sum(static found => found.Count));
         foreach (var (price, most, contents) in bestFirst)
@@ -188,7 +188,7 @@ internal sealed class CampaignPlayer
             var count = Math.Min(most * minutes / MinutesInDay, bag[Diamonds] / price);
             bag[Diamonds] -= count * price;
             foreach (var (item, found) in contents)
-                Receive(item, found * count);
+                ReceiveItem(item, found * count);
         }
 
         BuyUpgrades();
@@ -205,23 +205,23 @@ internal sealed class CampaignPlayer
     {
         const double Plenty = 1e9;
         var days = minutes / MinutesInDay;
-        var pieces = STRItemDictionary.GetParamList().Where(static item => GetPiece(item) is { Rare: <= CommonRarityCount });
-        foreach (var alike in pieces.GroupBy(static item => GetPieceKey(GetPiece(item)!)))
+        var pieces = STRItemDictionary.GetParamList().Where(static item => GetEquipment(item) is { Rare: <= CommonRarityCount });
+        foreach (var alike in pieces.GroupBy(static item => GetEquipmentKey(GetEquipment(item)!)))
             foreach (var piece in alike)
-                Receive(piece.id, days / alike.Count());
+                ReceiveItem(piece.id, days / alike.Count());
         foreach (var (item, count) in ShopRewards.ConvertLetterItemsToPrizes(EventRewards.GetDailyItems(wonMissionIds)))
-            Receive(item, count * days);
+            ReceiveItem(item, count * days);
         foreach (var once in EventRewards.OneTimeRewards.Where(once => wonMissionIds.Contains(once.Mission) && receivedOneTimeRewards.Add(once)))
-            Receive(once.Item, once.Count);
-        Array.ForEach([Gold, MilitaryExperienceItemId, PilotExperienceKey], item => Receive(item, Plenty));
+            ReceiveItem(once.Item, once.Count);
+        Array.ForEach([Gold, MilitaryExperienceItemId, PilotExperienceKey], item => ReceiveItem(item, Plenty));
         for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
         {
             day++;
             var gifts = EventRewards.FirstWeekRewards.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count));
             foreach (var (item, count) in ShopRewards.ConvertLetterItemsToPrizes(gifts))
-                Receive(item, count);
-            RaiseLevelsForVideos(shipLevels, AlloyItemId, Constants.ShipAdUpgradeMax);
-            RaiseLevelsForVideos(slotLevels, SparePartsItemId, Constants.PartAdUpgradeMax);
+                ReceiveItem(item, count);
+            RaiseLevelsForVideos(shipLevelGrowths, AlloyItemId, Constants.ShipAdUpgradeMax);
+            RaiseLevelsForVideos(slotLevelGrowths, SparePartsItemId, Constants.PartAdUpgradeMax);
         }
     }
 
@@ -244,7 +244,7 @@ internal sealed class CampaignPlayer
             .Last(stage => stage.TimeLimit <= before || wonMissionIds.Contains(stage.MissionLimit));
         var finds = ChallengeRewards.GetAveragePoolItems(stage.DropPool).ToList();
         // After LuckyValue boxes without one of the finest pieces, the player is sure to get one.
-        var chance = finds.Where(static find => IsFinestPiece(find.Item)).Sum(static find => find.Count);
+        var chance = finds.Where(static find => IsFinestEquipment(find.Item)).Sum(static find => find.Count);
         var luck = chance / (1 - Math.Pow(1 - chance, stage.LuckyValue)) - chance;
         var rewards = box.exRewardPools.Chunk(2)
             .Where(pair => pair[0] > before && pair[0] <= before + count)
@@ -255,13 +255,13 @@ internal sealed class CampaignPlayer
         var drawn = finds.Concat(luckyFinds).Select(find => (find.Item, find.Count * draws));
         foreach (var (item, found) in drawn.Concat(rewards))
         {
-            Receive(item, found);
-            if (IsFinestPiece(item))
-                finestPieceCount += found;
+            ReceiveItem(item, found);
+            if (IsFinestEquipment(item))
+                finestEquipmentCount += found;
         }
     }
 
-    private static bool IsFinestPiece(int item) => GetPiece(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
+    private static bool IsFinestEquipment(int item) => GetEquipment(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
 
     /// <summary>Watches videos to get levels free of charge, beginning with the level that costs most of an item.</summary>
     private static void RaiseLevelsForVideos(List<Growth> levels, int item, int times)
@@ -271,7 +271,7 @@ internal sealed class CampaignPlayer
                 dearest.RaiseLevel();
     }
 
-    private bool HasMilitaryRanks => wonMissionIds.Contains(JumpUICheckDictionary.GetParam(39)!.LevelLimit);
+    private bool AreMilitaryRanksUnlocked => wonMissionIds.Contains(JumpUICheckDictionary.GetParam(39)!.LevelLimit);
 
     private static IEnumerable<(int Item, int Count, int Chance)> ParseRewardEntries(string list)
         => list.Split(';').Select(entry => entry.Split('-').Select(int.Parse).ToArray()).Select(entry => (entry[0], entry[1], entry.ElementAtOrDefault(2)));
@@ -306,25 +306,25 @@ internal sealed class CampaignPlayer
         sum.Add(EquipmentEnum.HPPer, rank.AddHPPer);
     }
 
-    private void Receive(int item, double count)
+    private void ReceiveItem(int item, double count)
     {
         if (Array.Find(ExperienceLogItems, log => log.Item == item) is { Minutes: > 0 } log)
             (item, count) = (MilitaryExperienceItemId, count * log.Minutes * experiencePerMinute);
         if (item is >= FirstLessonsItemId and <= LastLessonsItemId)
             (item, count) = (PilotExperienceKey, count * int.Parse(STRItemDictionary.GetParam(item)!.ItemEffectArray[0].values[0]));
-        else if (item > 0 && GetPiece(STRItemDictionary.GetParam(item)!) is { } piece)
+        else if (item > 0 && GetEquipment(STRItemDictionary.GetParam(item)!) is { } piece)
         {
-            foundPieceCounts[piece.id] = foundPieceCounts.GetValueOrDefault(piece.id) + count;
-            item = GetPieceKey(piece);
+            foundEquipmentCounts[piece.id] = foundEquipmentCounts.GetValueOrDefault(piece.id) + count;
+            item = GetEquipmentKey(piece);
         }
 
         bag[item] = bag.GetValueOrDefault(item) + count;
     }
 
     /// <summary>Gives the player an item twice. The second time, the player already owns the ship, wingman or pilot, so it comes as pieces.</summary>
-    private void ReceiveTwice(int item, int count)
+    private void ReceiveItemTwice(int item, int count)
     {
-        Receive(item, count);
+        ReceiveItem(item, count);
         var row = STRItemDictionary.GetParam(item)!;
         var id = row.ItemEffectArray is [var effect, ..] ? effect.GetInt(0) : 0;
         var pieces = row.Type switch
@@ -334,7 +334,7 @@ internal sealed class CampaignPlayer
             STRItemType.PilotPlayer => PilotStarConfigDictionary.GetParam(id + 100)!.PieceChange,
             _ => [item, count],
         };
-        Receive(pieces[0], pieces[1]);
+        ReceiveItem(pieces[0], pieces[1]);
     }
 
     private void BuyUpgrades()
@@ -361,7 +361,7 @@ internal sealed class CampaignPlayer
                 AddUnlockedEffects(ship.LevelEffects, ship.Unlock, level, sum);
             },
             () => MaxShipLevel);
-        shipLevels.Add(levels);
+        shipLevelGrowths.Add(levels);
         growths.Add(levels);
         var stars = new Growth(
             star => star == 0 ? [] : GetCostOrNull(PlayerShipDictionary.GetParam(ship.id + 100 * star)!.UpStarConsume),
@@ -453,8 +453,8 @@ internal sealed class CampaignPlayer
             (star, sum) => sum.Add(EquipmentProperties.ParseList(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Attribute)),
             () => levels.Level > 0 ? 15 : 0);
         growths.AddRange([levels, stars]);
-        pilotLevels.Add(levels);
-        pilotStars.Add(stars);
+        pilotLevelGrowths.Add(levels);
+        pilotStarGrowths.Add(stars);
     }
 
     /// <summary>
@@ -468,12 +468,12 @@ internal sealed class CampaignPlayer
         var best = pieces[^1];
         var finest = EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, FinestRarity))!;
         return new(
-            level => level < CommonRarityCount ? [GetPieceKey(pieces[level]), 1]
-                : [GetPieceKey(best), CountPiecesForLevel(best, level - CommonRarityCount + 1)],
+            level => level < CommonRarityCount ? [GetEquipmentKey(pieces[level]), 1]
+                : [GetEquipmentKey(best), CountPiecesForLevel(best, level - CommonRarityCount + 1)],
             (level, sum) =>
             {
                 // The player gets one of the finest pieces for each slot before any slot gets a second one.
-                var piece = finestPieceCount >= part ? finest : pieces[Math.Min(level, CommonRarityCount) - 1];
+                var piece = finestEquipmentCount >= part ? finest : pieces[Math.Min(level, CommonRarityCount) - 1];
                 var row = level > CommonRarityCount ? EquipmentUpInfo.FindByRarityAndLevel(piece.Rare, level - CommonRarityCount) : null;
                 sum.Add(piece.BaseProperties, row);
             },
@@ -485,9 +485,9 @@ internal sealed class CampaignPlayer
         => (int)Math.Ceiling((double)EquipmentUpInfo.FindByRarityAndLevel(piece.Rare, level)!.Exp / piece.Expgain);
 
     /// <summary>The key of a piece in the bag. Pieces of the same rarity for the same slot count as one kind, because they are equally good.</summary>
-    private static int GetPieceKey(Equipment piece) => -100 * piece.Rare - piece.part;
+    private static int GetEquipmentKey(Equipment piece) => -100 * piece.Rare - piece.part;
 
-    private static Equipment? GetPiece(STRItem item)
+    private static Equipment? GetEquipment(STRItem item)
         => item.Type == STRItemType.ChangeToEquipment ? EquipmentDictionary.GetParam(item.ItemEffectArray[0].GetInt(0)) : null;
 
     private static IEnumerable<Equipment> GetSuitPieces(EquipSuit suit) => suit.suitIDArr.Select(static piece => EquipmentDictionary.GetParam(piece)!);

@@ -5,10 +5,10 @@ namespace Pavik.Game.Tests;
 /// <summary>Computes what bosses, tides and runs bring in a day on average, if the player uses all tries and watches all videos that double the loot.</summary>
 internal static class ChallengeRewards
 {
-    public const int GoodPilotCoinCount = 500;
+    public const int CoinsCollectedByGoodPilot = 500;
 
     private const int HighestDegreeMissionIdOffset = 20_000;
-    private const int CertainChance = 10000;
+    private const int FullChance = 10000;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -27,7 +27,7 @@ internal static class ChallengeRewards
         var open = BossInfoDictionary.GetParamList().FindAll(boss => won.Contains(boss.missionID));
         return from boss in open
                from drop in ItemDropHelper.Parse(MissionDictionary.GetParam(boss.id + HighestDegreeMissionIdOffset)!.resources)
-               select (drop.ItemID, (double)Film * (Constants.BossChallengeTime + 1) / open.Count * drop.ItemNum * drop.Weight / CertainChance);
+               select (drop.ItemID, (double)Film * (Constants.BossChallengeTime + 1) / open.Count * drop.ItemNum * drop.Weight / FullChance);
     }
 
     /// <summary>The rewards for flying the hardest open tide to its end: its last boxes, and for a video half as many again of each kind.</summary>
@@ -49,7 +49,7 @@ internal static class ChallengeRewards
         return from run in ResourceChallengeDictionary.GetParamList()
                where won.Contains(run.LockID)
                group run by run.modelId into runs
-               from loot in ChallengeLoot.CalculateRewards(runs.Last(), runs.Key == (int)BattleMode.RS_Gold ? GoodPilotCoinCount : 1)
+               from loot in ChallengeLoot.CalculateRewards(runs.Last(), runs.Key == (int)BattleMode.RS_Gold ? CoinsCollectedByGoodPilot : 1)
                from found in GetAverageContents(loot.ID, loot.Num)
                select (found.Item, found.Count * tries * CampaignPlayer.GetAverageWheelFactor(found.Item));
     }

@@ -10,14 +10,14 @@ public sealed class CountdownTests : IDisposable
     // A Wednesday, at three in the morning.
     private static readonly DateTime Night = new(2026, 3, 4, 3, 0, 0, DateTimeKind.Utc);
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
-    private static CountdownControl Countdowns => CountdownControl.I;
+    private static CountdownControl CountdownControl => CountdownControl.I;
 
     private static long Now => CountdownManager.UnitTime;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void RefreshesHappenOnceAfterAnyAbsence()
@@ -31,11 +31,11 @@ public sealed class CountdownTests : IDisposable
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour], recordedEvents);
 
         var text = JsonFieldSerializer.Write(CountdownManager.Instance.OnSave());
-        run.Restart();
+        game.Restart();
         StartAt(Night.AddDays(6).AddHours(2), JsonFieldSerializer.Read<CountdownSaveData>(text));
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour, MyGlobalEventType.CD_TimeRefreshMondayFour], recordedEvents);
         Assert.Equal((19 * 3600, 23 * 3600, 6 * SecondsPerDay - 3600), GetSecondsUntilRefreshes());
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
 
         static (int Midnight, int Four, int MondayFour) GetSecondsUntilRefreshes() => (
             GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshZero),
@@ -53,7 +53,7 @@ public sealed class CountdownTests : IDisposable
     public void TheNextRefreshIsNeverOnTheSameDay(int weekday, int daysLater, int expected)
     {
         Runtime.Current.Device.UtcNow = Night.AddDays(daysLater);
-        var refreshTime = Countdowns.GetNextRefreshIntegralDate(new TimerBase(weekday, 4, 5, 6));
+        var refreshTime = CountdownControl.GetNextRefreshIntegralDate(new TimerBase(weekday, 4, 5, 6));
         Assert.Equal(expected * SecondsPerDay + 4 * 3600 + 5 * 60 + 6, refreshTime - DateTools.GetNowZero());
     }
 
@@ -68,16 +68,16 @@ public sealed class CountdownTests : IDisposable
         RegisterCountdown("again", 1);
         MsgDispatcher.AddEventListener("first", static _ =>
         {
-            Countdowns.RemoveCDData("second");
-            Countdowns.AdvanceCDData("third", 1000, checkOnly: false);
+            CountdownControl.RemoveCDData("second");
+            CountdownControl.AdvanceCDData("third", 1000, checkOnly: false);
             throw new InvalidOperationException("A listener failed.");
         });
         MsgDispatcher.AddEventListener("again", _ => RegisterCountdown("again", -1));
-        run.RunFrames(70);
+        game.RunFrames(70);
         Assert.Equal(["first", "third", "again"], recordedEvents);
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(["first", "third", "again", "again"], recordedEvents);
-        Assert.Contains("A listener failed.", Assert.Single(run.Errors));
+        Assert.Contains("A listener failed.", Assert.Single(game.Errors));
     }
 
     [Fact]
@@ -87,21 +87,21 @@ public sealed class CountdownTests : IDisposable
         recordedEvents.Clear();
         RegisterCountdown("free", 300);
         RegisterCountdown("free", 500);
-        Assert.Contains("添加了已经存在的倒计时free", Assert.Single(run.Errors));
+        Assert.Contains("添加了已经存在的倒计时free", Assert.Single(game.Errors));
         Assert.Equal((300, 0), (GetSecondsLeft("free"), GetSecondsLeft("none")));
-        Assert.Equal((Now + 300, true), (Countdowns.GetCountdownEndTime("free"), Countdowns.CheckCDExist("free")));
-        Assert.True(Countdowns.AdvanceCDData("free", 600, checkOnly: true));
-        Assert.False(Countdowns.AdvanceCDData("free", 299, checkOnly: true));
-        Assert.True(Countdowns.AdvanceCDData("none", 1, checkOnly: false));
+        Assert.Equal((Now + 300, true), (CountdownControl.GetCountdownEndTime("free"), CountdownControl.CheckCDExist("free")));
+        Assert.True(CountdownControl.AdvanceCDData("free", 600, checkOnly: true));
+        Assert.False(CountdownControl.AdvanceCDData("free", 299, checkOnly: true));
+        Assert.True(CountdownControl.AdvanceCDData("none", 1, checkOnly: false));
         Assert.Equal(300, GetSecondsLeft("free"));
-        Assert.False(Countdowns.AdvanceCDData("free", 600, checkOnly: false));
+        Assert.False(CountdownControl.AdvanceCDData("free", 600, checkOnly: false));
         Assert.Equal(["free"], recordedEvents);
 
         // The new countdown is over already. It ends the old one at once, and itself a second later.
         RegisterCountdown("free", 300);
         RegisterCountdown("free", -1);
         Assert.Equal(["free", "free"], recordedEvents);
-        Assert.Equal((0, false), (GetSecondsLeft("free"), Countdowns.CheckCDExist("free")));
+        Assert.Equal((0, false), (GetSecondsLeft("free"), CountdownControl.CheckCDExist("free")));
         Assert.Equal(3, recordedEvents.Count);
     }
 
@@ -113,7 +113,7 @@ public sealed class CountdownTests : IDisposable
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, static _ => throw new InvalidOperationException("A listener failed."));
         StartAt(Night.AddHours(2));
         Assert.Equal((0, 5), (DailyDataControl.I.GetData("DailySweepCount_1201"), PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount)));
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public sealed class CountdownTests : IDisposable
 
         MoveClock(TimeSpan.FromDays(6));
         Assert.Equal(0, DailyDataControl.I.GetData("wins"));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -151,9 +151,9 @@ public sealed class CountdownTests : IDisposable
     {
         TimerResetDictionary.Instance.InitDictionary(["""{"id":1,"TimerKey":"wins_","isActive":true}""", """{"id":2,"TimerKey":"sweeps_"}"""]);
         DailyDataControl.I.SetData("sweeps_11", 1);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
         DailyDataControl.I.SetData("wins_11", 1);
-        Assert.Contains("'wins_11' is never reset", Assert.Single(run.Errors));
+        Assert.Contains("'wins_11' is never reset", Assert.Single(game.Errors));
     }
 
     [Fact]
@@ -182,7 +182,7 @@ public sealed class CountdownTests : IDisposable
         SendServerTime();
         Runtime.Current.Device.UtcNow = Night;
         SendServerTime();
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Empty(recordedEvents);
 
         static (int Midnight, int Table) GetHoursLeft() => (GetSecondsLeft(MyGlobalEventType.CD_TimeRefreshZero) / 3600, GetSecondsLeft("TimerReset_1") / 3600);
@@ -195,12 +195,12 @@ public sealed class CountdownTests : IDisposable
     {
         PlayDataManager.Instance.SetData(StrConst.OnlineTime, 40);
         StartAt(Night);
-        run.RunFrames(121);
+        game.RunFrames(121);
         Assert.Equal((42, 42), (CountdownManager.Instance.OnlineTime, PlayDataControl.I.GetData(StrConst.OnlineTime)));
 
         PlayDataManager.Instance.SetData(StrConst.OnlineTime, 7);
         CountdownManager.Instance.OnInit(null, isNewSave: true);
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(8, PlayDataControl.I.GetData(StrConst.OnlineTime));
         MoveClock(TimeSpan.FromHours(1));
         Assert.Equal(0, PlayDataControl.I.GetData(StrConst.OnlineTime));
@@ -219,16 +219,16 @@ public sealed class CountdownTests : IDisposable
         });
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero], recordedEvents);
         Assert.True(GetSecondsLeft("sound") > 0);
-        Assert.Equal(3, run.Errors.Count);
+        Assert.Equal(3, game.Errors.Count);
     }
 
-    private static int GetSecondsLeft(string key) => (int)Countdowns.GetCountdownTime(key);
+    private static int GetSecondsLeft(string key) => (int)CountdownControl.GetCountdownTime(key);
 
     private void RegisterCountdown(string name, int seconds)
     {
         MsgDispatcher.RemoveEventListener(name, RecordEvent);
         MsgDispatcher.AddEventListener(name, RecordEvent);
-        Countdowns.RegisterCDData(name, Now + seconds, name, [name]);
+        CountdownControl.RegisterCDData(name, Now + seconds, name, [name]);
     }
 
     private void RecordEvent(object?[]? args) => recordedEvents.Add((string)args![0]!);
@@ -237,8 +237,8 @@ public sealed class CountdownTests : IDisposable
     private void MoveClock(TimeSpan by)
     {
         Runtime.Current.Device.UtcNow = Time.UtcNow + by;
-        Countdowns.Updata(60, 60);
-        run.RunFrames(60);
+        CountdownControl.Updata(60, 60);
+        game.RunFrames(60);
     }
 
     private void StartAt(DateTime now, CountdownSaveData? saved = null)
@@ -250,7 +250,7 @@ public sealed class CountdownTests : IDisposable
         foreach (var refresh in refreshes)
             MsgDispatcher.AddEventListener(refresh, _ => recordedEvents.Add(refresh));
         CountdownManager.Instance.OnInit(saved, isNewSave: saved is null);
-        Countdowns.OnInit();
+        CountdownControl.OnInit();
         MsgDispatcher.SendMessage("InitAfterLogin");
     }
 }

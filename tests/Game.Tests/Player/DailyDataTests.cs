@@ -5,38 +5,38 @@ namespace Pavik.Game.Tests;
 
 public sealed class DailyDataTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public DailyDataTests() => DailyData.OnInit(null, isNewSave: true);
+    public DailyDataTests() => DailyDataManager.OnInit(null, isNewSave: true);
 
-    private static DailyDataManager DailyData => DailyDataManager.Instance;
+    private static DailyDataManager DailyDataManager => DailyDataManager.Instance;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void DailyDataKeepsItsSavedFormat()
     {
         Assert.Equal((false, true), (DailyDataControl.I.GetLargeBoxFree(), DailyDataControl.I.GetSmallBoxFree()));
-        DailyData.SetData("Spins", 1);
-        Assert.Equal((true, false, 0), (DailyData.ConsumeData("Spins"), DailyData.ConsumeData("Spins"), DailyData.GetData("Spins")));
-        Assert.Equal((3, true, 2), (DailyData.GetData("Films", 3), DailyData.ConsumeData("Films", 3), DailyData.GetData("Films", 3)));
-        Assert.False(DailyData.ConsumeData("None", 0));
+        DailyDataManager.SetData("Spins", 1);
+        Assert.Equal((true, false, 0), (DailyDataManager.ConsumeData("Spins"), DailyDataManager.ConsumeData("Spins"), DailyDataManager.GetData("Spins")));
+        Assert.Equal((3, true, 2), (DailyDataManager.GetData("Films", 3), DailyDataManager.ConsumeData("Films", 3), DailyDataManager.GetData("Films", 3)));
+        Assert.False(DailyDataManager.ConsumeData("None", 0));
         DailyDataControl.I.SetLTGiftPackHasSet(1, 1);
         Assert.True(DailyDataControl.I.GetLTGiftPackHasSet(3));
-        DailyData.SetTimeSpan("FirstGame", 0);
+        DailyDataManager.SetTimeSpan("FirstGame", 0);
 
-        var text = JsonFieldSerializer.Write(DailyData.OnSave());
+        var text = JsonFieldSerializer.Write(DailyDataManager.OnSave());
         Assert.Equal(
             """{"stringIntKVList":[{"n":"IsLargeBoxFree_S","v":1},{"n":"Films_S","v":3},{"n":"Films_C","v":2},{"n":"LTGiftPackHasSet_1_S","v":1}]"""
             + ""","TimeSpan_Keys":["FirstGame"],"TimeSpan_Values":[0]}""",
             text);
-        DailyData.OnInit(JsonFieldSerializer.Read<DailyData_Save>(text), isNewSave: false);
-        Assert.Equal(text, JsonFieldSerializer.Write(DailyData.OnSave()));
-        Assert.Empty(run.Errors);
+        DailyDataManager.OnInit(JsonFieldSerializer.Read<DailyData_Save>(text), isNewSave: false);
+        Assert.Equal(text, JsonFieldSerializer.Write(DailyDataManager.OnSave()));
+        Assert.Empty(game.Errors);
 
-        DailyData.OnInit(new DailyData_Save { TimeSpan_Keys = ["a", "b"], TimeSpan_Values = [5] }, isNewSave: false);
-        Assert.Equal((5, 0), (DailyData.GetTimeSpan("a"), DailyData.GetTimeSpan("b")));
-        Assert.Single(run.Errors);
+        DailyDataManager.OnInit(new DailyData_Save { TimeSpan_Keys = ["a", "b"], TimeSpan_Values = [5] }, isNewSave: false);
+        Assert.Equal((5, 0), (DailyDataManager.GetTimeSpan("a"), DailyDataManager.GetTimeSpan("b")));
+        Assert.Single(game.Errors);
     }
 
     [Fact]
@@ -62,12 +62,12 @@ public sealed class DailyDataTests : IDisposable
             "ALData", "DailyActivityStatePrefix_3",
         ];
         foreach (var key in keysOfTheDay)
-            DailyData.SetData(key, 1);
+            DailyDataManager.SetData(key, 1);
 
-        DailyData.ResetDailyTasks();
-        Assert.Equal((1, 0), (DailyData.GetDailyQuestCount("A_DailyLoginGame"), DailyData.GetDailyQuestCount("B_KillEnemyCount")));
+        DailyDataManager.ResetDailyTasks();
+        Assert.Equal((1, 0), (DailyDataManager.GetDailyQuestCount("A_DailyLoginGame"), DailyDataManager.GetDailyQuestCount("B_KillEnemyCount")));
         Assert.Equal("IsLargeBoxFree_S 1, loginDay_S 1, Share_S 1, A_DailyLoginGame_S 8, B_KillEnemyCount_S 50, DailyActivityBoxIdPrefix_0_S 12",
-            string.Join(", ", DailyData.OnSave().stringIntKVList!.Select(static entry => $"{entry.n} {entry.v}")));
+            string.Join(", ", DailyDataManager.OnSave().stringIntKVList!.Select(static entry => $"{entry.n} {entry.v}")));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class DailyDataTests : IDisposable
         {
             Runtime.Current.Device.UtcNow = Time.UtcNow.AddHours(hours);
             MsgDispatcher.SendMessage("InitAfterLogin");
-            counts.Add(DailyData.GetData(StrConst.loginDay));
+            counts.Add(DailyDataManager.GetData(StrConst.loginDay));
         }
 
         Assert.Equal([1, 1, 2, 3], counts);

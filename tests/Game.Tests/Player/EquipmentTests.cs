@@ -9,7 +9,7 @@ public sealed class EquipmentTests : IDisposable
     // Kinds 11 to 15 are parts 1 to 5 of a suit with a second bonus, 21 to 25 those of a suit with a skill. Kind 31 is a rarer part 1 that belongs to no suit.
     private const int RarerPieceId = 31;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public EquipmentTests()
     {
@@ -34,15 +34,15 @@ public sealed class EquipmentTests : IDisposable
                 SetDataManager.Instance.SetData($"EarlyUnLock_{slot}", 1);
         }
 
-        Equipment.OnInit();
+        EquipmentControl.OnInit();
         PlayerPropertiesManager.Instance.Init();
     }
 
-    private static EquipmentControl Equipment => EquipmentControl.I;
+    private static EquipmentControl EquipmentControl => EquipmentControl.I;
 
     private static PropertiesDic TotalProperties => PlayerPropertiesManager.Instance.GetAll(force: false);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void APieceIsEitherInTheBagOrWorn()
@@ -51,21 +51,21 @@ public sealed class EquipmentTests : IDisposable
         MsgDispatcher.AddEventListener(MyGlobalEventType.Eqiupment_Switch, args => heard.Add(string.Join(' ', args!)));
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => heard.Add(string.Join(' ', args!)));
         var (first, second, third) = (AddPiece(11), AddPiece(11), AddPiece(21));
-        Equipment.AddEquipment(second);
-        Equipment.AddEquipment(99);
-        Assert.Equal([1, 2, 3], Equipment.GetAllEquipment().Keys);
-        Assert.Equal((3, 2, true, false), (GetSetting("EQID"), GetSetting("EquipCount_Rare_3"), Equipment.IsGetEquipById(11), Equipment.IsGetEquipById(12)));
+        EquipmentControl.AddEquipment(second);
+        EquipmentControl.AddEquipment(99);
+        Assert.Equal([1, 2, 3], EquipmentControl.GetAllEquipment().Keys);
+        Assert.Equal((3, 2, true, false), (GetSetting("EQID"), GetSetting("EquipCount_Rare_3"), EquipmentControl.IsGetEquipById(11), EquipmentControl.IsGetEquipById(12)));
 
-        Equipment.WearEquipment(first);
-        Equipment.SwitchEquipids(second);
-        Assert.Equal((second, 2, false), (Equipment.CurrentEquipment[0], GetSetting("EM_0"), first.isEquip));
-        Assert.Equal([third, first], Equipment.GetSortedLstByPart(1));
+        EquipmentControl.WearEquipment(first);
+        EquipmentControl.SwitchEquipids(second);
+        Assert.Equal((second, 2, false), (EquipmentControl.CurrentEquipment[0], GetSetting("EM_0"), first.isEquip));
+        Assert.Equal([third, first], EquipmentControl.GetSortedLstByPart(1));
         Assert.Equal(["1 1", "A_Equipment_Equip 1 1 11", "1 2", "A_Equipment_Equip 1 1 11"], heard);
 
-        Equipment.DestroyEquipment(third);
-        Equipment.UnEqiupEquipment(first);
-        Assert.Equal((null, 0, 0), (Equipment.CurrentEquipment[0], GetSetting("EM_0"), TotalProperties.Attack));
-        Assert.Equal([first, second], Equipment.GetSortedLstByPart(1));
+        EquipmentControl.DestroyEquipment(third);
+        EquipmentControl.UnEqiupEquipment(first);
+        Assert.Equal((null, 0, 0), (EquipmentControl.CurrentEquipment[0], GetSetting("EM_0"), TotalProperties.Attack));
+        Assert.Equal([first, second], EquipmentControl.GetSortedLstByPart(1));
     }
 
     [Fact]
@@ -73,15 +73,15 @@ public sealed class EquipmentTests : IDisposable
     {
         var (worn, other, lost) = (AddPiece(11), AddPiece(12), AddPiece(13));
         foreach (var piece in (EquipmentRunTimeData[])[worn, other, lost])
-            Equipment.WearEquipment(piece);
-        Equipment.GetAllEquipment().Remove(lost.EQID);
+            EquipmentControl.WearEquipment(piece);
+        EquipmentControl.GetAllEquipment().Remove(lost.EQID);
         SetDataManager.Instance.SetData("EM_1", worn.EQID);
         for (var start = 0; start < 2; start++)
         {
             PlayerPropertiesManager.Instance.Init();
-            Assert.Equal([worn, null, null], Equipment.CurrentEquipment.Take(3));
-            Assert.Equal([other], Equipment.GetSortedLstByPart(0));
-            Assert.Equal((1000, 1), (TotalProperties.Attack, Equipment.GetSuitPropCount(1)));
+            Assert.Equal([worn, null, null], EquipmentControl.CurrentEquipment.Take(3));
+            Assert.Equal([other], EquipmentControl.GetSortedLstByPart(0));
+            Assert.Equal((1000, 1), (TotalProperties.Attack, EquipmentControl.GetSuitPropCount(1)));
         }
     }
 
@@ -96,13 +96,13 @@ public sealed class EquipmentTests : IDisposable
         // If a listener asks for the power in the middle of a change, the rest of the change must still be counted.
         MsgDispatcher.AddEventListener(MyGlobalEventType.Eqiupment_Switch, static _ => PlayerPropertiesManager.Instance.GetTotalRank());
         for (var part = 1; part <= count; part++)
-            Equipment.WearEquipment(AddPiece(suit * 10 + part));
-        Assert.Equal((defence, skill), (TotalProperties.Defense, Equipment.GetCurSuitSkillIDs().FirstOrDefault()));
-        Assert.Equal(count == 5 ? [7] : [], Equipment.GetCurEquipAllSkillIDs());
-        Assert.Equal((count * 1000, count < 2 ? 0 : 2), (Equipment.GetCurEquipProp(Atk), Equipment.GetCurEquipProp(Defense)));
-        foreach (var piece in Equipment.CurrentEquipment.OfType<EquipmentRunTimeData>().ToList())
-            Equipment.UnEqiupEquipment(piece);
-        Assert.Equal((0, 0), (TotalProperties.Defense, Equipment.SuitPropDic.Count));
+            EquipmentControl.WearEquipment(AddPiece(suit * 10 + part));
+        Assert.Equal((defence, skill), (TotalProperties.Defense, EquipmentControl.GetCurSuitSkillIDs().FirstOrDefault()));
+        Assert.Equal(count == 5 ? [7] : [], EquipmentControl.GetCurEquipAllSkillIDs());
+        Assert.Equal((count * 1000, count < 2 ? 0 : 2), (EquipmentControl.GetCurEquipProp(Atk), EquipmentControl.GetCurEquipProp(Defense)));
+        foreach (var piece in EquipmentControl.CurrentEquipment.OfType<EquipmentRunTimeData>().ToList())
+            EquipmentControl.UnEqiupEquipment(piece);
+        Assert.Equal((0, 0), (TotalProperties.Defense, EquipmentControl.SuitPropDic.Count));
     }
 
     [Fact]
@@ -110,11 +110,11 @@ public sealed class EquipmentTests : IDisposable
     {
         var collection = EquipSuitDictionary.GetParam(1)!;
         var first = AddPiece(11);
-        Assert.Equal((false, 1), (Equipment.IsFirstGetEquipSuit(collection, out var count), count));
-        Equipment.DestroyEquipment(first);
-        Equipment.DestroyEquipment(AddPiece(12));
-        Assert.Equal((true, 2), (Equipment.IsFirstGetEquipSuit(collection, out count), count));
-        Assert.Equal((false, 2), (Equipment.IsFirstGetEquipSuit(collection, out count), count));
+        Assert.Equal((false, 1), (EquipmentControl.IsFirstGetEquipSuit(collection, out var count), count));
+        EquipmentControl.DestroyEquipment(first);
+        EquipmentControl.DestroyEquipment(AddPiece(12));
+        Assert.Equal((true, 2), (EquipmentControl.IsFirstGetEquipSuit(collection, out count), count));
+        Assert.Equal((false, 2), (EquipmentControl.IsFirstGetEquipSuit(collection, out count), count));
         Assert.Equal(5, PlayerPropertiesManager.Instance.GetAll(force: true).CritPer);
     }
 
@@ -125,21 +125,21 @@ public sealed class EquipmentTests : IDisposable
         var (worn, rarer, grown, plain, same, elsewhere) = (AddPiece(11), AddPiece(RarerPieceId), AddPiece(21), AddPiece(11), AddPiece(11), AddPiece(12));
         SetLevel(worn, 1);
         SetLevel(grown, 1);
-        Equipment.WearEquipment(worn);
-        Assert.Equal([elsewhere, rarer, grown, plain, same], Equipment.GetSortedLstByPart(0));
-        Assert.Equal([rarer, grown, plain, same], Equipment.GetSortedLstByPart(1));
-        Assert.Same(Equipment.GetSortedLstByPart(0), Equipment.GetSortedLstByPart(0));
-        Assert.Equal([rarer, grown, plain, same], Equipment.GetSortedLstByPartAndExp(1));
-        Assert.Equal([grown, plain, same, rarer], Equipment.GetSortedLstByPartAndRare(1));
-        Assert.Equal([rarer], Equipment.GetEquipByRare(4, 0));
-        Assert.Equal(5, Equipment.GetEquipByRare(0, 4).Count);
-        Assert.Equal([11], Equipment.GetEquipByRare_Type(3, 5)!.Select(static row => row.id).Take(1));
-        Assert.Null(Equipment.GetEquipByRare_Type(4, 5));
-        Assert.Equal([true, true, false], ((int[])[0, 1, 2]).Select(Equipment.IsCanReplacedEquip));
+        EquipmentControl.WearEquipment(worn);
+        Assert.Equal([elsewhere, rarer, grown, plain, same], EquipmentControl.GetSortedLstByPart(0));
+        Assert.Equal([rarer, grown, plain, same], EquipmentControl.GetSortedLstByPart(1));
+        Assert.Same(EquipmentControl.GetSortedLstByPart(0), EquipmentControl.GetSortedLstByPart(0));
+        Assert.Equal([rarer, grown, plain, same], EquipmentControl.GetSortedLstByPartAndExp(1));
+        Assert.Equal([grown, plain, same, rarer], EquipmentControl.GetSortedLstByPartAndRare(1));
+        Assert.Equal([rarer], EquipmentControl.GetEquipByRare(4, 0));
+        Assert.Equal(5, EquipmentControl.GetEquipByRare(0, 4).Count);
+        Assert.Equal([11], EquipmentControl.GetEquipByRare_Type(3, 5)!.Select(static row => row.id).Take(1));
+        Assert.Null(EquipmentControl.GetEquipByRare_Type(4, 5));
+        Assert.Equal([true, true, false], ((int[])[0, 1, 2]).Select(EquipmentControl.IsCanReplacedEquip));
 
-        foreach (var piece in Equipment.GetSortedLstByPartAndExp(1))
-            Equipment.DestroyEquipment(piece);
-        Assert.Equal([elsewhere], Equipment.GetSortedLstByPart(0));
+        foreach (var piece in EquipmentControl.GetSortedLstByPartAndExp(1))
+            EquipmentControl.DestroyEquipment(piece);
+        Assert.Equal([elsewhere], EquipmentControl.GetSortedLstByPart(0));
     }
 
     [Theory]
@@ -155,11 +155,11 @@ public sealed class EquipmentTests : IDisposable
     {
         var piece = AddPiece(11);
         (piece.Level, piece.curExp) = (level, experience);
-        Equipment.WearEquipment(piece);
+        EquipmentControl.WearEquipment(piece);
         AddPiece(12);
         foreach (var kind in bag)
             AddPiece(kind);
-        Assert.Equal(canGrow, Equipment.IsEquipCanUpLevel(0));
+        Assert.Equal(canGrow, EquipmentControl.IsEquipCanUpLevel(0));
     }
 
     [Fact]
@@ -167,34 +167,34 @@ public sealed class EquipmentTests : IDisposable
     {
         (PropertiesDic.constSetting.HP_F, PropertiesDic.constSetting.Attack_F) = (10, 1);
         var piece = AddPiece(11);
-        Equipment.WearEquipment(piece);
+        EquipmentControl.WearEquipment(piece);
         SetLevel(piece, 6);
         piece.curExp = 5;
         Assert.Equal(1200 + 1150, piece.Rank);
-        Assert.Equal(1150, Equipment.GetCurEquipProp(Atk));
-        Assert.Equal(5 + 50 + 100 + 200 + 1000, Equipment.GetEquipTotalExp(piece));
+        Assert.Equal(1150, EquipmentControl.GetCurEquipProp(Atk));
+        Assert.Equal(5 + 50 + 100 + 200 + 1000, EquipmentControl.GetEquipTotalExp(piece));
 
         var saved = piece.ToSaveData();
         Assert.Equal((1, 11, 6, 5), (saved.EQID, saved.ConfigID, saved.Level, saved.curExp));
         (saved.Level, saved.curExp) = (int.MaxValue, -5);
         var loaded = new EquipmentRunTimeData(saved, piece.equipment);
-        Assert.Equal((6, 0, piece.Rank, 2), (loaded.Level, loaded.curExp, loaded.Rank, run.Errors.Count));
+        Assert.Equal((6, 0, piece.Rank, 2), (loaded.Level, loaded.curExp, loaded.Rank, game.Errors.Count));
     }
 
     [Fact]
     public void ASlotCanBeUnlockedEarly()
     {
-        Assert.Equal([false, true, false, false], ((int[])[-1, 6, 7, 8]).Select(Equipment.IsEquipSlotUnLock));
+        Assert.Equal([false, true, false, false], ((int[])[-1, 6, 7, 8]).Select(EquipmentControl.IsEquipSlotUnLock));
         SetDataManager.Instance.SetData("EarlyUnLock_8", 1);
-        Assert.True(Equipment.IsEquipSlotUnLock(7));
+        Assert.True(EquipmentControl.IsEquipSlotUnLock(7));
     }
 
     private static int GetSetting(string key) => SetDataManager.Instance.GetData(key);
 
     private static EquipmentRunTimeData AddPiece(int kind)
     {
-        Equipment.AddEquipment(kind);
-        return Equipment.GetAllEquipment().Values.Last();
+        EquipmentControl.AddEquipment(kind);
+        return EquipmentControl.GetAllEquipment().Values.Last();
     }
 
     private static void SetLevel(EquipmentRunTimeData piece, int level)

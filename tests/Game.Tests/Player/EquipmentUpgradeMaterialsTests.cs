@@ -12,7 +12,7 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
     private const int RarePieceId = 200;
     private const int FullLevelPieceId = 270;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public EquipmentUpgradeMaterialsTests()
     {
@@ -27,13 +27,13 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
             AddRows(EquipmentUpInfoDictionary.Instance, $$"""{"id":{{level}}01,"Exp":{{needed}},"Effect2":{{level * 1000}}}""");
         AddRows(SlotUnockDictionary.Instance, """{"id":1,"missionID":-1}""");
         SetDataManager.Instance.SetData("EarlyUnLock_1", 1);
-        Equipment.OnInit();
+        EquipmentControl.OnInit();
         PlayerPropertiesManager.Instance.Init();
     }
 
-    private static EquipmentControl Equipment => EquipmentControl.I;
+    private static EquipmentControl EquipmentControl => EquipmentControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(110, 4, 4, 50, false, FullLevelPieceId)]
@@ -47,12 +47,12 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
         var materials = new EquipmentUpgradeMaterials(piece);
         foreach (var other in food)
             materials.Add(AddPiece(other));
-        Assert.Equal((preview, isFull, (level, experience)), (materials.PreviewLevel, materials.HasEnoughForMaxLevel, materials.Result));
+        Assert.Equal((preview, isFull, (level, experience)), (materials.PreviewLevel, materials.HasEnoughForMaxLevel, materials.ResultingLevelAndExperience));
 
-        Assert.Equal(level > 2, Equipment.Feed(materials));
-        Assert.Equal((level, experience, 0), (piece.Level, piece.curExp, Equipment.GetSortedLstByPart(0).Count));
+        Assert.Equal(level > 2, EquipmentControl.Feed(materials));
+        Assert.Equal((level, experience, 0), (piece.Level, piece.curExp, EquipmentControl.GetSortedLstByPart(0).Count));
         Assert.Equal(100 + level * 10, PlayerPropertiesManager.Instance.GetAll(force: false).HP);
-        Assert.False(Equipment.Feed(materials));
+        Assert.False(EquipmentControl.Feed(materials));
     }
 
     [Fact]
@@ -79,13 +79,13 @@ public sealed class EquipmentUpgradeMaterialsTests : IDisposable
     {
         var piece = AddPiece(kind);
         (piece.Level, piece.curExp) = (2, 30);
-        Equipment.WearEquipment(piece);
+        EquipmentControl.WearEquipment(piece);
         return piece;
     }
 
     private static EquipmentRunTimeData AddPiece(int kind)
     {
-        Equipment.AddEquipment(kind);
-        return Equipment.GetAllEquipment().Values.Last();
+        EquipmentControl.AddEquipment(kind);
+        return EquipmentControl.GetAllEquipment().Values.Last();
     }
 }

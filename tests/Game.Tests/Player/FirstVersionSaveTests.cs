@@ -20,7 +20,7 @@ public sealed class FirstVersionSaveTests
     {
         await using var service = await TestService.Start(settings =>
         {
-            Unpack(name, settings.DataFolder);
+            ExtractZip(name, settings.DataFolder);
             return settings with { DataFolder = Path.Combine(settings.DataFolder, "Service"), Clock = new StoppedClock(ReturnTime) };
         });
         using var player = new PlayerRun(ReturnTime, UnpackSave, hasAccount ? service : null);
@@ -35,7 +35,7 @@ public sealed class FirstVersionSaveTests
         void UnpackSave()
         {
             var folder = Runtime.Current.Options.DataFolder;
-            Unpack(name, folder);
+            ExtractZip(name, folder);
             if (isLost)
                 Directory.Delete(Path.Combine(folder, "LocalFile", "Proj_pavik"), recursive: true);
         }
@@ -46,14 +46,14 @@ public sealed class FirstVersionSaveTests
             TempDataManager.Instance.ObtainSaveData();
             var has = CountTotals();
             Assert.All(
-                File.ReadLines(GetPath(name + ".txt")),
+                File.ReadLines(GetSavedFilePath(name + ".txt")),
                 total => Assert.Equal(total, $"{total.Split('=')[0]}={has.GetValueOrDefault(total.Split('=')[0])}"));
         }
     }
 
-    private static string GetPath(string file) => Path.Combine(AppContext.BaseDirectory, "Player", "FirstVersionSaves", file);
+    private static string GetSavedFilePath(string file) => Path.Combine(AppContext.BaseDirectory, "Player", "FirstVersionSaves", file);
 
-    private static void Unpack(string name, string folder) => ZipFile.ExtractToDirectory(GetPath(name + ".zip"), folder, overwriteFiles: true);
+    private static void ExtractZip(string name, string folder) => ZipFile.ExtractToDirectory(GetSavedFilePath(name + ".zip"), folder, overwriteFiles: true);
 
     private static Dictionary<string, string> CountTotals()
     {

@@ -40,7 +40,7 @@ public sealed class GrowthTests : IDisposable
             player.WinMatches(EightHoursInMinutes);
             player.Explore(EightHoursInMinutes);
             player.TakeOtherFreeRewards(EightHoursInMinutes);
-            player.Sweep(mission);
+            player.SweepMission(mission);
             if (spendsDiamonds)
                 player.SpendDiamonds(EightHoursInMinutes);
         }
@@ -123,7 +123,7 @@ public sealed class GrowthTests : IDisposable
         foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == RunForGold))
         {
             // The run may pay nothing but gold, because everything that it pays is rounded up to hundreds.
-            var gold = Assert.Single(ChallengeLoot.CalculateRewards(level, ChallengeRewards.GoodPilotCoinCount, step: 100));
+            var gold = Assert.Single(ChallengeLoot.CalculateRewards(level, ChallengeRewards.CoinsCollectedByGoodPilot, step: 100));
             var ofMission = ItemDropHelper.Parse(MissionDictionary.GetParam(level.LockID)!.resources).Single(drop => drop.ItemID == gold.ID).ItemNum;
             // Each coin is worth one gold at least, so the first levels pay more than they should.
             Assert.InRange((double)gold.Num / ofMission, 0.85, level.Level < 3 ? 1.7 : 1.15);

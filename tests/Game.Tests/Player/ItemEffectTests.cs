@@ -5,11 +5,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class ItemEffectTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public ItemEffectTests() => AddRows(STRItemDictionary.Instance, """{"id":7,"Type":2}""", """{"id":8,"Type":2}""", """{"id":1000}""");
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(1000, 5, ItemEffectEnum.AddEnergy, "5")]
@@ -66,7 +66,7 @@ public sealed class ItemEffectTests : IDisposable
         ]);
         Assert.Equal([new UserItemData(8, 2)], contents);
         Assert.Equal(1, UserItemControl.I.GetItemNum(7));
-        Assert.Single(run.Errors, static line => line.Contains("many"));
+        Assert.Single(game.Errors, static line => line.Contains("many"));
     }
 
     [Theory]

@@ -7,16 +7,16 @@ public sealed class ItemSourceTests : IDisposable
 {
     private const int MeritItemId = 1007, CoresItemId = 2002, SealsItemId = 2004, LettersItemId = 3004;
     private const int LamplighterPlansItemId = 5001, KestrelPlansItemId = 5002, BobbinPiecesItemId = 5101;
-    private const int PilotCallBoxId = 3004;
+    private const int PilotDrawBoxRuleId = 3004;
     private const int FirstVoyagePoolId = 501;
 
     private readonly PlayerRun player = new();
 
     public void Dispose() => player.Dispose();
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private static List<Mission> Missions => MissionDictionary.GetParamList().FindAll(static mission => mission.M == 1);
 
@@ -50,7 +50,7 @@ public sealed class ItemSourceTests : IDisposable
         AssertSourceState(SourceState.Empty, UIEnum.NewInfinityUI, CoresItemId);
 
         AssertSourceState(SourceState.Open, UIEnum.BossMainUI, LamplighterPlansItemId);
-        BossFirstKillDictionary.GetParamList().ForEach(static win => PlayData.SetData(StrConst.BossFirstKillReward + win.id, 1));
+        BossFirstKillDictionary.GetParamList().ForEach(static win => PlayDataControl.SetData(StrConst.BossFirstKillReward + win.id, 1));
         AssertSourceState(SourceState.Empty, UIEnum.BossMainUI, LamplighterPlansItemId);
         AssertSourceState(SourceState.Open, UIEnum.BossMainUI, CoresItemId);
     }
@@ -60,11 +60,11 @@ public sealed class ItemSourceTests : IDisposable
     {
         var goods = DailyGoodsDictionary.GetParamList().Find(static goods => goods.sTRItemID == KestrelPlansItemId)!;
         goods.goodsState = 1;
-        PlayData.SetDailyGoodsList([.. Enumerable.Repeat(goods, 6)]);
-        DailyData.SetHasReset(true);
+        PlayDataControl.SetDailyGoodsList([.. Enumerable.Repeat(goods, 6)]);
+        DailyDataControl.SetHasReset(true);
         AssertSourceState(SourceState.Open, UIEnum.ShopUI, KestrelPlansItemId);
         AssertSourceState(SourceState.Empty, UIEnum.ShopUI, LamplighterPlansItemId);
-        PlayData.SetGoodsStateById(goods.id, 0);
+        PlayDataControl.SetGoodsStateById(goods.id, 0);
         AssertSourceState(SourceState.Empty, UIEnum.ShopUI, KestrelPlansItemId);
         AssertSourceState(SourceState.Open, UIEnum.ShopUI, Gold);
     }
@@ -90,7 +90,7 @@ public sealed class ItemSourceTests : IDisposable
     public void AnExhaustedDailySourceReopensTheNextDay(UIEnum place, int item, string counter, int last)
     {
         AssertSourceState(SourceState.Open, place, item);
-        DailyData.SetData(counter, last);
+        DailyDataControl.SetData(counter, last);
         AssertSourceState(SourceState.UsedUpToday, place, item);
         player.CloseAndRestart(TimeSpan.FromDays(1));
         AssertSourceState(SourceState.Open, place, item);
@@ -118,7 +118,7 @@ public sealed class ItemSourceTests : IDisposable
             .Select(static reward => reward[0]),
         UIEnum.PvpMainUI => ParseItemIds(ParseItemIds(PvpRankConfigDictionary.GetParamList().Select(static rank => rank.SupplyBox)).Select(GetBoxRewards)),
         UIEnum.SupplyBoxUI => ParseItemIds(new[] { SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate }.Select(static box => GetBoxRewards((int)box))),
-        UIEnum.PilotDrawUI => ParseItemIds([GetBoxRewards(PilotCallBoxId)]),
+        UIEnum.PilotDrawUI => ParseItemIds([GetBoxRewards(PilotDrawBoxRuleId)]),
         UIEnum.EquipmentBoxUI => SupplyInfoDictionary.GetParamList()
             .SelectMany(static box => box.exRewardPools.Chunk(2))
             .SelectMany(static reward => GetPoolItemIds(pool => pool == reward[1])),

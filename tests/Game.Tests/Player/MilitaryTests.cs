@@ -8,7 +8,7 @@ public sealed class MilitaryTests : IDisposable
     private const int ExperienceItemId = 1007;
     private const int MedalItemId = 50;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public MilitaryTests()
     {
@@ -23,29 +23,29 @@ public sealed class MilitaryTests : IDisposable
         CountdownManager.Instance.OnInit(null, isNewSave: true);
     }
 
-    private static MilitaryControl Military => MilitaryControl.I;
+    private static MilitaryControl MilitaryControl => MilitaryControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void APromotionTakesItsWholePriceOrNothing()
     {
-        Assert.Equal((1, false, false), (Military.GetLevel(), Military.CanUpgrade(), Military.TryUpgrade()));
-        UserItems.OnlyAddItem(ExperienceItemId, 299);
-        Assert.Equal((true, true, 2, 199), (Military.CanUpgrade(), Military.TryUpgrade(), Military.GetLevel(), Military.GetCurExp()));
+        Assert.Equal((1, false, false), (MilitaryControl.GetLevel(), MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade()));
+        UserItemControl.OnlyAddItem(ExperienceItemId, 299);
+        Assert.Equal((true, true, 2, 199), (MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade(), MilitaryControl.GetLevel(), MilitaryControl.GetCurExp()));
 
         // The player's feats would bring the experience that is missing, but they have to be used first.
-        UserItems.OnlyAddItem(MedalItemId, 3);
-        Assert.False(Military.CanUpgrade());
-        UserItems.OnlyAddItem(1071, 1);
-        Assert.Equal((349, true, false, 3), (Military.GetExpWithFeats(), Military.CanUpgrade(), Military.TryUpgrade(), UserItems.GetItemNum(MedalItemId)));
-        Military.AddExp(Military.TryUseFeats(1071, 1));
-        Assert.Equal((true, 3, 149, 0), (Military.TryUpgrade(), Military.GetLevel(), Military.GetCurExp(), UserItems.GetItemNum(MedalItemId)));
+        UserItemControl.OnlyAddItem(MedalItemId, 3);
+        Assert.False(MilitaryControl.CanUpgrade());
+        UserItemControl.OnlyAddItem(1071, 1);
+        Assert.Equal((349, true, false, 3), (MilitaryControl.GetExpWithFeats(), MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade(), UserItemControl.GetItemNum(MedalItemId)));
+        MilitaryControl.AddExp(MilitaryControl.TryUseFeats(1071, 1));
+        Assert.Equal((true, 3, 149, 0), (MilitaryControl.TryUpgrade(), MilitaryControl.GetLevel(), MilitaryControl.GetCurExp(), UserItemControl.GetItemNum(MedalItemId)));
 
-        UserItems.OnlyAddItem(ExperienceItemId, 1000);
-        Assert.Equal((false, false, 1149), (Military.CanUpgrade(), Military.TryUpgrade(), Military.GetCurExp()));
+        UserItemControl.OnlyAddItem(ExperienceItemId, 1000);
+        Assert.Equal((false, false, 1149), (MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade(), MilitaryControl.GetCurExp()));
     }
 
     [Theory]
@@ -56,39 +56,39 @@ public sealed class MilitaryTests : IDisposable
     [InlineData(MedalItemId, 1, 0, 3)]
     public void FeatsGiveTheExperienceOfTheirTime(int item, int count, int worth, int left)
     {
-        UserItems.OnlyAddItem(item, 3);
-        Assert.Equal((worth, left), (Military.TryUseFeats(item, count), UserItems.GetItemNum(item)));
-        UserItems.OnlyAddItem(1073, int.MaxValue);
-        Assert.Equal((int.MaxValue, int.MaxValue), (Military.GetExpWithFeats(), Military.TryUseFeats(1073, int.MaxValue)));
+        UserItemControl.OnlyAddItem(item, 3);
+        Assert.Equal((worth, left), (MilitaryControl.TryUseFeats(item, count), UserItemControl.GetItemNum(item)));
+        UserItemControl.OnlyAddItem(1073, int.MaxValue);
+        Assert.Equal((int.MaxValue, int.MaxValue), (MilitaryControl.GetExpWithFeats(), MilitaryControl.TryUseFeats(1073, int.MaxValue)));
     }
 
     [Fact]
     public void TimeBringsExperienceOnceTheRanksAreUnlocked()
     {
-        Military.OnInit();
+        MilitaryControl.OnInit();
         PlayerPropertiesManager.Instance.Init();
-        Military.InitAfterLogin();
+        MilitaryControl.InitAfterLogin();
         Assert.True(CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime));
-        Assert.Equal((0, 0), (GetExperienceGain(60), GetExperienceGain(60)));
+        Assert.Equal((0, 0), (PassTimeAndGetExperienceGain(60), PassTimeAndGetExperienceGain(60)));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
 
         // The first tick starts the clock; half a point is kept for the next one.
-        Assert.Equal([0, 0, 1, 6, 0, 1], new[] { 600, 5, 5, 60, 3, 7 }.Select(GetExperienceGain));
-        GetExperienceGain(int.MaxValue / 6 + 1);
-        Assert.Equal(int.MaxValue, Military.GetCurExp());
+        Assert.Equal([0, 0, 1, 6, 0, 1], new[] { 600, 5, 5, 60, 3, 7 }.Select(PassTimeAndGetExperienceGain));
+        PassTimeAndGetExperienceGain(int.MaxValue / 6 + 1);
+        Assert.Equal(int.MaxValue, MilitaryControl.GetCurExp());
     }
 
     [Fact]
     public void TimeBringsExperienceAgainAfterAClockThatWasAhead()
     {
         const int TenYears = 3650 * 86_400;
-        Military.OnInit();
+        MilitaryControl.OnInit();
         PlayerPropertiesManager.Instance.Init();
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
         ServerControl.I.DefaultListener();
-        Assert.Equal([0, 6, 0], new[] { TenYears, 60, -TenYears }.Select(GetExperienceGain));
+        Assert.Equal([0, 6, 0], new[] { TenYears, 60, -TenYears }.Select(PassTimeAndGetExperienceGain));
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, DateTools.GetCurrentTotalSecond_UTC() * 1000);
-        Assert.Equal([0, 6], new[] { 60, 60 }.Select(GetExperienceGain));
+        Assert.Equal([0, 6], new[] { 60, 60 }.Select(PassTimeAndGetExperienceGain));
     }
 
     [Theory]
@@ -103,36 +103,36 @@ public sealed class MilitaryTests : IDisposable
         if (hasClock == 1)
             PlayDataControl.I.SetData("MilitaryAddExpTimestamp", unchecked((int)DateTools.GetCurrentTotalSecond_Long()));
         device.UtcNow = device.UtcNow.AddSeconds(seconds);
-        Military.InitAfterLogin();
-        Military.InitAfterLogin();
-        Assert.Equal(gain, Military.GetCurExp());
+        MilitaryControl.InitAfterLogin();
+        MilitaryControl.InitAfterLogin();
+        Assert.Equal(gain, MilitaryControl.GetCurExp());
     }
 
     [Fact]
     public void ARankGivesAttributesOnceTheRanksAreUnlocked()
     {
         PlayDataControl.I.SetData("MiLevel", -3);
-        Military.OnInit();
-        Military.InitAfterLogin();
+        MilitaryControl.OnInit();
+        MilitaryControl.InitAfterLogin();
         PlayerPropertiesManager.Instance.Init();
         Assert.Equal(0, PlayerPropertiesManager.Instance.GetAll(force: true).HP);
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
-        Military.RaiseLevel();
+        MilitaryControl.RaiseLevel();
         var sum = PlayerPropertiesManager.Instance.GetAll(force: false);
         Assert.Equal((20, 2), (sum.HP, sum.Attack));
 
         PlayDataControl.I.SetData("MiLevel", 1200);
-        Military.InitAfterLogin();
-        Military.RaiseLevel();
-        Assert.Equal((999, 3, 60), (Military.GetLevel(), Military.GetCurrentMilitaryId(), PlayerPropertiesManager.Instance.GetAll(force: true).HP));
-        Assert.Single(run.Errors);
+        MilitaryControl.InitAfterLogin();
+        MilitaryControl.RaiseLevel();
+        Assert.Equal((999, 3, 60), (MilitaryControl.GetLevel(), MilitaryControl.GetCurrentMilitaryId(), PlayerPropertiesManager.Instance.GetAll(force: true).HP));
+        Assert.Single(game.Errors);
     }
 
-    private static int GetExperienceGain(int seconds)
+    private static int PassTimeAndGetExperienceGain(int seconds)
     {
-        var before = Military.GetCurExp();
+        var before = MilitaryControl.GetCurExp();
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
         MsgDispatcher.SendMessage(MyGlobalEventType.CD_MilitaryAddExpTime);
-        return Military.GetCurExp() - before;
+        return MilitaryControl.GetCurExp() - before;
     }
 }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class MissionProgressTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public MissionProgressTests()
     {
@@ -25,12 +25,12 @@ public sealed class MissionProgressTests : IDisposable
 
         AddRows(STRItemDictionary.Instance, """{"id":1001}""", """{"id":1002}""");
         AddRows(JumpUICheckDictionary.Instance, """{"id":6,"LevelLimit":1002}""", """{"id":49,"LevelLimit":1003}""");
-        PlayData.OnInit(null, isNewSave: true);
+        PlayDataManager.OnInit(null, isNewSave: true);
     }
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("", "1001 1101 1201", 10)]
@@ -44,55 +44,55 @@ public sealed class MissionProgressTests : IDisposable
     public void EachTrackOpensMissionByMission(string passed, string furthest, int shipLevel)
     {
         foreach (var id in passed.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            PlayData.SetMissionPass(MissionDictionary.GetParam(int.Parse(id))!);
-        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(PlayData.GetLastMissionIDByMode)));
-        Assert.Equal(shipLevel, PlayData.GetShipMaxLevel());
+            PlayDataManager.SetMissionPass(MissionDictionary.GetParam(int.Parse(id))!);
+        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(PlayDataManager.GetLastMissionIDByMode)));
+        Assert.Equal(shipLevel, PlayDataManager.GetShipMaxLevel());
 
         // A new save belongs to another player. The first player's progress comes back with the first save.
-        var saved = PlayData.OnSave();
-        PlayData.OnInit(null, isNewSave: true);
-        Assert.Equal(1001, PlayData.GetLastMissionIDByMode(MissionMode.Normal));
-        PlayData.OnInit(saved, isNewSave: false);
-        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(PlayData.GetLastMissionIDByMode)));
+        var saved = PlayDataManager.OnSave();
+        PlayDataManager.OnInit(null, isNewSave: true);
+        Assert.Equal(1001, PlayDataManager.GetLastMissionIDByMode(MissionMode.Normal));
+        PlayDataManager.OnInit(saved, isNewSave: false);
+        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(PlayDataManager.GetLastMissionIDByMode)));
     }
 
     [Fact]
     public void ANewlyAddedMissionOpensAfterTheLastWonMission()
     {
-        PlayData.SetData("P_M21001", 2);
-        Assert.Equal(1001, PlayData.GetLastMissionIDByMode(MissionMode.Normal));
-        PlayData.OnInit(PlayData.OnSave(), isNewSave: false);
-        Assert.Equal(1002, PlayData.GetLastMissionIDByMode(MissionMode.Normal));
+        PlayDataManager.SetData("P_M21001", 2);
+        Assert.Equal(1001, PlayDataManager.GetLastMissionIDByMode(MissionMode.Normal));
+        PlayDataManager.OnInit(PlayDataManager.OnSave(), isNewSave: false);
+        Assert.Equal(1002, PlayDataManager.GetLastMissionIDByMode(MissionMode.Normal));
     }
 
     [Fact]
     public void StarsPayOnceAndTheThirdCompletesTheMission()
     {
         var mission = MissionDictionary.GetParam(1001)!;
-        PlayData.SetMissionPass(mission);
-        PlayData.SetMissionStarInfo(mission, [(0, 1), (1, 0), (4, 1)]);
-        PlayData.SetMissionStarInfo(mission, [(0, 0), (1, 0), (4, 1)]);
+        PlayDataManager.SetMissionPass(mission);
+        PlayDataManager.SetMissionStarInfo(mission, [(0, 1), (1, 0), (4, 1)]);
+        PlayDataManager.SetMissionStarInfo(mission, [(0, 0), (1, 0), (4, 1)]);
         Assert.Equal(
             (2, 1, 0, 1),
-            (PlayData.GetStarCount(mission), PlayData.GetStarState(mission, 0), PlayData.GetStarState(mission, 1), PlayData.GetStarState(mission, 4)));
+            (PlayDataManager.GetStarCount(mission), PlayDataManager.GetStarState(mission, 0), PlayDataManager.GetStarState(mission, 1), PlayDataManager.GetStarState(mission, 4)));
         Assert.Equal(
             (true, true, false, 1),
-            (PlayData.HasCanGetRwd(1001), PlayData.HasCanGetRwdByChapter(1),
-                PlayData.HasCanGetRwdByChapterWithMode(1, MissionMode.Hard), PlayData.HasCanGetRwd()));
+            (PlayDataManager.HasCanGetRwd(1001), PlayDataManager.HasCanGetRwdByChapter(1),
+                PlayDataManager.HasCanGetRwdByChapterWithMode(1, MissionMode.Hard), PlayDataManager.HasCanGetRwd()));
 
-        PlayData.GetMissionFinishReward(1001);
+        PlayDataManager.GetMissionFinishReward(1001);
         Assert.Equal(
             (false, MissionFinishState.Pass, 1),
-            (PlayData.HasCanGetRwd(1001), PlayData.GetMissionFinishState(1001), PlayData.GetData("MissionFinishRwd_10012")));
+            (PlayDataManager.HasCanGetRwd(1001), PlayDataManager.GetMissionFinishState(1001), PlayDataManager.GetData("MissionFinishRwd_10012")));
         for (var type = 0; type < 5; type++)
-            PlayData.SetMissionStarInfo(mission, [(type, 1)]);
-        Assert.Equal((3, true), (PlayData.GetStarCount(mission), PlayData.HasCanGetRwd(1001)));
-        PlayData.GetMissionFinishReward(1001);
-        Assert.Equal((false, MissionFinishState.GetReward), (PlayData.HasCanGetRwd(1001), PlayData.GetMissionFinishState(1001)));
-        Assert.All(run.Errors, static error => Assert.Contains("broken", error));
+            PlayDataManager.SetMissionStarInfo(mission, [(type, 1)]);
+        Assert.Equal((3, true), (PlayDataManager.GetStarCount(mission), PlayDataManager.HasCanGetRwd(1001)));
+        PlayDataManager.GetMissionFinishReward(1001);
+        Assert.Equal((false, MissionFinishState.GetReward), (PlayDataManager.HasCanGetRwd(1001), PlayDataManager.GetMissionFinishState(1001)));
+        Assert.All(game.Errors, static error => Assert.Contains("broken", error));
 
-        PlayData.SetMissionStarInfo(MissionDictionary.GetParam(2101)!, [(0, 1)]);
-        Assert.Equal(2, PlayData.HasCanGetRwd());
+        PlayDataManager.SetMissionStarInfo(MissionDictionary.GetParam(2101)!, [(0, 1)]);
+        Assert.Equal(2, PlayDataManager.HasCanGetRwd());
     }
 
     [Fact]
@@ -100,25 +100,25 @@ public sealed class MissionProgressTests : IDisposable
     {
         int[] rewards = [1, 2, 3, 4];
         foreach (var reward in (int[])[2, 2, 4, 3])
-            PlayData.SetADCompleted(1001, reward);
-        Assert.Equal([false, true, true, false], rewards.Select(reward => PlayData.CheckMissionAD(1001, reward)));
-        Assert.Equal(110, PlayData.GetData("MissionRewardADnum_1001"));
+            PlayDataManager.SetADCompleted(1001, reward);
+        Assert.Equal([false, true, true, false], rewards.Select(reward => PlayDataManager.CheckMissionAD(1001, reward)));
+        Assert.Equal(110, PlayDataManager.GetData("MissionRewardADnum_1001"));
     }
 
     [Fact]
     public void EachPlanetRemembersItsCurrentMission()
     {
-        Assert.Equal((1, 1001, 1003), (PlayData.GetLastPlanetID(), PlayData.GetPlanetMissionID(2), PlayData.GetNextPlanetFirstMission()));
+        Assert.Equal((1, 1001, 1003), (PlayDataManager.GetLastPlanetID(), PlayDataManager.GetPlanetMissionID(2), PlayDataManager.GetNextPlanetFirstMission()));
         foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
-            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
-        Assert.Equal((2, 2002, -1), (PlayData.GetLastPlanetID(), PlayData.GetPlanetMissionID(2), PlayData.GetNextPlanetFirstMission()));
+            PlayDataManager.SetMissionPass(MissionDictionary.GetParam(id)!);
+        Assert.Equal((2, 2002, -1), (PlayDataManager.GetLastPlanetID(), PlayDataManager.GetPlanetMissionID(2), PlayDataManager.GetNextPlanetFirstMission()));
         var chapter = ChapterDictionary.GetParam(1)!;
-        Assert.Equal((1003, 1101), (PlayData.GetPlanetMissionID(chapter, MissionMode.Normal), PlayData.GetPlanetMissionID(chapter, MissionMode.Hard)));
+        Assert.Equal((1003, 1101), (PlayDataManager.GetPlanetMissionID(chapter, MissionMode.Normal), PlayDataManager.GetPlanetMissionID(chapter, MissionMode.Hard)));
         Assert.Equal(
             (1, 2, 4),
             (PlayDataManager.GetDicToStage(1001, 1002), PlayDataManager.GetDicToStage(1002, 2001), PlayDataManager.GetDicToStage(1002, 3001)));
-        Assert.Equal((true, false), (PlayData.CheckPassWithUnlock(0, false), PlayData.CheckPassWithUnlock(3001, false)));
-        Assert.Equal((true, true), (PlayData.CheckPassWithUnlock(UIEnum.ExploreUI, false), PlayData.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
+        Assert.Equal((true, false), (PlayDataManager.CheckPassWithUnlock(0, false), PlayDataManager.CheckPassWithUnlock(3001, false)));
+        Assert.Equal((true, true), (PlayDataManager.CheckPassWithUnlock(UIEnum.ExploreUI, false), PlayDataManager.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
     }
 
     // The missions that the player flies, with a minus if they are lost. After each battle the game is started again.
@@ -166,42 +166,42 @@ public sealed class MissionProgressTests : IDisposable
         {
             if (flight == ">")
             {
-                PlayData.MoveToNextMission();
+                PlayDataManager.MoveToNextMission();
                 continue;
             }
 
             var mission = MissionDictionary.GetParam(Math.Abs(int.Parse(flight)))!;
-            PlayData.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
+            PlayDataManager.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
             if (flight[0] == '-')
-                PlayData.SetMissionLost(mission);
+                PlayDataManager.RecordMissionLoss(mission);
             else
-                PlayData.SetMissionPass(mission);
-            PlayData.OnInit(PlayData.OnSave(), isNewSave: false);
+                PlayDataManager.SetMissionPass(mission);
+            PlayDataManager.OnInit(PlayDataManager.OnSave(), isNewSave: false);
         }
 
         leadsOn &= next != shown;
         Assert.Equal(
             (shown, next, leadsOn),
-            (PlayData.GetPlanetMissionID(PlayData.GetLastPlanetID()), PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
-        Assert.Equal(leadsOn ? next : null, PlayData.MoveToNextMission()?.id);
-        Assert.Equal((next, false), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
+            (PlayDataManager.GetPlanetMissionID(PlayDataManager.GetLastPlanetID()), PlayDataManager.GetNextMissionID(), PlayDataManager.HasPendingNextMission));
+        Assert.Equal(leadsOn ? next : null, PlayDataManager.MoveToNextMission()?.id);
+        Assert.Equal((next, false), (PlayDataManager.GetNextMissionID(), PlayDataManager.HasPendingNextMission));
     }
 
     [Fact]
     public void AfterTheWholeCampaignHomeStaysAtTheLastWonMission()
     {
-        MissionDictionary.GetParamList().ForEach(PlayData.SetMissionPass);
-        Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
+        MissionDictionary.GetParamList().ForEach(PlayDataManager.SetMissionPass);
+        Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (PlayDataManager.GetNextMissionID(), PlayDataManager.HasPendingNextMission));
         foreach (var again in (int[])[1002, 3001])
         {
-            PlayData.SetMissionPass(MissionDictionary.GetParam(again)!);
-            Assert.Equal((again, false), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
+            PlayDataManager.SetMissionPass(MissionDictionary.GetParam(again)!);
+            Assert.Equal((again, false), (PlayDataManager.GetNextMissionID(), PlayDataManager.HasPendingNextMission));
         }
 
         // Marks mission 3201 as new.
-        PlayData.SetData("P_M23201", (int)MissionFinishState.Unlock);
-        PlayData.OnInit(PlayData.OnSave(), isNewSave: false);
-        Assert.Equal((3201, true), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
+        PlayDataManager.SetData("P_M23201", (int)MissionFinishState.Unlock);
+        PlayDataManager.OnInit(PlayDataManager.OnSave(), isNewSave: false);
+        Assert.Equal((3201, true), (PlayDataManager.GetNextMissionID(), PlayDataManager.HasPendingNextMission));
     }
 
     // Saves of earlier versions may contain these states.
@@ -214,12 +214,12 @@ public sealed class MissionProgressTests : IDisposable
     public void OlderSavesLeadOnOnlyFromAMissionThatNoOtherFollows(int chosen, int wayOn, int next, bool isLedOn)
     {
         foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
-            PlayData.SetMissionPass(MissionDictionary.GetParam(id)!);
-        PlayData.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(chosen), chosen);
-        PlayData.SetData("NextPlanetMission", wayOn);
-        PlayData.SetData("LeftMission", 0);
-        PlayData.OnInit(PlayData.OnSave(), isNewSave: false);
-        Assert.Equal((next, isLedOn), (PlayData.GetNextMissionID(), PlayData.HasPendingNextMission));
+            PlayDataManager.SetMissionPass(MissionDictionary.GetParam(id)!);
+        PlayDataManager.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(chosen), chosen);
+        PlayDataManager.SetData("NextPlanetMission", wayOn);
+        PlayDataManager.SetData("LeftMission", 0);
+        PlayDataManager.OnInit(PlayDataManager.OnSave(), isNewSave: false);
+        Assert.Equal((next, isLedOn), (PlayDataManager.GetNextMissionID(), PlayDataManager.HasPendingNextMission));
     }
 
     [Fact]
@@ -228,16 +228,16 @@ public sealed class MissionProgressTests : IDisposable
         AddRows(EndlessLevelDictionary.Instance, """{"id":200001}""", """{"id":200002}""");
         for (var i = 0; i < 3; i++)
         {
-            PlayData.SetEndlessLevelPass();
+            PlayDataManager.SetEndlessLevelPass();
             if (i == 1)
-                PlayData.GetEndlessRwd(200002);
+                PlayDataManager.GetEndlessRwd(200002);
         }
 
         Assert.Equal(
             (200002, 2, 2, 3),
-            (PlayData.GetCurEndlessLevelID(), PlayData.GetTotalPassLevelCount(), PlayData.GetEndlessLevelState(200001), PlayData.GetEndlessLevelState(200002)));
+            (PlayDataManager.GetCurEndlessLevelID(), PlayDataManager.GetTotalPassLevelCount(), PlayDataManager.GetEndlessLevelState(200001), PlayDataManager.GetEndlessLevelState(200002)));
         foreach (var boss in (int[])[7, 7, 8])
-            PlayData.AddBeatBossCount(boss);
-        Assert.Equal((2, 2), (PlayData.GetAllBeatCount(), PlayData.GetSingleBeatCount(7)));
+            PlayDataManager.AddBeatBossCount(boss);
+        Assert.Equal((2, 2), (PlayDataManager.GetAllBeatCount(), PlayDataManager.GetSingleBeatCount(7)));
     }
 }

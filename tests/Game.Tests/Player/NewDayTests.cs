@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class NewDayTests
 {
-    private readonly List<(int Resets, int LoginDays)> counts = [];
+    private readonly List<(int Resets, int LoginDays)> resetAndLoginCounts = [];
 
     [Fact]
     public void ANewDayBeginsOnceAndAfterAllFeaturesAreReady()
@@ -16,10 +16,10 @@ public sealed class NewDayTests
         Assert.DoesNotContain(laterThanResets, static one => one.GetType().GetMethod("InitAfterLogin") is not null);
 
         // Everything that counts new days must be ready before a new day is reported.
-        RecordCounts();
+        RecordResetAndLoginCounts();
         foreach (var days in (int[])[0, 1, 3])
             ReturnAfterDays(player, days);
-        Assert.Equal([(1, 1), (1, 1), (2, 2), (3, 3)], counts);
+        Assert.Equal([(1, 1), (1, 1), (2, 2), (3, 3)], resetAndLoginCounts);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -29,11 +29,11 @@ public sealed class NewDayTests
         const int TenYears = 3650;
         await using var service = await TestService.Start();
         using var player = new PlayerRun(DateTime.UtcNow.Date.AddDays(TenYears).AddHours(12), server: service);
-        RecordCounts();
+        RecordResetAndLoginCounts();
         // The player has already had one new day while the clock was ahead, so the day on which the clock is right again brings no other.
         foreach (var days in (int[])[-TenYears, 0, 1, 1])
             ReturnAfterDays(player, days);
-        Assert.Equal([(1, 1), (1, 1), (1, 1), (2, 2), (3, 3)], counts);
+        Assert.Equal([(1, 1), (1, 1), (1, 1), (2, 2), (3, 3)], resetAndLoginCounts);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -55,8 +55,8 @@ public sealed class NewDayTests
     private void ReturnAfterDays(PlayerRun player, int days)
     {
         player.CloseAndRestart(TimeSpan.FromDays(days));
-        RecordCounts();
+        RecordResetAndLoginCounts();
     }
 
-    private void RecordCounts() => counts.Add((PlayDataControl.I.GetData("A_DailyLoginGame"), DailyDataControl.I.GetData(StrConst.loginDay)));
+    private void RecordResetAndLoginCounts() => resetAndLoginCounts.Add((PlayDataControl.I.GetData("A_DailyLoginGame"), DailyDataControl.I.GetData(StrConst.loginDay)));
 }

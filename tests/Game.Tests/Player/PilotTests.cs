@@ -7,7 +7,7 @@ public sealed class PilotTests : IDisposable
 {
     private const int BadgesItemId = 60;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
     public PilotTests()
@@ -30,25 +30,25 @@ public sealed class PilotTests : IDisposable
         });
     }
 
-    private static PilotControl Pilots => PilotControl.I;
+    private static PilotControl PilotControl => PilotControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void APilotIsPaidForOnceAndDuplicatesBecomePieces()
     {
-        Assert.False(Pilots.TryUnlockPilot(5));
-        UserItems.OnlyAddItem(BadgesItemId, 9);
-        Assert.Equal((true, false, false), (Pilots.TryUnlockPilot(5), Pilots.TryUnlockPilot(5), Pilots.TryUnlockPilot(99)));
-        Assert.Equal((4, 5, 1), (UserItems.GetItemNum(BadgesItemId), Pilots.GetBattlePilot(), Pilots.GetPilotStar(5)));
+        Assert.False(PilotControl.TryUnlockPilot(5));
+        UserItemControl.OnlyAddItem(BadgesItemId, 9);
+        Assert.Equal((true, false, false), (PilotControl.TryUnlockPilot(5), PilotControl.TryUnlockPilot(5), PilotControl.TryUnlockPilot(99)));
+        Assert.Equal((4, 5, 1), (UserItemControl.GetItemNum(BadgesItemId), PilotControl.GetBattlePilot(), PilotControl.GetPilotStar(5)));
 
-        Pilots.GetPilotData(5)!.Star = 2;
-        Pilots.SetBattlePilot(0);
-        Pilots.UnlockPilot(5, star: 1, level: 1);
-        Pilots.UnlockPilot(99, star: 1, level: 1);
-        Assert.Equal((24, 5, 2), (UserItems.GetItemNum(BadgesItemId), Pilots.GetBattlePilot(), Pilots.GetPilotStar(5)));
+        PilotControl.GetPilotData(5)!.Star = 2;
+        PilotControl.SetBattlePilot(0);
+        PilotControl.UnlockPilot(5, star: 1, level: 1);
+        PilotControl.UnlockPilot(99, star: 1, level: 1);
+        Assert.Equal((24, 5, 2), (UserItemControl.GetItemNum(BadgesItemId), PilotControl.GetBattlePilot(), PilotControl.GetPilotStar(5)));
         Assert.Equal(["A_PilotCount 1 3"], recordedEvents);
     }
 
@@ -65,7 +65,7 @@ public sealed class PilotTests : IDisposable
     public void ExperienceIsTakenFromTheItemsThatWasteLeast(string held, int need, string taken, int worth)
     {
         AddLessons(held);
-        var pairs = Pilots.GetUseExp(need, out var total);
+        var pairs = PilotControl.GetUseExp(need, out var total);
         Assert.Equal([3001, 3002, 3003], pairs.Chunk(2).Select(static pair => pair[0]));
         Assert.Equal((taken, worth), (string.Join(' ', pairs.Chunk(2).Select(static pair => pair[1])), total));
     }
@@ -73,40 +73,40 @@ public sealed class PilotTests : IDisposable
     [Fact]
     public void ExperienceAboveTheLevelLimitIsKeptForOtherPilots()
     {
-        Pilots.UnlockPilot(5, star: 1, level: 1);
-        Pilots.UnlockPilot(3, star: 1, level: 1);
-        Assert.False(Pilots.UpLevelPilotNew(5, 1));
+        PilotControl.UnlockPilot(5, star: 1, level: 1);
+        PilotControl.UnlockPilot(3, star: 1, level: 1);
+        Assert.False(PilotControl.UpLevelPilotNew(5, 1));
         AddLessons("3 1 0");
-        Assert.Equal((300, 3, 1300), (Pilots.GetPilotUpLevelCost(5, 2), Pilots.GetPilotUpLevelCount(5), Pilots.GetTotalExp()));
-        Assert.True(Pilots.UpLevelPilotNew(5, 2));
-        Assert.Equal((2 + 1, 0, 1), (Pilots.GetPilotData(5)!.Level, UserItems.GetItemNum(3001), UserItems.GetItemNum(3002)));
+        Assert.Equal((300, 3, 1300), (PilotControl.GetPilotUpLevelCost(5, 2), PilotControl.GetPilotUpLevelCount(5), PilotControl.GetTotalExp()));
+        Assert.True(PilotControl.UpLevelPilotNew(5, 2));
+        Assert.Equal((2 + 1, 0, 1), (PilotControl.GetPilotData(5)!.Level, UserItemControl.GetItemNum(3001), UserItemControl.GetItemNum(3002)));
 
         // Two more levels cost 700, but the pilot's star allows only one of them.
-        Assert.True(Pilots.UpLevelPilotNew(5, 2));
-        Assert.Equal((4, 700), (Pilots.GetPilotData(5)!.Level, PlayDataControl.I.GetData("PilotExp_")));
-        Assert.False(Pilots.UpLevelPilotNew(5, 1));
-        Assert.True(Pilots.UpLevelPilotNew(3, 1));
-        Assert.Equal((4, 100), (Pilots.GetPilotData(3)!.Level, PlayDataControl.I.GetData("PilotExp_")));
+        Assert.True(PilotControl.UpLevelPilotNew(5, 2));
+        Assert.Equal((4, 700), (PilotControl.GetPilotData(5)!.Level, PlayDataControl.I.GetData("PilotExp_")));
+        Assert.False(PilotControl.UpLevelPilotNew(5, 1));
+        Assert.True(PilotControl.UpLevelPilotNew(3, 1));
+        Assert.Equal((4, 100), (PilotControl.GetPilotData(3)!.Level, PlayDataControl.I.GetData("PilotExp_")));
         Assert.Equal(
             ["A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3"],
             recordedEvents[2..]);
 
         AddLessons("2000000000 2000000000 2000000000");
-        Assert.Equal(int.MaxValue, Pilots.GetTotalExp());
+        Assert.Equal(int.MaxValue, PilotControl.GetTotalExp());
     }
 
     [Fact]
     public void NoStarIsPaidForAboveTheHighestStar()
     {
-        Pilots.UnlockPilot(5, star: 1, level: 4);
-        Assert.False(Pilots.UpStarPilot(5));
-        UserItems.OnlyAddItem(BadgesItemId, 10);
-        Assert.Equal((true, false), (Pilots.CheckPilotCanUpStar(5), Pilots.CheckPilotCanUpStar(3)));
-        Assert.Equal((true, false, false), (Pilots.UpStarPilot(5), Pilots.UpStarPilot(5), Pilots.UpStarPilot(3)));
-        Assert.Equal((2, 4, 8), (Pilots.GetPilotStar(5), Pilots.GetPilotData(5)!.Level, UserItems.GetItemNum(BadgesItemId)));
+        PilotControl.UnlockPilot(5, star: 1, level: 4);
+        Assert.False(PilotControl.UpStarPilot(5));
+        UserItemControl.OnlyAddItem(BadgesItemId, 10);
+        Assert.Equal((true, false), (PilotControl.CheckPilotCanUpStar(5), PilotControl.CheckPilotCanUpStar(3)));
+        Assert.Equal((true, false, false), (PilotControl.UpStarPilot(5), PilotControl.UpStarPilot(5), PilotControl.UpStarPilot(3)));
+        Assert.Equal((2, 4, 8), (PilotControl.GetPilotStar(5), PilotControl.GetPilotData(5)!.Level, UserItemControl.GetItemNum(BadgesItemId)));
         Assert.Equal("A_Pilot_Star_ 1 5", recordedEvents[^1]);
-        Assert.Equal((true, true, false, false), (Pilots.CheckPilotMission(5, ShipMission.Star, 2), Pilots.CheckPilotMission(5, ShipMission.Level, 4),
-            Pilots.CheckPilotMission(5, (ShipMission)3, 0), Pilots.CheckPilotMission(3, ShipMission.Own, 0)));
+        Assert.Equal((true, true, false, false), (PilotControl.CheckPilotMission(5, ShipMission.Star, 2), PilotControl.CheckPilotMission(5, ShipMission.Level, 4),
+            PilotControl.CheckPilotMission(5, (ShipMission)3, 0), PilotControl.CheckPilotMission(3, ShipMission.Own, 0)));
     }
 
     [Theory]
@@ -114,15 +114,15 @@ public sealed class PilotTests : IDisposable
     [InlineData(205, 2, "0 0 0 8 0 0 0 0 0")]
     [InlineData(105, 7, "0 0 0 0 0 0 0 0 0")]
     [InlineData(305, 1, "0 0 0 0 0 0 0 0 0")]
-    public void StarAndLevelGiveAttributes(int star, int level, string values) => Assert.Equal(values, string.Join(' ', Pilots.GetPilotData(star, level)));
+    public void StarAndLevelGiveAttributes(int star, int level, string values) => Assert.Equal(values, string.Join(' ', PilotControl.GetPilotData(star, level)));
 
     [Fact]
     public void AllOwnedPilotsAddTheirAttributes()
     {
-        Pilots.OnInit();
+        PilotControl.OnInit();
         PlayerPropertiesManager.Instance.Init();
-        Pilots.UnlockPilot(5, star: 1, level: 2);
-        Pilots.UnlockPilot(3, star: 1, level: 4);
+        PilotControl.UnlockPilot(5, star: 1, level: 2);
+        PilotControl.UnlockPilot(3, star: 1, level: 4);
         var sum = PlayerPropertiesManager.Instance.GetAll(force: false);
         Assert.Equal((120, 9 + 54), (sum.HP, sum.Attack));
     }
@@ -131,23 +131,23 @@ public sealed class PilotTests : IDisposable
     public void TheChosenPilotIsListedFirstAndBringsASkill()
     {
         foreach (var id in (int[])[3, 5, 9])
-            Pilots.UnlockPilot(id, star: 1, level: 1);
-        Pilots.SetBattlePilot(5);
-        Assert.Equal([5, 9, 3, 1, 2, 4, 6, 7, 8, 10], Pilots.GetPilotList());
-        Assert.Equal([77], Pilots.GetBattlePilotBuffList(5));
-        Assert.Empty(Pilots.GetBattlePilotBuffList(1));
+            PilotControl.UnlockPilot(id, star: 1, level: 1);
+        PilotControl.SetBattlePilot(5);
+        Assert.Equal([5, 9, 3, 1, 2, 4, 6, 7, 8, 10], PilotControl.GetPilotList());
+        Assert.Equal([77], PilotControl.GetBattlePilotBuffList(5));
+        Assert.Empty(PilotControl.GetBattlePilotBuffList(1));
         Assert.Equal(
             (true, false),
-            (Pilots.IsPilotInBattle(PilotShowConfigDictionary.GetParam(5)!), Pilots.IsPilotInBattle(PilotShowConfigDictionary.GetParam(3)!)));
+            (PilotControl.IsPilotInBattle(PilotShowConfigDictionary.GetParam(5)!), PilotControl.IsPilotInBattle(PilotShowConfigDictionary.GetParam(3)!)));
     }
 
     [Fact]
     public void TheFreeDrawIsCountedDownInHours()
     {
         CountdownManager.Instance.OnInit(null, isNewSave: false);
-        Assert.Equal((true, "00:00:00"), (Pilots.HasPilotFree(), Pilots.GetPilotFreeTime()));
+        Assert.Equal((true, "00:00:00"), (PilotControl.HasPilotFree(), PilotControl.GetPilotFreeTime()));
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + 82_861, MyGlobalEventType.CD_PilotFree, []);
-        Assert.Equal((false, "23:01:01"), (Pilots.HasPilotFree(), Pilots.GetPilotFreeTime()));
+        Assert.Equal((false, "23:01:01"), (PilotControl.HasPilotFree(), PilotControl.GetPilotFreeTime()));
     }
 
     [Fact]
@@ -157,23 +157,23 @@ public sealed class PilotTests : IDisposable
             """{"id":11,"MS":1,"Type":"A_PilotCount","Num":1,"Rewards":[60,1]}""", """{"id":21,"MS":2,"Type":"other","Num":1}""",
             """{"id":12,"MS":1,"Type":"A_PilotCount","Num":2,"Rewards":[60,2]}""", """{"id":13,"MS":1,"Type":"A_PilotCount","Num":9}""");
         PlayDataControl.I.SetData("A_PilotCount", 2);
-        Pilots.InitAfterLogin();
-        Assert.Equal((11, 21, true, 2), (Pilots.GetCurCollect(1)!.id, Pilots.GetCurCollect(2)!.id, Pilots.CheckMissionRedDot(), Pilots.GetMissionProgress(13)));
-        Assert.Null(Pilots.GetCurCollect(3));
+        PilotControl.InitAfterLogin();
+        Assert.Equal((11, 21, true, 2), (PilotControl.GetCurCollect(1)!.id, PilotControl.GetCurCollect(2)!.id, PilotControl.CheckMissionRedDot(), PilotControl.GetMissionProgress(13)));
+        Assert.Null(PilotControl.GetCurCollect(3));
 
         var refreshes = 0;
         MsgDispatcher.AddEventListener(MyGlobalEventType.Pilot_MissionRefresh, _ => refreshes++);
         foreach (var id in (int[])[13, 11, 11, 12, 99])
-            Pilots.ClaimMission(id);
+            PilotControl.ClaimMission(id);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((2, 3, 13, false), (refreshes, UserItems.GetItemNum(BadgesItemId), Pilots.GetCurCollect(1)!.id, Pilots.CheckMissionRedDot()));
+        Assert.Equal((2, 3, 13, false), (refreshes, UserItemControl.GetItemNum(BadgesItemId), PilotControl.GetCurCollect(1)!.id, PilotControl.CheckMissionRedDot()));
 
         PlayDataControl.I.SetData("A_PilotCount", 9);
-        Assert.Equal(0, Pilots.GetMissionState(13));
-        Pilots.InitAfterLogin();
-        Pilots.ClaimMission(13);
-        Pilots.InitAfterLogin();
-        Assert.Equal((13, 2), (Pilots.GetCurCollect(1)!.id, Pilots.GetMissionState(13)));
+        Assert.Equal(0, PilotControl.GetMissionState(13));
+        PilotControl.InitAfterLogin();
+        PilotControl.ClaimMission(13);
+        PilotControl.InitAfterLogin();
+        Assert.Equal((13, 2), (PilotControl.GetCurCollect(1)!.id, PilotControl.GetMissionState(13)));
     }
 
     [Theory]
@@ -186,22 +186,22 @@ public sealed class PilotTests : IDisposable
         AddRows(PilotGroupRankDictionary.Instance,
             """{"id":501,"Type":1,"Num":5,"Attribute":"11_20,1_100"}""", """{"id":502,"Type":1,"Num":10,"Attribute":"11_20,1_150"}""",
             """{"id":503,"Type":1,"Num":30,"Attribute":"1_200,11_30"}""", """{"id":601,"Type":2,"Num":1,"Attribute":""}""");
-        Pilots.GetAllPilot()[3] = new UserPilotData(3, stars - 1, 1);
-        Pilots.GetAllPilot()[5] = new UserPilotData(5, 1, 1);
-        Pilots.InitAfterLogin();
-        Assert.Equal((rank, next), (Pilots.GetCurentUnityPowerStarRank()!.id, Pilots.GetNextUnityPowerStarRank()!.id));
-        Assert.Equal(improvement, string.Join(' ', Pilots.GetUnityPowerStarImproveAttribute() ?? []));
-        Assert.Equal((601, 0), (Pilots.GetCurrentUnityPowerLvRank()!.id, Pilots.GetUnityPowerLvAttribute().Length));
-        Assert.Null(Pilots.GetUnityPowerLvImproveAttribute());
+        PilotControl.GetAllPilot()[3] = new UserPilotData(3, stars - 1, 1);
+        PilotControl.GetAllPilot()[5] = new UserPilotData(5, 1, 1);
+        PilotControl.InitAfterLogin();
+        Assert.Equal((rank, next), (PilotControl.GetCurentUnityPowerStarRank()!.id, PilotControl.GetNextUnityPowerStarRank()!.id));
+        Assert.Equal(improvement, string.Join(' ', PilotControl.GetUnityPowerStarImproveAttribute() ?? []));
+        Assert.Equal((601, 0), (PilotControl.GetCurrentUnityPowerLvRank()!.id, PilotControl.GetUnityPowerLvAttribute().Length));
+        Assert.Null(PilotControl.GetUnityPowerLvImproveAttribute());
 
         var sum = new PropertiesDic();
-        Pilots.AddAttributesTo(sum);
-        Assert.Equal(Pilots.GetPilotData(105, 1)[0] + health, sum.HP);
+        PilotControl.AddAttributesTo(sum);
+        Assert.Equal(PilotControl.GetPilotData(105, 1)[0] + health, sum.HP);
     }
 
     private static void AddLessons(string counts)
     {
         foreach (var (place, count) in counts.Split(' ').Select(int.Parse).Index())
-            UserItems.OnlyAddItem(3001 + place, count);
+            UserItemControl.OnlyAddItem(3001 + place, count);
     }
 }

@@ -64,7 +64,7 @@ public sealed class PlayEventTests : IDisposable
 
     private static readonly int[] UncountedEventIds = [10, 200, 209, 210, 211, 212, 215, 250, 305, 320, 330, 340, 362, 368, 999];
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public PlayEventTests()
     {
@@ -82,7 +82,7 @@ public sealed class PlayEventTests : IDisposable
         MsgDispatcher.SendMessage("InitAfterLogin");
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void EveryEventChangesItsOwnCounters()
@@ -93,9 +93,9 @@ public sealed class PlayEventTests : IDisposable
             UncountedEventIds.Select(static number => $"{number} 1: nothing"),
             UncountedEventIds.Select(static number => SendEventTwice($"{number} 1")));
         Assert.Contains(
-            run.LogLines,
+            game.LogLines,
             static line => line.Contains("养成点升级上报", StringComparison.Ordinal) && line.Contains("StarUp,对象:Pilot", StringComparison.Ordinal));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Theory]

@@ -8,17 +8,17 @@ public sealed class PlayerSaveTests : IDisposable
 {
     private const string SaveKey = nameof(CloudSaveManager);
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public PlayerSaveTests() => LoadSavedData();
 
-    private static CloudSaveManager CloudSave => CloudSaveManager.Instance;
+    private static CloudSaveManager CloudSaveManager => CloudSaveManager.Instance;
 
     private static Dictionary<int, int> OwnedItems => UserDataManager.Instance.RunTimeData.userItem_EncryptList.ToDictionary();
 
     private static string SaveFilePath => Path.Combine(GamePath.Instance.MineGameDataPath, SaveKey + ".txt");
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("short")]
@@ -31,8 +31,8 @@ public sealed class PlayerSaveTests : IDisposable
     {
         ILoginProcedure.accountType = AccountType.Account;
         SetGoldCount(5);
-        CloudSave.SaveToCloud();
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         var whole = HttpManager.Instance.LoginTransmitter!.PendingUploads[SaveKey];
         Assert.Equal(1, GetSavedVersion());
         FileCryptoHelper.SaveLocalDataFile(SaveKey, damaged, isOfUser: true);
@@ -44,16 +44,16 @@ public sealed class PlayerSaveTests : IDisposable
             Restart();
             ILoginProcedure.accountType = AccountType.Account;
             Assert.Equal(0, OwnedItems[1001]);
-            CloudSave.SaveToCloud();
-            CloudSave.SaveToCloud();
+            CloudSaveManager.SaveToCloud();
+            CloudSaveManager.SaveToCloud();
             Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(SaveKey), GetSavedVersion()));
         }
 
         Assert.Equal(kept, File.ReadAllBytes(SaveFilePath + ".damaged"));
-        Assert.Single(run.Errors, static line => line.Contains("CloudSaveManager.txt.damaged"));
+        Assert.Single(game.Errors, static line => line.Contains("CloudSaveManager.txt.damaged"));
         DataManagerPool.Instance.OnReceiveServerData(SaveKey, whole);
         Assert.Equal(5, OwnedItems[1001]);
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         Assert.Equal((true, 1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(SaveKey), GetSavedVersion()));
     }
 
@@ -63,10 +63,10 @@ public sealed class PlayerSaveTests : IDisposable
     public void TheLastIntactSaveReplacesALostOrDamagedSave(string? damaged)
     {
         SetGoldCount(5);
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         Restart();
         SetGoldCount(6);
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         if (damaged is null)
             File.Delete(SaveFilePath);
         else
@@ -87,8 +87,8 @@ public sealed class PlayerSaveTests : IDisposable
     public void AnUnusableServerCopyDoesNotReplaceTheLocalSave(string answer)
     {
         SetGoldCount(5);
-        CloudSave.SaveToCloud();
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         Assert.Equal(1, GetSavedVersion());
         ILoginProcedure.accountType = AccountType.Account;
         DataManagerPool.Instance.OnReceiveServerData(SaveKey, answer);
@@ -101,12 +101,12 @@ public sealed class PlayerSaveTests : IDisposable
     [Fact]
     public void ALostSaveFileIsNotTakenForANewPlayer()
     {
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         File.Delete(SaveFilePath);
         Restart();
         Restart();
         ILoginProcedure.accountType = AccountType.Account;
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(SaveKey), GetSavedVersion()));
     }
 
@@ -114,12 +114,12 @@ public sealed class PlayerSaveTests : IDisposable
     public void TwoAccountsNeverMix()
     {
         SetGoldCount(5);
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         UserDataManager.Instance.UserNickName = "first";
         ChangeAccount("42");
         Assert.Equal(("42", 0), (UserDataManager.Instance.UserNickName, OwnedItems[1001]));
         SetGoldCount(6);
-        CloudSave.SaveToLocal();
+        CloudSaveManager.SaveToLocal();
         ChangeAccount("");
         Assert.Equal(5, OwnedItems[1001]);
         ChangeAccount("42");
@@ -127,14 +127,14 @@ public sealed class PlayerSaveTests : IDisposable
 
         static void ChangeAccount(string user)
         {
-            CloudSave.OnSwitchAccount();
+            CloudSaveManager.OnSwitchAccount();
             LoginControl.I.SwitchSuccessState = SwitchState.Start;
             GlobalData.LoginUserID = user;
             LoginControl.I.useInfo.Uid = user.Length > 0 ? long.Parse(user) : 0;
             GamePath.Instance.FindMineGamePath();
             // The data stores still hold the player who leaves, so this save must not be taken for the new player's.
-            CloudSave.SaveToCloud();
-            CloudSave.UpdataData(fromServer: false);
+            CloudSaveManager.SaveToCloud();
+            CloudSaveManager.UpdataData(fromServer: false);
             LoginControl.I.SwitchSuccessState = SwitchState.Success;
         }
     }
@@ -155,8 +155,8 @@ public sealed class PlayerSaveTests : IDisposable
             """;
         FileCryptoHelper.SaveLocalDataFile(SaveKey, saved, isOfUser: true);
         // If something is saved while a record is only half loaded, that must not replace the whole record.
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, static _ => CloudSave.SaveToCloud());
-        CloudSave.LoadSaveData(null);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, static _ => CloudSaveManager.SaveToCloud());
+        CloudSaveManager.LoadSaveData(null);
         Assert.Equal(saved, FileCryptoHelper.ReadLocalDataFile(SaveKey, isOfUser: true));
 
         var (settings, progress) = (SetDataManager.Instance, PlayDataManager.Instance);
@@ -167,7 +167,7 @@ public sealed class PlayerSaveTests : IDisposable
         Assert.Equal(
             (2, 1, 0, 0),
             (progress.GetData("P_M11001"), progress.GetData("P_MS31001"), progress.GetData("P_Mission_Pass_1001"), progress.GetData("P_Mission_Play_1001")));
-        CloudSave.SaveToCloud();
+        CloudSaveManager.SaveToCloud();
         var next = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(SaveKey, isOfUser: true))!;
         Assert.Equal((version, version, version == 2000 ? 8 : 1), (next.CreateVersion, next.GameVersion, next.VersionSaveTime));
     }
@@ -182,7 +182,7 @@ public sealed class PlayerSaveTests : IDisposable
             Restart();
             // The first program ends before it saves anything.
             if (start > 0)
-                CloudSave.SaveToCloud();
+                CloudSaveManager.SaveToCloud();
         }
 
         Assert.Equal(
@@ -195,7 +195,7 @@ public sealed class PlayerSaveTests : IDisposable
     public void VersionRewardsArePaidOnceToEarlierPlayers()
     {
         FileCryptoHelper.SaveLocalDataFile(SaveKey, """{"CreateVersion":1900,"GameVersion":2000}""", isOfUser: true);
-        CloudSave.LoadSaveData(null);
+        CloudSaveManager.LoadSaveData(null);
         foreach (var (id, version, latestBegin) in ((int, int, int)[])[(1, 2000, 1950), (2, 2000, 1800), (3, 2001, 1950)])
             VersionRewardDictionary.Instance.TempInit(
                 $$"""{"id":{{id}},"versionID":{{version}},"playerVersion":{{latestBegin}},"rewards":[7,5],"trans":[8,1,7,10]}""");
@@ -269,12 +269,12 @@ public sealed class PlayerSaveTests : IDisposable
         HttpManager.Instance.Init("", null);
         DataManagerPool.Instance.OnInit();
         LoginControl.I.SwitchSuccessState = SwitchState.Success;
-        CloudSave.LoadSaveData(null);
+        CloudSaveManager.LoadSaveData(null);
     }
 
     private void Restart()
     {
-        run.Restart();
+        game.Restart();
         LoadSavedData();
     }
 }

@@ -13,9 +13,9 @@ public sealed class RaceTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static RaceShipControl Race => RaceShipControl.I;
+    private static RaceShipControl RaceShipControl => RaceShipControl.I;
 
-    private static BotInfo_SR OwnEntry => Race.GetBotInfo()[0];
+    private static BotInfo_SR OwnEntry => RaceShipControl.GetBotInfo()[0];
 
     private static string HomeBadgeText
         => WindowActions.FindWindow<UserStateUI>()!.Get("btn_vipEnterItem").Transform.Find("Enter/Badge")!.GetComponent<KitBadge>()!.Content;
@@ -27,15 +27,15 @@ public sealed class RaceTests : IDisposable
     [Fact]
     public void TheRaceWinnerIsPaidAndMustWaitForTheNextRace()
     {
-        Assert.Equal(ShipRaceState.WaitOpen, Race.GetState());
+        Assert.Equal(ShipRaceState.WaitOpen, RaceShipControl.GetState());
         ReachSecondChapter();
-        Assert.Equal((ShipRaceState.Join, 1, 0), (Race.GetState(), Race.GetPlayTime(), OwnEntry.point));
+        Assert.Equal((ShipRaceState.Join, 1, 0), (RaceShipControl.GetState(), RaceShipControl.GetPlayTime(), OwnEntry.point));
         WinPoints(NewMissionPoints, times: 9, minutes: 0);
 
         // When the player leaves the game and starts it again, the racers must stay where they are.
-        var places = Race.GetBotInfo().Select(static racer => (racer.id, racer.point)).ToArray();
+        var places = RaceShipControl.GetBotInfo().Select(static racer => (racer.id, racer.point)).ToArray();
         player.CloseAndRestart();
-        Assert.Equal(places, Race.GetBotInfo().Select(static racer => (racer.id, racer.point)));
+        Assert.Equal(places, RaceShipControl.GetBotInfo().Select(static racer => (racer.id, racer.point)));
 
         Assert.Equal("", HomeBadgeText);
         WinPoints(NewMissionPoints, times: 1, minutes: 0);
@@ -43,14 +43,14 @@ public sealed class RaceTests : IDisposable
         var held = UserItemControl.I.GetItemNum(Diamonds);
         Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<ShipRaceSettleUI>("btnlingqu");
-        Assert.Equal((100, ShipRaceState.WaitOpen, 2, ""), (UserItemControl.I.GetItemNum(Diamonds) - held, Race.GetState(), Race.GetPlayTime(), HomeBadgeText));
-        Race.GetReward(1);
+        Assert.Equal((100, ShipRaceState.WaitOpen, 2, ""), (UserItemControl.I.GetItemNum(Diamonds) - held, RaceShipControl.GetState(), RaceShipControl.GetPlayTime(), HomeBadgeText));
+        RaceShipControl.GetReward(1);
         Assert.Null(WindowActions.FindWindow<ShipRaceSettleUI>());
 
         player.CloseAndRestart(TimeSpan.FromHours(19));
-        Assert.Equal(ShipRaceState.WaitOpen, Race.GetState());
+        Assert.Equal(ShipRaceState.WaitOpen, RaceShipControl.GetState());
         player.CloseAndRestart(TimeSpan.FromHours(2));
-        Assert.Equal((ShipRaceState.Join, 2, 0, 0), (Race.GetState(), Race.GetPlayTime(), OwnEntry.point, OwnEntry.Rank));
+        Assert.Equal((ShipRaceState.Join, 2, 0, 0), (RaceShipControl.GetState(), RaceShipControl.GetPlayTime(), OwnEntry.point, OwnEntry.Rank));
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public sealed class RaceTests : IDisposable
         // Switches the event of the first week off, because it would now pay the rewards that are left of it.
         PlayDataControl.I.SetData(StrConst.SevenDaySignShow, 0);
         player.CloseAndRestart(TimeSpan.FromDays(30));
-        Assert.Equal((ShipRaceState.WaitOpen, 2, 0), (Race.GetState(), Race.GetPlayTime(), OwnEntry.point));
+        Assert.Equal((ShipRaceState.WaitOpen, 2, 0), (RaceShipControl.GetState(), RaceShipControl.GetPlayTime(), OwnEntry.point));
         // The season of the pass has also ended meanwhile, but it doesn't pay diamonds.
         Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Diamonds);
     }
@@ -107,14 +107,14 @@ public sealed class RaceTests : IDisposable
                 if (left <= aDay)
                     break;
                 PassMinutes((24 * 60) - (aDay * minutes));
-                Race.CalPass(isOnline: true);
+                RaceShipControl.CalPass(isOnline: true);
             }
 
             places.Add(OwnEntry.Rank);
-            Race.CheckNewCanActiveRace();
-            Race.GetReward(OwnEntry.Rank);
+            RaceShipControl.CheckNewCanActiveRace();
+            RaceShipControl.GetReward(OwnEntry.Rank);
             CountdownControl.I.RemoveCDData(RaceShipControl.ShipRace_CanOpen);
-            Race.CheckNewCanActiveRace();
+            RaceShipControl.CheckNewCanActiveRace();
         }
 
         // In a few races, other racers are quicker.

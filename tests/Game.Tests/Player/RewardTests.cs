@@ -19,7 +19,7 @@ public sealed class RewardTests : IDisposable
     private const int CouponItemId = 120;
     private const int EndlessCouponItemId = 121;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public RewardTests()
     {
@@ -42,11 +42,11 @@ public sealed class RewardTests : IDisposable
         UserItemControl.I.InitAfterLogin();
     }
 
-    private static TempDataManager WaitingRewards => TempDataManager.Instance;
+    private static TempDataManager TempDataManager => TempDataManager.Instance;
 
-    private static IEnumerable<(int, int)> WaitingItems => WaitingRewards.GetMyTempPackages().Select(static package => (package.mItemID, package.mItemNum));
+    private static IEnumerable<(int, int)> WaitingItems => TempDataManager.GetMyTempPackages().Select(static package => (package.mItemID, package.mItemNum));
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(Gold, 3, "1001x3")]
@@ -62,25 +62,25 @@ public sealed class RewardTests : IDisposable
     [InlineData(HelmetItemId, int.MaxValue, "", 1)]
     public void RewardsAreUnpackedWhenAdded(int item, int count, string waiting, int errors = 0)
     {
-        WaitingRewards.AddTempPackages(new UserItemData(item, count));
-        Assert.Equal(waiting, string.Join(' ', WaitingRewards.GetMyTempPackages().Select(static package => $"{package.mItemID}x{package.mItemNum}")));
-        Assert.Equal(errors, run.Errors.Count);
+        TempDataManager.AddTempPackages(new UserItemData(item, count));
+        Assert.Equal(waiting, string.Join(' ', TempDataManager.GetMyTempPackages().Select(static package => $"{package.mItemID}x{package.mItemNum}")));
+        Assert.Equal(errors, game.Errors.Count);
         Assert.All(
-            WaitingRewards.GetMyTempPackages(),
+            TempDataManager.GetMyTempPackages(),
             static package => Assert.Equal(package.mItemID == HelmetItemId ? 7 : null, package.mEquipment?.equipment.id));
     }
 
     [Fact]
     public void AddingRewardsTakesPendingRewardsUnlessTheyAreKept()
     {
-        var waiting = WaitingRewards.AddTempPackages(new UserItemData(Gold, 3));
-        WaitingRewards.AddTempPackages([new UserItemData(BoostItemId, 1)], keepPending: true);
+        var waiting = TempDataManager.AddTempPackages(new UserItemData(Gold, 3));
+        TempDataManager.AddTempPackages([new UserItemData(BoostItemId, 1)], keepPending: true);
         Assert.Equal([(Gold, 3), (BoostItemId, 1)], WaitingItems);
-        WaitingRewards.AddTempPackages([new UserItemData(LatePooledItemId, 2), new UserItemData(BoostItemId, 1)], keepPending: false);
+        TempDataManager.AddTempPackages([new UserItemData(LatePooledItemId, 2), new UserItemData(BoostItemId, 1)], keepPending: false);
         Assert.Equal([(LatePooledItemId, 1), (LatePooledItemId, 1), (BoostItemId, 1)], WaitingItems);
-        Assert.Same(waiting, WaitingRewards.GetMyTempPackages());
+        Assert.Same(waiting, TempDataManager.GetMyTempPackages());
         Assert.Equal((3, 1), (UserItemControl.I.GetItemNum(Gold), UserItemControl.I.GetItemNum(BoostItemId)));
-        WaitingRewards.ObtainSaveData();
+        TempDataManager.ObtainSaveData();
         Assert.Empty(WaitingItems);
         Assert.Equal((11, 2), (UserItemControl.I.GetItemNum(Gold), UserItemControl.I.GetItemNum(BoostItemId)));
     }
@@ -88,38 +88,38 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void EqualRewardsGivenTogetherAreAddedUp()
     {
-        WaitingRewards.ShowAndGive([new UserItemData(Gold, 3), new UserItemData(BoostItemId, 1), new UserItemData(Gold, 4)], ItemWayInfo.Default);
+        TempDataManager.ShowAndGive([new UserItemData(Gold, 3), new UserItemData(BoostItemId, 1), new UserItemData(Gold, 4)], ItemWayInfo.Default);
         Assert.Equal([(Gold, 7), (BoostItemId, 1)], WaitingItems);
     }
 
     [Fact]
     public void NestedRewardsAreEachGivenOnce()
     {
-        WaitingRewards.AddTempPackages([new UserItemData(CouponItemId, 1), new UserItemData(Gold, 100), new UserItemData(CouponItemId, 1)], keepPending: true);
-        WaitingRewards.ObtainMyTempPackage(ItemWayInfo.Default);
+        TempDataManager.AddTempPackages([new UserItemData(CouponItemId, 1), new UserItemData(Gold, 100), new UserItemData(CouponItemId, 1)], keepPending: true);
+        TempDataManager.ObtainMyTempPackage(ItemWayInfo.Default);
         Assert.Equal(110, UserItemControl.I.GetItemNum(Gold));
         Assert.Empty(WaitingItems);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
 
-        WaitingRewards.AddTempPackages(new UserItemData(EndlessCouponItemId, 1));
-        WaitingRewards.ObtainMyTempPackage(ItemWayInfo.Default);
+        TempDataManager.AddTempPackages(new UserItemData(EndlessCouponItemId, 1));
+        TempDataManager.ObtainMyTempPackage(ItemWayInfo.Default);
         Assert.Equal([(EndlessCouponItemId, 1)], WaitingItems);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
     }
 
     [Fact]
     public void LoadingASaveReplacesThePendingRewards()
     {
-        WaitingRewards.AddTempPackages([new UserItemData(Gold, 3), new UserItemData(HelmetItemId, 1), new UserItemData(WingmanItemId, 1)], keepPending: true);
-        var saved = JsonFieldSerializer.Read<TempSaveData>(JsonFieldSerializer.Write(WaitingRewards.OnSave()))!;
+        TempDataManager.AddTempPackages([new UserItemData(Gold, 3), new UserItemData(HelmetItemId, 1), new UserItemData(WingmanItemId, 1)], keepPending: true);
+        var saved = JsonFieldSerializer.Read<TempSaveData>(JsonFieldSerializer.Write(TempDataManager.OnSave()))!;
         saved.userTempPackageList = [null!, .. saved.userTempPackageList!, new TempDataForSave { mItemID = 99, mItemNum = 1 }];
         saved.userMailData = [null!];
-        WaitingRewards.OnInit(saved, isNewSave: false);
+        TempDataManager.OnInit(saved, isNewSave: false);
         Assert.Equal([(Gold, 3), (HelmetItemId, 1), (WingmanItemId, 1)], WaitingItems);
-        Assert.Equal((7, 71), (WaitingRewards.GetMyTempPackages()[1].mEquipment?.equipment.id, WaitingRewards.GetMyTempPackages()[2].mWingmanID));
-        Assert.Single(run.Errors);
+        Assert.Equal((7, 71), (TempDataManager.GetMyTempPackages()[1].mEquipment?.equipment.id, TempDataManager.GetMyTempPackages()[2].mWingmanID));
+        Assert.Single(game.Errors);
 
-        WaitingRewards.OnInit(null, isNewSave: true);
+        TempDataManager.OnInit(null, isNewSave: true);
         Assert.Empty(WaitingItems);
         Assert.Equal(0, UserItemControl.I.GetItemNum(Gold));
     }
@@ -127,12 +127,12 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void RewardsAreMultipliedAndPutTogether()
     {
-        WaitingRewards.AddTempPackages([new UserItemData(Gold, 300), new UserItemData(HelmetItemId, 1), new UserItemData(Gold, 3)], keepPending: true);
-        WaitingRewards.MultiTempPackage(2);
+        TempDataManager.AddTempPackages([new UserItemData(Gold, 300), new UserItemData(HelmetItemId, 1), new UserItemData(Gold, 3)], keepPending: true);
+        TempDataManager.MultiTempPackage(2);
         Assert.Equal([(Gold, 600), (HelmetItemId, 1), (Gold, 6), (HelmetItemId, 1)], WaitingItems);
-        Assert.NotSame(WaitingRewards.GetMyTempPackages()[1].mEquipment, WaitingRewards.GetMyTempPackages()[3].mEquipment);
-        WaitingRewards.MergePackages();
-        WaitingRewards.MulTargetValue(Gold, 1.4991f);
+        Assert.NotSame(TempDataManager.GetMyTempPackages()[1].mEquipment, TempDataManager.GetMyTempPackages()[3].mEquipment);
+        TempDataManager.MergePackages();
+        TempDataManager.MulTargetValue(Gold, 1.4991f);
         Assert.Equal([(Gold, 908), (HelmetItemId, 1), (HelmetItemId, 1)], WaitingItems);
 
         Assert.Equal(
@@ -144,15 +144,15 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void MailsStayUntilTheyAreDeleted()
     {
-        WaitingRewards.AddUserMailData([new MailData { id = 1, local = 1 }, new MailData { id = 2 }, new MailData { id = 3, title = "first" }]);
-        WaitingRewards.AddUserMailData(new MailData { id = 3, title = "second" });
-        WaitingRewards.ChangeUserMail(new MailData { id = 4 });
-        WaitingRewards.DelUserMail(1);
-        WaitingRewards.DelUserMail(2);
-        Assert.Empty(run.Errors);
-        WaitingRewards.DelUserMail(2);
-        Assert.Single(run.Errors);
-        WaitingRewards.SaveUserMailData(WaitingRewards.GetUserMailData());
-        Assert.Equal([(1, 1, ""), (3, 0, "first")], WaitingRewards.OnSave().userMailData!.Select(static mail => (mail.id, mail.deleted, mail.title)));
+        TempDataManager.AddUserMailData([new MailData { id = 1, local = 1 }, new MailData { id = 2 }, new MailData { id = 3, title = "first" }]);
+        TempDataManager.AddUserMailData(new MailData { id = 3, title = "second" });
+        TempDataManager.ChangeUserMail(new MailData { id = 4 });
+        TempDataManager.DelUserMail(1);
+        TempDataManager.DelUserMail(2);
+        Assert.Empty(game.Errors);
+        TempDataManager.DelUserMail(2);
+        Assert.Single(game.Errors);
+        TempDataManager.SaveUserMailData(TempDataManager.GetUserMailData());
+        Assert.Equal([(1, 1, ""), (3, 0, "first")], TempDataManager.OnSave().userMailData!.Select(static mail => (mail.id, mail.deleted, mail.title)));
     }
 }

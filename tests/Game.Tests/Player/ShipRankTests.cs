@@ -5,11 +5,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class ShipRankTests : IDisposable
 {
-    private const STRItemType ShipType = STRItemType.PlayerShip, WingmanType = STRItemType.WingMan;
+    private const STRItemType ShipItemType = STRItemType.PlayerShip, WingmanItemType = STRItemType.WingMan;
     private const int ShipId = 50002, BobbinWingmanId = 3;
     private const int PartsItemId = 7;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public ShipRankTests()
     {
@@ -22,9 +22,9 @@ public sealed class ShipRankTests : IDisposable
             """{"id":30000,"SlotProp":"1_10","BreakProp":"24_1"}""", """{"id":30002,"SlotProp":"1_30,nonsense,1_40","BreakProp":"24_4"}""");
     }
 
-    private static ShipRankControl ShipRanks => ShipRankControl.I;
+    private static ShipRankControl ShipRankControl => ShipRankControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void SlotsAreChargedOneByOneAndThenTheRankRises()
@@ -32,37 +32,37 @@ public sealed class ShipRankTests : IDisposable
         PartsItemId.GiveToPlayer(100);
         var states = new List<string>();
         do
-            states.Add($"{ShipRanks.GetShipRankLevel(ShipType, ShipId)}.{ShipRanks.GetShipSlotLevel(ShipType, ShipId)} "
-                + $"{DescribeProperties(ShipRanks.GetShipRankProp(ShipType, ShipId))} {UserItemControl.I.GetItemNum(PartsItemId)}");
-        while (ShipRanks.RankUpShipSlot(ShipType, ShipId));
+            states.Add($"{ShipRankControl.GetShipRankLevel(ShipItemType, ShipId)}.{ShipRankControl.GetShipSlotLevel(ShipItemType, ShipId)} "
+                + $"{DescribeProperties(ShipRankControl.GetShipRankProp(ShipItemType, ShipId))} {UserItemControl.I.GetItemNum(PartsItemId)}");
+        while (ShipRankControl.RankUpShipSlot(ShipItemType, ShipId));
         Assert.Equal(["0.0  100", "0.1 HP100 99", "0.2 HP100 Atk20 98", "1.0 HP100 Atk20 88", "1.1 HP300 Atk20 86", "1.2 HP300 Atk60 84"], states);
-        Assert.True(ShipRanks.IsSlotMax(ShipType, ShipId) && ShipRanks.IsLevelMax(ShipType, ShipId));
-        Assert.Equal((300, 0), (ShipRanks.GetPropValue(ShipType, ShipId, EquipmentEnum.HP), ShipRanks.GetPropValue(ShipType, ShipId, EquipmentEnum.Cure)));
-        Assert.Equal("CritPer5 DefensePer7", DescribeProperties(ShipRanks.GetBattlePlayerRankProp(ShipType, ShipId)));
-        Assert.Equal(default, ShipRanks.GetNextLevelProp(ShipType, ShipId));
+        Assert.True(ShipRankControl.IsSlotMax(ShipItemType, ShipId) && ShipRankControl.IsLevelMax(ShipItemType, ShipId));
+        Assert.Equal((300, 0), (ShipRankControl.GetPropValue(ShipItemType, ShipId, EquipmentEnum.HP), ShipRankControl.GetPropValue(ShipItemType, ShipId, EquipmentEnum.Cure)));
+        Assert.Equal("CritPer5 DefensePer7", DescribeProperties(ShipRankControl.GetBattlePlayerRankProp(ShipItemType, ShipId)));
+        Assert.Equal(default, ShipRankControl.GetNextLevelProp(ShipItemType, ShipId));
     }
 
     [Fact]
     public void TheAttributesOfTheNextRankAreKnown()
     {
-        Assert.Equal(1, ShipRanks.GetShipMaxRankLevel(ShipType, ShipId));
-        Assert.Equal("CritPer0 DefensePer0", DescribeProperties(ShipRanks.GetAllPropertiesByNowLevel(ShipType, ShipId)));
-        Assert.Equal("CritPer5", DescribeProperties(ShipRanks.GetNextLevelProp(ShipType, ShipId)));
-        Assert.False(ShipRanks.RankUpShipSlot(ShipType, ShipId));
-        Assert.False(ShipRanks.RankUpShipSlot(STRItemType.GiftPack, ShipId));
-        Assert.Equal((1, 0), (ShipRanks.GetShipRankLevel(STRItemType.GiftPack, ShipId), ShipRanks.GetShipSlotLevel(STRItemType.GiftPack, ShipId)));
+        Assert.Equal(1, ShipRankControl.GetShipMaxRankLevel(ShipItemType, ShipId));
+        Assert.Equal("CritPer0 DefensePer0", DescribeProperties(ShipRankControl.GetAllPropertiesByNowLevel(ShipItemType, ShipId)));
+        Assert.Equal("CritPer5", DescribeProperties(ShipRankControl.GetNextLevelProp(ShipItemType, ShipId)));
+        Assert.False(ShipRankControl.RankUpShipSlot(ShipItemType, ShipId));
+        Assert.False(ShipRankControl.RankUpShipSlot(STRItemType.GiftPack, ShipId));
+        Assert.Equal((1, 0), (ShipRankControl.GetShipRankLevel(STRItemType.GiftPack, ShipId), ShipRankControl.GetShipSlotLevel(STRItemType.GiftPack, ShipId)));
     }
 
     [Fact]
     public void AMissingRankCostsOnlyItsBattleAttributes()
     {
-        ShipRanks.SetShipRankLevel(WingmanType, BobbinWingmanId, 2);
-        ShipRanks.SetShipSlotLevel(WingmanType, BobbinWingmanId, 2);
-        Assert.Equal("HP80", DescribeProperties(ShipRanks.GetAllShipRankProp(WingmanType)));
-        Assert.Empty(ShipRanks.GetBattlePlayerRankProp(WingmanType, BobbinWingmanId));
+        ShipRankControl.SetShipRankLevel(WingmanItemType, BobbinWingmanId, 2);
+        ShipRankControl.SetShipSlotLevel(WingmanItemType, BobbinWingmanId, 2);
+        Assert.Equal("HP80", DescribeProperties(ShipRankControl.GetAllShipRankProp(WingmanItemType)));
+        Assert.Empty(ShipRankControl.GetBattlePlayerRankProp(WingmanItemType, BobbinWingmanId));
         // Sets a level that is far too high, as a damaged save may contain it.
-        ShipRanks.SetShipRankLevel(WingmanType, BobbinWingmanId, int.MaxValue);
-        Assert.Equal("HP80", DescribeProperties(ShipRanks.GetAllShipRankProp(WingmanType)));
+        ShipRankControl.SetShipRankLevel(WingmanItemType, BobbinWingmanId, int.MaxValue);
+        Assert.Equal("HP80", DescribeProperties(ShipRankControl.GetAllShipRankProp(WingmanItemType)));
     }
 
     private static string DescribeProperties(params EquipmentProperties[] properties)

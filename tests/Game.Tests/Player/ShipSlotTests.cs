@@ -7,7 +7,7 @@ public sealed class ShipSlotTests : IDisposable
 {
     private const int MaxLevel = 13;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public ShipSlotTests()
     {
@@ -24,15 +24,15 @@ public sealed class ShipSlotTests : IDisposable
         }
 
         SetDataManager.Instance.SetData("EarlyUnLock_1", 1);
-        ShipSlots.OnInit();
+        ShipSlotControl.OnInit();
         PlayerPropertiesManager.Instance.Init();
     }
 
-    private static ShipSlotControl ShipSlots => ShipSlotControl.I;
+    private static ShipSlotControl ShipSlotControl => ShipSlotControl.I;
 
     private static int Health => PlayerPropertiesManager.Instance.GetAll(force: false).HP;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(null, 1, 6)]
@@ -44,7 +44,7 @@ public sealed class ShipSlotTests : IDisposable
     {
         if (stored is { } value)
             SetDataManager.Instance.SetData("Slot_0", value);
-        Assert.Equal((level, 10000 + level, limit), (ShipSlots.GetSlotLevels(0), ShipSlots.GetSlotLevelByIndex(0), ShipSlots.GetStongLimitByIndex(0)));
+        Assert.Equal((level, 10000 + level, limit), (ShipSlotControl.GetSlotLevels(0), ShipSlotControl.GetSlotLevelByIndex(0), ShipSlotControl.GetStongLimitByIndex(0)));
     }
 
     [Fact]
@@ -54,19 +54,19 @@ public sealed class ShipSlotTests : IDisposable
         var heard = new List<string>();
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => heard.Add(string.Join(' ', args!)));
         MsgDispatcher.AddEventListener(MyGlobalEventType.UpLevel, args => heard.Add($"{args![0]}: {Health}"));
-        ShipSlots.UpLevel(0);
-        ShipSlots.UpLevel(1);
+        ShipSlotControl.UpLevel(0);
+        ShipSlotControl.UpLevel(1);
         Assert.Equal(["A_Solt_UpLevel_ 2 1", "0: 2", "A_Solt_UpLevel_ 2 2", "1: 2"], heard);
         SetDataManager.Instance.SetData("EarlyUnLock_2", 1);
         Assert.Equal(2 + 4, EquipmentControl.I.GetSlotProps(EquipmentEnum.HP));
 
         for (var i = 0; i < MaxLevel; i++)
-            ShipSlots.UpLevel(0);
-        Assert.Equal((MaxLevel, MaxLevel), (GetSetting("Slot_0"), ShipSlots.GetSlotInfoByIndex(0)!.BaseProperties[0].Value));
-        Assert.Null(ShipSlots.GetNextSlotInfo(0));
+            ShipSlotControl.UpLevel(0);
+        Assert.Equal((MaxLevel, MaxLevel), (GetSetting("Slot_0"), ShipSlotControl.GetSlotInfoByIndex(0)!.BaseProperties[0].Value));
+        Assert.Null(ShipSlotControl.GetNextSlotInfo(0));
         // Reaching level 11 is also reported as a star.
-        Assert.Equal(1, run.LogLines.Count(static line => line.Contains("目标:StarUp")));
-        Assert.Equal(MaxLevel, run.LogLines.Count(static line => line.Contains("目标:LevelUp")));
+        Assert.Equal(1, game.LogLines.Count(static line => line.Contains("目标:StarUp")));
+        Assert.Equal(MaxLevel, game.LogLines.Count(static line => line.Contains("目标:LevelUp")));
     }
 
     private static int GetSetting(string key) => SetDataManager.Instance.GetData(key);

@@ -8,7 +8,7 @@ public sealed class ShipTests : IDisposable
     private const int ShipAId = 50002, ShipBId = 50003, ShipCId = 50004, ShipDId = 50005;
     private const int PartsItemId = 7;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
     public ShipTests()
@@ -35,28 +35,28 @@ public sealed class ShipTests : IDisposable
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => recordedEvents.Add(string.Join(' ', args!)));
     }
 
-    private static PlayerShipControl Ships => PlayerShipControl.I;
+    private static PlayerShipControl PlayerShipControl => PlayerShipControl.I;
 
     private static int[] LineUpShipIds
         => [.. new[] { GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3 }.Select(static place => SetDataManager.Instance.GetData(place))];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ANewShipIsChosenAndADuplicateBecomesParts()
     {
         foreach (var id in (int[])[ShipCId, ShipBId, ShipAId])
-            Ships.UnlockShip(id, 1, 1);
+            PlayerShipControl.UnlockShip(id, 1, 1);
         Assert.Equal([ShipAId, ShipBId, ShipCId], LineUpShipIds);
-        Assert.False(Ships.TryUnlockShip(ShipDId));
+        Assert.False(PlayerShipControl.TryUnlockShip(ShipDId));
         PartsItemId.GiveToPlayer(3);
-        Assert.True(Ships.TryUnlockShip(ShipDId));
+        Assert.True(PlayerShipControl.TryUnlockShip(ShipDId));
         Assert.Equal([ShipDId, ShipAId, ShipBId], LineUpShipIds);
         Assert.Equal([ShipDId + 100, ShipAId + 100, ShipBId + 100], StageDataManager.GetCurrentUseShip());
-        Ships.UnlockShip(ShipAId, 2, 1);
-        Assert.Equal((22, 1), (UserItemControl.I.GetItemNum(PartsItemId), Ships.GetShipStar(ShipAId)));
-        Ships.UnlockShip(1, 1, 1);
-        Assert.Equal(4, Ships.GetAllShip().Count);
+        PlayerShipControl.UnlockShip(ShipAId, 2, 1);
+        Assert.Equal((22, 1), (UserItemControl.I.GetItemNum(PartsItemId), PlayerShipControl.GetShipStar(ShipAId)));
+        PlayerShipControl.UnlockShip(1, 1, 1);
+        Assert.Equal(4, PlayerShipControl.GetAllShip().Count);
         Assert.Equal([ShipDId, ShipAId, ShipBId], LineUpShipIds);
     }
 
@@ -64,76 +64,76 @@ public sealed class ShipTests : IDisposable
     public void ShipsChangePlaces()
     {
         foreach (var id in (int[])[ShipCId, ShipBId, ShipAId])
-            Ships.UnlockShip(id, 1, 1);
-        Ships.SetBattleShipId(GlobalConst.SetShip1, ShipCId);
+            PlayerShipControl.UnlockShip(id, 1, 1);
+        PlayerShipControl.SetBattleShipId(GlobalConst.SetShip1, ShipCId);
         Assert.Equal([ShipCId, ShipBId, ShipAId], LineUpShipIds);
-        Ships.SetBattleShipId(GlobalConst.SetShip1, ShipAId);
-        Ships.SetBattleShipId(GlobalConst.SetShip2, ShipCId);
+        PlayerShipControl.SetBattleShipId(GlobalConst.SetShip1, ShipAId);
+        PlayerShipControl.SetBattleShipId(GlobalConst.SetShip2, ShipCId);
         Assert.Equal([ShipAId, ShipCId, ShipAId], LineUpShipIds);
-        Ships.SetBattleShipId(GlobalConst.SetShip3, ShipBId);
+        PlayerShipControl.SetBattleShipId(GlobalConst.SetShip3, ShipBId);
         Assert.Equal([ShipAId, ShipCId, ShipBId], LineUpShipIds);
-        Assert.False(Ships.IsCanSwitchShip());
+        Assert.False(PlayerShipControl.IsCanSwitchShip());
 
-        Ships.SetBattleShipId(GlobalConst.SetShip1, 0);
+        PlayerShipControl.SetBattleShipId(GlobalConst.SetShip1, 0);
         Assert.Equal([0, ShipCId, ShipBId], LineUpShipIds);
-        Assert.True(Ships.IsCanSwitchShip());
-        Ships.CheckShipInBattle();
+        Assert.True(PlayerShipControl.IsCanSwitchShip());
+        PlayerShipControl.CheckShipInBattle();
         Assert.Equal([ShipCId, 0, ShipBId], LineUpShipIds);
-        Assert.Equal((ShipCId, null), (Ships.GetShipShowData(GlobalConst.SetShip1)?.id, Ships.GetShipShowData(GlobalConst.SetShip2)));
+        Assert.Equal((ShipCId, null), (PlayerShipControl.GetShipShowData(GlobalConst.SetShip1)?.id, PlayerShipControl.GetShipShowData(GlobalConst.SetShip2)));
     }
 
     [Fact]
     public void AMissingChosenShipIsReplacedByTheNextShip()
     {
         const int Lost = 99;
-        Ships.UnlockShip(ShipCId, 1, 1);
+        PlayerShipControl.UnlockShip(ShipCId, 1, 1);
         SetDataManager.Instance.SetData(GlobalConst.SetShip1, Lost);
-        Ships.CheckShipInBattle();
-        Assert.Equal((ShipCId, true), (LineUpShipIds[0], Ships.IsCanFight()));
+        PlayerShipControl.CheckShipInBattle();
+        Assert.Equal((ShipCId, true), (LineUpShipIds[0], PlayerShipControl.IsCanFight()));
     }
 
     [Fact]
     public void APlayerWithoutAShipCannotFight()
     {
-        Ships.CheckShipInBattle();
+        PlayerShipControl.CheckShipInBattle();
         Assert.Equal([ShipAId, 0, 0], LineUpShipIds);
-        Assert.False(Ships.IsCanFight());
-        Ships.UnlockShip(ShipAId, 1, 1);
-        Assert.True(Ships.IsCanFight());
+        Assert.False(PlayerShipControl.IsCanFight());
+        PlayerShipControl.UnlockShip(ShipAId, 1, 1);
+        Assert.True(PlayerShipControl.IsCanFight());
     }
 
     [Fact]
     public void ShipLevelsAreLimitedByTheChapterAndTheItemsHeld()
     {
-        Ships.UnlockShip(ShipAId, 1, 1);
+        PlayerShipControl.UnlockShip(ShipAId, 1, 1);
         PartsItemId.GiveToPlayer(5);
-        Assert.Equal(2, Ships.UpLevelShip(ShipAId, 3));
-        Assert.Equal((3, 1), (Ships.GetShipData(ShipAId)!.Level, UserItemControl.I.GetItemNum(PartsItemId)));
+        Assert.Equal(2, PlayerShipControl.UpLevelShip(ShipAId, 3));
+        Assert.Equal((3, 1), (PlayerShipControl.GetShipData(ShipAId)!.Level, UserItemControl.I.GetItemNum(PartsItemId)));
         Assert.Equal(2, recordedEvents.Count(static line => line == $"A_Ship_Level_ 1 {ShipAId}"));
-        Assert.Equal((0, 1), (Ships.UpLevelShip(ShipBId, 1), Ships.GetShipDetalLv(ShipAId)));
+        Assert.Equal((0, 1), (PlayerShipControl.UpLevelShip(ShipBId, 1), PlayerShipControl.GetShipDetalLv(ShipAId)));
 
         DailyDataControl.I.SetData(StrConst.ShipLevelUpADCount, 2);
-        Ships.UpLevelShipByAD(ShipAId);
-        Ships.UpLevelShipByAD(ShipAId);
-        Assert.Equal((4, 1), (Ships.GetShipData(ShipAId)!.Level, DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount)));
-        Assert.Equal((0, 2), (Ships.UpLevelShip(ShipAId, 1), Ships.GetShipDetalLv(ShipAId)));
+        PlayerShipControl.UpLevelShipByAD(ShipAId);
+        PlayerShipControl.UpLevelShipByAD(ShipAId);
+        Assert.Equal((4, 1), (PlayerShipControl.GetShipData(ShipAId)!.Level, DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount)));
+        Assert.Equal((0, 2), (PlayerShipControl.UpLevelShip(ShipAId, 1), PlayerShipControl.GetShipDetalLv(ShipAId)));
     }
 
     [Fact]
     public void StarsAreBoughtUpToTheTenthAndChangeTheShipsForm()
     {
-        Ships.UnlockShip(ShipAId, 1, 1);
+        PlayerShipControl.UnlockShip(ShipAId, 1, 1);
         PartsItemId.GiveToPlayer(50);
-        var forms = new List<string> { Ships.GetShipSprite(ShipAId) };
-        while (Ships.CheckShipCanUpStar(ShipAId))
+        var forms = new List<string> { PlayerShipControl.GetShipSprite(ShipAId) };
+        while (PlayerShipControl.CheckShipCanUpStar(ShipAId))
         {
-            Assert.True(Ships.UpStarShip(Ships.GetShipData(ShipAId)!.GetPlayerShip()!));
-            forms.Add(Ships.GetShipSprite(ShipAId));
+            Assert.True(PlayerShipControl.UpStarShip(PlayerShipControl.GetShipData(ShipAId)!.GetPlayerShip()!));
+            forms.Add(PlayerShipControl.GetShipSprite(ShipAId));
         }
 
         Assert.Equal("young young grown grown grown grown grown old old old", string.Join(' ', forms));
-        Assert.False(Ships.UpStarShip(Ships.GetShipData(ShipAId)!.GetPlayerShip()!));
-        Assert.Equal((10, 5), (Ships.GetShipStar(ShipAId), UserItemControl.I.GetItemNum(PartsItemId)));
+        Assert.False(PlayerShipControl.UpStarShip(PlayerShipControl.GetShipData(ShipAId)!.GetPlayerShip()!));
+        Assert.Equal((10, 5), (PlayerShipControl.GetShipStar(ShipAId), UserItemControl.I.GetItemNum(PartsItemId)));
         Assert.Equal(9, recordedEvents.Count(static line => line == $"A_Ship_Star_ 1 {ShipAId}"));
     }
 
@@ -141,18 +141,18 @@ public sealed class ShipTests : IDisposable
     public void AllOwnedShipsAddTheirAttributes()
     {
         PropertiesDic.constSetting.HP_F = 1;
-        Ships.UnlockShip(ShipAId, 2, 4);
-        Ships.UnlockShip(ShipBId, 1, 1);
+        PlayerShipControl.UnlockShip(ShipAId, 2, 4);
+        PlayerShipControl.UnlockShip(ShipBId, 1, 1);
         PlayDataManager.Instance.SetData(StrConst.ShipSlotLevel + ShipBId, 1);
         AddRows(PlayerRankUpDictionary.Instance, $$"""{"id":{{ShipBId}},"SlotProp":"1_1000,1_1000"}""");
-        var sum = Ships.GetCount(force: false);
+        var sum = PlayerShipControl.GetCount(force: false);
         Assert.Equal((200 + 4 + 5 + 100 + 1 + 1000, 10 + 8 + 10 + 2, 30), (sum.HP, sum.Attack, sum.CritPer));
-        Assert.False(Ships.IsDirty());
-        Assert.Equal((209, 1101, 101), (Ships.GetTargetShipRank(ShipAId), Ships.GetTargetShipRank(ShipBId), Ships.GetTargetShipRank(ShipCId)));
+        Assert.False(PlayerShipControl.IsDirty());
+        Assert.Equal((209, 1101, 101), (PlayerShipControl.GetTargetShipRank(ShipAId), PlayerShipControl.GetTargetShipRank(ShipBId), PlayerShipControl.GetTargetShipRank(ShipCId)));
 
         // If the tables don't know a ship's level, the rest of its power must still count.
-        Ships.GetShipData(ShipAId)!.Level = 9;
-        Assert.Equal(205, Ships.GetTargetShipRank(ShipAId));
-        Assert.Single(run.LogLines, static line => line.Contains("10009 为空"));
+        PlayerShipControl.GetShipData(ShipAId)!.Level = 9;
+        Assert.Equal(205, PlayerShipControl.GetTargetShipRank(ShipAId));
+        Assert.Single(game.LogLines, static line => line.Contains("10009 为空"));
     }
 }

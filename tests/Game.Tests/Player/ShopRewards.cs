@@ -19,7 +19,7 @@ internal static class ShopRewards
         (UIEnum.ShopUI, GetGoodsItems),
         (UIEnum.DiamondShopUI, static _ => [(Diamonds, Constants.FreeDiamond * FreeDiamondClaimsPerDay)]),
         (UIEnum.SupplyBoxUI, static _ => [.. GetBoxItems(SupplyType.Ultimate, 1), .. GetBoxItems(SupplyType.Free, SmallBoxesPerDay)]),
-        (UIEnum.PilotDrawUI, static _ => GetPilotCallItems(1)),
+        (UIEnum.PilotDrawUI, static _ => GetPilotDrawItems(1)),
         (UIEnum.LuckyDrawUI, static _ => GetWheelItems()),
         (UIEnum.DailyPackageUI, static _ => GetPackItems()),
         (UIEnum.StellarBank, static _ => [.. MultiplyRewards(Constants.ReChargeReward, 1), .. GetVideoStepItems()]),
@@ -85,7 +85,7 @@ internal static class ShopRewards
 
     /// <summary>Replaces letters by the average prizes of a call, because the player uses each letter for a call at once.</summary>
     public static IEnumerable<(int Item, double Count)> ConvertLetterItemsToPrizes(IEnumerable<(int Item, double Count)> loot)
-        => loot.SelectMany(static found => found.Item == LetterItemId ? GetPilotCallItems(found.Count) : [found]);
+        => loot.SelectMany(static found => found.Item == LetterItemId ? GetPilotDrawItems(found.Count) : [found]);
 
     private static int GetLastMissionId(IEnumerable<int> won) => won.Where(static id => PlayDataManager.GetMode(id) == MissionMode.Normal).Max();
 
@@ -124,7 +124,7 @@ internal static class ShopRewards
                 .Select(reward => (reward.ItemKey, (double)reward.ItemNum * reward.ItemWeight / box.BaseRewards.Sum(static one => one.ItemWeight)));
     }
 
-    private static IEnumerable<(int Item, double Count)> GetPilotCallItems(double count)
+    private static IEnumerable<(int Item, double Count)> GetPilotDrawItems(double count)
     {
         var call = UniversalDrawConfigDictionary.GetParam((int)UniversalDrawType.Activity_Pilot)!;
         var (small, big) = (count / call.MiniGuarantee, count / call.BigGuarantee);
@@ -164,7 +164,7 @@ internal static class ShopRewards
 
     private static IEnumerable<(int Item, double Count)> GetVideoStepItems()
         => PackStepRwdDictionary.GetParamList()
-            .Where(static step => step.switchtype == DailyPackControl.VideoTrack)
+            .Where(static step => step.switchtype == DailyPackControl.VideoRewardTrack)
             .SelectMany(static step => MultiplyRewards(step.reward, 1));
 
     private static IEnumerable<(int Item, double Count)> GetSurpriseGiftItems(int kind)

@@ -8,7 +8,7 @@ public sealed class ThirtyDaysTests : IDisposable
     private const int BobbinWingmanId = 1;
     private const int WickPilotId = 1;
 
-    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
+    private static readonly TimeSpan OneDay = TimeSpan.FromDays(1);
     private static readonly DateTime FirstMonday = new(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc);
 
     private readonly PlayerRun player = new(FirstMonday);
@@ -36,25 +36,25 @@ public sealed class ThirtyDaysTests : IDisposable
             "gold=290 alloy=7 kestrel=1*4 health=10392 attack=1079 power=2171 A_Ship_Level_Count=3");
         AssertChanges("a fourth that is too dear", static () => PlayerShipControl.I.UpLevelShip(KestrelShipId, 1), "");
 
-        AssertChanges("Tuesday", () => player.CloseAndRestart(Day), "A_DailyLoginGame=2 loginDay=2 midnight=4.3.-00h morning=4.3.-04h bestBox=0");
+        AssertChanges("Tuesday", () => player.CloseAndRestart(OneDay), "A_DailyLoginGame=2 loginDay=2 midnight=4.3.-00h morning=4.3.-04h bestBox=0");
         AssertChanges("the third star", static () => WinAndClaimRewards(1001, stars: 3), "P_M1Count=2 seal=2");
         AssertChanges("a level for a film", static () => PlayerShipControl.I.UpLevelShipByAD(KestrelShipId),
             "kestrel=1*5 shipFilms=0 health=10532 attack=1123 power=2230 A_Ship_Level_Count=4 A_Ship_Level_5=1 A_Ship_Level_1_5=1");
         AssertChanges("the second mission", static () => WinAndClaimRewards(1002, stars: 3),
             "P_M1Count=3 diamond=160 kestrelPlans=10 seal=4 slots=11 health=10732 attack=1143 power=2271");
 
-        AssertChanges("Wednesday", () => player.CloseAndRestart(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=1 midnight=5.3.-00h morning=5.3.-04h");
+        AssertChanges("Wednesday", () => player.CloseAndRestart(OneDay), "A_DailyLoginGame=3 loginDay=3 shipFilms=1 midnight=5.3.-00h morning=5.3.-04h");
         AssertChanges("the third mission, which finds a gun, and the film another one", static () => WinAndClaimRewards(1003, stars: 3),
             "P_M1Count=4 diamond=190 seal=6 pieces=2 slots=111 health=11132 power=2312");
         AssertChanges("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]),
             "worn=1 A_Equipment_Equip=1 attack=1179 power=2349");
-        AssertChanges("two crates, each with another one", static () => Receive(10021, 2), "gold=1290 pieces=4");
-        AssertChanges("parts from a few battles", static () => Receive(2003, 20), "parts=20");
+        AssertChanges("two crates, each with another one", static () => ReceiveItem(10021, 2), "gold=1290 pieces=4");
+        AssertChanges("parts from a few battles", static () => ReceiveItem(2003, 20), "parts=20");
         AssertChanges("two levels of the gun's slot", static () => RaiseSlot(0, 2),
             "gold=1214 parts=18 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");
-        AssertChanges("gold for a week of battles", static () => Receive(1001, 5000), "gold=6214");
+        AssertChanges("gold for a week of battles", static () => ReceiveItem(1001, 5000), "gold=6214");
 
-        AssertChanges("Monday, 9 March: the first goal was reached", () => player.CloseAndRestart(5 * Day),
+        AssertChanges("Monday, 9 March: the first goal was reached", () => player.CloseAndRestart(5 * OneDay),
             "diamond=195 A_DailyLoginGame=4 loginDay=4 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
         AssertChanges("the fourth mission, which brings the military", static () => WinAndClaimRewards(1004, stars: 3),
             "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11632 attack=1236 power=2459");
@@ -66,7 +66,7 @@ public sealed class ThirtyDaysTests : IDisposable
             "P_M1Count=7 diamond=285 seal=12 bobbin=1*1 bobbinPieces=10 slots=311111 health=13173 attack=1354 power=2751");
         AssertChanges("four levels of the wingman", static () => WingmanControl.I.UpLevel(BobbinWingmanId, 4),
             "gold=6058 bobbin=1*5 health=13240 attack=1381 power=2786 A_WingmanLevel_Count=4 A_WingmanLevel_5=1 A_WingmanLevel_1_5=1");
-        AssertChanges("the same wingman again, who comes as pieces", static () => Receive(70001, 1), "bobbinPieces=20");
+        AssertChanges("the same wingman again, who comes as pieces", static () => ReceiveItem(70001, 1), "bobbinPieces=20");
         AssertChanges("a second star for the wingman", static () => WingmanControl.I.UpStar(BobbinWingmanId),
             "bobbinPieces=0 core=0 bobbin=2*5 health=13384 attack=1399 power=2831",
             "A_WingmanStar_Count=1 A_Wingman_Star_2=1 A_Wingman_Star_1_2=1 A_Wingman_Star_1_Count=1");
@@ -82,7 +82,7 @@ public sealed class ThirtyDaysTests : IDisposable
         totals = hers;
         AssertChanges("she is back and finds everything, and what two more goals bring", () => player.CloseAndRestart(user: ""), "diamond=290 kestrelPlans=1");
 
-        AssertChanges("Tuesday, 10 March", () => player.CloseAndRestart(Day), "A_DailyLoginGame=5 loginDay=5 feats=31 midnight=11.3.-00h morning=11.3.-04h");
+        AssertChanges("Tuesday, 10 March", () => player.CloseAndRestart(OneDay), "A_DailyLoginGame=5 loginDay=5 feats=31 midnight=11.3.-00h morning=11.3.-04h");
         AssertChanges("the seventh mission, which brings a pilot", static () => WinAndClaimRewards(1007, stars: 3),
             "P_M1Count=8 diamond=320 seal=14 wick=1*1 wickBadges=10 slots=3111111 health=13984 attack=1499 power=3003 A_PilotCount=1 A_PilotCount1=1");
         AssertChanges("the reward for the first pilot", static () => PilotControl.I.ClaimMission(101), "notes=2 diamond=330");
@@ -91,20 +91,20 @@ public sealed class ThirtyDaysTests : IDisposable
         AssertChanges("three promotions", static () => Repeat(3, () => MilitaryControl.I.TryUpgrade()),
             "feats=30 rank=4 health=14111 attack=1513 power=3031 A_MilitaryRank=4");
 
-        AssertChanges("the clock is two days slow, and the first pilot was a goal", () => player.CloseAndRestart(-2 * Day), "diamond=335");
-        AssertChanges("and right again", () => player.CloseAndRestart(2 * Day), "");
-        AssertChanges("it leaps ten days ahead", () => LeapAhead(10 * Day),
+        AssertChanges("the clock is two days slow, and the first pilot was a goal", () => player.CloseAndRestart(-2 * OneDay), "diamond=335");
+        AssertChanges("and right again", () => player.CloseAndRestart(2 * OneDay), "");
+        AssertChanges("it leaps ten days ahead", () => LeapAhead(10 * OneDay),
             "gold=12778 A_GetIdleReward=2 A_DailyLoginGame=6 feats=375 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
 
-        AssertChanges("every piece of two suits", static () => Repeat(8, part => Receive(61101 + part, 1)), "pieces=12");
+        AssertChanges("every piece of two suits", static () => Repeat(8, part => ReceiveItem(61101 + part, 1)), "pieces=12");
         AssertChanges("Tuesday, 31 March: the suits are in the collection, and 13 missions of the first week are paid with three boxes",
-            () => player.CloseAndRestart(FirstMonday + 29 * Day - Time.UtcNow),
+            () => player.CloseAndRestart(FirstMonday + 29 * OneDay - Time.UtcNow),
             "diamond=390 primedGuns=5 spareCharge=5 repairFoam=1 A_DailyLoginGame=7 loginDay=6 feats=756",
             "midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=14161 attack=1518 power=3041");
         AssertChanges("the rest of the chapter, which ends with another ship", static () => Repeat(3, mission => WinAndClaimRewards(1008 + mission, stars: 3)),
             "P_M1Count=11 diamond=480 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10",
             "slots=31111111 health=16386 attack=1673 power=3477");
-        AssertChanges("that ship again, which comes as plans", static () => Receive(60001, 1), "lamplighterPlans=20");
+        AssertChanges("that ship again, which comes as plans", static () => ReceiveItem(60001, 1), "lamplighterPlans=20");
         AssertChanges("another start, with the goals of the chapter's end", () => player.CloseAndRestart(), "diamond=485 bobbinPieces=11");
         Assert.True(differences.Count == 0, string.Join('\n', differences));
         Assert.Empty(player.Game.Errors);
@@ -131,7 +131,7 @@ public sealed class ThirtyDaysTests : IDisposable
         ClaimRewards(missionId);
     }
 
-    private static void Receive(int item, int count)
+    private static void ReceiveItem(int item, int count)
     {
         TempDataManager.Instance.AddTempPackages(new UserItemData(item, count));
         TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.Default);

@@ -8,7 +8,7 @@ public sealed class WingmanTests : IDisposable
     private const int BobbinWingmanId = 1, GlimWingmanId = 2;
     private const int PartsItemId = 7;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
     public WingmanTests()
@@ -32,9 +32,9 @@ public sealed class WingmanTests : IDisposable
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => recordedEvents.Add(string.Join(' ', args!)));
     }
 
-    private static WingmanControl Wingmen => WingmanControl.I;
+    private static WingmanControl WingmanControl => WingmanControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(0, 0, "0 1 young 0", false)]
@@ -45,87 +45,87 @@ public sealed class WingmanTests : IDisposable
     [InlineData(11, 12, "11 10 old 2", false)]
     public void StoredLevelsAndStarsAreLimitedToTheTables(int level, int star, string expected, bool isFull)
     {
-        Wingmen.SetWingmanLevel(BobbinWingmanId, level);
-        Wingmen.SetWingmanStar(BobbinWingmanId, star);
+        WingmanControl.SetWingmanLevel(BobbinWingmanId, level);
+        WingmanControl.SetWingmanStar(BobbinWingmanId, star);
         Assert.Equal(
             expected,
-            $"{Wingmen.GetWingmanLevel(BobbinWingmanId)} {Wingmen.GetWingmanStar(BobbinWingmanId)} "
-            + $"{Wingmen.GetWingmanSprite(BobbinWingmanId)} {Wingmen.GetShipDetalLv(BobbinWingmanId)}");
-        Assert.Equal((isFull, level != 0), (Wingmen.isFull(BobbinWingmanId), Wingmen.CheckOwnWingman(BobbinWingmanId)));
+            $"{WingmanControl.GetWingmanLevel(BobbinWingmanId)} {WingmanControl.GetWingmanStar(BobbinWingmanId)} "
+            + $"{WingmanControl.GetWingmanSprite(BobbinWingmanId)} {WingmanControl.GetShipDetalLv(BobbinWingmanId)}");
+        Assert.Equal((isFull, level != 0), (WingmanControl.isFull(BobbinWingmanId), WingmanControl.CheckOwnWingman(BobbinWingmanId)));
     }
 
     [Fact]
     public void ADuplicateWingmanBecomesParts()
     {
-        Assert.False(Wingmen.TryUnlockWingman(BobbinWingmanId));
+        Assert.False(WingmanControl.TryUnlockWingman(BobbinWingmanId));
         PartsItemId.GiveToPlayer(3);
-        Assert.True(Wingmen.TryUnlockWingman(BobbinWingmanId));
-        Assert.False(Wingmen.TryUnlockWingman(BobbinWingmanId));
-        Assert.False(Wingmen.AddWingman(BobbinWingmanId, ItemWayInfo.Default));
-        Assert.False(Wingmen.AddWingman(99, ItemWayInfo.Default));
-        Assert.Equal((20, 1), (UserItemControl.I.GetItemNum(PartsItemId), Wingmen.GetWingmanLevel(BobbinWingmanId)));
+        Assert.True(WingmanControl.TryUnlockWingman(BobbinWingmanId));
+        Assert.False(WingmanControl.TryUnlockWingman(BobbinWingmanId));
+        Assert.False(WingmanControl.AddWingman(BobbinWingmanId, ItemWayInfo.Default));
+        Assert.False(WingmanControl.AddWingman(99, ItemWayInfo.Default));
+        Assert.Equal((20, 1), (UserItemControl.I.GetItemNum(PartsItemId), WingmanControl.GetWingmanLevel(BobbinWingmanId)));
     }
 
     [Fact]
     public void LevelsAreBoughtOneByOneOrAllAtOnce()
     {
         PartsItemId.GiveToPlayer(5);
-        Wingmen.UpLevelShipByAD(BobbinWingmanId);
-        Assert.False(Wingmen.UpLevel(BobbinWingmanId, showLack: true));
-        Assert.False(Wingmen.WingmanUpLevel(BobbinWingmanId, 2));
-        Assert.False(Wingmen.UpStar(BobbinWingmanId));
-        Assert.False(Wingmen.CheckOwnWingman(BobbinWingmanId));
-        Wingmen.AddWingman(BobbinWingmanId, ItemWayInfo.Default);
-        Assert.Equal(2, Wingmen.GetWingmanUpLevelCount(BobbinWingmanId));
-        Assert.Equal([7, 6], Wingmen.GetWingmanUpLevelCost(BobbinWingmanId, 3));
-        Assert.False(Wingmen.WingmanUpLevel(BobbinWingmanId, 3));
-        Assert.Equal(2, Wingmen.UpLevel(BobbinWingmanId, 3));
-        Assert.Equal((3, 2), (Wingmen.GetWingmanLevel(BobbinWingmanId), recordedEvents.Count(static line => line == $"A_WingmanLevel_ 1 {BobbinWingmanId}")));
+        WingmanControl.UpLevelShipByAD(BobbinWingmanId);
+        Assert.False(WingmanControl.UpLevel(BobbinWingmanId, showLack: true));
+        Assert.False(WingmanControl.WingmanUpLevel(BobbinWingmanId, 2));
+        Assert.False(WingmanControl.UpStar(BobbinWingmanId));
+        Assert.False(WingmanControl.CheckOwnWingman(BobbinWingmanId));
+        WingmanControl.AddWingman(BobbinWingmanId, ItemWayInfo.Default);
+        Assert.Equal(2, WingmanControl.GetWingmanUpLevelCount(BobbinWingmanId));
+        Assert.Equal([7, 6], WingmanControl.GetWingmanUpLevelCost(BobbinWingmanId, 3));
+        Assert.False(WingmanControl.WingmanUpLevel(BobbinWingmanId, 3));
+        Assert.Equal(2, WingmanControl.UpLevel(BobbinWingmanId, 3));
+        Assert.Equal((3, 2), (WingmanControl.GetWingmanLevel(BobbinWingmanId), recordedEvents.Count(static line => line == $"A_WingmanLevel_ 1 {BobbinWingmanId}")));
 
         PartsItemId.GiveToPlayer(20);
-        Assert.False(Wingmen.WingmanUpLevel(BobbinWingmanId, 2));
-        Assert.True(Wingmen.UpStar(BobbinWingmanId));
-        Assert.True(Wingmen.WingmanUpLevel(BobbinWingmanId, 2));
-        Assert.Equal((5, 2 + 20 - 1 - 3 - 4), (Wingmen.GetWingmanLevel(BobbinWingmanId), UserItemControl.I.GetItemNum(PartsItemId)));
+        Assert.False(WingmanControl.WingmanUpLevel(BobbinWingmanId, 2));
+        Assert.True(WingmanControl.UpStar(BobbinWingmanId));
+        Assert.True(WingmanControl.WingmanUpLevel(BobbinWingmanId, 2));
+        Assert.Equal((5, 2 + 20 - 1 - 3 - 4), (WingmanControl.GetWingmanLevel(BobbinWingmanId), UserItemControl.I.GetItemNum(PartsItemId)));
 
         DailyDataControl.I.SetData(StrConst.WingmanLevelUpADCount, 2);
-        Wingmen.UpLevelShipByAD(BobbinWingmanId);
+        WingmanControl.UpLevelShipByAD(BobbinWingmanId);
         Assert.Equal(2, DailyDataControl.I.GetData(StrConst.WingmanLevelUpADCount));
-        Wingmen.SetWingmanStar(BobbinWingmanId, 3);
-        Wingmen.UpLevelShipByAD(BobbinWingmanId);
-        Assert.Equal((6, 1), (Wingmen.GetWingmanLevel(BobbinWingmanId), DailyDataControl.I.GetData(StrConst.WingmanLevelUpADCount)));
+        WingmanControl.SetWingmanStar(BobbinWingmanId, 3);
+        WingmanControl.UpLevelShipByAD(BobbinWingmanId);
+        Assert.Equal((6, 1), (WingmanControl.GetWingmanLevel(BobbinWingmanId), DailyDataControl.I.GetData(StrConst.WingmanLevelUpADCount)));
     }
 
     [Fact]
     public void WingmenChangePlaces()
     {
         SetDataManager.Instance.SetData("CurrentUseWingman", BobbinWingmanId);
-        Wingmen.InitAfterLogin();
-        Wingmen.InitAfterLogin();
-        Wingmen.SetWingmanLevel(BobbinWingmanId, 1);
-        Wingmen.SetWingmanLevel(GlimWingmanId, 1);
-        Assert.True(Wingmen.GetWingmanNum());
-        Wingmen.SetUseWingman(1, GlimWingmanId);
-        Assert.False(Wingmen.GetWingmanNum());
-        Wingmen.SetUseWingman(1, BobbinWingmanId);
-        Assert.Equal([20001, 10001], Wingmen.GetCurrentUseWingmanStar());
-        Wingmen.SetUseWingman(0, 0);
-        Assert.Equal((-1, BobbinWingmanId), (Wingmen.GetWingmanIdBySlotIndex(0), Wingmen.GetWingmanIdBySlotIndex(1)));
-        Assert.Equal("", Wingmen.GetWingmanSpriteBySlotIndex(0));
+        WingmanControl.InitAfterLogin();
+        WingmanControl.InitAfterLogin();
+        WingmanControl.SetWingmanLevel(BobbinWingmanId, 1);
+        WingmanControl.SetWingmanLevel(GlimWingmanId, 1);
+        Assert.True(WingmanControl.GetWingmanNum());
+        WingmanControl.SetUseWingman(1, GlimWingmanId);
+        Assert.False(WingmanControl.GetWingmanNum());
+        WingmanControl.SetUseWingman(1, BobbinWingmanId);
+        Assert.Equal([20001, 10001], WingmanControl.GetCurrentUseWingmanStar());
+        WingmanControl.SetUseWingman(0, 0);
+        Assert.Equal((-1, BobbinWingmanId), (WingmanControl.GetWingmanIdBySlotIndex(0), WingmanControl.GetWingmanIdBySlotIndex(1)));
+        Assert.Equal("", WingmanControl.GetWingmanSpriteBySlotIndex(0));
     }
 
     [Fact]
     public void AllOwnedWingmenAddTheirAttributes()
     {
         PropertiesDic.constSetting.HP_F = 1;
-        Assert.Equal(0, Wingmen.GetCount(force: true).HP);
-        Wingmen.SetWingmanLevel(BobbinWingmanId, 2);
-        Wingmen.SetWingmanLevel(GlimWingmanId, 1);
-        Wingmen.SetWingmanStar(GlimWingmanId, 4);
-        var sum = Wingmen.GetCount(force: false);
+        Assert.Equal(0, WingmanControl.GetCount(force: true).HP);
+        WingmanControl.SetWingmanLevel(BobbinWingmanId, 2);
+        WingmanControl.SetWingmanLevel(GlimWingmanId, 1);
+        WingmanControl.SetWingmanStar(GlimWingmanId, 4);
+        var sum = WingmanControl.GetCount(force: false);
         Assert.Equal((200 + 1 + 5 + 100 + 4, 3, 4), (sum.HP, sum.Attack, sum.GoldAddPlus));
-        Wingmen.SetWingmanLevel(GlimWingmanId, 0);
-        Wingmen.SetWingmanStar(GlimWingmanId, 0);
-        Assert.Equal((206, 101), (Wingmen.GetTargetWmRank(BobbinWingmanId), Wingmen.GetTargetWmRank(GlimWingmanId)));
+        WingmanControl.SetWingmanLevel(GlimWingmanId, 0);
+        WingmanControl.SetWingmanStar(GlimWingmanId, 0);
+        Assert.Equal((206, 101), (WingmanControl.GetTargetWmRank(BobbinWingmanId), WingmanControl.GetTargetWmRank(GlimWingmanId)));
     }
 }

@@ -9,7 +9,7 @@ public sealed class RankingControlTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static RankingControl Ranking => RankingControl.I;
+    private static RankingControl RankingControl => RankingControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -23,29 +23,29 @@ public sealed class RankingControlTests : IDisposable
     [InlineData(2, 1, "0 1 2 3")]
     public void OvertakenBotsAreShownOnePlaceLower(int from, int to, string expected)
     {
-        Ranking.SetRankTo(from);
-        var before = Ranking.GetBotData();
-        var after = Ranking.GetRankBotInfo(to, from);
+        RankingControl.SetRankTo(from);
+        var before = RankingControl.GetBotData();
+        var after = RankingControl.GetRankBotInfo(to, from);
         Assert.Equal(expected, string.Join(' ', after.Select(bot => Array.IndexOf(before, bot) is >= 0 and var place ? $"{place}" : "-")));
         Assert.Equal(4, after.Distinct().Count());
-        Ranking.SetData();
+        RankingControl.SetData();
         PlayDataManager.Instance.SetData(StrConst.PlayerRank, to);
-        Ranking.InitAfterLogin();
-        Assert.Equal(after, Ranking.GetBotData());
+        RankingControl.InitAfterLogin();
+        Assert.Equal(after, RankingControl.GetBotData());
     }
 
     [Fact]
     public void ThePlayerStartsLastAndNeverLeavesTheRanking()
     {
-        Assert.Equal((LastRank, 4), (Ranking.GetCurRanknum(), Ranking.GetBotData().Length));
-        Ranking.RankFalldown();
-        Assert.Equal(LastRank, Ranking.GetCurRanknum());
-        Assert.InRange(Ranking.GetNextRankNum(), LastRank - 500, LastRank - 300);
-        Ranking.SetRankTo(LastRank - 1);
-        Ranking.RankFalldown();
-        Assert.Equal(LastRank, Ranking.GetCurRanknum());
-        Ranking.SetRankTo(1);
-        Assert.Equal(1, Ranking.GetNextRankNum());
+        Assert.Equal((LastRank, 4), (RankingControl.GetCurRanknum(), RankingControl.GetBotData().Length));
+        RankingControl.RankFalldown();
+        Assert.Equal(LastRank, RankingControl.GetCurRanknum());
+        Assert.InRange(RankingControl.GetNextRankNum(), LastRank - 500, LastRank - 300);
+        RankingControl.SetRankTo(LastRank - 1);
+        RankingControl.RankFalldown();
+        Assert.Equal(LastRank, RankingControl.GetCurRanknum());
+        RankingControl.SetRankTo(1);
+        Assert.Equal(1, RankingControl.GetNextRankNum());
     }
 
     [Theory]
@@ -57,8 +57,8 @@ public sealed class RankingControlTests : IDisposable
     {
         PlayDataManager.Instance.SetMissionFinishState(15210, state);
         SetDataManager.Instance.SetData(StrConst.LastGetHangupRwdTime_, (int)(DateTools.GetCurrentTotalSecond_Long() - hours * 3600));
-        Ranking.SetRankTo(2000);
-        Ranking.RankFalldown();
-        Assert.InRange(Ranking.GetCurRanknum(), 2000 + falls * 30, 2000 + falls * 60);
+        RankingControl.SetRankTo(2000);
+        RankingControl.RankFalldown();
+        Assert.InRange(RankingControl.GetCurRanknum(), 2000 + falls * 30, 2000 + falls * 60);
     }
 }

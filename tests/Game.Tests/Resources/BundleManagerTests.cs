@@ -5,13 +5,13 @@ namespace Pavik.Game.Tests;
 
 public sealed class BundleManagerTests : IDisposable
 {
-    private const string AtlasBundle = "uiatlas/common.spriteatlas.strova3d";
-    private const string ShopBundle = "ui/shop.prefab.strova3d";
-    private const string HomeBundle = "ui/home.prefab.strova3d";
+    private const string AtlasBundleName = "uiatlas/common.spriteatlas.strova3d";
+    private const string ShopBundleName = "ui/shop.prefab.strova3d";
+    private const string HomeBundleName = "ui/home.prefab.strova3d";
     private const string WindowXml = "<Object Rect='size=9x9'><Image Sprite='Common/Star'/></Object>";
     private const string DrawingSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4'><rect width='4' height='4'/></svg>";
 
-    private readonly ContentFolder content = new ContentFolder()
+    private readonly TemporaryContentFolder content = new TemporaryContentFolder()
         .AddFile("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
         .AddFile("bundles/UIAtlas/Common/Star.svg", DrawingSvg)
         .AddFile("bundles/UI/Shop.prefab.xml", WindowXml)
@@ -32,7 +32,7 @@ public sealed class BundleManagerTests : IDisposable
     [InlineData("key of this build")]
     public async Task PlainAndEncryptedBundlesAreRead(string seed)
     {
-        Start(seed);
+        StartGame(seed);
         var module = FerroxEntry.GetModule<AssetbundleModule>();
         var (window, table, scene) = (module.LoadPrefab("UI/Shop"), module.LoadAsset<TextAsset>("data/Config", "Ships"), module.LoadScene("Arena"));
         game.RunLoaders();
@@ -43,7 +43,7 @@ public sealed class BundleManagerTests : IDisposable
         Assert.NotNull(PackedAssets.Load<SceneObject>("Item/Star"));
         Assert.Empty(game.GameRun.Errors);
 
-        var stored = File.ReadAllBytes(content.GetBundlePath(ShopBundle));
+        var stored = File.ReadAllBytes(content.GetBundlePath(ShopBundleName));
         Assert.Equal(seed.Length > 0, Bundle.Open(stored) is null);
     }
 
@@ -72,36 +72,36 @@ public sealed class BundleManagerTests : IDisposable
     [Fact]
     public void AnUnusedBundleIsUnloadedAfterADelay()
     {
-        Start();
-        Corvane.LoadAssetBundleAsync(ShopBundle);
-        var again = Corvane.LoadAssetBundleAsync(ShopBundle);
-        Corvane.LoadAssetBundleAsync(HomeBundle);
+        StartGame();
+        Corvane.LoadAssetBundleAsync(ShopBundleName);
+        var again = Corvane.LoadAssetBundleAsync(ShopBundleName);
+        Corvane.LoadAssetBundleAsync(HomeBundleName);
         game.RunLoaders();
         Assert.Equal((true, 1), (again.IsDone, again.GetAssetBundle()!.ReferenceCount));
-        var atlas = FindLoadedBundle(AtlasBundle)!;
+        var atlas = FindLoadedBundle(AtlasBundleName)!;
         Assert.Equal(2, atlas.ReferenceCount);
         Assert.Equal(
-            [(ShopBundle, 1), (HomeBundle, 1)],
+            [(ShopBundleName, 1), (HomeBundleName, 1)],
             Corvane.GetDebugReport().ProviderInfos.Where(one => one.DependCount == 1).Select(one => (one.BundleName, one.RefCount)));
 
-        Corvane.UnloadAssetBundle(ShopBundle);
-        Corvane.UnloadAssetBundle(HomeBundle);
-        Corvane.UnloadAssetBundle(HomeBundle);
+        Corvane.UnloadAssetBundle(ShopBundleName);
+        Corvane.UnloadAssetBundle(HomeBundleName);
+        Corvane.UnloadAssetBundle(HomeBundleName);
         game.GameRun.RunFrames(59 * 60);
-        Corvane.LoadAssetBundleAsync(ShopBundle);
+        Corvane.LoadAssetBundleAsync(ShopBundleName);
         Time.Scale = 0;
         game.GameRun.RunFrames(120);
-        Assert.NotNull(FindLoadedBundle(HomeBundle));
+        Assert.NotNull(FindLoadedBundle(HomeBundleName));
         Time.Scale = 1;
         game.GameRun.RunFrames(62);
-        Assert.Null(FindLoadedBundle(HomeBundle));
-        Assert.Same(atlas, FindLoadedBundle(AtlasBundle));
+        Assert.Null(FindLoadedBundle(HomeBundleName));
+        Assert.Same(atlas, FindLoadedBundle(AtlasBundleName));
         Assert.Equal(1, atlas.ReferenceCount);
 
         AssetBundles.Utility.AssetUnloadinterval = 2;
-        Corvane.UnloadAssetBundle(ShopBundle);
+        Corvane.UnloadAssetBundle(ShopBundleName);
         game.GameRun.RunFrames(2 * 60 + 1);
-        Assert.Null(FindLoadedBundle(AtlasBundle));
+        Assert.Null(FindLoadedBundle(AtlasBundleName));
     }
 
     [Theory]
@@ -110,26 +110,26 @@ public sealed class BundleManagerTests : IDisposable
     [InlineData("", "big")]
     public void TheBestVariantIsLoaded(string active, string expected)
     {
-        Start();
+        StartGame();
         Corvane.ActiveVariants = active.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var loading = Corvane.LoadAssetAsync<TextAsset>("logo.strova3d", "Size");
         game.RunLoaders();
         Assert.Equal(expected, loading.GetAsset()!.Text);
         Assert.Equal(active.Length == 0, game.GameRun.LogLines.Exists(line => line.StartsWith("Ambigious", StringComparison.Ordinal)));
-        Assert.Equal(ShopBundle, Corvane.RemapVariantName(ShopBundle));
+        Assert.Equal(ShopBundleName, Corvane.RemapVariantName(ShopBundleName));
     }
 
     [Theory]
-    [InlineData(AtlasBundle, 0)]
-    [InlineData(AtlasBundle, 9)]
-    [InlineData(AtlasBundle, -9)]
-    [InlineData(ShopBundle, 0)]
-    [InlineData(ShopBundle, 9)]
-    [InlineData(ShopBundle, -9)]
+    [InlineData(AtlasBundleName, 0)]
+    [InlineData(AtlasBundleName, 9)]
+    [InlineData(AtlasBundleName, -9)]
+    [InlineData(ShopBundleName, 0)]
+    [InlineData(ShopBundleName, 9)]
+    [InlineData(ShopBundleName, -9)]
     public void AMissingOrDamagedBundleIsLoggedOnceAndCanBeReloaded(string bundle, int damagedByte)
     {
         var module = FerroxEntry.GetModule<ResourcesModule>;
-        Start();
+        StartGame();
         var good = File.ReadAllBytes(content.GetBundlePath(bundle));
         var at = damagedByte < 0 ? good.Length + damagedByte : damagedByte;
         if (damagedByte == 0)
@@ -146,7 +146,7 @@ public sealed class BundleManagerTests : IDisposable
 
             // The window must open even without its pictures.
             var window = told[^1]!.Instantiate();
-            Assert.Equal(bundle == AtlasBundle, window is not null);
+            Assert.Equal(bundle == AtlasBundleName, window is not null);
             Assert.NotEqual("Star", window?.GetComponent<Image>()!.Sprite!.Name);
         }
 
@@ -157,13 +157,13 @@ public sealed class BundleManagerTests : IDisposable
         game.RunLoaders();
         Assert.Equal("Star", told[^1]!.Instantiate()!.GetComponent<Image>()!.Sprite!.Name);
         Assert.Empty(game.GameRun.Errors);
-        Assert.Equal((1, 1), (FindLoadedBundle(ShopBundle)!.ReferenceCount, FindLoadedBundle(AtlasBundle)!.ReferenceCount));
+        Assert.Equal((1, 1), (FindLoadedBundle(ShopBundleName)!.ReferenceCount, FindLoadedBundle(AtlasBundleName)!.ReferenceCount));
     }
 
     [Fact]
     public void AWindowNeedsTheTemplatesThatItIsMadeOf()
     {
-        Start();
+        StartGame();
         File.Delete(content.GetBundlePath("ui/frame.prefab.strova3d"));
         FerroxEntry.GetModule<ResourcesModule>().LoadPrefab("UI/Framed", info => Assert.Null(info!.Instantiate()));
         game.RunLoaders();
@@ -174,7 +174,7 @@ public sealed class BundleManagerTests : IDisposable
     public void UnloadingAllBundlesKeepsListedAndLoadingBundles()
     {
         var module = FerroxEntry.GetModule<ResourcesModule>;
-        Start();
+        StartGame();
         var told = new List<string>();
         var home = CreateRecorder("home");
         module().LoadPrefab("UI/Home", home);
@@ -189,7 +189,7 @@ public sealed class BundleManagerTests : IDisposable
         module().UnloadAllAssetBundle(keep);
         Assert.Equal("data/config", keep[^1]);
         Assert.Equal(["home True", "home False"], told);
-        Assert.Null(FindLoadedBundle(HomeBundle));
+        Assert.Null(FindLoadedBundle(HomeBundleName));
         game.RunLoaders();
         Assert.Equal(["config True", "scene False", "shop True"], told[2..].Order());
         Assert.Equal("Arena", Runtime.Current.Scenes.ActiveScene.Name);
@@ -197,7 +197,7 @@ public sealed class BundleManagerTests : IDisposable
         module().LoadPrefab("UI/Home", home);
         game.RunLoaders();
         Assert.Equal("home True", told[^1]);
-        Corvane.ForceUnloadAssetBundle(HomeBundle);
+        Corvane.ForceUnloadAssetBundle(HomeBundleName);
         module().LoadPrefab("UI/Home", info => Assert.NotNull(info!.Instantiate()));
         game.RunLoaders();
         Assert.Empty(game.GameRun.Errors);
@@ -208,22 +208,22 @@ public sealed class BundleManagerTests : IDisposable
     [Fact]
     public void ABundleNeededByARunningLoadIsNotUnloaded()
     {
-        Start();
-        Corvane.LoadAssetBundleAsync(AtlasBundle);
+        StartGame();
+        Corvane.LoadAssetBundleAsync(AtlasBundleName);
         game.RunLoaders();
-        var window = Corvane.LoadAssetBundleAsync(ShopBundle);
+        var window = Corvane.LoadAssetBundleAsync(ShopBundleName);
         FerroxEntry.GetModule<ResourcesModule>().UnloadAtlasForce("Common");
         game.RunLoaders();
         Assert.NotNull(window.GetAssetBundle());
         FerroxEntry.GetModule<ResourcesModule>().UnloadAtlasForce("Common");
-        Assert.Null(FindLoadedBundle(AtlasBundle));
+        Assert.Null(FindLoadedBundle(AtlasBundleName));
     }
 
     [Fact]
     public void ASceneLoadsAfterItsDamagedBundleIsRepaired()
     {
         const string Arena = "scene/arena.strova.strova3d";
-        Start();
+        StartGame();
         var good = File.ReadAllBytes(content.GetBundlePath(Arena));
         File.WriteAllBytes(content.GetBundlePath(Arena), [.. good[..^9], (byte)~good[^9], .. good[^8..]]);
         for (var attempt = 1; attempt <= 2; attempt++)
@@ -237,14 +237,14 @@ public sealed class BundleManagerTests : IDisposable
         }
     }
 
-    private void Start(string seed = "") => game = new BuiltGame(content, seed);
+    private void StartGame(string seed = "") => game = new BuiltGame(content, seed);
 
     private void StartWithRenamedAtlas()
     {
-        Start();
-        File.Move(content.GetBundlePath(AtlasBundle), content.GetBundlePath("f7"));
+        StartGame();
+        File.Move(content.GetBundlePath(AtlasBundleName), content.GetBundlePath("f7"));
         var services = new StreamingBundleServices();
-        services.ReadStreamingPatchManifest(File.ReadAllText(content.GetBundlePath(AppSetting.ABFiles)).Replace($"|{AtlasBundle}|", "|f7|"));
+        services.ReadStreamingPatchManifest(File.ReadAllText(content.GetBundlePath(AppSetting.ABFiles)).Replace($"|{AtlasBundleName}|", "|f7|"));
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = services;
     }
 

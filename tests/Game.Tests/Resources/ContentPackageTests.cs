@@ -4,21 +4,21 @@ namespace Pavik.Game.Tests;
 public sealed class ContentPackageTests : IDisposable
 {
     private readonly ContentCopy content = new();
-    private readonly GameRun run;
+    private readonly GameRun game;
 
     public ContentPackageTests()
     {
-        run = new GameRun(content.Options);
+        game = new GameRun(content.Options);
         TestBundleServices.Install();
     }
 
-    private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();
+    private static YOResourcesModule YOResourcesModule => FerroxEntry.GetModule<YOResourcesModule>();
 
     private static string ShippedFolder => $"{AppSetting.DataPath}{AppSetting.PlatformName}/ResPackage";
 
     public void Dispose()
     {
-        run.Dispose();
+        game.Dispose();
         content.Dispose();
     }
 
@@ -29,9 +29,9 @@ public sealed class ContentPackageTests : IDisposable
         PackageBuilder.WritePackage(AppSetting.StreamingAssetsPath, ShippedFolder + "/DefaultPackage", 1, new VexaEncryption());
         AppSetting.UseNewRes = true;
         EmptyGame.Boot();
-        run.RunFrames(30);
+        game.RunFrames(30);
         Assert.True(GameBoot.EnterGame);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -39,14 +39,14 @@ public sealed class ContentPackageTests : IDisposable
     {
         AppSetting.UseNewRes = true;
         AppSetting.MineGameName = BundleManifest.BundleName;
-        FerroxEntry.Initialize(Module, null, PackagePlayMode.Simulated, TeamType.Team3);
-        Assert.Contains("EnergyMax", ((TextAsset)Module.LoadAssetSync<TextAsset>("ConstSettingConfig")!.AssetObject!).Text);
+        FerroxEntry.Initialize(YOResourcesModule, null, PackagePlayMode.Simulated, TeamType.Team3);
+        Assert.Contains("EnergyMax", ((TextAsset)YOResourcesModule.LoadAssetSync<TextAsset>("ConstSettingConfig")!.AssetObject!).Text);
         SpriteAtlas? atlas = null;
         NewResLoadHelper.LoadSpriteAtlas("Common", loaded => atlas = loaded);
         object? same = null, texture = null;
         _ = LoadAssets();
         var scene = NewResLoadHelper.LoadScene("MineGameMain", null);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.NotNull(atlas);
         Assert.Same(atlas, same);
         Assert.IsType<Texture>(texture);

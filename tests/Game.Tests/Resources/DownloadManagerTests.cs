@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class DownloadManagerTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly TestFileServer server = new();
     private readonly DownloadManager manager = DownloadManager.Instance;
     private readonly List<string> recordedEvents = [];
@@ -12,7 +12,7 @@ public sealed class DownloadManagerTests : IDisposable
 
     public DownloadManagerTests()
     {
-        targetPath = Path.Combine(run.DataFolder, "new", "file");
+        targetPath = Path.Combine(game.DataFolder, "new", "file");
         server.Files["long"] = Enumerable.Repeat((byte)7, 100_000).ToArray();
         manager.DownloadStart += (_, args) => recordedEvents.Add($"start {args.UserData}");
         manager.DownloadSuccess += (_, args) => recordedEvents.Add($"success {args.CurrentLength}");
@@ -24,7 +24,7 @@ public sealed class DownloadManagerTests : IDisposable
     public void Dispose()
     {
         server.Dispose();
-        run.Dispose();
+        game.Dispose();
     }
 
     [Fact]
@@ -37,9 +37,9 @@ public sealed class DownloadManagerTests : IDisposable
         manager.DownloadUpdate += (_, args) => lengths.Add(args.CurrentLength);
         var id = manager.AddDownload(targetPath, server.Address + "long", "mine");
         Assert.Equal((1, 1, -1), (id, manager.HaveDownTask(server.Address + "long"), manager.HaveDownTask("other")));
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal("old", File.ReadAllText(targetPath));
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(["start mine", "success 100000"], recordedEvents);
         Assert.Equal((true, 100_000), (lengths.Count > 1, lengths[^1]));
         Assert.Equal(server.Files["long"], File.ReadAllBytes(targetPath));
@@ -47,9 +47,9 @@ public sealed class DownloadManagerTests : IDisposable
         Assert.Equal((-1, false), (manager.HaveDownTask(server.Address + "long"), manager.HaveDownTask(id)));
 
         // The speed is the mean of the last ten seconds.
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.True(manager.CurrentSpeed > 0);
-        run.RunFrames(600);
+        game.RunFrames(600);
         Assert.Equal(0, manager.CurrentSpeed);
     }
 
@@ -65,17 +65,17 @@ public sealed class DownloadManagerTests : IDisposable
         Directory.CreateDirectory(Path.GetDirectoryName(targetPath)!);
         File.WriteAllText(targetPath, "old");
         manager.AddDownload(targetPath, server.Address + path, expected: new ExpectedFile(size, digest));
-        run.RunFrames(4);
+        game.RunFrames(4);
         Assert.Equal(["start ", expected], recordedEvents);
         Assert.Equal("old", File.ReadAllText(targetPath));
         Assert.Equal(path == "missing", File.Exists(UnfinishedFilePath));
-        Assert.Single(run.LogLines, line => line.Contains("was not downloaded"));
+        Assert.Single(game.LogLines, line => line.Contains("was not downloaded"));
 
         manager.AddDownload(
             targetPath,
             server.Address + "long",
             expected: new ExpectedFile(100_000, MD5Utils.MD5ByteFile(server.Files["long"]!).ToUpperInvariant()));
-        run.RunFrames(4);
+        game.RunFrames(4);
         Assert.Equal("success 100000", recordedEvents[^1]);
     }
 
@@ -84,7 +84,7 @@ public sealed class DownloadManagerTests : IDisposable
     {
         File.WriteAllText(Path.GetDirectoryName(targetPath)!, "in the way");
         manager.AddDownload(targetPath, server.Address + "long");
-        run.RunFrames();
+        game.RunFrames();
         Assert.StartsWith("failure ", Assert.Single(recordedEvents));
         Assert.Equal((1, 0, -1), (manager.FreeAgentCount, manager.WaitingTaskCount, manager.HaveDownTask(server.Address + "long")));
     }
@@ -94,9 +94,9 @@ public sealed class DownloadManagerTests : IDisposable
     {
         var uri = server.Address + "long";
         var running = manager.AddDownload(targetPath, uri);
-        run.RunFrames();
+        game.RunFrames();
         Assert.True(manager.RemoveDownload(running));
-        run.RunFrames(3);
+        game.RunFrames(3);
         Assert.Equal(["start "], recordedEvents);
         Assert.Equal((true, false, -1), (File.Exists(UnfinishedFilePath), File.Exists(targetPath), manager.HaveDownTask(uri)));
         Assert.Equal(running + 1, manager.AddDownload(targetPath, uri));
@@ -110,10 +110,10 @@ public sealed class DownloadManagerTests : IDisposable
         for (var i = 0; i < 22; i++)
             manager.AddDownload($"{targetPath}{i}", $"{server.Address}long?{i}");
         manager.ChangeDownTaskPriority(22, 1);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal((21, 1), (manager.WorkingAgentCount, manager.WaitingTaskCount));
         Assert.Equal(22, manager.GetAllDownloadInfos()[0].SerialId);
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Equal(22, recordedEvents.Count(line => line == "success 100000"));
     }
 }

@@ -8,7 +8,7 @@ public sealed class GameContentTests : IDisposable
 {
     private const string DrawingSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'><rect width='4' height='4' fill='#ff0000'/></svg>";
 
-    private readonly BuiltGame game = new(new ContentFolder()
+    private readonly BuiltGame game = new(new TemporaryContentFolder()
         .AddFile("bundles/UI/UIRoot.prefab.xml", "<Object Rect='stretch'> <Object Name='UIWindow' Rect='stretch'/> </Object>")
         .AddFile("bundles/UI/Tests/DoorUI.prefab.xml", "<Object Rect='stretch'> <Object Outlet='handle'/> </Object>")
         .AddFile("bundles/Effect/Scene/Nova.prefab.xml", "<Object/>")
@@ -32,12 +32,12 @@ public sealed class GameContentTests : IDisposable
         var effect = effects.CreateEffect<BaseEffect>(1, null, -1)!;
         AudioManager.Instance.InitAudioManager([new AudioData { id = 1, Ptype = AudioActionType.Once, ResPath = "Audio/Hit.sound" }]);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, 1);
-        var (icon, sky, raw) = (NewObject().AddComponent<Image>(), NewObject().AddComponent<Image>(), NewObject().AddComponent<RawImage>());
+        var (icon, sky, raw) = (CreateObject().AddComponent<Image>(), CreateObject().AddComponent<Image>(), CreateObject().AddComponent<RawImage>());
         icon.SetSprite("Gem", "Icons");
         sky.SetTexturesSprite("Sky");
         raw.SetTextures("Sky");
         var pool = new NormalPool();
-        pool.CreateObjectPool("ships", 5, 60, NewObject().Transform, cacheResources: true);
+        pool.CreateObjectPool("ships", 5, 60, CreateObject().Transform, cacheResources: true);
         var ships = new List<SceneObject>();
         pool.Spawn("Prefabs/Ship/Falcon", ships.Add);
         var shares = new List<float>();
@@ -50,7 +50,7 @@ public sealed class GameContentTests : IDisposable
         Assert.Equal((true, 1), (Assert.Single(ships).ActiveSelf, Assert.Single(shares)));
         Assert.Empty(game.GameRun.Errors);
 
-        static SceneObject NewObject() => new("object", hasRect: true);
+        static SceneObject CreateObject() => new("object", hasRect: true);
     }
 
     [Theory]

@@ -6,7 +6,7 @@ public sealed class LoadHelperTests : IDisposable
 {
     private const string DrawingSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'><rect width='4' height='4' fill='#ff0000'/></svg>";
 
-    private readonly BuiltGame game = new(new ContentFolder()
+    private readonly BuiltGame game = new(new TemporaryContentFolder()
         .AddFile("bundles/Prefabs/Ship/Falcon.prefab.xml", "<Object Name='Falcon'/>")
         .AddFile("bundles/Textures/Sky.svg", DrawingSvg)
         .AddFile("bundles/UIAtlas/Icons/bundle.xml", "<SpriteAtlas/>")

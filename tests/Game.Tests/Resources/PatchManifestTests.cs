@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class PatchManifestTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("7|data", "7 data - 0")]
@@ -24,7 +24,7 @@ public sealed class PatchManifestTests : IDisposable
             $"{list.ResourceVersion} {list.ResourceVersionData} {list.RandomSeed ?? "-"} "
                 + $"{list.DicPatchInfo.Count}{(elements.Length > 0 ? ": " : "")}{elements}");
         Assert.Equal(list.RandomSeed is not null, list.IsEncrypAB);
-        Assert.Equal(isRefused ? 1 : 0, run.Errors.Count);
+        Assert.Equal(isRefused ? 1 : 0, game.Errors.Count);
     }
 
     [Fact]
@@ -53,6 +53,6 @@ public sealed class PatchManifestTests : IDisposable
         Assert.Equal(("/pack/f1", false), (inPack.LocalPath, inPack.isInApp));
         Assert.Equal(("", false, true), (unknown.LocalPath, unknown.IsEncrypAB, unknown.isInApp));
         Assert.True(pack.CheckHaveLocalAsset("ui/b"));
-        Assert.EndsWith("Not found element in patch manifest : ui/b", Assert.Single(run.LogLines, line => line.Contains("Not found")));
+        Assert.EndsWith("Not found element in patch manifest : ui/b", Assert.Single(game.LogLines, line => line.Contains("Not found")));
     }
 }

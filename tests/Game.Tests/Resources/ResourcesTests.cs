@@ -2,11 +2,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class ResourcesTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly ResourcesModule module = FerroxEntry.GetModule<ResourcesModule>();
     private readonly List<(string Who, ResourcesInfo? Info)> recordedEvents = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void RequestsForOneBundleShareItsLoad()
@@ -16,7 +16,7 @@ public sealed class ResourcesTests : IDisposable
         ResLoadHelper.LoadAsset("data/config", info => recordedEvents.Add(("second " + info!.GetArg<int>(), info)), ["b", 2]);
         RunLoaders();
         Assert.Equal(["first b", "second 2"], recordedEvents.Select(one => one.Who));
-        Assert.Contains("a bad screen", Assert.Single(run.Errors));
+        Assert.Contains("a bad screen", Assert.Single(game.Errors));
         var loaded = recordedEvents[0].Info!;
         Assert.Same(loaded, recordedEvents[1].Info);
         Assert.Same(loaded, module.GetBundleInfo("data/config.strova3d"));
@@ -32,7 +32,7 @@ public sealed class ResourcesTests : IDisposable
         module.UnloadUnusedBundle("Data/Config");
         module.UnloadUnusedBundle("Data/Config");
         module.UnloadUnusedBundle(loaded);
-        Assert.Equal(2, run.LogLines.Count(line => line.Contains("卸载资源失败")));
+        Assert.Equal(2, game.LogLines.Count(line => line.Contains("卸载资源失败")));
         Assert.Null(loaded.LoadAsset<TextAsset>("ConstSettingConfig"));
         module.LoadAsset("data/config", info => recordedEvents.Add(("anew", info)));
         RunLoaders();
@@ -49,7 +49,7 @@ public sealed class ResourcesTests : IDisposable
         }
 
         module.Update(0, 0);
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Equal(100, recordedEvents.Count);
         RunLoaders();
         Assert.Equal(101, recordedEvents.Count);
@@ -82,7 +82,7 @@ public sealed class ResourcesTests : IDisposable
         RunLoaders();
         Assert.Equal([("gone", null)], recordedEvents);
         Assert.DoesNotContain(1, shares);
-        Assert.Contains(run.LogLines, line => line.StartsWith("Cant load AB : scene/nowhere.strova.strova3d", StringComparison.Ordinal));
+        Assert.Contains(game.LogLines, line => line.StartsWith("Cant load AB : scene/nowhere.strova.strova3d", StringComparison.Ordinal));
 
         module.LoadScene("FerroxLoad", info => recordedEvents.Add(("there", info)), progress: shares.Add);
         RunLoaders();
@@ -107,7 +107,7 @@ public sealed class ResourcesTests : IDisposable
         Assert.Null(ResLoadHelper.LoadPrefab("Ship", info => recordedEvents.Add(("told", info))));
         RunLoaders();
         Assert.Empty(recordedEvents);
-        Assert.Contains("NewResLoadHelper", Assert.Single(run.Errors));
+        Assert.Contains("NewResLoadHelper", Assert.Single(game.Errors));
     }
 
     private void RunLoaders()
@@ -115,7 +115,7 @@ public sealed class ResourcesTests : IDisposable
         for (var i = 0; i < 5; i++)
         {
             module.Update(0, 0);
-            run.RunFrames();
+            game.RunFrames();
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests requests to a slow server. They run on the machine's clock, because a timeout counts real time.</summary>
 public sealed class SlowServerTests : IDisposable
 {
-    private readonly GameRun run = new(stepsPerSecond: 0);
+    private readonly GameRun game = new(stepsPerSecond: 0);
     private readonly TestFileServer server = new();
     private readonly List<string> recordedEvents = [];
 
@@ -20,7 +20,7 @@ public sealed class SlowServerTests : IDisposable
     public void Dispose()
     {
         server.Dispose();
-        run.Dispose();
+        game.Dispose();
     }
 
     [Fact]
@@ -53,12 +53,12 @@ public sealed class SlowServerTests : IDisposable
         foreach (var (path, patience) in (ReadOnlySpan<(string, float)>)[("silent", 0.2f), ("hello", 30)])
         {
             manager.Timeout = patience;
-            manager.AddDownload(Path.Combine(run.DataFolder, "file"), server.Address + path);
+            manager.AddDownload(Path.Combine(game.DataFolder, "file"), server.Address + path);
             RunUntilEvent();
         }
 
         Assert.Equal(["Timeout", "5"], recordedEvents);
-        Assert.Single(run.LogLines, line => line.Contains("任务超时了="));
+        Assert.Single(game.LogLines, line => line.Contains("任务超时了="));
     }
 
     private void RunUntilEvent()
@@ -66,7 +66,7 @@ public sealed class SlowServerTests : IDisposable
         var before = recordedEvents.Count;
         for (var frame = 0; frame < 6000 && recordedEvents.Count == before; frame++)
         {
-            run.RunFrames();
+            game.RunFrames();
             Thread.Sleep(5);
         }
     }

@@ -5,12 +5,12 @@ public sealed class VersionMonduleTests : IDisposable
     private const string FileList = "7|data\nui/a.strova3d|a1|00|10\n";
 
     private readonly string contentFolder = Directory.CreateTempSubdirectory("pavik").FullName;
-    private readonly GameRun run;
+    private readonly GameRun game;
     private int readyCount;
 
     public VersionMonduleTests()
     {
-        run = new GameRun(new RuntimeOptions { ContentFolder = contentFolder });
+        game = new GameRun(new RuntimeOptions { ContentFolder = contentFolder });
         AppSetting.MineGameName = "Some";
     }
 
@@ -18,7 +18,7 @@ public sealed class VersionMonduleTests : IDisposable
 
     public void Dispose()
     {
-        run.Dispose();
+        game.Dispose();
         Directory.Delete(contentFolder, recursive: true);
     }
 
@@ -28,23 +28,23 @@ public sealed class VersionMonduleTests : IDisposable
     public void TheShippedBundleListIsCachedAfterItsFirstRead(bool isEnciphered)
     {
         AppSetting.IsReleaseAB = isEnciphered;
-        Start();
+        StartModule();
         Assert.Equal((0, null), (readyCount, Services));
-        Assert.Single(run.Errors, line => line.Contains("加载ABFileStreaming错误："));
+        Assert.Single(game.Errors, line => line.Contains("加载ABFileStreaming错误："));
 
         WriteFileList(AppSetting.StreamingAssetsPath, isEnciphered);
-        Start();
+        StartModule();
         Assert.Equal((1, AppSetting.StreamingAssetsPath + "a1"), (readyCount, Services!.GetAssetBundleInfo("ui/a.strova3d").LocalPath));
-        Start();
+        StartModule();
         Assert.Equal(2, readyCount);
 
         var known = Services;
         File.Delete(AppSetting.StreamingAssetsPath + AppSetting.ABFiles);
         FerroxEntry.Shutdown();
-        Start();
+        StartModule();
         Assert.Equal(3, readyCount);
         Assert.Same(known, Services);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
     }
 
     [Theory]
@@ -56,16 +56,16 @@ public sealed class VersionMonduleTests : IDisposable
         File.WriteAllText(
             Path.Combine(contentFolder, GameConst.GameInfoFileName),
             $$"""[{"GameName":"Some","GPAssetPackType":{{(int)kind}}},{"GameName":"Some"}]""");
-        Start();
-        Assert.Contains("谷歌资源未下载完成", Assert.Single(run.Errors));
-        Assert.Contains("showToast(警告：谷歌资源未下载完成)", run.Platform.Calls);
+        StartModule();
+        Assert.Contains("谷歌资源未下载完成", Assert.Single(game.Errors));
+        Assert.Contains("showToast(警告：谷歌资源未下载完成)", game.Platform.Calls);
 
-        run.Platform.Answers["getGoogleAssetPath"] = path.Length > 0 ? path : folder;
-        Start();
-        Assert.Contains("谷歌资源abfile文件为空", run.Errors[^1]);
+        game.Platform.Answers["getGoogleAssetPath"] = path.Length > 0 ? path : folder;
+        StartModule();
+        Assert.Contains("谷歌资源abfile文件为空", game.Errors[^1]);
 
         WriteFileList(folder + "/", isEnciphered: true);
-        Start();
+        StartModule();
         Assert.Equal(1, readyCount);
         var info = Services!.GetAssetBundleInfo("ui/a.strova3d");
         Assert.Equal((folder + "/a1", isInApp), (info.LocalPath, info.isInApp));
@@ -88,9 +88,9 @@ public sealed class VersionMonduleTests : IDisposable
             File.WriteAllText(folder + AppSetting.ABFiles, FileList);
     }
 
-    private void Start()
+    private void StartModule()
     {
         FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => readyCount++);
-        run.RunFrames(60);
+        game.RunFrames(60);
     }
 }

@@ -3,18 +3,18 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests the adverts that come without the player asking for them, on platforms that have them.</summary>
 public sealed class AdvertisementTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
     public AdvertisementTests()
     {
-        TestUi.Start(run);
+        TestUi.Start(game);
         VexaSDKManager.InitSDK();
-        run.Platform.Calls.Clear();
+        game.Platform.Calls.Clear();
     }
 
-    private static AdsManager Ads => AdsManager.Instance;
+    private static AdsManager AdsManager => AdsManager.Instance;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(0, 60, false)]
@@ -24,23 +24,23 @@ public sealed class AdvertisementTests : IDisposable
     {
         var told = 0;
         MsgDispatcher.AddEventListener(GlobalEventType.ShowInterst, _ => told++);
-        (run.Platform.Answers["getRemoveAdsState"], run.Platform.Answers["getDurationTimeStatic"]) = (areRemoved, seconds);
-        Ads.SetFirstInterstTimes(120);
-        Ads.ShowInterst(IsPauseGame: false);
-        Assert.Equal((expected, expected ? 1 : 0), (run.Platform.Calls.Exists(static call => call.StartsWith("showInterstitialStatic(")), told));
-        Ads.ShowBanner(1, filterHighMemorySDK: true);
-        Assert.Equal(areRemoved == 0, run.Platform.Calls.Contains("showBannerStatic(1, True)"));
+        (game.Platform.Answers["getRemoveAdsState"], game.Platform.Answers["getDurationTimeStatic"]) = (areRemoved, seconds);
+        AdsManager.SetFirstInterstTimes(120);
+        AdsManager.ShowInterst(IsPauseGame: false);
+        Assert.Equal((expected, expected ? 1 : 0), (game.Platform.Calls.Exists(static call => call.StartsWith("showInterstitialStatic(")), told));
+        AdsManager.ShowBanner(1, filterHighMemorySDK: true);
+        Assert.Equal(areRemoved == 0, game.Platform.Calls.Contains("showBannerStatic(1, True)"));
     }
 
     [Fact]
     public void TheTimeScaleIsRestoredAfterAnInterstitial()
     {
         Time.Scale = 2;
-        Ads.ShowInterst(IsPauseGame: true);
-        run.RunFrames(10);
-        Ads.ShowInterst(IsPauseGame: true);
+        AdsManager.ShowInterst(IsPauseGame: true);
+        game.RunFrames(10);
+        AdsManager.ShowInterst(IsPauseGame: true);
         Assert.Equal((0, null), (Time.Scale, EventSystem.Current));
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(2, Time.Scale);
         Assert.NotNull(EventSystem.Current);
     }
@@ -52,8 +52,8 @@ public sealed class AdvertisementTests : IDisposable
     [InlineData(3, "True False True 1", true)]
     public void APanelHidesItsOwnPartsBehindAPlatformAdvert(int status, string expected, bool isShown)
     {
-        run.Platform.Answers["getAdsStatusStatic"] = status;
-        run.Platform.Answers["showAdsStatic"] = 7;
+        game.Platform.Answers["getAdsStatusStatic"] = status;
+        game.Platform.Answers["showAdsStatic"] = 7;
         var root = TestBundle.CreateObject("""
             <Object Name="Panel" Rect="center size=600x400">
               <Object Name="PictureRect" Rect="top size=600x300"> <Image/> <Object Name="Words" Rect="stretch"> <Text/> </Object> </Object>
@@ -61,7 +61,7 @@ public sealed class AdvertisementTests : IDisposable
             </Object>
             """).RectTransform;
         root.SetParent(FerroxEntry.GetModule<UIModule>().UIRoot!, keepWorld: false);
-        Assert.Equal(isShown ? 7 : -1, Ads.ShowInformationFlow(root));
+        Assert.Equal(isShown ? 7 : -1, AdsManager.ShowInformationFlow(root));
         var picture = root.Find("PictureRect")!;
         Assert.Equal(
             expected,
@@ -69,17 +69,17 @@ public sealed class AdvertisementTests : IDisposable
                 + $"{root.Find("FooterRect")!.GetComponent<Image>()!.Enabled} {picture.GetComponentInChildren<Text>()!.Color.A}");
 
         // An advert that the platform has taken back must not return when the window changes its size.
-        run.Platform.Calls.Clear();
+        game.Platform.Calls.Clear();
         VexaSDKManager.Instance.SceneObject.CallOnComponents("requestGameOverBigAdsCallback", """{"result":"3"}""");
         VexaSDKManager.Instance.SceneObject.CallOnComponents("notifyScreenSizeChanged", "");
-        run.RunFrames(30);
-        Assert.Equal(isShown ? ["removeAdsWidgetStatic(7)"] : [], run.Platform.Calls.Where(static call => call.Contains("Ads")));
+        game.RunFrames(30);
+        Assert.Equal(isShown ? ["removeAdsWidgetStatic(7)"] : [], game.Platform.Calls.Where(static call => call.Contains("Ads")));
     }
 
     [Fact]
     public void TheVideoButtonOfAModelFollowsTheVideoStatus()
     {
-        (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["isVideoReadyStatic"]) = (true, true);
+        (game.Platform.Answers["isShowVideoStatic"], game.Platform.Answers["isVideoReadyStatic"]) = (true, true);
         SDKExtension.IsOpen(SDKOpenFunction.AdsVideo, refresh: true);
         VideoBtnManager.SetVideoBtnData(new Dictionary<int, VideoBtnData> { [1] = new() { id = 1, showType = BtnShowType.SingleShow } });
         var place = new SceneObject("model");
@@ -87,7 +87,7 @@ public sealed class AdvertisementTests : IDisposable
         var model = place.AddComponent<ModelVideoBtn>();
         model.videoID = 1;
         place.SetActive(true);
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(BtnState.Active, model.btnstate);
         (string, BtnState)[] states = [("1", BtnState.ActiveNotClick), ("5", BtnState.ActiveNotClick), ("2", BtnState.Active), ("0", BtnState.Hide)];
         foreach (var (status, expected) in states)

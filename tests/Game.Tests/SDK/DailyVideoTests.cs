@@ -12,7 +12,7 @@ public sealed class DailyVideoTests : IDisposable
 
     public DailyVideoTests() => (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     public void Dispose() => player.Dispose();
 
@@ -51,15 +51,15 @@ public sealed class DailyVideoTests : IDisposable
         switch (video)
         {
             case ChoiceVideoId:
-                UiModule.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row is { uiType: 62, Weight: > 0 }));
+                UIModule.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row is { uiType: 62, Weight: > 0 }));
                 break;
             case WheelVideoId:
-                UiModule.Show<LuckyDrawUI>();
+                UIModule.Show<LuckyDrawUI>();
                 break;
             case CrateVideoId:
                 if (TreasureBoxControl.I.GetBoxState(0) == TreasureBoxState.Empty)
                     TreasureBoxControl.I.AddTreasureBox(3);
-                UiModule.Show<TreasureBoxSpeedUpUI>(0);
+                UIModule.Show<TreasureBoxSpeedUpUI>(0);
                 break;
         }
     }

@@ -8,22 +8,22 @@ public sealed class DomainTests : IDisposable
             {"game_key":"pavik","domains":[{"biz":"shop","domain":"two.example"}]}]}
         """;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("pavik", null, "one.example")]
     [InlineData("pavik", "shop", "two.example")]
     [InlineData("pavik", "Shop", "")]
     [InlineData("Pavik", "shop", "")]
-    public void MiniGameServersAreReadFromTheConfiguration(string game, string? business, string expected)
+    public void MiniGameServersAreReadFromTheConfiguration(string gameName, string? business, string expected)
     {
         LoadDomains(EReleasePlatform.RPWebGL_DY, DomainsJson);
-        Assert.Equal(expected, SDKToolManager.Instance.GetGameBizDomainStatic_Override(game, DType.RD, business ?? ""));
+        Assert.Equal(expected, SDKToolManager.Instance.GetGameBizDomainStatic_Override(gameName, DType.RD, business ?? ""));
         Assert.Equal(["cfg.example", ""], DomainIsolationMgr.GetSDKDomain(XYXSDKBiz.remotecfg, XYXSDKBiz.pay)!);
         Assert.Equal("policy.example", DomainIsolationMgr.GetPubliish());
-        Assert.Equal(expected.Length > 0 ? 1 : 2, run.Errors.Count);
+        Assert.Equal(expected.Length > 0 ? 1 : 2, game.Errors.Count);
     }
 
     [Theory]
@@ -33,7 +33,7 @@ public sealed class DomainTests : IDisposable
     {
         LoadDomains(platform, text);
         Assert.Equal((null, null, ""), (DomainIsolationMgr.GetPubliish(), DomainIsolationMgr.GetSDKDomain("pay"), DomainIsolationMgr.GetGameDonmain("pavik")));
-        Assert.Equal(errors, run.Errors.Count);
+        Assert.Equal(errors, game.Errors.Count);
     }
 
     private static void LoadDomains(EReleasePlatform platform, string text)

@@ -2,7 +2,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class GiftCodeTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
     public GiftCodeTests()
@@ -18,7 +18,7 @@ public sealed class GiftCodeTests : IDisposable
         tools.OffCodeCdk.Add((code, text) => recordedEvents.Add($"{code} {text}"));
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("redeemGetAllInfoCallback", """{"code":1,"msg":"[{\"id\":\"4\",\"name\":\"spring\"},{\"id\":\"odd\"}]"}""", "1 4spring,0")]
@@ -33,6 +33,6 @@ public sealed class GiftCodeTests : IDisposable
     {
         VexaSDKManager.Instance.SceneObject.CallOnComponents(method, answer);
         Assert.Equal(expected is null ? [] : [expected], recordedEvents);
-        Assert.DoesNotContain(run.LogLines, static line => line.Contains("SECRET"));
+        Assert.DoesNotContain(game.LogLines, static line => line.Contains("SECRET"));
     }
 }

@@ -4,17 +4,17 @@ public sealed class HealthNoticeTests : IDisposable
 {
     private const int SimplifiedChinese = 1;
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
     public HealthNoticeTests()
     {
-        TestUi.Start(run);
+        TestUi.Start(game);
         LangModule.GetAPPLangType(LocalELangLibrary.ZH_CN, ELangType.ZH_CN);
     }
 
-    private static RectTransform? Notice => Runtime.Current.Scenes.FindComponent<AntiAddiction>()?.SceneObject.RectTransform;
+    private static RectTransform? NoticePanel => Runtime.Current.Scenes.FindComponent<AntiAddiction>()?.SceneObject.RectTransform;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(SimplifiedChinese, 0, 0, true)]
@@ -23,12 +23,12 @@ public sealed class HealthNoticeTests : IDisposable
     [InlineData(0, 0, 0, false)]
     public void TheHealthNoticeIsShownOnceToChinesePlayers(int language, int page, int ageLevel, bool isShown)
     {
-        (run.Platform.Answers["getSystemLanguage"], run.Platform.Answers["getAppInfoPageVersion"]) = (language, page);
-        run.Platform.Answers["getUnderAgeLimitLevelStatic"] = ageLevel;
+        (game.Platform.Answers["getSystemLanguage"], game.Platform.Answers["getAppInfoPageVersion"]) = (language, page);
+        game.Platform.Answers["getUnderAgeLimitLevelStatic"] = ageLevel;
         AppUserManager.Instance.ShowAntiAddiction(isTop: false, offsetY: -50, "#E5D8CD", "");
-        run.RunFrames(60);
-        Assert.Equal(isShown, Notice is not null);
-        if (Notice is { } notice)
+        game.RunFrames(60);
+        Assert.Equal(isShown, NoticePanel is not null);
+        if (NoticePanel is { } notice)
         {
             Assert.Equal((1080, new Vector2(0, -1820)), (notice.Rect.Width, notice.AnchoredPosition));
             var line = notice.GetComponentInChildren<Text>()!;
@@ -40,7 +40,7 @@ public sealed class HealthNoticeTests : IDisposable
         AppUserManager.Instance.CloseAntiAddiction();
         AppUserManager.Instance.CloseAntiAddiction();
         AppUserManager.Instance.ShowAntiAddiction(isTop: false, offsetY: -50, "", "again");
-        run.RunFrames();
-        Assert.Null(Notice);
+        game.RunFrames();
+        Assert.Null(NoticePanel);
     }
 }

@@ -4,19 +4,19 @@ namespace Pavik.Game.Tests;
 
 public sealed class InterstitialPointTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
     public InterstitialPointTests()
     {
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
     }
 
-    private static InsertADControl Adverts => InsertADControl.I;
+    private static InsertADControl InsertADControl => InsertADControl.I;
 
     private static int ShownAdvertCount => PlayDataControl.I.GetData("InsertTime");
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("1_1_180_1", 180, true, true, true)]
@@ -26,19 +26,19 @@ public sealed class InterstitialPointTests : IDisposable
     [InlineData("", 180, false, false, false)]
     public void ThePlatformDecidesWhereInterstitialsAppear(string points, int seconds, bool afterWins, bool betweenTabs, bool beforeBattles)
     {
-        run.Platform.Answers["getOnlineConfigParams"] = points;
-        Adverts.InitAfterLogin();
+        game.Platform.Answers["getOnlineConfigParams"] = points;
+        InsertADControl.InitAfterLogin();
 
-        Assert.Equal(afterWins, ShowsAdvert(static () => Adverts.CheckPassInsert(1005)));
+        Assert.Equal(afterWins, ShowsAdvert(static () => InsertADControl.CheckPassInsert(1005)));
         PlayDataControl.I.SetData(StrConst.FirstInsert, 1);
         // The time until the next advert begins with the login, and again with each advert.
         AdvanceClock(seconds);
-        Assert.False(ShowsAdvert(Adverts.CheckUISwitch));
+        Assert.False(ShowsAdvert(InsertADControl.CheckUISwitch));
         AdvanceClock(1);
-        Assert.Equal(betweenTabs, ShowsAdvert(Adverts.CheckUISwitch));
-        Assert.False(ShowsAdvert(static () => Adverts.CheckEnterBattle(1005)));
-        Assert.Equal(beforeBattles, ShowsAdvert(static () => Adverts.CheckEnterBattle(1006)));
-        Assert.Empty(run.Errors);
+        Assert.Equal(betweenTabs, ShowsAdvert(InsertADControl.CheckUISwitch));
+        Assert.False(ShowsAdvert(static () => InsertADControl.CheckEnterBattle(1005)));
+        Assert.Equal(beforeBattles, ShowsAdvert(static () => InsertADControl.CheckEnterBattle(1006)));
+        Assert.Empty(game.Errors);
     }
 
     private static bool ShowsAdvert(Action moment)

@@ -2,10 +2,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class MiniGameTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly WXSdkManager manager = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void CallsWithoutAMiniGameHostDoNothing()
@@ -13,7 +13,7 @@ public sealed class MiniGameTests : IDisposable
         manager.ShowToast("hello");
         manager.ShowVideo(static (_, _) => { });
         Assert.Equal((false, null, null), (manager.AdsIsReady(), manager.GetOnlineConfigParams("any"), manager.GetAccountInfoSync()));
-        Assert.Contains(run.LogLines, static line => line.Contains("微信广告实例未初始化"));
+        Assert.Contains(game.LogLines, static line => line.Contains("微信广告实例未初始化"));
     }
 
     [Fact]

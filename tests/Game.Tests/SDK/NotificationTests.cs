@@ -5,12 +5,12 @@ namespace Pavik.Game.Tests;
 
 public sealed class NotificationTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     private IEnumerable<string> NotificationCalls
-        => run.Platform.Calls.Where(static call => call.StartsWith("gameShowDelayNotify") || call.StartsWith("gameClearLocalNotify"));
+        => game.Platform.Calls.Where(static call => call.StartsWith("gameShowDelayNotify") || call.StartsWith("gameClearLocalNotify"));
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("04:30", 1, 12, 0, "2025-03-05 12:00")]
@@ -22,7 +22,7 @@ public sealed class NotificationTests : IDisposable
     [InlineData("23:00", 2, 20, 24, "2025-03-06 20:00")]
     public void RemindersAreScheduledForTheirHourOfTheDay(string saved, int kind, int hour, int wait, string? expected)
     {
-        run.Platform.Answers["isDebugVersion"] = false;
+        game.Platform.Answers["isDebugVersion"] = false;
         Runtime.Current.Device.UtcNow += DateTime.Parse("2025-03-05 " + saved) - Time.LocalNow;
         NotifyControl.I.OnInit();
         AddNotification(7, kind, wait, hour);
@@ -51,9 +51,9 @@ public sealed class NotificationTests : IDisposable
             ["", .. once, .. once],
             NotificationCalls.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
         // Of several notices with the same priority, the log names only the first.
-        Assert.Equal(2, run.LogLines.Count(static line => line.Contains("进行推送")));
+        Assert.Equal(2, game.LogLines.Count(static line => line.Contains("进行推送")));
         NotifyControl.I.OnDispose();
-        run.Platform.Calls.Clear();
+        game.Platform.Calls.Clear();
         NotifyControl.I.SaveAppNotify();
         Assert.Empty(NotificationCalls);
     }
@@ -61,9 +61,9 @@ public sealed class NotificationTests : IDisposable
     [Fact]
     public void NotificationParametersAreReadFromTheLaunchIntent()
     {
-        run.Platform.Answers["getGlobeIntent"] = """{"CM_TYPE":"notify","CM_ACTION":3}""";
+        game.Platform.Answers["getGlobeIntent"] = """{"CM_TYPE":"notify","CM_ACTION":3}""";
         Assert.Equal(new NotifyParams("notify", "3", ""), SDKToolManager.Instance.GetNotifyParams());
-        run.Platform.Answers["getGlobeIntent"] = null;
+        game.Platform.Answers["getGlobeIntent"] = null;
         Assert.Equal(new NotifyParams("", "", ""), SDKToolManager.Instance.GetNotifyParams());
     }
 

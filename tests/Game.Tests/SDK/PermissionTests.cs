@@ -2,7 +2,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class PermissionTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly PermissionSdk sdk = new();
 
     public PermissionTests()
@@ -13,7 +13,7 @@ public sealed class PermissionTests : IDisposable
         VexaSDKManager.Instance.OtherPlatformSdk = sdk;
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("3_120.5", 0, -1, 2, 500, "")]
@@ -25,7 +25,7 @@ public sealed class PermissionTests : IDisposable
     [InlineData("", 1, 0, 2, 60, "track")]
     public void TrackingPermissionIsRequestedAfterEnoughPlay(string parameter, int design, int state, int visits, float seconds, string expected)
     {
-        sdk.Parameter = parameter;
+        sdk.OnlineConfigValue = parameter;
         sdk.DesignMode = design;
         sdk.TrackingState = state;
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
@@ -41,7 +41,7 @@ public sealed class PermissionTests : IDisposable
     [InlineData("2_abc", "", 0, 1, 0, "notify")]
     public void NotificationPermissionIsRequestedAutomaticallyOnce(string parameter, string before, int allowed, int visits, float seconds, string expected)
     {
-        sdk.Parameter = parameter;
+        sdk.OnlineConfigValue = parameter;
         sdk.NotificationState = allowed;
         GlobalData.NoticeTouchtime = before;
         PermissionMgr.DefineRequestPermission(PermissionType.Push);
@@ -56,7 +56,7 @@ public sealed class PermissionTests : IDisposable
     {
         PermissionMgr.TriggerRequestPermission(9, 999);
         PermissionMgr.ActivelyRequestPermission(PermissionType.Push);
-        (sdk.Parameter, sdk.TrackingState) = ("1_0", -1);
+        (sdk.OnlineConfigValue, sdk.TrackingState) = ("1_0", -1);
         PermissionMgr.DefineRequestPermission(PermissionType.Push);
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
@@ -72,7 +72,7 @@ public sealed class PermissionTests : IDisposable
     [InlineData(1, 0, 1, "..t", false)]
     public void TheTrackingPanelShowsThePlayersDecision(int tracking, int wasOpen, int isTaken, string shown, bool isOffered)
     {
-        (sdk.TrackingState, sdk.Parameter) = (tracking, "1");
+        (sdk.TrackingState, sdk.OnlineConfigValue) = (tracking, "1");
         (GlobalData.IDFAIsOpen, GlobalData.IDFAReceiveAward) = (wasOpen, isTaken);
         var panel = ShowPanel();
         Assert.Equal((shown, isOffered), (DescribeVisibleParts(panel), IDFAHelper.RefreshIDFAEnterState()));
@@ -89,7 +89,7 @@ public sealed class PermissionTests : IDisposable
         panel.GetComponentInChildren<Button>()!.Clicked.Invoke();
         Assert.Equal(["Click_Pavik", "track"], sdk.RecordedRequests);
         sdk.TrackingState = 1;
-        run.RunFrames(70);
+        game.RunFrames(70);
         Assert.Equal((1, "..t"), (rewards, DescribeVisibleParts(panel)));
     }
 
@@ -106,13 +106,13 @@ public sealed class PermissionTests : IDisposable
               <Object Name="Taken"/>
             </Object>
             """);
-        run.RunFrames(2);
+        game.RunFrames(2);
         return panel.GetComponent<IDFAMono>()!;
     }
 
     private sealed class PermissionSdk : ISDK
     {
-        public string Parameter { get; set; } = "";
+        public string OnlineConfigValue { get; set; } = "";
 
         public int DesignMode { get; set; }
 
@@ -122,7 +122,7 @@ public sealed class PermissionTests : IDisposable
 
         public List<string> RecordedRequests { get; } = [];
 
-        public override string GetOnlineConfigParams(string param) => Parameter;
+        public override string GetOnlineConfigParams(string param) => OnlineConfigValue;
 
         public override int GetDesignModeStatic() => DesignMode;
 

@@ -6,12 +6,12 @@ namespace Pavik.Game.Tests;
 
 public sealed class PlatformLoginTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly RecordingLoginProcedure login = new();
 
     public PlatformLoginTests() => AppUserManager.Instance.LoginProcedure = login;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("{userId=me, userName= a=b,userId=you,nickName=,odd}", "me| a=b||")]
@@ -28,9 +28,9 @@ public sealed class PlatformLoginTests : IDisposable
     {
         Assert.Null(Util.ReadLoginUserInfo());
         Util.SaveLoginUserInfo(new LoginUserData { userId = "星", type = "2", password = "secret" });
-        var file = Path.Combine(run.DataFolder, "LocalFile", "UserData", "LoginUserInfo.txt");
+        var file = Path.Combine(game.DataFolder, "LocalFile", "UserData", "LoginUserInfo.txt");
         Assert.DoesNotContain("secret", Encoding.UTF8.GetString(XXTEAHelper.Decrypt(File.ReadAllBytes(file), "KaLuMorn")));
-        run.Restart();
+        game.Restart();
         Assert.Equal(("星", "2", null), Util.ReadLoginUserInfo() is { } user ? (user.userId, user.type, user.password) : default);
 
         File.WriteAllText(file, "no such thing");
@@ -52,7 +52,7 @@ public sealed class PlatformLoginTests : IDisposable
         AppUserManager.Instance.loginCallback(answer);
         Assert.Equal([$"{code} {user}", $"{code} {user}"], login.RecordedEvents);
         Assert.Equal(1, heard);
-        Assert.DoesNotContain(run.LogLines, static line => line.Contains("secret"));
+        Assert.DoesNotContain(game.LogLines, static line => line.Contains("secret"));
     }
 
     [Theory]
@@ -62,15 +62,15 @@ public sealed class PlatformLoginTests : IDisposable
     [InlineData(2, 4, null, "me")]
     public void PlatformAccountTypesAreMappedToLoginTypes(int type, int subType, string? expected, string userId)
     {
-        run.Platform.Answers["serverLoginGetUserInfoStatic"] = $$$"""
+        game.Platform.Answers["serverLoginGetUserInfoStatic"] = $$$"""
             {"userId":"me","token":"secret","accountInfo":[{"type":{{{type}}},"subType":{{{subType}}}}],"userInfo":{"deviceId":"phone"}}
             """;
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":"1"}""");
-        run.Platform.Answers["serverLoginGetUserInfoStatic"] = "damaged";
+        game.Platform.Answers["serverLoginGetUserInfoStatic"] = "damaged";
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":1}""");
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":3}""");
         Assert.Equal([$"1 {expected} {userId} phone", "1   ", "3"], login.RecordedEvents);
-        Assert.DoesNotContain(run.LogLines, static line => line.Contains("secret") || line.Contains("phone"));
+        Assert.DoesNotContain(game.LogLines, static line => line.Contains("secret") || line.Contains("phone"));
     }
 
     [Theory]

@@ -8,21 +8,21 @@ public sealed class PlayerCounterTests : IDisposable
     private const int CounterKey = 77;
     private const int SecondsPerDay = 86_400;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<string> recordedEvents = [];
 
     public PlayerCounterTests() => SetUpStorage();
 
-    private static GameStatisticsControl StatisticsControl => GameStatisticsControl.I;
+    private static GameStatisticsControl GameStatisticsControl => GameStatisticsControl.I;
 
-    private static StatisticsTable Counters => StatisticsControl.Counters!;
+    private static StatisticsTable Counters => GameStatisticsControl.Counters!;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void CounterMessagesCarryTheAmountOfChange()
     {
-        Start();
+        StartStatistics();
         CommonMsgDispatcher.AddEventListener(StatisticsTable.GetMessageKey(CounterKey), args => recordedEvents.Add(string.Join(' ', args!)));
         Counters.AddEventCount(CounterKey, 7, 5);
         Assert.Equal((0, 5, 0), (Counters.GetEventCount(CounterKey), Counters.GetEventCount(CounterKey, 7), Counters.GetEventCount(CounterKey, 8)));
@@ -41,17 +41,17 @@ public sealed class PlayerCounterTests : IDisposable
     [Fact]
     public void GameValuesComeFromCountersOrRegisteredFunctions()
     {
-        Assert.Equal(0, StatisticsControl.GameValue(CounterKey));
-        Start();
+        Assert.Equal(0, GameStatisticsControl.GameValue(CounterKey));
+        StartStatistics();
         Counters.SetEventCount(CounterKey, 9);
         Counters.AddEventCount(CounterKey, 12, 5);
-        Assert.Equal((9, 9), (StatisticsControl.GameValue(CounterKey), StatisticsControl.GameValue(CounterKey, 0)));
-        Assert.Equal((5, 0), (StatisticsControl.GameValue(CounterKey, "12"), StatisticsControl.GameValue(CounterKey, 1, 2)));
-        Assert.Single(run.Errors);
+        Assert.Equal((9, 9), (GameStatisticsControl.GameValue(CounterKey), GameStatisticsControl.GameValue(CounterKey, 0)));
+        Assert.Equal((5, 0), (GameStatisticsControl.GameValue(CounterKey, "12"), GameStatisticsControl.GameValue(CounterKey, 1, 2)));
+        Assert.Single(game.Errors);
         MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventRegister, CounterKey, (Func<object[], long>)(static args => args.Length));
-        StatisticsControl.RegisteredValueFunc(CounterKey, static _ => 99);
-        Assert.Equal(2, StatisticsControl.GameValue(CounterKey, 1, 2));
-        Assert.Equal(TimeHelper.ToTimestampLong(Time.LocalNow), StatisticsControl.GameValue(StatisticsEvent.Date));
+        GameStatisticsControl.RegisteredValueFunc(CounterKey, static _ => 99);
+        Assert.Equal(2, GameStatisticsControl.GameValue(CounterKey, 1, 2));
+        Assert.Equal(TimeHelper.ToTimestampLong(Time.LocalNow), GameStatisticsControl.GameValue(StatisticsEvent.Date));
     }
 
     [Theory]
@@ -64,7 +64,7 @@ public sealed class PlayerCounterTests : IDisposable
     [InlineData(GlobalEventType.ShowInterst, null, StatisticsEvent.AddUpInsertTimes, 0, 1)]
     public void GameEventsChangeTheirCounters(string name, object[]? args, int key, int sub, long expected)
     {
-        Start();
+        StartStatistics();
         MsgDispatcher.SendMessage(name, args);
         Assert.Equal(expected, Counters.GetEventCount(key, sub));
     }
@@ -72,20 +72,20 @@ public sealed class PlayerCounterTests : IDisposable
     [Fact]
     public void DailyCountersResetEachDayAndOtherCountersAreKept()
     {
-        Start();
+        StartStatistics();
         CommonMsgDispatcher.SendMessage("CommonModule_Activity_Lunch", 4);
         Counters.SetEventCount(StatisticsEvent.TodayAD, 3);
-        run.RunFrames(70);
+        game.RunFrames(70);
         Assert.Equal((1, 0), (Counters.GetEventCount(StatisticsEvent.AddUpLoginDays), Counters.GetEventCount(StatisticsEvent.TodayAD)));
         DataManagerPool.Instance.SaveData();
 
-        run.Restart();
+        game.Restart();
         SetUpStorage();
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddDays(2);
-        Start();
-        run.RunFrames(70);
+        StartStatistics();
+        game.RunFrames(70);
         Assert.Equal((2, 2, 2), (GetCount(StatisticsEvent.LoginTimes), GetCount(StatisticsEvent.AddUpLoginDays), GetCount(StatisticsEvent.LaunchLoginDays)));
-        Assert.Equal(1, StatisticsControl.GameValue(StatisticsEvent.ActivityLaunchTimes, 4));
+        Assert.Equal(1, GameStatisticsControl.GameValue(StatisticsEvent.ActivityLaunchTimes, 4));
 
         static long GetCount(int key) => Counters.GetEventCount(key);
     }
@@ -97,8 +97,8 @@ public sealed class PlayerCounterTests : IDisposable
     {
         FileCryptoHelper.SaveLocalDataFile("CommonGameModuleGameStatisticsManager", saved, isOfUser: true);
         var begun = 0;
-        StatisticsControl.OnInit(() => begun++);
-        Assert.Equal((expected, 1, errors), (Counters.GetEventCount(CounterKey), begun, run.Errors.Count));
+        GameStatisticsControl.OnInit(() => begun++);
+        Assert.Equal((expected, 1, errors), (Counters.GetEventCount(CounterKey), begun, game.Errors.Count));
     }
 
     [Theory]
@@ -114,13 +114,13 @@ public sealed class PlayerCounterTests : IDisposable
         RefreshDelegate countdown = time => left = time;
         var schedules = TimeToRefreshControl.I;
         schedules.AddRefreshHandle(hour, last is null ? 0 : TimeHelper.ToTimestampLong(DateTime.Parse(last)), refresh, countdown, SecondsPerDay);
-        run.RunFrames(130);
+        game.RunFrames(130);
         Assert.Equal(expected is null ? [] : [expected], recordedEvents);
         Assert.Equal(hour == 0 ? 20 : 2, Math.Round(left / 3_600_000d));
 
         schedules.RemoveRefreshHandle(hour, refresh, countdown);
         left = 0;
-        run.RunFrames(70);
+        game.RunFrames(70);
         Assert.Equal(0, left);
     }
 
@@ -133,9 +133,9 @@ public sealed class PlayerCounterTests : IDisposable
         var today = TimeHelper.ToTimestampLong(Time.LocalNow.Date);
         schedules.AddRefreshHandleV2(0, today, tell, tell, SecondsPerDay, mine);
         schedules.AddRefreshHandleV2(0, today, tell, tell, SecondsPerDay, null);
-        run.RunFrames(61);
+        game.RunFrames(61);
         schedules.RemoveRefreshHandleV2(0, today, null, null, SecondsPerDay, mine);
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(["mine", "", ""], recordedEvents);
     }
 
@@ -146,5 +146,5 @@ public sealed class PlayerCounterTests : IDisposable
         DataManagerPool.Instance.OnInit();
     }
 
-    private static void Start() => StatisticsControl.OnInit(null);
+    private static void StartStatistics() => GameStatisticsControl.OnInit(null);
 }

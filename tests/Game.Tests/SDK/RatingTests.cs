@@ -2,25 +2,25 @@ namespace Pavik.Game.Tests;
 
 public sealed class RatingTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private int closeCount;
 
     public RatingTests()
     {
-        TestUi.Start(run);
+        TestUi.Start(game);
         UserDataPrefs.OnInit();
-        var answers = run.Platform.Answers;
+        var answers = game.Platform.Answers;
         answers["isShowEvaluate"] = true;
         answers["getNetworkingStateStatic"] = 1;
         answers["getDurationTimeStatic"] = 30;
         VexaSDKManager.InitSDK();
-        run.RunFrames();
+        game.RunFrames();
     }
 
     private IEnumerable<string> PlatformCalls
-        => run.Platform.Calls.Where(static call => call.StartsWith("onEvent(") || call.StartsWith("showEvaluate(") || call.StartsWith("showFeedback("));
+        => game.Platform.Calls.Where(static call => call.StartsWith("onEvent(") || call.StartsWith("showEvaluate(") || call.StartsWith("showFeedback("));
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("", 0, 0, true)]
@@ -33,7 +33,7 @@ public sealed class RatingTests : IDisposable
     [InlineData("", 0, 30, true)]
     public void ARatingIsRequestedOnceADayIfAllConditionsHold(string method, object answer, float firstSeconds, bool expected)
     {
-        run.Platform.Answers[method] = answer;
+        game.Platform.Answers[method] = answer;
         AppUserManager.Instance.SetFirstEvaluateTimes(firstSeconds);
         Assert.Equal(expected, AppUserManager.Instance.ShowEvaluate_M(null));
         Assert.False(AppUserManager.Instance.ShowEvaluate_M(null));
@@ -52,20 +52,20 @@ public sealed class RatingTests : IDisposable
     public void RatingAnswersLeadToTheStoreOrTheFeedback(string mode, string button, string told, int closes, bool isDone)
     {
         EvaluateUI.ShowEvaluateUI(mode, null, () => closeCount++);
-        run.RunFrames(30);
+        game.RunFrames(30);
         Click(button);
         Assert.Equal(
             told,
             string.Join('|', PlatformCalls).Replace("onEvent(", "").Replace(")", "").Replace("showEvaluate(", "store").Replace("showFeedback(", "feedback"));
         Assert.Equal((closes, isDone), (closeCount, GlobalData.IsShowEvaluate == 1));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void ALowRatingAsksForReasonsAndTheThirdRequestIsTheLast()
     {
         EvaluateUI.ShowEvaluateUI("2.5", null, () => closeCount++);
-        run.RunFrames(30);
+        game.RunFrames(30);
         Click("2");
         Assert.Equal(["1", "2"], FindOutlet("Choise").GetComponentsInChildren<Image>().Select(static star => star.Name));
         Assert.False(FindOutlet("NewBtnNext").ActiveInHierarchy);
@@ -94,9 +94,9 @@ public sealed class RatingTests : IDisposable
         AppUserManager.Instance.DriveEvaluateUserChoise(stars);
         AppUserManager.Instance.DriveEvaluateUserChoise(5);
         Time.Scale = 0;
-        run.RunFrames(299);
+        game.RunFrames(299);
         Assert.Equal(["open", "close"], procedure.RecordedSteps);
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(isRewarded, procedure.RecordedSteps.Contains("reward"));
         Assert.Equal(isRewarded ? ["onEvent(jilihaoping, 4X)", "showEvaluate()"] : ["onEvent(jilihaoping, 4X)"], PlatformCalls);
     }

@@ -5,22 +5,22 @@ namespace Pavik.Game.Tests;
 
 public sealed class ReportTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public ReportTests()
     {
         AppSetting.MineGameName = "Pavik";
         GamePath.Instance.FindMineGamePath();
         VexaSDKManager.InitSDK();
-        run.RunFrames();
-        run.Platform.Calls.Clear();
+        game.RunFrames();
+        game.Platform.Calls.Clear();
     }
 
-    private static ReportManager Reports => ReportManager.Instance;
+    private static ReportManager ReportManager => ReportManager.Instance;
 
-    private string ReportFilePath => Path.Combine(run.DataFolder, "LocalFile/Log/Reports.jsonl");
+    private string ReportFilePath => Path.Combine(game.DataFolder, "LocalFile/Log/Reports.jsonl");
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheTimerReportsEveryThirtySecondsAndWhenStopped()
@@ -43,7 +43,7 @@ public sealed class ReportTests : IDisposable
         {
             for (var i = 0; i < frames; i++)
             {
-                run.RunFrames();
+                game.RunFrames();
                 timer.Update();
             }
         }
@@ -52,28 +52,28 @@ public sealed class ReportTests : IDisposable
     [Fact]
     public void StageReportsFollowPausesFailuresAndInvalidCalls()
     {
-        Reports.StartGameModel(MineGameModel.Customize);
-        Reports.NewReportGameProgress(new game_progress());
-        Reports.NewReportGameStart(new game_start { mode_level = 7 });
-        run.RunFrames(150);
+        ReportManager.StartGameModel(MineGameModel.Customize);
+        ReportManager.NewReportGameProgress(new game_progress());
+        ReportManager.NewReportGameStart(new game_start { mode_level = 7 });
+        game.RunFrames(150);
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, true);
-        run.RunFrames(600);
+        game.RunFrames(600);
         MsgDispatcher.SendMessage(GlobalEventType.GameFocus, false);
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, false);
-        Reports.NewReportGameRevive(new game_revive());
-        Reports.NewReportGamePause(new game_pause());
+        ReportManager.NewReportGameRevive(new game_revive());
+        ReportManager.NewReportGamePause(new game_pause());
         // If the game itself has paused a stage, only the game can let it go on.
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, true);
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, false);
-        Reports.NewReportGameContinue(new game_continue());
-        Reports.NewReportGameFail(new game_fail());
-        Reports.NewReportGameContinue(new game_continue());
-        Reports.NewReportGameRevive(new game_revive());
-        run.RunFrames(60);
+        ReportManager.NewReportGameContinue(new game_continue());
+        ReportManager.NewReportGameFail(new game_fail());
+        ReportManager.NewReportGameContinue(new game_continue());
+        ReportManager.NewReportGameRevive(new game_revive());
+        game.RunFrames(60);
         // The last seconds of a stage must be reported for that stage, before the next one begins.
-        Reports.NewReportGameStart(new game_start { mode_level = 8 });
-        Reports.NewReportGameComplete(new game_complete());
-        Reports.NewReportGameSkip(new game_skip());
+        ReportManager.NewReportGameStart(new game_start { mode_level = 8 });
+        ReportManager.NewReportGameComplete(new game_complete());
+        ReportManager.NewReportGameSkip(new game_skip());
         Assert.Equal(
         [
             "上报不合规：关卡未开始LvNoStart",
@@ -88,30 +88,30 @@ public sealed class ReportTests : IDisposable
     public void OldStyleReportsCountStagesAndVideos()
     {
         ReportManager.useReportType = UseReportType.OldReport;
-        Reports.StartGameModel(MineGameModel.LevelModel);
-        run.Platform.Calls.Clear();
-        Reports.NewReportGameStart(new game_start { mode_level = 7 });
-        Reports.NewReportGameFail(new game_fail { mode_level = 7 });
-        Reports.ReportVideo("Flag2");
-        Reports.ReportVideo("2");
-        Reports.ReportVideo("9");
+        ReportManager.StartGameModel(MineGameModel.LevelModel);
+        game.Platform.Calls.Clear();
+        ReportManager.NewReportGameStart(new game_start { mode_level = 7 });
+        ReportManager.NewReportGameFail(new game_fail { mode_level = 7 });
+        ReportManager.ReportVideo("Flag2");
+        ReportManager.ReportVideo("2");
+        ReportManager.ReportVideo("9");
         Assert.Equal(
         [
             "onEvent(starttimes, Pavik)", "onEvent(starttimes_Pavik, LevelModel)", "onEvent(levelstarttimes_Pavik, 7)",
             "onEventOnlyOnce(levelFirststarttimes_Pavik, 7, 1)", "onEvent(overtimes, Pavik)", "onEvent(overtimes_Pavik, LevelModel)",
             "onEvent(videoalive, Pavik)", "onEvent(videoalive_Pavik, LevelModel)", "onEvent(videounlock, Pavik)", "onEvent(videounlock_Pavik, LevelModel)",
-        ], run.Platform.Calls);
+        ], game.Platform.Calls);
     }
 
     [Fact]
     public void PlayingTimeIsReportedUntilTheGameIsLeft()
     {
         ReportManager.useReportType = UseReportType.NewReport;
-        Reports.StartMineGame();
-        Reports.StartGameModel("Race");
-        run.RunFrames(95 * 60 + 1);
+        ReportManager.StartMineGame();
+        ReportManager.StartGameModel("Race");
+        game.RunFrames(95 * 60 + 1);
         MsgDispatcher.SendMessage(GlobalEventType.MineGameExitLogic);
-        run.RunFrames(60 * 60);
+        game.RunFrames(60 * 60);
         Assert.Equal(
         [
             """onNewEventOnlyOnce(start_first, {"game_total":1,"game_name":"Pavik"})""", """onNewEvent(start, {"game_name":"Pavik"})""",
@@ -123,20 +123,20 @@ public sealed class ReportTests : IDisposable
             ], 3).SelectMany(static step => step),
             """onNewEvent(gaming, {"_duration":5,"game_name":"Pavik"})""",
             """onNewEvent(mode_gaming, {"mode_name":"Race","_duration":5,"game_name":"Pavik"})""",
-        ], run.Platform.Calls);
+        ], game.Platform.Calls);
         Assert.Equal(MineGameModel.Customize, AppSetting.mineGameModel);
-        Reports.StartGameModel("2");
+        ReportManager.StartGameModel("2");
         Assert.Equal((MineGameModel.Customize, "2"), (AppSetting.mineGameModel, AppSetting.mineGameModelName));
     }
 
     [Fact]
     public void ReportRecordsAreReusedUnlessANewRecordIsRequested()
     {
-        var first = Reports.GetNewReportJsonData<tcp_delay>(clear: true);
+        var first = ReportManager.GetNewReportJsonData<tcp_delay>(clear: true);
         (first.login_uid, first.login_delaytime) = ("a \"b\"", 0);
         Assert.Equal("""{"login_uid":"a \"b\"","login_delaytime":0,"game_name":"Pavik"}""", first.ToJson());
-        Assert.NotSame(first, Reports.GetNewReportJsonData<tcp_delay>(clear: false, isNew: true));
-        Assert.Same(first, Reports.GetNewReportJsonData<tcp_delay>(clear: true));
+        Assert.NotSame(first, ReportManager.GetNewReportJsonData<tcp_delay>(clear: false, isNew: true));
+        Assert.Same(first, ReportManager.GetNewReportJsonData<tcp_delay>(clear: true));
         Assert.Equal("""{"game_name":"Pavik"}""", first.ToJson());
     }
 
@@ -144,12 +144,12 @@ public sealed class ReportTests : IDisposable
     public void ADesktopWritesItsReportsIntoAFile()
     {
         NativeBridge.Current = new DesktopBridge();
-        Reports.StartMineGame();
-        Reports.ReportEvent("open", "shop", 2);
-        Reports.ReportGameTimes("play", 500, "");
+        ReportManager.StartMineGame();
+        ReportManager.ReportEvent("open", "shop", 2);
+        ReportManager.ReportGameTimes("play", 500, "");
         CashDataUtility.Save();
-        Reports.StartMineGame();
-        run.RunFrames();
+        ReportManager.StartMineGame();
+        game.RunFrames();
         Assert.Equal(
         [
             """event":"playpeople","label":"Pavik","count":1}""", """event":"start_first","properties":{"game_total":1,"game_name":"Pavik"}}""",
@@ -160,13 +160,13 @@ public sealed class ReportTests : IDisposable
 
         // When the file is full, a new one is begun. Both are deleted with the account.
         File.AppendAllText(ReportFilePath, new string(' ', 1 << 20));
-        Reports.ReportEvent("open", "shop");
-        run.RunFrames();
+        ReportManager.ReportEvent("open", "shop");
+        game.RunFrames();
         Assert.Equal(2, Directory.GetFiles(Path.GetDirectoryName(ReportFilePath)!).Length);
         Assert.Single(File.ReadLines(ReportFilePath));
         FileCryptoHelper.ClearLocalData();
-        Reports.ReportEvent("open", "shop");
-        run.RunFrames();
+        ReportManager.ReportEvent("open", "shop");
+        game.RunFrames();
         Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(ReportFilePath)!));
     }
 
@@ -174,25 +174,25 @@ public sealed class ReportTests : IDisposable
     public void OneTimeReportsAreRememberedAndADamagedFileIsKeptAside()
     {
         CashDataUtility.LoadCashData();
-        Assert.True(Reports.CheckWebGLEventOnce("first"));
-        Assert.False(Reports.CheckWebGLEventOnce("first"));
+        Assert.True(ReportManager.CheckWebGLEventOnce("first"));
+        Assert.False(ReportManager.CheckWebGLEventOnce("first"));
         var device = AppInfoManager.Instance.Dev_ID;
         CashDataUtility.Save();
         CashDataUtility.LoadCashData();
-        Assert.False(Reports.CheckWebGLEventOnce("first"));
+        Assert.False(ReportManager.CheckWebGLEventOnce("first"));
         Assert.Equal(device, AppInfoManager.Instance.Dev_ID);
 
         var file = GamePath.Instance.UserDataPath + "PavikCashData.txt";
         File.WriteAllText(file, "{damaged");
         CashDataUtility.LoadCashData();
-        Assert.True(Reports.CheckWebGLEventOnce("first"));
+        Assert.True(ReportManager.CheckWebGLEventOnce("first"));
         Assert.Equal("{damaged", File.ReadAllText(file + ".damaged"));
     }
 
     // Returns a text for each report: its name, its stage and its seconds, or what was wrong with it.
     private IEnumerable<string> DescribeStageReports()
     {
-        foreach (var call in run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_")))
+        foreach (var call in game.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_")))
         {
             var start = call.IndexOf('{');
             var record = JsonDocument.Parse(call[start..^1]).RootElement;

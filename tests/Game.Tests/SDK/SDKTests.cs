@@ -4,29 +4,29 @@ namespace Pavik.Game.Tests;
 
 public sealed class SDKTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void CallsGoToThePlatformUnlessTheSDKIsReplacedOrIgnored()
     {
-        run.Platform.Answers["getVersionName"] = "1.2.3";
-        run.Platform.Answers["getDaysByFirstLaunch"] = 5;
+        game.Platform.Answers["getVersionName"] = "1.2.3";
+        game.Platform.Answers["getDaysByFirstLaunch"] = 5;
         Assert.Equal(("1.2.3", 5), ReadVersionAndDays());
         SDKToolManager.Instance.ShowUnionGameStatic(2, "other");
-        Assert.Equal("showUnionGameStatic(2, other)", run.Platform.Calls[^1]);
+        Assert.Equal("showUnionGameStatic(2, other)", game.Platform.Calls[^1]);
 
         VexaSDKManager.Instance.OtherPlatformSdk = new MiniGameSdk();
         Assert.Equal(("1.2.3", 5), ReadVersionAndDays());
         AppSetting.EPlatformType = EReleasePlatform.RPWebGL_DY;
         Assert.Equal(("mini", 0), ReadVersionAndDays());
 
-        run.Platform.Calls.Clear();
+        game.Platform.Calls.Clear();
         AppSetting.IsIgnoreSDK = true;
         Assert.Equal((null, 0), ReadVersionAndDays());
         SDKToolManager.Instance.ShowToast("hello");
-        Assert.Empty(run.Platform.Calls);
+        Assert.Empty(game.Platform.Calls);
 
         static (string?, int) ReadVersionAndDays() => (AppInfoManager.Instance.GetVersionName(), SDKToolManager.Instance.GetDaysByFirstLaunch());
     }
@@ -34,21 +34,21 @@ public sealed class SDKTests : IDisposable
     [Fact]
     public void TheLogContainsNoDeviceId()
     {
-        run.Platform.Answers["getDeviceId"] = "0123456789abcdef";
+        game.Platform.Answers["getDeviceId"] = "0123456789abcdef";
         Assert.Equal("0123456789abcdef", AppInfoManager.Instance.GetDeviceId());
         ReportManager.Instance.ReportLoginUserIDChange("", "0123456789abcdef");
         AppUserManager.Instance.ServerNoUiLoginAppStatic("qq", "0123456789abcdef", "0123456789abcdef");
-        Assert.Contains(run.LogLines, line => line.Contains("getDeviceId"));
-        Assert.DoesNotContain(run.LogLines, line => line.Contains("0123456789abcdef"));
+        Assert.Contains(game.LogLines, line => line.Contains("getDeviceId"));
+        Assert.DoesNotContain(game.LogLines, line => line.Contains("0123456789abcdef"));
     }
 
     [Fact]
     public void EachPlatformCallIsLogged()
     {
-        run.Platform.Answers["linkToWeiboProfileInfo"] = true;
+        game.Platform.Answers["linkToWeiboProfileInfo"] = true;
         VexaSDKManager.InitSDK();
-        run.RunFrames();
-        run.LogLines.Clear();
+        game.RunFrames();
+        game.LogLines.Clear();
         AppInfoManager.Instance.LinkToWeiboProfileInfo("page");
         AppInfoManager.Instance.IsWifi();
         AppInfoManager.Instance.SetAppChannelId(3);
@@ -65,23 +65,23 @@ public sealed class SDKTests : IDisposable
             "调用安卓serverNoUiLoginAppStatic: atype[qq]openId[2 characters]",
             "调用代理层getIDFA: 结果为:[0 characters]",
             "调用代理层isCustomVideoReadyStatic:flag[2] 结果为:[False]",
-        ], run.LogLines.Select(static line => line[line.IndexOf("调用", StringComparison.Ordinal)..]));
+        ], game.LogLines.Select(static line => line[line.IndexOf("调用", StringComparison.Ordinal)..]));
     }
 
     [Fact]
     public void AReportingFailureDoesNotReachTheGame()
     {
-        run.Platform.OnCall = static _ => throw new InvalidOperationException("no line");
+        game.Platform.OnCall = static _ => throw new InvalidOperationException("no line");
         ReportManager.Instance.OnEvent("open", "shop");
-        Assert.Contains("no line", Assert.Single(run.Errors));
+        Assert.Contains("no line", Assert.Single(game.Errors));
     }
 
     [Fact]
     public void AFunctionSwitchIsCachedUntilRefreshed()
     {
-        run.Platform.Answers["isShowVideoStatic"] = true;
+        game.Platform.Answers["isShowVideoStatic"] = true;
         Assert.True(SDKExtension.IsOpen(SDKOpenFunction.AdsVideo));
-        run.Platform.Answers["isShowVideoStatic"] = false;
+        game.Platform.Answers["isShowVideoStatic"] = false;
         Assert.True(SDKExtension.IsOpen(SDKOpenFunction.AdsVideo));
         Assert.False(SDKExtension.IsOpen(SDKOpenFunction.AdsVideo, refresh: true));
     }
@@ -90,9 +90,9 @@ public sealed class SDKTests : IDisposable
     public void AButtonIsVisibleOnlyWhileItsFunctionIsEnabled()
     {
         var manager = VexaSDKManager.Instance;
-        run.Platform.Answers["isShowFeedback"] = true;
+        game.Platform.Answers["isShowFeedback"] = true;
         VexaSDKManager.InitSDK();
-        run.RunFrames(2);
+        game.RunFrames(2);
         var (feedback, consent) = (CreateButton(), CreateButton());
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowFeedback, feedback);
         SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, consent);
@@ -102,7 +102,7 @@ public sealed class SDKTests : IDisposable
         manager.isRequestLocationInEeaOrUnknownCallback("damaged");
         Assert.False(consent.SceneObject.ActiveInHierarchy);
         feedback.Clicked.Invoke();
-        Assert.Equal("showFeedback()", run.Platform.Calls[^1]);
+        Assert.Equal("showFeedback()", game.Platform.Calls[^1]);
 
         static Button CreateButton() => new SceneObject("button", hasRect: true).AddComponent<Button>();
     }
@@ -126,7 +126,7 @@ public sealed class SDKTests : IDisposable
     [InlineData("elsewhere", 0, 0)]
     public void AnAppChannelNameYieldsItsKindAndNumber(string name, int kind, int number)
     {
-        run.Platform.Answers["getAppChannel"] = name;
+        game.Platform.Answers["getAppChannel"] = name;
         Assert.Equal((kind, number), AppInfoManager.Instance.GetAppChannel_Override());
     }
 
@@ -137,9 +137,9 @@ public sealed class SDKTests : IDisposable
     [InlineData("1", false, true)]
     public void ReleaseBuildsOpenTheConsoleOnlyForDevelopers(string parameter, bool supportsLog, bool expected)
     {
-        run.Platform.Answers["isDebugVersion"] = false;
-        run.Platform.Answers["getOnlineConfigParams"] = parameter;
-        run.Platform.Answers["isSupportLogStatic"] = supportsLog;
+        game.Platform.Answers["isDebugVersion"] = false;
+        game.Platform.Answers["getOnlineConfigParams"] = parameter;
+        game.Platform.Answers["isSupportLogStatic"] = supportsLog;
         Assert.Equal(expected, SDKToolManager.Instance.IsCanShowGM());
     }
 
@@ -147,14 +147,14 @@ public sealed class SDKTests : IDisposable
     public void FiveQuickTapsAtTheScreenEdgesRequestTheConsole()
     {
         var opened = 0;
-        run.Platform.Answers["isDebugVersion"] = false;
+        game.Platform.Answers["isDebugVersion"] = false;
         VexaSDKManager.InitSDK();
         MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, _ => opened++);
         // The seconds between the taps also count while the game is paused.
         Time.Scale = 0;
         Tap(5, y: 960);
         Tap(4, y: 20);
-        run.RunFrames(60);
+        game.RunFrames(60);
         Tap(4, y: 20);
         Assert.Equal(0, opened);
         Tap(1, y: 1900);
@@ -164,8 +164,8 @@ public sealed class SDKTests : IDisposable
         {
             for (var i = 0; i < count; i++)
             {
-                run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(500, y)));
-                run.RunFrames(1, new InputEvent(InputKind.Up, new Vector2(500, y)));
+                game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(500, y)));
+                game.RunFrames(1, new InputEvent(InputKind.Up, new Vector2(500, y)));
             }
         }
     }
@@ -181,7 +181,7 @@ public sealed class SDKTests : IDisposable
         [
             """onNewEvent(engine_error, {"engine_errorid":1005,"engine_errormsg":"a \"full\" disk","game_name":"pavik"})""",
             """onNewEvent(login_userid_change, {"login_uid":"7","login_lastuid":"空","game_name":"pavik"})""",
-        ], run.Platform.Calls);
+        ], game.Platform.Calls);
     }
 
     [Theory]
@@ -201,12 +201,12 @@ public sealed class SDKTests : IDisposable
     [InlineData(false, true, true, true)]
     public void AReleaseBuildWarnsWhenLoggingIsOn(bool isForDevelopers, bool supportsLog, bool writes, bool warns)
     {
-        run.Platform.Answers["isDebugVersion"] = isForDevelopers;
-        run.Platform.Answers["isSupportLogStatic"] = supportsLog;
+        game.Platform.Answers["isDebugVersion"] = isForDevelopers;
+        game.Platform.Answers["isSupportLogStatic"] = supportsLog;
         FerroxEntry.CommonSettings();
         Assert.Equal(writes, CLog.IsShowLog);
-        Assert.Equal(warns, run.Platform.Calls.Contains("showToast(警告：正式包开启了日志)"));
-        Assert.Equal(warns, run.Platform.Calls.Exists(call => call.Contains("gmtool_showlog")));
+        Assert.Equal(warns, game.Platform.Calls.Contains("showToast(警告：正式包开启了日志)"));
+        Assert.Equal(warns, game.Platform.Calls.Exists(call => call.Contains("gmtool_showlog")));
     }
 
     [Fact]
@@ -233,28 +233,28 @@ public sealed class SDKTests : IDisposable
             Assert.Equal((start, true), (AppInfoManager.Instance.GetStartNum(), AppInfoManager.Instance.IsInstallVersion()));
             Assert.Equal((1, true), (AdsManager.Instance.GetRemoveAdsState(), AdsManager.Instance.isVideoReady()));
             Assert.Equal("", AppInfoManager.Instance.GetOnlineConfigParams("unknown"));
-            run.Restart();
+            game.Restart();
         }
     }
 
     [Fact]
     public void EscapeOpensTheExitDialogUnlessAnInputFieldIsActive()
     {
-        TestUi.Start(run);
+        TestUi.Start(game);
         VexaSDKManager.InitSDK();
         var field = new SceneObject("field", FerroxEntry.GetModule<UIModule>().UIRoot, hasRect: true).AddComponent<InputField>();
         field.TextComponent = new SceneObject("label", field.Transform, hasRect: true).AddComponent<Text>();
         EventSystem.Current!.Select(field.SceneObject);
-        run.RunFrames();
+        game.RunFrames();
         PressKey("Escape");
-        Assert.DoesNotContain("showExitDialog()", run.Platform.Calls);
+        Assert.DoesNotContain("showExitDialog()", game.Platform.Calls);
         PressKey("Escape");
-        Assert.Contains("showExitDialog()", run.Platform.Calls);
+        Assert.Contains("showExitDialog()", game.Platform.Calls);
 
         void PressKey(string key)
         {
-            run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: key));
-            run.RunFrames(1, new InputEvent(InputKind.KeyUp, Text: key));
+            game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: key));
+            game.RunFrames(1, new InputEvent(InputKind.KeyUp, Text: key));
         }
     }
 
@@ -263,10 +263,10 @@ public sealed class SDKTests : IDisposable
     {
         NativeBridge.Current = new DesktopBridge();
         GameStart.Begin();
-        run.RunUntil(static () => GameBoot.EnterGame);
+        game.RunUntil(static () => GameBoot.EnterGame);
         FerroxEntry.BackToGameGameMenu();
-        run.RunUntil(static () => !GameBoot.EnterGame);
-        run.RunUntil(static () => GameBoot.EnterGame);
+        game.RunUntil(static () => !GameBoot.EnterGame);
+        game.RunUntil(static () => GameBoot.EnterGame);
     }
 
     [Fact]
@@ -277,9 +277,9 @@ public sealed class SDKTests : IDisposable
             SDKToolManager.Instance.ShowToast(words);
         Time.Scale = 0;
         Runtime.Current.Scenes.OpenEmptyScene("next");
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(["no network", "saved"], GetShownTexts());
-        run.RunFrames(200);
+        game.RunFrames(200);
         Assert.Empty(GetShownTexts());
 
         static IEnumerable<string> GetShownTexts() => Runtime.Current.Scenes.FindComponents<Text>().Select(text => text.Content);

@@ -5,11 +5,11 @@ public sealed class VariantTests : IDisposable
     private const string MappingBothWays = """<mappingItemDatas from="A" to="B"/> <mappingItemDatas from="B" to="A"/>""";
     private const string MappingForAll = """<mappingItemDatas from="None" to="C"/>""";
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public VariantTests() => UserDataPrefs.OnInit();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(true, false, 0, MappingBothWays, 0, null)]
@@ -23,7 +23,7 @@ public sealed class VariantTests : IDisposable
     [InlineData(false, true, 0, MappingBothWays, 0, null)]
     public void TheVariantFollowsThePackageOrTheUpdateMapping(bool isNew, bool isDecided, int channel, string lines, int expected, int? appChannel)
     {
-        var answers = run.Platform.Answers;
+        var answers = game.Platform.Answers;
         answers["isInstallVersion"] = isNew;
         answers["getAppChannelId"] = channel;
         answers["getVersionName"] = "1.2";
@@ -34,10 +34,10 @@ public sealed class VariantTests : IDisposable
             </Object>
             """);
         Assert.Equal(expected, ABTestRunTime.I!.SetAB());
-        Assert.Equal(appChannel is null ? [] : [$"setAppChannelId({appChannel})"], run.Platform.Calls.Where(static call => call.StartsWith("set")));
+        Assert.Equal(appChannel is null ? [] : [$"setAppChannelId({appChannel})"], game.Platform.Calls.Where(static call => call.StartsWith("set")));
 
-        run.Platform.Calls.Clear();
+        game.Platform.Calls.Clear();
         Assert.Equal(expected, ABTestRunTime.I.SetAB());
-        Assert.Empty(run.Platform.Calls);
+        Assert.Empty(game.Platform.Calls);
     }
 }

@@ -5,15 +5,15 @@ namespace Pavik.Game.Tests;
 
 public sealed class VideoButtonTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly List<string> recordedEvents = [];
 
     public VideoButtonTests()
     {
         foreach (var question in (string[])["isShowVideoStatic", "isVideoReadyStatic"])
-            run.Platform.Answers[question] = true;
+            game.Platform.Answers[question] = true;
         VexaSDKManager.InitSDK();
-        run.RunFrames(2);
+        game.RunFrames(2);
         VideoBtnManager.SetVideoBtnData(new Dictionary<int, VideoBtnData>
         {
             [1] = new() { id = 1, VideFlag = VideFlag.Flag2, showType = BtnShowType.MultipleShow, ReportLable = "x" },
@@ -21,7 +21,7 @@ public sealed class VideoButtonTests : IDisposable
         });
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(new[] { 1.0 }, "0", "1 True")]
@@ -36,7 +36,7 @@ public sealed class VideoButtonTests : IDisposable
         ShowVideo();
         for (var second = 1; second < 140; second++)
         {
-            run.RunFrames(60);
+            game.RunFrames(60);
             if (seconds.Contains(second))
                 FinishVideo(result);
         }
@@ -49,17 +49,17 @@ public sealed class VideoButtonTests : IDisposable
     public void AVideoRequestIsRefusedWhileAnotherVideoPlays()
     {
         ShowVideo();
-        run.RunFrames(60);
+        game.RunFrames(60);
         AdsManager.Instance.ShowVide(0, (_, _) => recordedEvents.Add("refused"));
         FinishVideo("0");
         Assert.Equal(["refused", "1 True"], recordedEvents);
-        Assert.Single(run.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
+        Assert.Single(game.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
 
         // If the platform fails to show a video, the answer comes at once.
-        run.RunFrames(240);
-        run.Platform.OnCall = static method => _ = method == "showVideoStatic" ? throw new InvalidOperationException("no video") : 0;
+        game.RunFrames(240);
+        game.Platform.OnCall = static method => _ = method == "showVideoStatic" ? throw new InvalidOperationException("no video") : 0;
         ShowVideo();
-        run.RunFrames(30);
+        game.RunFrames(30);
         Assert.Equal("1 False", recordedEvents[^1]);
         Assert.False(GlobalData.IsLookVideo);
     }
@@ -69,8 +69,8 @@ public sealed class VideoButtonTests : IDisposable
     {
         ShowVideo();
         VexaSDKManager.InitSDK();
-        run.RunFrames(30);
-        Assert.DoesNotContain(run.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
+        game.RunFrames(30);
+        Assert.DoesNotContain(game.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
         Assert.False(GlobalData.IsLookVideo);
     }
 
@@ -79,20 +79,20 @@ public sealed class VideoButtonTests : IDisposable
     {
         var (first, second) = (CreateButton<UIVideoBtn>(1), CreateButton<UIVideoBtn>(1));
         first.AddVideoPlayCallBack(watched => recordedEvents.Add($"{watched}"));
-        run.RunFrames(2);
+        game.RunFrames(2);
         first.OnSubmit();
-        run.RunFrames(30);
+        game.RunFrames(30);
         first.OnSubmit();
         FinishVideo("0");
-        run.RunFrames(150);
+        game.RunFrames(150);
         second.OnSubmit();
         Assert.Equal(["True"], recordedEvents);
-        Assert.Single(run.Platform.Calls, static call => call == "showVideoStatic(1)");
-        Assert.Contains(run.Platform.Calls, static call => call.StartsWith("onEvent(videoalive_") && call.Contains(", x"));
-        run.RunFrames(150);
+        Assert.Single(game.Platform.Calls, static call => call == "showVideoStatic(1)");
+        Assert.Contains(game.Platform.Calls, static call => call.StartsWith("onEvent(videoalive_") && call.Contains(", x"));
+        game.RunFrames(150);
         second.OnSubmit();
-        run.RunFrames(30);
-        Assert.Equal("showVideoStatic(1)", run.Platform.Calls[^1]);
+        game.RunFrames(30);
+        Assert.Equal("showVideoStatic(1)", game.Platform.Calls[^1]);
     }
 
     [Fact]
@@ -103,7 +103,7 @@ public sealed class VideoButtonTests : IDisposable
         Assert.False(conditional.SceneObject.ActiveSelf);
         Assert.True(conditional.CheckCanShowVideo());
         Assert.True(conditional.SceneObject.ActiveSelf);
-        run.Platform.Answers["isVideoReadyStatic"] = false;
+        game.Platform.Answers["isVideoReadyStatic"] = false;
         Assert.False(conditional.CheckCanShowVideo());
         Assert.False(conditional.SceneObject.ActiveSelf);
     }
@@ -112,7 +112,7 @@ public sealed class VideoButtonTests : IDisposable
     [Fact]
     public void EveryVideoButtonIdHasATableRow()
     {
-        run.Configure();
+        game.LoadConfiguration();
         ConfigRead.IsUserEngineJson = true;
         VideoBtnManager.ResetInit();
         var inCode = typeof(BtnVideo).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters)

@@ -21,9 +21,9 @@ public sealed class ChangingOfferTests : IDisposable
     private static MemberGiftPack Privilege => DailyPackControl.Privilege!;
 
     private static KitButton PrivilegeButton
-        => WindowActions.FindWindow<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOffer>(includeInactive: true)!.BuyButton.GetComponent<KitButton>()!;
+        => WindowActions.FindWindow<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOfferView>(includeInactive: true)!.BuyButton.GetComponent<KitButton>()!;
 
-    private static List<ConPackContent> Offers => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];
+    private static List<ConPackContent> OfferViews => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];
 
     private GameRun Game => player.Game;
 
@@ -84,12 +84,12 @@ public sealed class ChangingOfferTests : IDisposable
     {
         const int Place = 2;
         OpenBeforeMidnight<ShopUI>(0, SelectType.DailySource);
-        var goods = StoreControl.I.GetGoodsOnSale()[Place].id;
+        var goods = StoreControl.I.GetCurrentDailyGoods()[Place].id;
         AssertTapAfterChangeIsFree(
             () =>
             {
                 CountdownControl.I.AdvanceCDData(MyGlobalEventType.CD_DailySourceReset, 12 * 3600, checkOnly: false);
-                return StoreControl.I.GetGoodsOnSale()[Place].id != goods;
+                return StoreControl.I.GetCurrentDailyGoods()[Place].id != goods;
             },
             // The first child is the template from which all goods are copied.
             static () =>
@@ -109,7 +109,7 @@ public sealed class ChangingOfferTests : IDisposable
     {
         AddRows(LTConditionRewardDictionary.Instance, CreateRow(21, 3), CreateRow(22, look));
         Assert.True(ConPackControl.I.AddLTCByID(21) & ConPackControl.I.AddLTCByID(22));
-        Game.RunUntil(static () => Offers.Count == 1);
+        Game.RunUntil(static () => OfferViews.Count == 1);
         foreach (var tab in (string[])["Giftpack2", "Giftpack1"])
         {
             WindowActions.FindWindow<ConPackUI>()!.Get<Toggle>(tab).IsOn = true;
@@ -122,7 +122,7 @@ public sealed class ChangingOfferTests : IDisposable
                 ConPackControl.I.RemoveLTC(21);
                 return true;
             },
-            static () => Assert.Single(Offers).BuyButton.GetComponent<KitButton>()!);
+            static () => Assert.Single(OfferViews).BuyButton.GetComponent<KitButton>()!);
 
         static string CreateRow(int id, int look)
             => $$"""{"id":{{id}},"groupID":5,"price":{{id + 80}},"maxCount":-1,"packAliveTime":60,"ConUIID":{{look}},"packDetail":[1001,1]}""";

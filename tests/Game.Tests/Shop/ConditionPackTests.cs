@@ -22,9 +22,9 @@ public sealed class ConditionPackTests : IDisposable
         Diamonds.GiveToPlayer(1000);
     }
 
-    private static ConPackControl ConPacks => ConPackControl.I;
+    private static ConPackControl ConPackControl => ConPackControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -33,29 +33,29 @@ public sealed class ConditionPackTests : IDisposable
     {
         TryUseMissingItem(AnvilPlansItemId);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LackingItemUI>());
-        player.Game.RunUntil(static () => PackContent is not null);
+        player.Game.RunUntil(static () => OfferView is not null);
         player.Game.RunFrames(30);
-        var before = UserItems.GetItemNum(Diamonds);
-        player.Game.Tap(PackContent!.BuyButton.SceneObject);
+        var before = UserItemControl.GetItemNum(Diamonds);
+        player.Game.Tap(OfferView!.BuyButton.SceneObject);
         Assert.Equal(
             (before - 320, 0, false),
-            (UserItems.GetItemNum(Diamonds), ConPacks.GetCount(1), CountdownControl.I.CheckCDExist("CD_LTConditionReward1")));
+            (UserItemControl.GetItemNum(Diamonds), ConPackControl.GetCount(1), CountdownControl.I.CheckCDExist("CD_LTConditionReward1")));
         player.Game.TakeRewards();
-        player.Game.RunUntil(static () => UserItems.GetItemNum(AnvilPlansItemId) == 12);
+        player.Game.RunUntil(static () => UserItemControl.GetItemNum(AnvilPlansItemId) == 12);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<ConPackUI>());
 
         // The next offer waits until the player is at home. Here, the player reads where else to get the plans.
-        UserItems.ForceUse(ItemWayInfo.Default, [AnvilPlansItemId, 12], showLack: false);
+        UserItemControl.ForceUse(ItemWayInfo.Default, [AnvilPlansItemId, 12], showLack: false);
         TryUseMissingItem(AnvilPlansItemId);
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
-        Assert.Equal((1, null), (ConPacks.GetCount(1), WindowActions.FindWindow<ConPackUI>()));
+        Assert.Equal((1, null), (ConPackControl.GetCount(1), WindowActions.FindWindow<ConPackUI>()));
     }
 
     [Fact]
     public void APendingOfferOpensWhenItsItemIsMissingAgain()
     {
         ReturnFromMission(BellglassMissionId, LostMissionResult);
-        player.Game.RunUntil(static () => PackContent is not null);
+        player.Game.RunUntil(static () => OfferView is not null);
         WindowActions.FindWindow<ConPackUI>()!.CloseSelf();
         TryUseMissingItem(AnvilPlansItemId);
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
@@ -64,7 +64,7 @@ public sealed class ConditionPackTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromHours(1));
         TryUseMissingItem(AnvilPlansItemId);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LackingItemUI>());
-        player.Game.RunUntil(static () => PackContent is ShipPack);
+        player.Game.RunUntil(static () => OfferView is ShipPack);
     }
 
     [Fact]
@@ -76,30 +76,30 @@ public sealed class ConditionPackTests : IDisposable
         platform.Answers["getRemoveAdsState"] = 0;
         var row = LTConditionRewardDictionary.GetParam(ToolboxesPackId)!;
         (row.price, row.packDetail) = (0, [AnvilPlansItemId, 7]);
-        ConPacks.AddLTCByID(ToolboxesPackId);
-        player.Game.RunUntil(static () => PackContent is not null);
+        ConPackControl.AddLTCByID(ToolboxesPackId);
+        player.Game.RunUntil(static () => OfferView is not null);
         player.Game.RunFrames(30);
-        player.Game.Tap(PackContent!.VideoButton.SceneObject);
-        ConPacks.RemoveLTC(ToolboxesPackId);
+        player.Game.Tap(OfferView!.VideoButton.SceneObject);
+        ConPackControl.RemoveLTC(ToolboxesPackId);
         player.Game.RunFrames(60);
         Assert.Null(WindowActions.FindWindow<ConPackUI>());
         VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
         player.Game.TakeRewards();
-        player.Game.RunUntil(static () => UserItems.GetItemNum(AnvilPlansItemId) == 7);
+        player.Game.RunUntil(static () => UserItemControl.GetItemNum(AnvilPlansItemId) == 7);
     }
 
     [Fact]
     public void AShipCanBeFlownBeforeItsPlansAreBought()
     {
-        ConPacks.AddLTCByID(AnvilPackId);
-        player.Game.RunUntil(static () => PackContent is not null);
+        ConPackControl.AddLTCByID(AnvilPackId);
+        player.Game.RunUntil(static () => OfferView is not null);
         player.Game.RunFrames(30);
-        player.Game.Tap(((ShipPack)PackContent!).TryButton.SceneObject);
+        player.Game.Tap(((ShipPack)OfferView!).TryButton.SceneObject);
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Equal(50004, StageDataManager.SourceShipID);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
         player.Game.Press<DefeatUI>("btnConfirm");
-        player.Game.RunUntil(static () => PackContent is ShipPack);
+        player.Game.RunUntil(static () => OfferView is ShipPack);
         Assert.Equal(0, StageDataManager.BattleResult);
         Assert.Empty(player.Game.Errors);
     }
@@ -114,7 +114,7 @@ public sealed class ConditionPackTests : IDisposable
         WingmanControl.I.SetWingmanStar(1, 2);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_WingmanStar_, 1, 1);
         player.Game.RunFrames(30);
-        Assert.Equal((1, null), (ConPacks.GetCount(3), windows.GetUI<ConPackUI>()));
+        Assert.Equal((1, null), (ConPackControl.GetCount(3), windows.GetUI<ConPackUI>()));
         windows.GetUI<MilitaryRankUI>()!.CloseSelf();
         player.Game.RunUntil(static () => WindowActions.FindWindow<ConPackUI>() is not null);
     }
@@ -126,10 +126,10 @@ public sealed class ConditionPackTests : IDisposable
         player.Game.RunFrames(30);
         ReturnFromMission(BellglassMissionId, LostMissionResult);
         player.Game.RunFrames(30);
-        Assert.Equal((1, null), (ConPacks.GetAllLTCKey().Count, WindowActions.FindWindow<ConPackUI>()));
+        Assert.Equal((1, null), (ConPackControl.GetAllLTCKey().Count, WindowActions.FindWindow<ConPackUI>()));
         TryUseMissingItem(AnvilPlansItemId);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LackingItemUI>());
-        player.Game.RunUntil(static () => PackContent is ShipPack);
+        player.Game.RunUntil(static () => OfferView is ShipPack);
         Assert.NotNull(WindowActions.FindWindow<MilitaryRankUI>());
     }
 
@@ -139,18 +139,18 @@ public sealed class ConditionPackTests : IDisposable
         // Pretends that another window is open, which the player then closes.
         PopUpManager.Instance.CurrentPage = new PopUpPage(PopUpEnum.Universal, null, null);
         TryUseMissingItem(AnvilPlansItemId);
-        Assert.True(UserItems.HasShowConPack);
+        Assert.True(UserItemControl.HasShowConPack);
         PopUpManager.Instance.Clear();
-        Assert.False(UserItems.HasShowConPack);
+        Assert.False(UserItemControl.HasShowConPack);
 
         // The offer ends before it can be shown.
         PopUpManager.Instance.StartCheck();
         PopUpManager.Instance.CurrentPage = new PopUpPage(PopUpEnum.Universal, null, null);
-        ConPacks.RemoveLTC(AnvilPackId);
+        ConPackControl.RemoveLTC(AnvilPackId);
         TryUseMissingItem(AnvilPlansItemId);
-        ConPacks.RemoveLTC(AnvilPackId);
+        ConPackControl.RemoveLTC(AnvilPackId);
         PopUpManager.Instance.CheckPageHide(PopUpEnum.Universal);
-        Assert.Equal((false, null), (UserItems.HasShowConPack, WindowActions.FindWindow<ConPackUI>()));
+        Assert.Equal((false, null), (UserItemControl.HasShowConPack, WindowActions.FindWindow<ConPackUI>()));
     }
 
     [Fact]
@@ -158,28 +158,28 @@ public sealed class ConditionPackTests : IDisposable
     {
         ReturnFromMission(BellglassMissionId, WonMissionResult);
         ReturnFromMission(BellglassMissionId - 1, LostMissionResult);
-        Assert.Empty(ConPacks.GetAllLTCKey());
+        Assert.Empty(ConPackControl.GetAllLTCKey());
         ReturnFromMission(BellglassMissionId, LostMissionResult);
         ReturnFromMission(BellglassMissionId, LostMissionResult);
-        Assert.Equal([BellglassPackId], ConPacks.GetAllLTCKey());
+        Assert.Equal([BellglassPackId], ConPackControl.GetAllLTCKey());
 
         player.CloseAndRestart(TimeSpan.FromHours(23));
-        Assert.Equal([BellglassPackId], ConPacks.GetAllLTCKey());
+        Assert.Equal([BellglassPackId], ConPackControl.GetAllLTCKey());
         // The player logs in again in the same game; after that, each battle must still count only once.
-        PavikMainControl.ChangePlayer();
-        Assert.Equal([BellglassPackId], ConPacks.GetAllLTCKey());
+        PavikMainControl.ReinitialiseControls();
+        Assert.Equal([BellglassPackId], ConPackControl.GetAllLTCKey());
         player.CloseAndRestart(TimeSpan.FromHours(2));
-        Assert.Empty(ConPacks.GetAllLTCKey());
+        Assert.Empty(ConPackControl.GetAllLTCKey());
         Assert.Equal(1, PlayDataControl.I.GetData("CD_LTConditionCount_2"));
     }
 
     [Fact]
     public void APackThatIsOfferedAgainLastsAsLongAsTheFirstTime()
     {
-        ConPacks.AddLTCByID(ToolboxesPackId);
+        ConPackControl.AddLTCByID(ToolboxesPackId);
         CountdownControl.I.AdvanceCDData("CD_LTConditionReward8", 80_000, checkOnly: false);
-        ConPacks.RemoveLTC(ToolboxesPackId);
-        ConPacks.AddLTCByID(ToolboxesPackId);
+        ConPackControl.RemoveLTC(ToolboxesPackId);
+        ConPackControl.AddLTCByID(ToolboxesPackId);
         Assert.Equal(86_400, CountdownControl.I.GetCountdownTime("CD_LTConditionReward8"));
     }
 
@@ -198,19 +198,19 @@ public sealed class ConditionPackTests : IDisposable
                 """)]);
         PopUpManager.Instance.Clear();
         // Packs 11 and 12 both cost a video. A group never offers two packs with the same price at a time, so pack 12 is left out.
-        Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && ConPacks.CanAddLTC(id) & ConPacks.AddLTCByID(id)));
-        Assert.Equal([11, 13, 14], Enumerable.Range(0, 3).Select(static place => ConPacks.GetLTConditionReward(5, place)!.id));
+        Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && ConPackControl.CanAddLTC(id) & ConPackControl.AddLTCByID(id)));
+        Assert.Equal([11, 13, 14], Enumerable.Range(0, 3).Select(static place => ConPackControl.GetLTConditionReward(5, place)!.id));
         Assert.Contains(player.Game.Errors, static line => line.Contains("no product 199"));
 
-        var gold = UserItems.GetItemNum(1001);
-        ConPacks.GivePlayerLTC(11);
+        var gold = UserItemControl.GetItemNum(1001);
+        ConPackControl.GivePlayerLTC(11);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((gold + 1, 2), (UserItems.GetItemNum(1001), ConPacks.GetCount(5)));
+        Assert.Equal((gold + 1, 2), (UserItemControl.GetItemNum(1001), ConPackControl.GetCount(5)));
     }
 
-    private static ConPackContent? PackContent => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentInChildren<ConPackContent>();
+    private static ConPackContent? OfferView => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentInChildren<ConPackContent>();
 
-    private static void TryUseMissingItem(int item) => UserItems.TryUseItem(ItemWayInfo.Default, item, 60, showLack: true);
+    private static void TryUseMissingItem(int item) => UserItemControl.TryUseItem(ItemWayInfo.Default, item, 60, showLack: true);
 
     private static void ReturnFromMission(int mission, int result)
         => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_MissionFinish_Home, mission, result);

@@ -28,7 +28,7 @@ public sealed class DailyPackTests : IDisposable
         Diamonds.GiveToPlayer(10_000);
     }
 
-    private static DailyPackControl DailyPacks => DailyPackControl.I;
+    private static DailyPackControl DailyPackControl => DailyPackControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -57,9 +57,9 @@ public sealed class DailyPackTests : IDisposable
         Assert.Equal((2, true, true), GetFreePackState());
 
         static (int, bool, bool) GetFreePackState() => (
-            DailyPacks.GetCurPackRemainCount(FreePackId),
-            DailyPacks.CheckDailyPackFreeCount(FreePackId),
-            DailyPacks.CheckPackEnable(DailyPackControl.DailyPackType));
+            DailyPackControl.GetCurPackRemainCount(FreePackId),
+            DailyPackControl.CheckDailyPackFreeCount(FreePackId),
+            DailyPackControl.CheckPackEnable(DailyPackControl.DailyPackType));
     }
 
     [Fact]
@@ -68,18 +68,18 @@ public sealed class DailyPackTests : IDisposable
         for (var day = 0; day < 4; day++)
         {
             // The badge is shown as long as a video still counts for the weekly pack.
-            Assert.Equal(day < 3, DailyPacks.CheckPackEnable(DailyPackControl.WeeklyPackType));
+            Assert.Equal(day < 3, DailyPackControl.CheckPackEnable(DailyPackControl.WeeklyPackType));
             for (var i = 0; i < 3; i++)
-                foreach (var pack in DailyPacks.GetADWeekLst())
-                    DailyPacks.ClaimForVideo(DailyPackDictionary.GetParam(pack)!);
+                foreach (var pack in DailyPackControl.GetADWeekLst())
+                    DailyPackControl.ClaimForVideo(DailyPackDictionary.GetParam(pack)!);
             TempDataManager.Instance.ObtainSaveData();
-            Assert.Equal(day < 2 ? (0, 1) : (2, 0), (UserItemControl.I.GetItemNum(KestrelPlansItemId), DailyPacks.GetCurPackRemainCount(WeekPackId)));
+            Assert.Equal(day < 2 ? (0, 1) : (2, 0), (UserItemControl.I.GetItemNum(KestrelPlansItemId), DailyPackControl.GetCurPackRemainCount(WeekPackId)));
             player.CloseAndRestart(TimeSpan.FromDays(1));
         }
 
         // The test began on a Tuesday, and all days until now belonged to the same week. Now a new week has begun.
         player.CloseAndRestart(TimeSpan.FromDays(2));
-        Assert.Equal((1, true), (DailyPacks.GetCurPackRemainCount(WeekPackId), DailyPacks.CheckPackEnable(DailyPackControl.WeeklyPackType)));
+        Assert.Equal((1, true), (DailyPackControl.GetCurPackRemainCount(WeekPackId), DailyPackControl.CheckPackEnable(DailyPackControl.WeeklyPackType)));
     }
 
     [Fact]
@@ -96,7 +96,7 @@ public sealed class DailyPackTests : IDisposable
     {
         PlayDataControl.I.AddData(StrConst.PurchaseCount, 1000);
         PlayDataControl.I.AddData(StrConst.PurchaseCountUSA, 100_000);
-        FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.VideoTrack);
+        FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.VideoRewardTrack);
         player.Game.RunUntil(static () => WindowActions.FindWindow<StellarBank>() is not null);
         Assert.True(WindowActions.FindWindow<StellarBank>()!.Get<Toggle>("T_Purchase").IsOn);
     }
@@ -104,28 +104,28 @@ public sealed class DailyPackTests : IDisposable
     [Fact]
     public void StepRewardsNeedTheDaysVideosAndAreTakenOnce()
     {
-        var first = DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!;
+        var first = DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!;
         ReportWatchedVideos(first.progress - 1);
-        DailyPacks.ClaimStepReward(first);
-        Assert.Equal((first, false), (DailyPacks.GetPackStep(DailyPackControl.VideoTrack), DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
+        DailyPackControl.ClaimStepReward(first);
+        Assert.Equal((first, false), (DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack), DailyPackControl.CheckHasAbleObtain(DailyPackControl.VideoRewardTrack)));
 
         ReportWatchedVideos(1);
-        Assert.True(DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack));
+        Assert.True(DailyPackControl.CheckHasAbleObtain(DailyPackControl.VideoRewardTrack));
         for (var i = 0; i < 2; i++)
-            DailyPacks.ClaimStepReward(first);
+            DailyPackControl.ClaimStepReward(first);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((first.nextID, first.reward[1]), (DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
+        Assert.Equal((first.nextID, first.reward[1]), (DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
 
         player.CloseAndRestart(TimeSpan.FromDays(1));
-        first = DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!;
-        Assert.Equal((1, 0f, $"0/{first.progress}"), (first.id, DailyPacks.GetCurStepProgress(first, out var text, out _), text));
+        first = DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!;
+        Assert.Equal((1, 0f, $"0/{first.progress}"), (first.id, DailyPackControl.GetCurStepProgress(first, out var text, out _), text));
 
         // Half past midnight and the morning after it belong to the same day.
         player.CloseAndRestart(TimeSpan.FromHours(14.5));
         ReportWatchedVideos(first.progress);
-        DailyPacks.ClaimStepReward(first);
+        DailyPackControl.ClaimStepReward(first);
         player.CloseAndRestart(TimeSpan.FromHours(4));
-        Assert.Equal((true, false), (DailyPacks.IsGetPackStepRwd(first.id), DailyPacks.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
+        Assert.Equal((true, false), (DailyPackControl.IsGetPackStepRwd(first.id), DailyPackControl.CheckHasAbleObtain(DailyPackControl.VideoRewardTrack)));
     }
 
     [Theory]
@@ -137,8 +137,8 @@ public sealed class DailyPackTests : IDisposable
     {
         for (var mission = won + 1; mission <= 2010; mission++)
             PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.IsLock);
-        ReportWatchedVideos(DailyPacks.GetPackStep(DailyPackControl.VideoTrack)!.progress);
-        PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, DailyPacks.GetPackStep(DailyPackControl.PurchaseTrack)!.progressUSA);
+        ReportWatchedVideos(DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!.progress);
+        PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, DailyPackControl.GetPackStep(DailyPackControl.PurchaseRewardTrack)!.progressUSA);
         Assert.Equal(waiting, CountBadges());
         OpenWindow(1);
         var window = WindowActions.FindWindow<DailyPackUI>()!;
@@ -170,7 +170,7 @@ public sealed class DailyPackTests : IDisposable
         PlayDataControl.I.SetData(StrConst.PurchaseCount, total);
         PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, hundredths);
         var step = PackStepRwdDictionary.GetParam(12)!;
-        Assert.Equal(1 - missing / step.progress, DailyPacks.GetCurStepProgress(step, out var shown, out var remaining), 0.0001f);
+        Assert.Equal(1 - missing / step.progress, DailyPackControl.GetCurStepProgress(step, out var shown, out var remaining), 0.0001f);
         Assert.Equal((text, missing), (shown, remaining));
     }
 
@@ -179,13 +179,13 @@ public sealed class DailyPackTests : IDisposable
     {
         for (var day = 1; day <= 7; day++)
         {
-            Assert.Equal((day - 1, false), (DailyDataControl.I.GetData(StrConst.RechargeDay), DailyPacks.CheckPaidRedDot()));
+            Assert.Equal((day - 1, false), (DailyDataControl.I.GetData(StrConst.RechargeDay), DailyPackControl.CheckPaidRedDot()));
             for (var i = 0; i < 2; i++)
                 PriceButton.Press(PlansPackId);
-            Assert.Equal((day, 1), (DailyDataControl.I.GetData(StrConst.RechargeDay), DailyPacks.GetRechargeRewardState(day)));
-            DailyPacks.ObtainRechargeRewards(day);
+            Assert.Equal((day, 1), (DailyDataControl.I.GetData(StrConst.RechargeDay), DailyPackControl.GetRechargeRewardState(day)));
+            DailyPackControl.ObtainRechargeRewards(day);
             TempDataManager.Instance.ObtainSaveData();
-            Assert.Equal(2, DailyPacks.GetRechargeRewardState(day));
+            Assert.Equal(2, DailyPackControl.GetRechargeRewardState(day));
             player.CloseAndRestart(TimeSpan.FromDays(1));
         }
 
@@ -196,18 +196,18 @@ public sealed class DailyPackTests : IDisposable
     public void ThePrivilegePaysAtOnceAndOnEachRemainingDay()
     {
         var privilege = DailyPackControl.Privilege!;
-        Assert.Equal(-1, DailyPacks.GetPlatinumPrivilegeState());
+        Assert.Equal(-1, DailyPackControl.GetPlatinumPrivilegeState());
         PriceButton.Press(privilege.pID);
         // The player comes a little later each day, so that the last reward is taken long after the hour of the purchase.
         for (var left = privilege.day; left >= 0; left--)
         {
-            Assert.Equal((1, left), (DailyPacks.GetPlatinumPrivilegeState(), DailyPacks.GetPlatinumPrivilegeLeftDay()));
-            DailyPacks.ObtainPlatinumPrivilege(privilege);
-            Assert.Equal(0, DailyPacks.GetPlatinumPrivilegeState());
+            Assert.Equal((1, left), (DailyPackControl.GetPlatinumPrivilegeState(), DailyPackControl.GetPlatinumPrivilegeLeftDay()));
+            DailyPackControl.ObtainPlatinumPrivilege(privilege);
+            Assert.Equal(0, DailyPackControl.GetPlatinumPrivilegeState());
             player.CloseAndRestart(TimeSpan.FromHours(left > 0 ? 24.9 : 2));
         }
 
-        Assert.Equal(-1, DailyPacks.GetPlatinumPrivilegeState());
+        Assert.Equal(-1, DailyPackControl.GetPlatinumPrivilegeState());
     }
 
     [Theory]
@@ -227,11 +227,11 @@ public sealed class DailyPackTests : IDisposable
         var item = privilege.rewards[0];
         PriceButton.Press(privilege.pID);
         var held = UserItemControl.I.GetItemNum(item);
-        for (var visit = 0; DailyPacks.GetPlatinumPrivilegeState() >= 0; visit++)
+        for (var visit = 0; DailyPackControl.GetPlatinumPrivilegeState() >= 0; visit++)
         {
-            if (takes && DailyPacks.GetPlatinumPrivilegeState() == 1)
-                DailyPacks.ObtainPlatinumPrivilege(privilege);
-            if (isProlonged && DailyPacks.GetPlatinumPrivilegeLeftDay() == 0)
+            if (takes && DailyPackControl.GetPlatinumPrivilegeState() == 1)
+                DailyPackControl.ObtainPlatinumPrivilege(privilege);
+            if (isProlonged && DailyPackControl.GetPlatinumPrivilegeLeftDay() == 0)
             {
                 PriceButton.Press(privilege.pID);
                 isProlonged = false;
@@ -266,9 +266,9 @@ public sealed class DailyPackTests : IDisposable
             MyGlobalEventType.CD_PlatinumPrivilegeTime,
             []);
         player.CloseAndRestart(TimeSpan.FromHours(30));
-        Assert.Equal((1, 0), (DailyPacks.GetPlatinumPrivilegeState(), DailyPacks.GetPlatinumPrivilegeLeftDay()));
+        Assert.Equal((1, 0), (DailyPackControl.GetPlatinumPrivilegeState(), DailyPackControl.GetPlatinumPrivilegeLeftDay()));
         player.CloseAndRestart(TimeSpan.FromHours(9));
-        Assert.Equal(-1, DailyPacks.GetPlatinumPrivilegeState());
+        Assert.Equal(-1, DailyPackControl.GetPlatinumPrivilegeState());
     }
 
     private static void ReportWatchedVideos(int videos)

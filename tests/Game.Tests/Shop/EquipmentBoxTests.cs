@@ -18,11 +18,11 @@ public sealed class EquipmentBoxTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     });
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     private static SupplyInfo TreasureCase => SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!;
 
-    private static int PieceCount => EquipmentControl.I.GetAllEquipment().Count;
+    private static int OwnedEquipmentCount => EquipmentControl.I.GetAllEquipment().Count;
 
     private GameRun Game => player.Game;
 
@@ -32,13 +32,13 @@ public sealed class EquipmentBoxTests : IDisposable
     public void FiveBoxesADayOpenForAVideoAndASecondVideoAddsAPiece()
     {
         OpenShop();
-        var (pieces, box) = (PieceCount, new EquipmentBox(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxSmall)!));
+        var (pieces, box) = (OwnedEquipmentCount, new EquipmentBox(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxSmall)!));
         Tap(0, "Btn_Free");
         Game.Press<BoxRewardsUI>("Btn_Extra");
         Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
         Assert.False(WindowActions.FindWindow<BoxRewardsUI>()!.Get("Btn_Extra").ActiveSelf);
         TakeAllRewards();
-        Assert.Equal((2, 1, 4, true), (PieceCount - pieces, box.OpenedCount, box.FreeBoxesLeft, box.IsOnCooldown));
+        Assert.Equal((2, 1, 4, true), (OwnedEquipmentCount - pieces, box.OpenedCount, box.FreeBoxesLeft, box.IsOnCooldown));
         box.OpenFreeBox(isWatched: true);
         Assert.Equal(4, box.FreeBoxesLeft);
 
@@ -70,22 +70,22 @@ public sealed class EquipmentBoxTests : IDisposable
     public void TenBoxesCostKeysOrDiamondsAndAddAProgressReward()
     {
         OpenShop();
-        var pieces = PieceCount;
-        Diamonds.GiveToPlayer(TreasureCase.DiamondConsumeTen - UserItems.GetItemNum(Diamonds));
+        var pieces = OwnedEquipmentCount;
+        Diamonds.GiveToPlayer(TreasureCase.DiamondConsumeTen - UserItemControl.GetItemNum(Diamonds));
         CaseKeyItemId.GiveToPlayer(9);
         Tap(1, "Btn_LargeTen");
         TakeAllRewards();
-        Assert.Equal((0, 9, 10), (UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(CaseKeyItemId), PieceCount - pieces));
+        Assert.Equal((0, 9, 10), (UserItemControl.GetItemNum(Diamonds), UserItemControl.GetItemNum(CaseKeyItemId), OwnedEquipmentCount - pieces));
         // The tenth box brings one more piece, which the player gets when the shop is in front again.
         Game.TakeRewards();
-        Assert.Equal(11, PieceCount - pieces);
+        Assert.Equal(11, OwnedEquipmentCount - pieces);
 
-        UserItems.AddItem(new UserItemData(CaseKeyItemId, 1), ItemWayInfo.Default);
+        UserItemControl.AddItem(new UserItemData(CaseKeyItemId, 1), ItemWayInfo.Default);
         Assert.True(FindOutlet(1, "Btn_LargeTen").GetComponent<KitButton>()!.ShowsPrice(new UserItemData(CaseKeyItemId, 10)));
         Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
         Tap(1, "Btn_LargeTen");
         TakeAllRewards();
-        Assert.Equal((0, 21), (UserItems.GetItemNum(CaseKeyItemId), PieceCount - pieces));
+        Assert.Equal((0, 21), (UserItemControl.GetItemNum(CaseKeyItemId), OwnedEquipmentCount - pieces));
 
         // If no reward for opening boxes is left, none is shown.
         Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>() is null);
@@ -137,7 +137,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Assert.Equal(11, box.NextReward?.Count);
         TakeAllRewards();
         Game.TakeRewards();
-        Assert.Equal(6, UserItems.GetItemNum(CaseKeyItemId));
+        Assert.Equal(6, UserItemControl.GetItemNum(CaseKeyItemId));
     }
 
     [Fact]

@@ -7,9 +7,9 @@ public sealed class LuckyDrawTests : IDisposable
 {
     private readonly PlayerRun player = new();
 
-    private static LuckyDrawControl LuckyDraw => LuckyDrawControl.I;
+    private static LuckyDrawControl LuckyDrawControl => LuckyDrawControl.I;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static bool NeedsAttention => RedDotCtr.I.GetBadge([RedDotType.LuckyDrawFree]).NeedsAttention;
 
@@ -22,7 +22,7 @@ public sealed class LuckyDrawTests : IDisposable
         Assert.False(NeedsAttention);
         PlayDataManager.Instance.SetData(StrConst.P_M2 + HomeControl.GetUIUnlock(UIEnum.LuckyDrawUI), (int)MissionFinishState.Pass);
         Assert.True(NeedsAttention);
-        UiModule.Show<LuckyDrawUI>();
+        UIModule.Show<LuckyDrawUI>();
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
         var held = UserItemControl.I.GetItemNum(won.mItemID);
@@ -31,13 +31,13 @@ public sealed class LuckyDrawTests : IDisposable
         var lit = Assert.Single(window.Wheel.PrizeCells, static field => field.IsLit);
         Assert.Equal(
             (won.mItemID, held + won.mItemNum),
-            (LuckyDraw.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
+            (LuckyDrawControl.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
 
         // The next turn is the last one of the day, and can begin only after a pause.
-        Assert.Equal((1, 1, false), (LuckyDraw.RemainingCount, LuckyDraw.CurRollCount, NeedsAttention));
+        Assert.Equal((1, 1, false), (LuckyDrawControl.RemainingCount, LuckyDrawControl.CurRollCount, NeedsAttention));
         player.Game.RunUntil(() => window.Get<KitButton>("Btn_Free").Look == ButtonLook.Go);
         player.Game.Press<LuckyDrawUI>("Btn_Free");
-        Assert.Equal((0, false), (LuckyDraw.RemainingCount, CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_LuckyDrawFreeTime)));
+        Assert.Equal((0, false), (LuckyDrawControl.RemainingCount, CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_LuckyDrawFreeTime)));
 
         // The wheel turns for six seconds, and a tap skips most of them.
         player.Game.Tap(window.Get("Lantern").GetComponentInChildren<KitSkipOverlay>()!.SceneObject);
@@ -49,7 +49,7 @@ public sealed class LuckyDrawTests : IDisposable
     [Fact]
     public void APrizeIsKeptIfTheProgramEndsWhileTheBeamTurns()
     {
-        UiModule.Show<LuckyDrawUI>();
+        UIModule.Show<LuckyDrawUI>();
         // Waits until all earlier changes are saved.
         player.Game.RunFrames(60);
         player.Game.Press<LuckyDrawUI>("Btn_Free");
@@ -57,17 +57,17 @@ public sealed class LuckyDrawTests : IDisposable
         var held = UserItemControl.I.GetItemNum(won.mItemID);
         player.Game.RunFrames(60);
         player.CloseAndRestart(isKilled: true);
-        Assert.Equal((1, held + won.mItemNum), (LuckyDraw.CurRollCount, UserItemControl.I.GetItemNum(won.mItemID)));
+        Assert.Equal((1, held + won.mItemNum), (LuckyDrawControl.CurRollCount, UserItemControl.I.GetItemNum(won.mItemID)));
     }
 
     [Fact]
     public void TheNextCycleBeginsOnceAllMilestonesAreTaken()
     {
-        LuckyDraw.AddDailyCostCount(52);
-        UiModule.Show<LuckyDrawUI>();
+        LuckyDrawControl.AddDailyCostCount(52);
+        UIModule.Show<LuckyDrawUI>();
         for (var step = 0; step < 3; step++)
         {
-            Assert.True(LuckyDraw.HasAccumulateRewardCanGet());
+            Assert.True(LuckyDrawControl.HasAccumulateRewardCanGet());
             player.Game.RunUntil(static () => WindowActions.FindWindow<LuckyDrawUI>() is not null);
             player.Game.RunFrames(30);
             player.Game.Tap(WindowActions.FindWindow<LuckyDrawUI>()!.Cells<LuckyDrawTopItem>("Reward_Top")[step].Get("Cell"));
@@ -76,7 +76,7 @@ public sealed class LuckyDrawTests : IDisposable
 
         Assert.Equal(
             (1, 2, 2, false),
-            (LuckyDraw.CurRollTime, LuckyDraw.CurRollCount, LuckyDraw.GetCurFortuneWheelTop()!.id, LuckyDraw.HasAccumulateRewardCanGet()));
+            (LuckyDrawControl.CurRollTime, LuckyDrawControl.CurRollCount, LuckyDrawControl.GetCurFortuneWheelTop()!.id, LuckyDrawControl.HasAccumulateRewardCanGet()));
         Assert.Empty(player.Game.Errors);
     }
 }

@@ -12,7 +12,7 @@ public sealed class MissingGoldTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private GameRun Game => player.Game;
 
@@ -34,7 +34,7 @@ public sealed class MissingGoldTests : IDisposable
         Game.RunUntil(() => buy() is { } button && WindowActions.CanTap(button.SceneObject));
         // Waits, because a panel takes taps only once it can have been seen.
         Game.RunFrames(30);
-        var price = Assert.Single(buy()!.Price!.Tags, static tag => tag.SceneObject.ActiveSelf).Item.Num;
+        var price = Assert.Single(buy()!.PriceView!.Tags, static tag => tag.SceneObject.ActiveSelf).Item.Num;
         UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, UserItemControl.I.GetItemNum(Gold) - price + 1, showLack: false);
         Game.RunFrames();
         Assert.Equal(ButtonLook.Unaffordable, buy()!.Look);
@@ -61,11 +61,11 @@ public sealed class MissingGoldTests : IDisposable
             case "blind purchase":
                 return OpenEventPanel<RandomBuyEventUI>(23, static panel => panel.BtnBuy, pool, $"{Gold}", "1000");
             case "goods of the day":
-                var goods = StoreControl.I.GetGoodsOnSale().First(static goods => goods is { IsPaidByVideo: false, Price.ID: Gold });
-                UiModule.Show<BuyDailyGoodsTipUI>(goods.id, StoreControl.I.GetGoodsOnSale().IndexOf(goods), (Action)(() => StoreControl.I.TryBuy(goods)));
+                var goods = StoreControl.I.GetCurrentDailyGoods().First(static goods => goods is { IsPaidByVideo: false, Price.ID: Gold });
+                UIModule.Show<BuyDailyGoodsTipUI>(goods.id, StoreControl.I.GetCurrentDailyGoods().IndexOf(goods), (Action)(() => StoreControl.I.TryBuy(goods)));
                 return static () => WindowActions.FindWindow<BuyDailyGoodsTipUI>()?.Get<KitButton>("btnConfirm");
             case "support item":
-                UiModule.Show<BuyTipUI>(RepairFoamItemId, null, 1);
+                UIModule.Show<BuyTipUI>(RepairFoamItemId, null, 1);
                 return static () => WindowActions.FindWindow<BuyTipUI>()?.Get<KitButton>("btnConfirm");
             default:
                 var merchant = OpenEventPanel<BargainEventUI>(22, static panel => panel.BtnBuy, pool, $"{Gold}", "1000", "10000", "400", "", "");
@@ -81,7 +81,7 @@ public sealed class MissingGoldTests : IDisposable
     private static Func<KitButton?> OpenEventPanel<TPanel>(int kind, Func<TPanel, Button> choose, params string[] extraInfo) where TPanel : IEventBase_New
     {
         TestRows.AddRows(EventOptionDictionary.Instance, $$"""{"id":{{EndingOptionId}},"Des":"Explore_Accept","action":[{"Key":12,"values":[]}]}""");
-        UiModule.Show<ExploreEventUI>(new ExEvent { id = 990000, uiType = kind, extrainfo = extraInfo, option1 = EndingOptionId, Des = "Explore_Accept" });
+        UIModule.Show<ExploreEventUI>(new ExEvent { id = 990000, uiType = kind, extrainfo = extraInfo, option1 = EndingOptionId, Des = "Explore_Accept" });
         return () => FindPanel<TPanel>() is { } panel ? choose(panel).GetComponent<KitButton>() : null;
     }
 }

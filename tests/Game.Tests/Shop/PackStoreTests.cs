@@ -12,11 +12,11 @@ public sealed class PackStoreTests : IDisposable
 
     private readonly PlayerRun player = new(Noon);
 
-    private static PieceStoreControl PieceStore => PieceStoreControl.I;
+    private static PieceStoreControl PieceStoreControl => PieceStoreControl.I;
 
-    private static PilotStoreControl PilotStore => PilotStoreControl.I;
+    private static PilotStoreControl PilotStoreControl => PilotStoreControl.I;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static IEnumerable<MailData> Mails => TempDataManager.Instance.GetUserMailData().Values;
 
@@ -26,17 +26,17 @@ public sealed class PackStoreTests : IDisposable
     public void AWeekCardGivesAllSevenDaysOfPacksDespiteAbsence()
     {
         UnlockScreen(UIEnum.PieceStoreUI);
-        var price = ProductControl.I.GetPrice(PieceStore.WeekCardProductId)!.Value.Num;
+        var price = ProductControl.I.GetPrice(PieceStoreControl.WeekCardProductId)!.Value.Num;
         UserItemControl.I.AddItem(new UserItemData(Diamonds, price), ItemWayInfo.Default);
         var diamonds = GetOwnedCount(Diamonds);
-        UiModule.Show<PieceStoreUI>();
+        UIModule.Show<PieceStoreUI>();
         player.Game.Press<PieceStoreUI>("Btn_DailyReward");
         player.Game.TakeRewards();
         player.Game.Press<PieceStoreUI>("Btn_WeekCard");
         player.Game.TakeRewards();
-        Assert.Equal((diamonds - price, true, false), (GetOwnedCount(Diamonds), PieceStore.CheckPieceWeekCardEnable(), PieceStore.CheckFreeRewardState()));
+        Assert.Equal((diamonds - price, true, false), (GetOwnedCount(Diamonds), PieceStoreControl.CheckPieceWeekCardEnable(), PieceStoreControl.CheckFreeRewardState()));
 
-        var packs = PieceStore.PackConfigs;
+        var packs = PieceStoreControl.PackConfigs;
         var held = packs.Select(static pack => GetOwnedCount(pack.Rewards[0])).ToArray();
         foreach (var cell in WindowActions.FindWindow<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem)).Take(packs.Count - 1).ToArray())
         {
@@ -55,12 +55,12 @@ public sealed class PackStoreTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromDays(3));
         var all = DescribeAllRewards(packs);
         Assert.Equal([EmailControl.GetItemString(packs[^1].Rewards), all, all], Mails.Select(static mail => mail.attachment));
-        Assert.Equal((3, true), (PlayDataControl.I.GetData(StrConst.PiecePackDay), PieceStore.CheckPieceWeekCardEnable()));
+        Assert.Equal((3, true), (PlayDataControl.I.GetData(StrConst.PiecePackDay), PieceStoreControl.CheckPieceWeekCardEnable()));
 
         // Now the card has ended. Its last four days were mailed, and the first three mails have expired.
         player.CloseAndRestart(TimeSpan.FromDays(30));
         Assert.Equal(DaysPerCard - 3, Mails.Count());
-        Assert.Equal((0, false), (PlayDataControl.I.GetData(StrConst.HasPiecePack), PieceStore.CheckPieceWeekCardEnable()));
+        Assert.Equal((0, false), (PlayDataControl.I.GetData(StrConst.HasPiecePack), PieceStoreControl.CheckPieceWeekCardEnable()));
         player.CloseAndRestart(TimeSpan.FromDays(1));
         Assert.Equal(DaysPerCard - 3, Mails.Count());
         Assert.Empty(player.Game.Errors);
@@ -69,71 +69,71 @@ public sealed class PackStoreTests : IDisposable
     [Fact]
     public void AWeekCardEndsWithItsSeventhDayAndCanBeBoughtAnew()
     {
-        PieceStore.StartWeekCard();
+        PieceStoreControl.StartWeekCard();
         player.CloseAndRestart(TimeSpan.FromHours((24 * (DaysPerCard - 1)) + 11));
-        Assert.Equal((true, 1), (PieceStore.CanClaimPacks, PieceStore.CardDaysLeft));
+        Assert.Equal((true, 1), (PieceStoreControl.CanClaimPacks, PieceStoreControl.CardDaysLeft));
         player.CloseAndRestart(TimeSpan.FromHours(2));
-        Assert.Equal((false, DaysPerCard), (PieceStore.CheckPieceWeekCardEnable(), Mails.Count()));
+        Assert.Equal((false, DaysPerCard), (PieceStoreControl.CheckPieceWeekCardEnable(), Mails.Count()));
     }
 
     [Fact]
     public void UntakenWeekCardPacksAreMailedBeforeANewPurchase()
     {
-        PieceStore.StartWeekCard();
+        PieceStoreControl.StartWeekCard();
         TakeAllPiecePacks();
         Assert.Equal(1, PlayDataControl.I.GetData(StrConst.PiecePackDay));
-        PieceStore.StartWeekCard();
-        Assert.Equal((DaysPerCard - 1, 0, true), (Mails.Count(), PlayDataControl.I.GetData(StrConst.PiecePackDay), PieceStore.CheckPiecePackState(1)));
+        PieceStoreControl.StartWeekCard();
+        Assert.Equal((DaysPerCard - 1, 0, true), (Mails.Count(), PlayDataControl.I.GetData(StrConst.PiecePackDay), PieceStoreControl.CheckPiecePackState(1)));
 
         // The card ends before the player has taken anything of its last day.
         PlayDataControl.I.SetData(StrConst.PiecePackDay, DaysPerCard - 1);
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PieceWeekCard);
-        PieceStore.GiveBoughtPack(1);
-        Assert.Equal((DaysPerCard, DescribeAllRewards(PieceStore.PackConfigs)), (Mails.Count(), Mails.Last().attachment));
-        PieceStore.ResetPiecePackState();
+        PieceStoreControl.GiveBoughtPack(1);
+        Assert.Equal((DaysPerCard, DescribeAllRewards(PieceStoreControl.PackConfigs)), (Mails.Count(), Mails.Last().attachment));
+        PieceStoreControl.ResetPiecePackState();
         Assert.Equal(DaysPerCard, Mails.Count());
     }
 
     [Fact]
     public void TheStoreBadgeCountsRewardsWaitingInAnUnlockedStore()
     {
-        Assert.Equal(0, PilotStore.CountClaimableRewards());
+        Assert.Equal(0, PilotStoreControl.CountClaimableRewards());
         UnlockScreen(UIEnum.PilotMainUI);
-        Assert.Equal((1, 0), (PilotStore.CountClaimableRewards(), new RedDotTrigger_PilotStore().GetBadgeCount(null)));
+        Assert.Equal((1, 0), (PilotStoreControl.CountClaimableRewards(), new RedDotTrigger_PilotStore().GetBadgeCount(null)));
         UnlockScreen(UIEnum.PilotShopUI);
         Assert.Equal(1, new RedDotTrigger_PilotStore().GetBadgeCount(null));
-        PilotStore.ObtainFreeReward();
-        Assert.Equal(0, PilotStore.CountClaimableRewards());
-        PilotStore.StartWeekCard();
-        Assert.Equal(PilotStore.PackConfigs.Count, PilotStore.CountClaimableRewards());
+        PilotStoreControl.ObtainFreeReward();
+        Assert.Equal(0, PilotStoreControl.CountClaimableRewards());
+        PilotStoreControl.StartWeekCard();
+        Assert.Equal(PilotStoreControl.PackConfigs.Count, PilotStoreControl.CountClaimableRewards());
 
         // All days of the card are used up, so only some hours are left of it.
         PlayDataControl.I.SetData(StrConst.PilotPackDay, DaysPerCard);
-        PilotStore.ObtainPilotPack(1);
-        Assert.Equal((true, 0), (PilotStore.CheckPilotPackState(1), PilotStore.CountClaimableRewards()));
+        PilotStoreControl.ObtainPilotPack(1);
+        Assert.Equal((true, 0), (PilotStoreControl.CheckPilotPackState(1), PilotStoreControl.CountClaimableRewards()));
     }
 
     [Fact]
     public void ShipPartPacksAreMailedBeforePilotPacksAtMidnight()
     {
-        PilotStore.StartWeekCard();
-        PieceStore.StartWeekCard();
-        PilotStore.ObtainFreeReward();
+        PilotStoreControl.StartWeekCard();
+        PieceStoreControl.StartWeekCard();
+        PilotStoreControl.ObtainFreeReward();
         player.CloseAndRestart(TimeSpan.FromDays(1));
-        Assert.Equal([DescribeAllRewards(PieceStore.PackConfigs), DescribeAllRewards(PilotStore.PackConfigs)], Mails.Select(static mail => mail.attachment));
-        Assert.True(PilotStore.CheckFreeRewardState());
+        Assert.Equal([DescribeAllRewards(PieceStoreControl.PackConfigs), DescribeAllRewards(PilotStoreControl.PackConfigs)], Mails.Select(static mail => mail.attachment));
+        Assert.True(PilotStoreControl.CheckFreeRewardState());
     }
 
     [Fact]
     public void TheStoreStateIsSeparateForEachPlayer()
     {
-        PieceStore.StartWeekCard();
-        PieceStore.ObtainFreeReward();
-        var packs = PieceStore.PackConfigs;
+        PieceStoreControl.StartWeekCard();
+        PieceStoreControl.ObtainFreeReward();
+        var packs = PieceStoreControl.PackConfigs;
         CloudSaveManager.Instance.LoadSaveDataStr("");
-        PavikMainControl.ChangePlayer();
-        Assert.Equal((false, true), (PieceStore.CheckPieceWeekCardEnable(), PieceStore.CheckFreeRewardState()));
-        Assert.Same(packs, PieceStore.PackConfigs);
+        PavikMainControl.ReinitialiseControls();
+        Assert.Equal((false, true), (PieceStoreControl.CheckPieceWeekCardEnable(), PieceStoreControl.CheckFreeRewardState()));
+        Assert.Same(packs, PieceStoreControl.PackConfigs);
     }
 
     [Fact]
@@ -141,9 +141,9 @@ public sealed class PackStoreTests : IDisposable
     {
         PiecePackConfigDictionary.GetParam(1)!.pId = 999;
         PiecePackConfigDictionary.GetParam(3)!.Rewards = [99, 1];
-        PieceStore.OnDispose();
-        PieceStore.InitAfterLogin();
-        Assert.Equal([2], PieceStore.PackConfigs.Select(static pack => pack.id));
+        PieceStoreControl.OnDispose();
+        PieceStoreControl.InitAfterLogin();
+        Assert.Equal([2], PieceStoreControl.PackConfigs.Select(static pack => pack.id));
         Assert.Equal(2, player.Game.Errors.Count);
     }
 
@@ -174,8 +174,8 @@ public sealed class PackStoreTests : IDisposable
 
     private static void TakeAllPiecePacks()
     {
-        foreach (var pack in PieceStore.PackConfigs)
-            PieceStore.ObtainPiecePack(pack.id);
+        foreach (var pack in PieceStoreControl.PackConfigs)
+            PieceStoreControl.ObtainPiecePack(pack.id);
     }
 
     private static void SetRefreshCountdown(int seconds)
@@ -186,7 +186,7 @@ public sealed class PackStoreTests : IDisposable
 
     private string ReadRefreshTime<T>() where T : BaseUI, new()
     {
-        UiModule.Show<T>();
+        UIModule.Show<T>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<T>() is not null);
         var time = WindowActions.FindWindow<T>()!.Get<Text>("Txt_RewardRefresh").Content;
         WindowActions.FindWindow<T>()!.CloseSelf();
@@ -196,7 +196,7 @@ public sealed class PackStoreTests : IDisposable
 
     private float MeasureRulesHeight(params string[] paragraphs)
     {
-        UiModule.Show<UniversalRuleUI>(paragraphs.ToList());
+        UIModule.Show<UniversalRuleUI>(paragraphs.ToList());
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRuleUI>() is not null);
         player.Game.RunFrames(2);
         var height = WindowActions.FindWindow<UniversalRuleUI>()!.Get("Content").RectTransform.Height;

@@ -13,7 +13,7 @@ public sealed class PilotDrawTests : IDisposable
 
     private static int DrawCount => UniversalDrawControl.I.GetDrawCount(DrawType);
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static Dictionary<string, SceneObject?> PageOutlets
         => WindowActions.FindWindow<ShopUI>()!.Get("Content_Pilot").GetComponent<IUIoutlet>()!.GetObjectsByName();
@@ -26,12 +26,12 @@ public sealed class PilotDrawTests : IDisposable
     public void APilotDrawIsFreeOnceADayAndOtherwiseCostsDiamonds()
     {
         Diamonds.GiveToPlayer(2000 - OwnedCounts.Diamonds);
-        UiModule.Show<ShopUI>(SelectType.Pilot);
-        CallAndTakeRewards("Btn_DrawOnce");
+        UIModule.Show<ShopUI>(SelectType.Pilot);
+        DrawAndTakeRewards("Btn_DrawOnce");
         Assert.Equal((1, (0, 2000), false), (DrawCount, OwnedCounts, PilotControl.I.HasPilotFree()));
-        CallAndTakeRewards("Btn_DrawOnce");
+        DrawAndTakeRewards("Btn_DrawOnce");
         Assert.Equal((2, (0, 1920)), (DrawCount, OwnedCounts));
-        CallAndTakeRewards("Btn_DrawTen");
+        DrawAndTakeRewards("Btn_DrawTen");
         Assert.Equal((12, (0, 1200)), (DrawCount, OwnedCounts));
 
         Assert.Empty(player.Game.Errors);
@@ -42,10 +42,10 @@ public sealed class PilotDrawTests : IDisposable
     {
         Diamonds.GiveToPlayer(800 - OwnedCounts.Diamonds);
         LetterItemId.GiveToPlayer(4);
-        UiModule.Show<ShopUI>(SelectType.Pilot);
+        UIModule.Show<ShopUI>(SelectType.Pilot);
         Press("Btn_DrawTen");
         player.Game.Press<BuyTipUI>("btnClose");
-        player.Game.RunUntil(static () => UiModule.GetUI<BuyTipUI>() is null);
+        player.Game.RunUntil(static () => UIModule.GetUI<BuyTipUI>() is null);
         Assert.Equal((0, (4, 800)), (DrawCount, OwnedCounts));
 
         Press("Btn_DrawTen");
@@ -68,7 +68,7 @@ public sealed class PilotDrawTests : IDisposable
     public void TheLettersDisappearWhenTheDrawnRewardsAppear()
     {
         Diamonds.GiveToPlayer(2000);
-        UiModule.Show<ShopUI>(SelectType.Pilot);
+        UIModule.Show<ShopUI>(SelectType.Pilot);
         Press("Btn_DrawTen");
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         Assert.False(PageOutlets["Letters"]!.ActiveSelf);
@@ -77,7 +77,7 @@ public sealed class PilotDrawTests : IDisposable
     [Fact]
     public void DrawnRewardsArriveEvenIfTheShopIsClosed()
     {
-        UiModule.Show<ShopUI>(SelectType.Pilot);
+        UIModule.Show<ShopUI>(SelectType.Pilot);
         Press("Btn_DrawOnce");
         player.Game.RunFrames(10);
         UIOrderManager.Instance.CloseAll();
@@ -91,8 +91,8 @@ public sealed class PilotDrawTests : IDisposable
     public void TheThankYouRewardFollowsTheDrawnRewards()
     {
         PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)DrawType, 24);
-        UiModule.Show<ShopUI>(SelectType.Pilot);
-        CallAndTakeRewards("Btn_DrawOnce");
+        UIModule.Show<ShopUI>(SelectType.Pilot);
+        DrawAndTakeRewards("Btn_DrawOnce");
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         Assert.Equal(LangText.GetFormat("pilotDrawThanks", 25), WindowActions.FindWindow<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
         player.Game.TakeRewards();
@@ -108,7 +108,7 @@ public sealed class PilotDrawTests : IDisposable
     {
         PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)DrawType, calls);
         PlayDataControl.I.SetData(StrConst.PilotDrawRewardClaimNum, given);
-        UiModule.Show<ShopUI>(SelectType.Pilot);
+        UIModule.Show<ShopUI>(SelectType.Pilot);
         player.Game.RunUntil(static () => WindowActions.FindWindow<ShopUI>() is { isFinish: true });
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         WindowActions.FindWindow<ShopUI>()!.OnWakeup();
@@ -127,7 +127,7 @@ public sealed class PilotDrawTests : IDisposable
         player.Game.Press(() => PageOutlets[button]);
     }
 
-    private void CallAndTakeRewards(string button)
+    private void DrawAndTakeRewards(string button)
     {
         Press(button);
         player.Game.TakeRewards();

@@ -19,11 +19,11 @@ public sealed class ShopTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     });
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static StoreControl Store => StoreControl.I;
+    private static StoreControl StoreControl => StoreControl.I;
 
     private static ShopUI ShopWindow => WindowActions.FindWindow<ShopUI>()!;
 
@@ -35,24 +35,24 @@ public sealed class ShopTests : IDisposable
     public void GoodsOfTheDayAreSoldOnceAndChangeAfterTwelveHours()
     {
         OpenShop(ShopUnlockMissionId);
-        Gold.GiveToPlayer(100_000 - UserItems.GetItemNum(Gold));
-        var before = Store.GetGoodsOnSale();
+        Gold.GiveToPlayer(100_000 - UserItemControl.GetItemNum(Gold));
+        var before = StoreControl.GetCurrentDailyGoods();
         Assert.Equal([1003, Gold, Gold, Gold, Diamonds, Diamonds], before.Select(static goods => goods.purchaseType));
         var bought = before[1];
 
         Game.Tap(FindOutlet(GetGoodsCell(1), "Btn_Buy"));
         FindOutlet(GetGoodsCell(1), "Btn_Buy").GetComponent<Button>()!.OnSubmit();
         Game.TakeRewards();
-        Assert.Equal((100_000 - bought.goodsPrice, 1), (UserItems.GetItemNum(Gold), UserItems.GetItemNum(bought.sTRItemID)));
+        Assert.Equal((100_000 - bought.goodsPrice, 1), (UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(bought.sTRItemID)));
         Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
         Assert.False(FindOutlet(GetGoodsCell(1), "Btn_Buy").ActiveSelf);
 
         player.CloseAndRestart(TimeSpan.FromHours(1));
-        Assert.Equal(before.Select(static goods => goods.id), Store.GetGoodsOnSale().Select(static goods => goods.id));
-        Assert.Equal([1, 0, 1, 1, 1, 1], Store.GetGoodsOnSale().Select(static goods => goods.goodsState));
+        Assert.Equal(before.Select(static goods => goods.id), StoreControl.GetCurrentDailyGoods().Select(static goods => goods.id));
+        Assert.Equal([1, 0, 1, 1, 1, 1], StoreControl.GetCurrentDailyGoods().Select(static goods => goods.goodsState));
 
         player.CloseAndRestart(TimeSpan.FromDays(30));
-        Assert.All(Store.GetGoodsOnSale(), static goods => Assert.Equal(1, goods.goodsState));
+        Assert.All(StoreControl.GetCurrentDailyGoods(), static goods => Assert.Equal(1, goods.goodsState));
         Assert.Empty(Game.Errors);
     }
 
@@ -100,7 +100,7 @@ public sealed class ShopTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromHours(31));
         OpenShop(BoxesUnlockMissionId);
         Game.Tap(ShopWindow.Get("T_Box"));
-        var diamonds = UserItems.GetItemNum(Diamonds);
+        var diamonds = UserItemControl.GetItemNum(Diamonds);
 
         Assert.Equal(4, OpenBoxAndCountRewards("Btn_Large"));
         Assert.Equal(4, OpenBoxAndCountRewards("Btn_Middle"));
@@ -112,10 +112,10 @@ public sealed class ShopTests : IDisposable
         Game.TakeRewards();
         Assert.Equal(
             (diamonds, false, false, false, 4),
-            (UserItems.GetItemNum(Diamonds), Store.IsBoxFree(SupplyType.Ultimate), Store.IsBoxFree(SupplyType.Advanced),
-                Store.IsBoxFree(SupplyType.Free), DailyData.GetData(StrConst.SmallBoxLeftNum)));
-        Store.OpenAdSupplyBox(isWatched: true);
-        Assert.Equal(4, DailyData.GetData(StrConst.SmallBoxLeftNum));
+            (UserItemControl.GetItemNum(Diamonds), StoreControl.IsBoxFree(SupplyType.Ultimate), StoreControl.IsBoxFree(SupplyType.Advanced),
+                StoreControl.IsBoxFree(SupplyType.Free), DailyDataControl.GetData(StrConst.SmallBoxLeftNum)));
+        StoreControl.OpenAdSupplyBox(isWatched: true);
+        Assert.Equal(4, DailyDataControl.GetData(StrConst.SmallBoxLeftNum));
 
         // Nine keys don't pay for ten boxes, so the boxes cost diamonds. One box was opened before, so the ninth of these is the tenth in all, which holds
         // ten pieces of one ship.
@@ -123,17 +123,17 @@ public sealed class ShopTests : IDisposable
         SupplyInfoDictionary.GetParam((int)SupplyType.Ultimate)!.KeyId = SupplyInfoDictionary.GetParam((int)SupplyType.Advanced)!.KeyId = MasterKeyItemId;
         MasterKeyItemId.GiveToPlayer(9);
         Assert.Equal(9 * 4 + 3 + 10, OpenBoxAndCountRewards("Btn_LargeTen"));
-        Assert.Equal((0, 9), (UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(MasterKeyItemId)));
+        Assert.Equal((0, 9), (UserItemControl.GetItemNum(Diamonds), UserItemControl.GetItemNum(MasterKeyItemId)));
         MasterKeyItemId.GiveToPlayer(1);
         OpenBoxAndCountRewards("Btn_MiddleTen");
         Assert.Equal(
             (0, 0, 11),
-            (UserItems.GetItemNum(Diamonds), UserItems.GetItemNum(MasterKeyItemId), PlayDataControl.I.GetData(StrConst.SupplyCountMiddle)));
+            (UserItemControl.GetItemNum(Diamonds), UserItemControl.GetItemNum(MasterKeyItemId), PlayDataControl.I.GetData(StrConst.SupplyCountMiddle)));
 
         player.CloseAndRestart(TimeSpan.FromMinutes(11));
-        Assert.Equal((true, false), (Store.IsBoxFree(SupplyType.Free), Store.IsBoxFree(SupplyType.Ultimate)));
+        Assert.Equal((true, false), (StoreControl.IsBoxFree(SupplyType.Free), StoreControl.IsBoxFree(SupplyType.Ultimate)));
         player.CloseAndRestart(TimeSpan.FromDays(30));
-        Assert.Equal((true, 5), (Store.IsBoxFree(SupplyType.Ultimate), DailyData.GetData(StrConst.SmallBoxLeftNum)));
+        Assert.Equal((true, 5), (StoreControl.IsBoxFree(SupplyType.Ultimate), DailyDataControl.GetData(StrConst.SmallBoxLeftNum)));
         Assert.Empty(Game.Errors);
     }
 
@@ -151,18 +151,18 @@ public sealed class ShopTests : IDisposable
         Assert.False(ShopWindow.Get("T_Box").ActiveSelf);
         var daily = ShopWindow.Get("T_DailySource").GetComponentInChildren<KitBadge>(includeInactive: true)!;
         _ = int.TryParse(daily.Content, CultureInfo.InvariantCulture, out var free);
-        var (gold, diamonds) = (UserItems.GetItemNum(Gold), UserItems.GetItemNum(Diamonds));
+        var (gold, diamonds) = (UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(Diamonds));
         for (var press = 0; press < pressesForGold; press++)
             PressAndTakeRewards(static () => FindOutlet(GetGoodsCell(0, "Content_Gold"), "Btn_Ad"));
         Assert.Equal(free < 2 ? "" : $"{free - 1}", daily.Content);
-        Assert.Equal((gold + wonGold, false), (UserItems.GetItemNum(Gold), FindOutlet(GetGoodsCell(0, "Content_Gold"), "Btn_Ad").ActiveSelf));
+        Assert.Equal((gold + wonGold, false), (UserItemControl.GetItemNum(Gold), FindOutlet(GetGoodsCell(0, "Content_Gold"), "Btn_Ad").ActiveSelf));
 
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DiamondShopUI);
         Assert.Equal($"{30 / pressesForDiamonds}", FindOutlet(ShopWindow.Get("Panel"), "Img_Diamond").GetComponent<KitCell>()!.CountText);
         for (var press = 0; press < pressesForDiamonds; press++)
             PressAndTakeRewards(static () => FindOutlet(ShopWindow.Get("Panel"), "Btn_FreeDiamond1"));
-        Store.ClaimFreeDiamonds(isWatched: true);
-        Assert.Equal((diamonds + 30, 99 + 8), (UserItems.GetItemNum(Diamonds), PlayDataControl.I.GetData(nameof(PlayEvent.A_AD_Watch))));
+        StoreControl.ClaimFreeDiamonds(isWatched: true);
+        Assert.Equal((diamonds + 30, 99 + 8), (UserItemControl.GetItemNum(Diamonds), PlayDataControl.I.GetData(nameof(PlayEvent.A_AD_Watch))));
         Assert.False(ShopWindow.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
 
         // If the game sells nothing for diamonds, the shop has fewer tabs, and all of them open.

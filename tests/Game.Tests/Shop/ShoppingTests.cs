@@ -8,7 +8,7 @@ public sealed class ShoppingTests : IDisposable
 {
     private const int AnvilShipId = 50004, AnvilPlansItemId = 5004;
     private const int AnvilWeekId = 14;
-    private const string OffersGroup = "btn_libaoItem";
+    private const string OffersGroupName = "btn_libaoItem";
 
     // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc), static () =>
@@ -57,7 +57,7 @@ public sealed class ShoppingTests : IDisposable
         // Of all rewards that wait, only the gift for the login opens a window by itself.
         Game.Press<SevenDayLoginUI>("btn_exit");
         Game.Press<HomeMenuUI>("HomeMenuShop");
-        var goods = StoreControl.I.GetGoodsOnSale()[1];
+        var goods = StoreControl.I.GetCurrentDailyGoods()[1];
         PressAndTakeRewards(() =>
         {
             var cell = FindOutlet(FindPage("Content_DailySource"), "Content_DS")?.Transform.GetChild(2).SceneObject;
@@ -83,7 +83,7 @@ public sealed class ShoppingTests : IDisposable
         GoHome();
         OpenOffer(UIEnum.DailyPackageUI);
         PressAndTakeRewards(static () => FindOutlet(WindowActions.FindWindow<DailyPackUI>()?.Get("TopContent"), "GetBtn"));
-        Assert.Equal((true, false), (DailyPackControl.I.IsGetPackStepRwd(2), DailyPackControl.I.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
+        Assert.Equal((true, false), (DailyPackControl.I.IsGetPackStepRwd(2), DailyPackControl.I.CheckHasAbleObtain(DailyPackControl.VideoRewardTrack)));
         Game.Press<DailyPackUI>("ReturnBtn");
 
         OpenOffer(UIEnum.LuckyDrawUI);
@@ -133,7 +133,7 @@ public sealed class ShoppingTests : IDisposable
 
     private void OpenOffer(UIEnum screen)
     {
-        Game.OpenGroup(OffersGroup);
+        Game.OpenGroup(OffersGroupName);
         Game.Press(() => WindowActions.FindWindow<UserStateUI>()!.Get("packContent").GetComponentsInChildren<HomeEntry>(includeInactive: true)
             .Find(entry => entry.Screen == screen)!.SceneObject);
     }

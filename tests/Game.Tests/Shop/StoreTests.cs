@@ -17,7 +17,7 @@ public sealed class StoreTests : IDisposable
 
     private static int OwnedDiamonds => UserItemControl.I.GetItemNum(Diamonds);
 
-    private static int OwnedPlans => UserItemControl.I.GetItemNum(KestrelPlansItemId);
+    private static int OwnedPlanCount => UserItemControl.I.GetItemNum(KestrelPlansItemId);
 
     public void Dispose() => player.Dispose();
 
@@ -33,7 +33,7 @@ public sealed class StoreTests : IDisposable
         PriceButton.Press(PlansPackId);
         WindowActions.FindWindow<DailyPackUI>()!.CloseSelf();
         player.Game.RunUntil(static () => WindowActions.FindWindow<DailyPackUI>() is null);
-        Assert.Equal((0, 0), (ProductControl.GetBoughtCount(PlansPackId), OwnedPlans));
+        Assert.Equal((0, 0), (ProductControl.GetBoughtCount(PlansPackId), OwnedPlanCount));
 
         for (var i = 0; i < answers; i++)
             deferredPaymentStore.ConfirmPayment();
@@ -41,7 +41,7 @@ public sealed class StoreTests : IDisposable
         var expected = Math.Min(answers, 1);
         Assert.Equal(
             (expected, expected * PlansPerPack, expected * DeferredPaymentStore.Price),
-            (ProductControl.GetBoughtCount(PlansPackId), OwnedPlans, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
+            (ProductControl.GetBoughtCount(PlansPackId), OwnedPlanCount, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -77,7 +77,7 @@ public sealed class StoreTests : IDisposable
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(
             isBought ? (diamonds - price, PlansPerPack, 1) : (diamonds, 0, 0),
-            (OwnedDiamonds, OwnedPlans, ProductControl.GetBoughtCount(PlansPackId)));
+            (OwnedDiamonds, OwnedPlanCount, ProductControl.GetBoughtCount(PlansPackId)));
     }
 
     [Theory]

@@ -8,7 +8,7 @@ public sealed class SupplyDrawTests : IDisposable
     private const string OpenedCounterKey = "Opened";
     private const string LuckCounterKey = "EquipmentBoxLuckyValue_101";
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public SupplyDrawTests()
     {
@@ -31,9 +31,9 @@ public sealed class SupplyDrawTests : IDisposable
             $$"""{"id":101,"Count":"Opened","Extention":[1,2],{{Rewards}} }""");
     }
 
-    private static StoreControl Store => StoreControl.I;
+    private static StoreControl StoreControl => StoreControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(9, 1001, "3 different", "3 different", null)]
@@ -47,11 +47,11 @@ public sealed class SupplyDrawTests : IDisposable
         AddRows(ChapterDictionary.Instance, $$"""{"id":1,"Missions":[{{mission}}]}""");
         PlayDataManager.Instance.SetMissionFinishState(mission, MissionFinishState.Unlock);
         // The call asks for four things, although the table gives the box only three.
-        Assert.Equal(supplies, DescribeItems(Store.GetSupplyReward(SupplyType.Advanced, 4)));
+        Assert.Equal(supplies, DescribeItems(StoreControl.GetSupplyReward(SupplyType.Advanced, 4)));
         Assert.Equal(
             equipment,
-            DescribeItems(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, 4).ConvertAll(static item => item.ID == 9 ? new(1, 1) : item)));
-        Assert.Equal(next, Store.GetNextEquipSupplyInfoEx(SupplyType.EquipmentBoxSmall)?.id);
+            DescribeItems(StoreControl.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, 4).ConvertAll(static item => item.ID == 9 ? new(1, 1) : item)));
+        Assert.Equal(next, StoreControl.GetNextEquipSupplyInfoEx(SupplyType.EquipmentBoxSmall)?.id);
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public sealed class SupplyDrawTests : IDisposable
     {
         PlayDataControl.I.SetData(OpenedCounterKey, opened);
         PlayDataControl.I.SetData(LuckCounterKey, before);
-        Assert.Equal(items, DescribeItems(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, count)));
+        Assert.Equal(items, DescribeItems(StoreControl.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, count)));
         Assert.Equal(after, PlayDataControl.I.GetData(LuckCounterKey));
     }
 
@@ -74,14 +74,14 @@ public sealed class SupplyDrawTests : IDisposable
         {
             var waiting = TempDataManager.Instance.GetMyTempPackages();
             waiting.Clear();
-            Store.DrawOneSupplyBox(SupplyType.Free);
+            StoreControl.DrawOneSupplyBox(SupplyType.Free);
             Assert.Equal(3, waiting.Count);
             counts.Add(waiting.Sum(static package => package.mItemNum));
         }
 
         Assert.Equal([3, 3, 12, 3, 3, 12], counts);
-        Assert.Empty(Store.GetSupplyReward(SupplyType.Pilot, 1));
-        Assert.Equal(0, Store.GetBoxNum(SupplyType.Pilot));
+        Assert.Empty(StoreControl.GetSupplyReward(SupplyType.Pilot, 1));
+        Assert.Equal(0, StoreControl.GetBoxNum(SupplyType.Pilot));
     }
 
     [Theory]
@@ -96,7 +96,7 @@ public sealed class SupplyDrawTests : IDisposable
             """{"id":11,"belongTo":1,"goodsType":1,"maxVideo":8}""",
             """{"id":13,"belongTo":1,"goodsType":1,"minVideo":9,"maxVideo":-1}""",
             """{"id":12,"belongTo":1,"goodsType":2,"maxVideo":-1}""", """{"id":14,"belongTo":1,"goodsType":2,"minVideo":5,"maxVideo":-1}""");
-        Assert.Equal(shown, string.Join(' ', Store.GetGoldGoods().Select(static goods => goods.id)));
+        Assert.Equal(shown, string.Join(' ', StoreControl.GetGoldGoods().Select(static goods => goods.id)));
     }
 
     [Fact]
@@ -107,7 +107,7 @@ public sealed class SupplyDrawTests : IDisposable
             """{"id":10,"goodsType":1,"maxLimit":-1}""",
             """{"id":11,"belongTo":1,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""",
             """{"id":12,"belongTo":2,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""");
-        Assert.Equal([10], Store.GetDailyGoods().Select(static goods => goods.id));
+        Assert.Equal([10], StoreControl.GetDailyGoods().Select(static goods => goods.id));
     }
 
     private static string DescribeItems(List<UserItemData> items)

@@ -16,28 +16,28 @@ public sealed class SurpriseGiftTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     }
 
-    private static LTGiftPackControl GiftPacks => LTGiftPackControl.I;
+    private static LTGiftPackControl LTGiftPackControl => LTGiftPackControl.I;
 
-    private static LTGiftPack? Gift => GiftPacks.GetGiftPackByID(0);
+    private static LTGiftPack? Gift => LTGiftPackControl.GetGiftPackByID(0);
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     public void Dispose() => player.Dispose();
 
     [Fact]
     public void PlayerActionsBringAtMostTwoSurpriseGiftsADay()
     {
-        DailyData.SetData("LTDailyTimes", 2);
+        DailyDataControl.SetData("LTDailyTimes", 2);
         ReportShipLevels(50);
-        Assert.Equal(2, DailyData.GetData("LTDailyTimes"));
+        Assert.Equal(2, DailyDataControl.GetData("LTDailyTimes"));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(2005)!);
         // Each action makes a surprise gift more likely than the action before, so 50 actions are enough to bring both gifts of the day.
         ReportShipLevels(50);
-        Assert.Equal((0, 1), (DailyData.GetData("LTDailyTimes"), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
-        DailyData.SetData("LTDailyTimes", 2);
-        GiftPacks.SpawnLTGiftPack(0);
+        Assert.Equal((0, 1), (DailyDataControl.GetData("LTDailyTimes"), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
+        DailyDataControl.SetData("LTDailyTimes", 2);
+        LTGiftPackControl.SpawnLTGiftPack(0);
         ReportShipLevels(50);
-        Assert.Equal(2, DailyData.GetData("LTDailyTimes"));
+        Assert.Equal(2, DailyDataControl.GetData("LTDailyTimes"));
     }
 
     [Fact]
@@ -59,8 +59,8 @@ public sealed class SurpriseGiftTests : IDisposable
     public void AGiftDisappearsAfterAllItsRewardsAreTaken()
     {
         Diamonds.GiveToPlayer(1000);
-        GiftPacks.SpawnLTGiftPack(0);
-        GiftPacks.ShowLTGiftPack(0);
+        LTGiftPackControl.SpawnLTGiftPack(0);
+        LTGiftPackControl.ShowLTGiftPack(0);
         player.Game.RunUntil(static () => WindowActions.FindWindow<LTGiftPackUI>() is not null);
         player.Game.RunFrames(30);
         var cells = WindowActions.FindWindow<LTGiftPackUI>()!.Cells<LTReward>("Node_Reward").ToArray();
@@ -73,7 +73,7 @@ public sealed class SurpriseGiftTests : IDisposable
             player.Game.TakeRewards();
         }
 
-        Assert.Equal((null, false, false), (Gift, DailyData.GetLTGiftPackHasSet(0), CountdownControl.I.CheckCDExist(CountdownKey)));
+        Assert.Equal((null, false, false), (Gift, DailyDataControl.GetLTGiftPackHasSet(0), CountdownControl.I.CheckCDExist(CountdownKey)));
         Assert.Equal((67, diamonds - 67), (price, UserItemControl.I.GetItemNum(Diamonds)));
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LTGiftPackUI>());
     }
@@ -81,13 +81,13 @@ public sealed class SurpriseGiftTests : IDisposable
     [Fact]
     public void AnExpiredGiftIsRemovedAtTheNextLogin()
     {
-        GiftPacks.SpawnLTGiftPack(0);
+        LTGiftPackControl.SpawnLTGiftPack(0);
         int[] rewards = [.. Gift!.RewardIds];
         player.CloseAndRestart(TimeSpan.FromHours(1));
         Assert.Equal(rewards, Gift!.RewardIds);
         CountdownControl.I.RemoveCDData(CountdownKey);
-        PavikMainControl.ChangePlayer();
-        Assert.Equal((null, false), (Gift, DailyData.GetLTGiftPackHasSet(0)));
+        PavikMainControl.ReinitialiseControls();
+        Assert.Equal((null, false), (Gift, DailyDataControl.GetLTGiftPackHasSet(0)));
     }
 
     [Fact]
@@ -95,17 +95,17 @@ public sealed class SurpriseGiftTests : IDisposable
     {
         foreach (var row in LTRewardDetailDictionary.GetParamList())
             row.packWeight = row.purchaseType == 2 ? 1 : row.packWeight;
-        GiftPacks.SpawnLTGiftPack(0);
+        LTGiftPackControl.SpawnLTGiftPack(0);
         var held = Gift!.RewardIds.Single(IsFree);
         for (var i = 0; i < 5; i++)
         {
-            GiftPacks.SpawnLTGiftPack(2);
-            Assert.NotEqual(held, GiftPacks.GetGiftPackByID(2)!.RewardIds.Single(IsFree));
+            LTGiftPackControl.SpawnLTGiftPack(2);
+            Assert.NotEqual(held, LTGiftPackControl.GetGiftPackByID(2)!.RewardIds.Single(IsFree));
         }
 
         // Other gifts hold both free rewards now, so this gift has to repeat one of them.
-        GiftPacks.SpawnLTGiftPack(4);
-        Assert.Equal(3, GiftPacks.GetGiftPackByID(4)!.RewardIds.Count());
+        LTGiftPackControl.SpawnLTGiftPack(4);
+        Assert.Equal(3, LTGiftPackControl.GetGiftPackByID(4)!.RewardIds.Count());
 
         static bool IsFree(int reward) => LTRewardDetailDictionary.GetParam(reward)!.purchaseType == 2;
     }

@@ -7,7 +7,7 @@ public sealed class UniversalDrawTests : IDisposable
 {
     private const UniversalDrawType DrawType = UniversalDrawType.Activity_Pilot;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
     public UniversalDrawTests()
     {
@@ -17,9 +17,9 @@ public sealed class UniversalDrawTests : IDisposable
         UserItemControl.I.DropPoolManager.InitDropPool();
     }
 
-    private static UniversalDrawControl UniversalDraw => UniversalDrawControl.I;
+    private static UniversalDrawControl UniversalDrawControl => UniversalDrawControl.I;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     // The small guaranteed prize comes with each third draw, the big one with the fifth, after which both counts begin again.
@@ -39,15 +39,15 @@ public sealed class UniversalDrawTests : IDisposable
             $$"""{"id":10,"type":10,"DropPool":1,"RewardNum":1,"MiniConfig":11,"BigConfig":12,{{columns}}}""",
             """{"id":11,"type":10,"DropPool":2,"RewardNum":1}""",
             """{"id":12,"type":10,"DropPool":3,"RewardNum":1}""");
-        Assert.Equal(items, string.Concat(UniversalDraw.DrawRewards(DrawType, times).Select(static item => item.ID)));
-        Assert.Equal(times, UniversalDraw.GetDrawCount(DrawType));
+        Assert.Equal(items, string.Concat(UniversalDrawControl.DrawRewards(DrawType, times).Select(static item => item.ID)));
+        Assert.Equal(times, UniversalDrawControl.GetDrawCount(DrawType));
         Assert.Equal(
             (untilSmall, untilBig),
-            (UniversalDraw.GetDrawLeftTime(DrawType, isBig: false), UniversalDraw.GetDrawLeftTime(DrawType, isBig: true)));
+            (UniversalDrawControl.GetDrawLeftTime(DrawType, isBig: false), UniversalDrawControl.GetDrawLeftTime(DrawType, isBig: true)));
 
-        UniversalDraw.ResetPoolProgress(DrawType);
-        Assert.Equal(times, UniversalDraw.GetDrawCount(DrawType));
-        Assert.Equal((0, 0), (UniversalDraw.GetDrawProgress(DrawType, isBig: false), UniversalDraw.GetDrawProgress(DrawType, isBig: true)));
-        Assert.Empty(run.Errors);
+        UniversalDrawControl.ResetPoolProgress(DrawType);
+        Assert.Equal(times, UniversalDrawControl.GetDrawCount(DrawType));
+        Assert.Equal((0, 0), (UniversalDrawControl.GetDrawProgress(DrawType, isBig: false), UniversalDrawControl.GetDrawProgress(DrawType, isBig: true)));
+        Assert.Empty(game.Errors);
     }
 }

@@ -5,10 +5,10 @@ namespace Pavik.Game.Tests;
 /// <summary>Runs a game with content that was built for the test. The game's loaders start as in the real game.</summary>
 internal sealed class BuiltGame : IDisposable
 {
-    private readonly ContentFolder content;
+    private readonly TemporaryContentFolder content;
 
     /// <param name="seed">The key of the bundles, if they are to have one.</param>
-    public BuiltGame(ContentFolder content, string seed = "")
+    public BuiltGame(TemporaryContentFolder content, string seed = "")
     {
         this.content = content;
         Assert.True(content.Build(seed), string.Join('\n', content.PrintedLines));

@@ -7,7 +7,7 @@ internal static class ConsoleActions
 
     private static readonly Vector2 WindowCenter = new(Screen.Width / 2, Screen.Height / 2);
 
-    private static IReadOnlyList<GuiNode> VisibleNodes => Runtime.Current.Gui.VisibleNodes;
+    private static IReadOnlyList<GuiNode> VisibleNodes => Runtime.Current.GuiSystem.VisibleNodes;
 
     private static IEnumerable<GuiControl> VisibleControls
         => VisibleNodes.OfType<GuiControl>().Where(static control => control.Contains(control.ScreenArea.Center));

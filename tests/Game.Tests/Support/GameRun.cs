@@ -61,7 +61,7 @@ public sealed class GameRun : IDisposable
     public void RunUntilHome() => RunUntil(static () => Arrival.IsHomeReady);
 
     /// <summary>Lets the game read these texts as its configuration. Without any texts, the game reads the configuration that it ships.</summary>
-    public void Configure(params (string Name, string Text)[] texts)
+    public void LoadConfiguration(params (string Name, string Text)[] texts)
     {
         if (texts.Length > 0)
             TestBundle.WriteTexts("data/config", texts);

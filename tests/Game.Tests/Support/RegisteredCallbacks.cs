@@ -16,7 +16,7 @@ internal static class RegisteredCallbacks
     }
 
     /// <summary>How many listeners the buttons and tabs of a window have.</summary>
-    public static int CountListeners(SceneObject window)
+    public static int CountWindowListeners(SceneObject window)
         => window.GetComponentsInChildren<Button>(includeInactive: true).Sum(static button => GetListenerCount(button.Clicked))
             + window.GetComponentsInChildren<Toggle>(includeInactive: true).Sum(static tab => GetListenerCount(tab.Changed));
 

@@ -9,12 +9,12 @@ namespace Pavik.Game.Tests;
 internal static class SavingProcess
 {
     public const string PrefsKey = "saves";
-    private const string FolderVariable = "PAVIK_SAVING_FOLDER";
+    private const string FolderEnvironmentVariable = "PAVIK_SAVING_FOLDER";
 
     // The number of saves after which the process ends by itself, in case the test doesn't end it.
     private const int MaxSaves = 1000;
 
-    public static Process Start(string folder) => TestProcess.Start(FolderVariable, folder);
+    public static Process Start(string folder) => TestProcess.Start(FolderEnvironmentVariable, folder);
 
     /// <summary>A text so long that the program can be killed while it is being saved.</summary>
     public static string CreateLongText(int number) => number + new string((char)('a' + number % 26), 300_000);
@@ -22,7 +22,7 @@ internal static class SavingProcess
     [ModuleInitializer]
     internal static void SaveInsteadOfTesting()
     {
-        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder)
+        if (Environment.GetEnvironmentVariable(FolderEnvironmentVariable) is not { } folder)
             return;
         using var runtime = new Runtime(new RuntimeOptions { DataFolder = folder });
         NativeBridge.Current = new TestPlatform();

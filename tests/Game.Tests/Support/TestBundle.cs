@@ -22,7 +22,7 @@ internal static class TestBundle
     }
 
     public static void WriteSilence(string path, int seconds)
-        => Write(path + ".sound", AssetKinds.Sound, (Path.GetFileName(path), SoundFormat.Write(new short[seconds * 1000], channels: 1, frequency: 1000)));
+        => Write(path + ".sound", AssetKinds.Sound, (Path.GetFileName(path), SoundSerializer.Write(new short[seconds * 1000], channels: 1, frequency: 1000)));
 
     /// <summary>Writes which bundles of that folder need which others, separated by semicolons.</summary>
     public static void WriteManifest(string folder, params (string Bundle, string Needs)[] bundles)

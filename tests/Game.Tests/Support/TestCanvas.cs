@@ -5,12 +5,12 @@ internal sealed class TestCanvas
 {
     private const float MiddleY = 960;
 
-    private readonly GameRun run;
+    private readonly GameRun game;
     private readonly int finger;
 
     public TestCanvas(GameRun run, int finger = 0)
     {
-        this.run = run;
+        this.game = run;
         this.finger = finger;
         Root.AddComponent<Canvas>();
         Root.AddComponent<EventSystem>();
@@ -27,15 +27,15 @@ internal sealed class TestCanvas
         return added;
     }
 
-    public void Press(float x) => run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(x, MiddleY), finger));
+    public void Press(float x) => game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(x, MiddleY), finger));
 
-    public void Move(float x) => run.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, MiddleY), finger));
+    public void MoveFinger(float x) => game.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, MiddleY), finger));
 
-    public void Release() => run.RunFrames(1, new InputEvent(InputKind.Up, FingerId: finger));
+    public void LiftFinger() => game.RunFrames(1, new InputEvent(InputKind.Up, FingerId: finger));
 
     public void Tap(float x)
     {
         Press(x);
-        Release();
+        LiftFinger();
     }
 }

@@ -20,7 +20,7 @@ internal static class WindowActions
     public static bool CanTap(SceneObject target)
         => TapHitTest.FindTapPosition(target) is { } place
             && target.GetComponent<KitButton>() is not { AcceptsTaps: false }
-            && !Runtime.Current.Pointers.DoubleTapFilter.IsAccidentalSecondTap(target, place);
+            && !Runtime.Current.PointerSystem.DoubleTapFilter.IsAccidentalSecondTap(target, place);
 
     /// <summary>Takes the rewards in the window that shows them, and waits until it has closed. A strip with small rewards closes by itself.</summary>
     public static void TakeRewards(this GameRun run)

@@ -16,10 +16,10 @@ public sealed class AttributeLineTests : IDisposable
     [InlineData(3, "Critical hits|12.5%|", "Critical hits|2.0%|12.5%")]
     public void AnAttributeFillsAllTextsOfItsLine(int texts, string plain, string gained)
     {
-        var line = NewPart().AddComponent<PropertiesShowItem>();
-        line.text = NewText();
-        line.text2 = texts > 1 ? NewText() : null;
-        line.text3 = texts > 2 ? NewText() : null;
+        var line = CreatePart().AddComponent<PropertiesShowItem>();
+        line.text = CreateText();
+        line.text2 = texts > 1 ? CreateText() : null;
+        line.text3 = texts > 2 ? CreateText() : null;
         line.SetAttribute(EquipmentEnum.CritPer, 125);
         Assert.Equal(plain, ReadTexts());
         line.SetAttribute(EquipmentEnum.CritPer, 125, 20);
@@ -36,7 +36,7 @@ public sealed class AttributeLineTests : IDisposable
     [InlineData(7, 2, "icon_xingxing3")]
     public void StarsAboveFiveReplaceTheFirstFiveIcons(int star, int lit, string sprite)
     {
-        var row = NewRow(5);
+        var row = CreateStarItem(5);
         row.SetStar(star);
         Assert.Equal(Enumerable.Repeat(sprite, lit), GetSpriteNames(row));
         row.SetStarWithUnActive(star);
@@ -46,7 +46,7 @@ public sealed class AttributeLineTests : IDisposable
     [Fact]
     public void RankTicksAreCentredInTheirRow()
     {
-        var row = NewRow(20);
+        var row = CreateStarItem(20);
         row.SetMilitaryLv(3, 6, 255);
         Assert.Equal([.. Enumerable.Repeat("icon_kedu2", 3), .. Enumerable.Repeat("icon_kedu1", 3)], GetSpriteNames(row));
         Assert.True(row.GetStarByIndex(7)!.SceneObject.ActiveSelf);
@@ -56,8 +56,8 @@ public sealed class AttributeLineTests : IDisposable
     [Fact]
     public void ASkillItemGrowsWithItsDescription()
     {
-        var skill = NewPart().AddComponent<SkillItem>();
-        (skill.nameText, skill.desText) = (NewText(), NewText().AddComponent<LangText>());
+        var skill = CreatePart().AddComponent<SkillItem>();
+        (skill.nameText, skill.desText) = (CreateText(), CreateText().AddComponent<LangText>());
         var height = skill.GetBuffSizeY();
         var grown = skill.SetSkillWithoutBestFit(EquipmentBuffDictionary.GetParam(SureAimSkillId)!);
         player.Game.RunFrames(2);
@@ -69,8 +69,8 @@ public sealed class AttributeLineTests : IDisposable
     [Fact]
     public void AnUnreachedStarStepIsPale()
     {
-        var step = NewPart().AddComponent<StepShowItem>();
-        (step.Stars, step.info) = (NewRow(5), NewText());
+        var step = CreatePart().AddComponent<StepShowItem>();
+        (step.Stars, step.info) = (CreateStarItem(5), CreateText());
         var row = PlayerShipDictionary.GetParam(50302)!;
         var height = step.InitItem(isReached: true, 3, row);
         Assert.Equal((height, height), (step.info.PreferredHeight, step.SceneObject.RectTransform.Height));
@@ -79,13 +79,13 @@ public sealed class AttributeLineTests : IDisposable
         Assert.Equal(Color.FromBytes(113, 144, 184), step.info.Color);
     }
 
-    private static SceneObject NewPart() => new("part", FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);
+    private static SceneObject CreatePart() => new("part", FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);
 
-    private static Text NewText() => NewPart().AddComponent<Text>();
+    private static Text CreateText() => CreatePart().AddComponent<Text>();
 
-    private static StarItem NewRow(int images)
+    private static StarItem CreateStarItem(int images)
     {
-        var row = NewPart();
+        var row = CreatePart();
         for (var i = 0; i < images; i++)
             new SceneObject("image", row.Transform, hasRect: true).AddComponent<Image>();
         return row.AddComponent<StarItem>();

@@ -16,7 +16,7 @@ public sealed class AudioTests : IDisposable
     private const int UnknownAudioId = 99;
     private const float FrameSeconds = 1 / 60f + 0.001f;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly List<object?> startedPlayIds = [];
     private readonly List<object?> endedPlayIds = [];
 
@@ -36,7 +36,7 @@ public sealed class AudioTests : IDisposable
               { "id": 7, "Ptype": 1, "ResPath": "Audio/Missing.sound" }
             ] }
             """), ("OnceAudioConfig", """{ "AudioInfos": [{ "Name": "Audio/Once/Click.sound", "Length": "1.1" }] }"""));
-        run.Platform.Answers["playEffect"] = 77;
+        game.Platform.Answers["playEffect"] = 77;
         UserDataPrefs.OnInit();
         MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args => startedPlayIds.Add(args![0]));
         MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayEnd, args => endedPlayIds.Add(args![0]));
@@ -44,15 +44,15 @@ public sealed class AudioTests : IDisposable
         FerroxEntry.GetModule<ResourcesModule>().LoadAsset("data/config", found => ConfigRead.configRes = found);
         FerroxEntry.Start();
         UpdateManager.AddHandle(static () => FerroxEntry.Update(Time.Delta, Time.UnscaledDelta));
-        run.RunFrames(5);
+        game.RunFrames(5);
         AudioManager.Instance.InitAudioManager();
     }
 
-    private static UIAudioManager UiAudio => UIAudioManager.Instance;
+    private static UIAudioManager UIAudioManager => UIAudioManager.Instance;
 
     private static string ClickSoundPath => $"{AppSetting.PlatformName}/{AppSetting.MineGameName}/audio/once/Click.sound";
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(OnceAudioId, 170, 190)]
@@ -60,11 +60,11 @@ public sealed class AudioTests : IDisposable
     [InlineData(FadeAudioId, 170, 190)]
     public void AFinishedSoundFreesItsResources(int id, int framesBefore, int framesAfter)
     {
-        var playIds = UiAudio.Play(AudioCompositeType.Parallel, id);
-        run.RunFrames(framesBefore);
+        var playIds = UIAudioManager.Play(AudioCompositeType.Parallel, id);
+        game.RunFrames(framesBefore);
         Assert.Equal(playIds!.Cast<object>(), startedPlayIds);
         Assert.True(Assert.Single(FindSources()).IsPlaying);
-        run.RunFrames(framesAfter - framesBefore);
+        game.RunFrames(framesAfter - framesBefore);
         Assert.Equal(startedPlayIds, endedPlayIds);
         AssertNothingPlays();
     }
@@ -74,22 +74,22 @@ public sealed class AudioTests : IDisposable
     [InlineData(false)]
     public void MusicPausesUntilAllWindowsWithTheirOwnTuneClose(bool hasBegun)
     {
-        UiAudio.Play(AudioCompositeType.Single, LoopAudioId);
+        UIAudioManager.Play(AudioCompositeType.Single, LoopAudioId);
         if (hasBegun)
-            run.RunFrames(5);
-        var first = ShowWindowWithTune();
-        run.RunFrames(2);
-        var second = ShowWindowWithTune();
-        run.RunFrames(5);
+            game.RunFrames(5);
+        var first = ShowWindowThatPausesMusic();
+        game.RunFrames(2);
+        var second = ShowWindowThatPausesMusic();
+        game.RunFrames(5);
         var music = Assert.Single(FindSources());
         Assert.False(music.IsPlaying);
         first.DestroyNow();
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.False(music.IsPlaying);
         second.DestroyNow();
         Assert.True(music.IsPlaying);
 
-        static SceneObject ShowWindowWithTune()
+        static SceneObject ShowWindowThatPausesMusic()
         {
             var window = new SceneObject("window", hasRect: true);
             window.AddComponent<Proj_pavik.KitWindowAnimation>().PausesMusic = true;
@@ -102,11 +102,11 @@ public sealed class AudioTests : IDisposable
     [InlineData(LoopFadeAudioId)]
     public void StoppedMusicIsUnloadedFromMemory(int id)
     {
-        UiAudio.Play(AudioCompositeType.Single, id);
-        run.RunFrames(100);
+        UIAudioManager.Play(AudioCompositeType.Single, id);
+        game.RunFrames(100);
         var clip = CreateClipReference();
-        UiAudio.StopAll();
-        run.RunFrames(5);
+        UIAudioManager.StopAll();
+        game.RunFrames(5);
         Corvane.UnloadAllExcept([]);
         Assert.False(clip.IsAlive);
 
@@ -120,13 +120,13 @@ public sealed class AudioTests : IDisposable
     [InlineData(LoopFadeAudioId)]
     public void ALoopGoesOnUntilItIsStopped(int id)
     {
-        var playIds = UiAudio.Play(AudioCompositeType.Parallel, id);
-        run.RunFrames(1000);
+        var playIds = UIAudioManager.Play(AudioCompositeType.Parallel, id);
+        game.RunFrames(1000);
         Assert.True(Assert.Single(FindSources()).IsPlaying);
-        UiAudio.StopParallelAudioByGUID(playIds![0]);
+        UIAudioManager.StopParallelAudioByGUID(playIds![0]);
         // A second stop must not end the fade-out early.
-        UiAudio.StopParallelAudioByGUID(playIds[0]);
-        run.RunFrames(70);
+        UIAudioManager.StopParallelAudioByGUID(playIds[0]);
+        game.RunFrames(70);
         Assert.Equal(startedPlayIds, endedPlayIds);
         AssertNothingPlays();
     }
@@ -138,10 +138,10 @@ public sealed class AudioTests : IDisposable
     [InlineData(LoopFadeAudioId)]
     public void ASoundStoppedWhileItsClipLoadsIsNeverHeard(int id)
     {
-        var playIds = UiAudio.Play(AudioCompositeType.Parallel, id);
-        UiAudio.StopParallelNode(0);
+        var playIds = UIAudioManager.Play(AudioCompositeType.Parallel, id);
+        UIAudioManager.StopParallelNode(0);
         Assert.Equal(playIds!.Cast<object>(), endedPlayIds);
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.Empty(startedPlayIds);
         AssertNothingPlays();
     }
@@ -149,12 +149,12 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void AFadingLoopFadesInAndOutInEveryRound()
     {
-        UiAudio.Play(AudioCompositeType.Single, LoopFadeAudioId);
-        run.RunFrames(10);
+        UIAudioManager.Play(AudioCompositeType.Single, LoopFadeAudioId);
+        game.RunFrames(10);
         var source = Assert.Single(FindSources());
         for (var frame = 0; frame < 700; frame++)
         {
-            run.RunFrames();
+            game.RunFrames();
             // Sets the sound back by two frames, because sounds and the game's clock drift apart a little.
             if (frame == 150)
                 source.PlaybackTime -= 2 * FrameSeconds;
@@ -172,27 +172,27 @@ public sealed class AudioTests : IDisposable
     [InlineData(UnknownAudioId, 0, 10)]
     public void TheLatestRequestedMusicStartsWhenTheOldMusicEnds(int id, int framesPlayed, int framesToWait)
     {
-        UiAudio.Play(AudioCompositeType.Single, id);
-        run.RunFrames(10 + framesPlayed);
-        UiAudio.Play(AudioCompositeType.Single, LoopFadeAudioId);
-        UiAudio.Play(AudioCompositeType.Single, LoopAudioId);
-        run.RunFrames(framesToWait);
+        UIAudioManager.Play(AudioCompositeType.Single, id);
+        game.RunFrames(10 + framesPlayed);
+        UIAudioManager.Play(AudioCompositeType.Single, LoopFadeAudioId);
+        UIAudioManager.Play(AudioCompositeType.Single, LoopAudioId);
+        game.RunFrames(framesToWait);
         Assert.StartsWith("loop_", Assert.Single(FindSources()).SceneObject.Name);
-        UiAudio.StopAll();
-        run.RunFrames(2);
+        UIAudioManager.StopAll();
+        game.RunFrames(2);
         AssertNothingPlays();
     }
 
     [Fact]
     public void MusicCanBePlayedAgainAfterEveryKindOfStop()
     {
-        foreach (var stop in (Action[])[() => UiAudio.StopSingleNode(true), UiAudio.StopAll, AudioManager.Instance.ClearNode])
+        foreach (var stop in (Action[])[() => UIAudioManager.StopSingleNode(true), UIAudioManager.StopAll, AudioManager.Instance.ClearNode])
         {
-            UiAudio.Play(AudioCompositeType.Single, FadeAudioId);
-            run.RunFrames(30);
+            UIAudioManager.Play(AudioCompositeType.Single, FadeAudioId);
+            game.RunFrames(30);
             Assert.Single(FindSources());
             stop();
-            run.RunFrames(2);
+            game.RunFrames(2);
             AssertNothingPlays();
         }
     }
@@ -200,12 +200,12 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void ASoundQueuePlaysEachSoundOnceAndInOrder()
     {
-        UiAudio.Play(AudioCompositeType.Sequence, ShortAudioId, LoopAudioId, FadeAudioId);
+        UIAudioManager.Play(AudioCompositeType.Sequence, ShortAudioId, LoopAudioId, FadeAudioId);
         foreach (var expected in (string[])["once_", "once_", "fade_"])
         {
-            run.RunFrames(30);
+            game.RunFrames(30);
             Assert.StartsWith(expected, Assert.Single(FindSources()).SceneObject.Name);
-            run.RunFrames(expected == "once_" && startedPlayIds.Count == 1 ? 40 : 165);
+            game.RunFrames(expected == "once_" && startedPlayIds.Count == 1 ? 40 : 165);
         }
 
         Assert.Equal(3, endedPlayIds.Count);
@@ -215,37 +215,37 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void VolumePauseAndStopAffectOnlyTheChosenSounds()
     {
-        var playIds = UiAudio.Play(AudioCompositeType.Parallel, OnceAudioId, LoopAudioId, UnknownAudioId);
+        var playIds = UIAudioManager.Play(AudioCompositeType.Parallel, OnceAudioId, LoopAudioId, UnknownAudioId);
         Assert.Equal(3, playIds!.Distinct().Count());
-        run.RunFrames(10);
+        game.RunFrames(10);
         AudioManager.Instance.SetMusicGameVolume(VoiceType.Music, 0.5f);
         AudioManager.Instance.SetMusicGameVolume((VoiceType)3, 0);
         Assert.Equal([0.5f, 0.25f], FindSources().Select(source => source.Volume));
         Assert.Equal((1, 0.5f), (GlobalData.SoundGameVolume, GlobalData.MusicGameVolume));
 
-        UiAudio.PauseAll(true);
-        run.RunFrames(300);
+        UIAudioManager.PauseAll(true);
+        game.RunFrames(300);
         Assert.Equal([false, false], FindSources().Select(source => source.IsPlaying));
-        UiAudio.PauseParallerNode(false);
-        run.RunFrames();
+        UIAudioManager.PauseParallerNode(false);
+        game.RunFrames();
         Assert.Equal([true, true], FindSources().Select(source => source.IsPlaying));
-        UiAudio.StopParallelNode(VoiceType.Music);
-        run.RunFrames();
+        UIAudioManager.StopParallelNode(VoiceType.Music);
+        game.RunFrames();
         Assert.StartsWith("once_", Assert.Single(FindSources()).SceneObject.Name);
     }
 
     [Fact]
     public void ThePlatformPlaysShortSoundsForTheirListedLength()
     {
-        Assert.Contains($"preloadEffect({ClickSoundPath},)", run.Platform.Calls);
-        run.RunFrames();
-        run.Platform.Calls.Clear();
-        UiAudio.Play(AudioCompositeType.Parallel, NativeAudioId);
+        Assert.Contains($"preloadEffect({ClickSoundPath},)", game.Platform.Calls);
+        game.RunFrames();
+        game.Platform.Calls.Clear();
+        UIAudioManager.Play(AudioCompositeType.Parallel, NativeAudioId);
         AudioManager.Instance.SetMusicGameVolume(VoiceType.Sound, 0.5f);
-        run.RunFrames(60);
-        Assert.Equal([$"playEffect({ClickSoundPath}, False, 1, 0, 0.5)", "setEffectsVolume(0.25)"], run.Platform.Calls);
-        run.RunFrames(10);
-        Assert.Equal("stopEffect(77)", run.Platform.Calls[^1]);
+        game.RunFrames(60);
+        Assert.Equal([$"playEffect({ClickSoundPath}, False, 1, 0, 0.5)", "setEffectsVolume(0.25)"], game.Platform.Calls);
+        game.RunFrames(10);
+        Assert.Equal("stopEffect(77)", game.Platform.Calls[^1]);
         Assert.Single(endedPlayIds);
         AssertNothingPlays();
     }
@@ -256,20 +256,20 @@ public sealed class AudioTests : IDisposable
         NativeBridge.Current = new DesktopBridge();
         var tools = SDKToolManager.Instance;
         tools.PreloadEffect(ClickSoundPath + ",");
-        run.RunFrames(5);
+        game.RunFrames(5);
         var ids = new[] { Play(false), Play(true), Play(false) };
-        run.RunFrames();
+        game.RunFrames();
         tools.StopEffect(ids[0]);
         tools.SetEffectsVolume(0.25f);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal([(false, 0.25f), (true, 0.25f), (true, 0.25f)], GetSourceStates());
-        run.RunFrames(60);
+        game.RunFrames(60);
         Play(false);
         Assert.Equal([(true, 0.5f), (true, 0.25f), (false, 0.25f)], GetSourceStates());
         tools.End();
         var unheard = Play(false);
         tools.StopEffect(unheard);
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.DoesNotContain(FindSources(), source => source.IsPlaying);
 
         int Play(bool loops) => tools.PlayEffect(ClickSoundPath, loops, pitch: 1, pan: 0, gain: 0.5f);
@@ -280,14 +280,14 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void AFaultySoundEntryDoesNotAffectOtherSounds()
     {
-        Assert.Contains(run.Errors, line => line.EndsWith("表[音效表]中有相同键(6)"));
+        Assert.Contains(game.Errors, line => line.EndsWith("表[音效表]中有相同键(6)"));
         Assert.Equal(AudioActionType.Once, AudioManager.Instance.GetAudioData(NativeAudioId)!.Ptype);
-        run.Errors.Clear();
-        UiAudio.Play(AudioCompositeType.Sequence, MissingAudioId, ShortAudioId);
-        run.RunFrames(20);
-        Assert.Contains(run.Errors, line => line.EndsWith("Path==Audio/Missing.sound"));
+        game.Errors.Clear();
+        UIAudioManager.Play(AudioCompositeType.Sequence, MissingAudioId, ShortAudioId);
+        game.RunFrames(20);
+        Assert.Contains(game.Errors, line => line.EndsWith("Path==Audio/Missing.sound"));
         Assert.True(Assert.Single(FindSources()).IsPlaying);
-        Assert.Null(UiAudio.Play(0, OnceAudioId));
+        Assert.Null(UIAudioManager.Play(0, OnceAudioId));
     }
 
     [Fact]
@@ -296,15 +296,15 @@ public sealed class AudioTests : IDisposable
         var place = new SceneObject("ship");
         SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, place, LoopAudioId);
         SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, null, LoopAudioId);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(place, Assert.Single(FindSources()).Transform.Parent!.SceneObject);
         SceneAudioManager.Instance.StopAll();
-        run.RunFrames();
+        game.RunFrames();
         Assert.True(place.IsAlive());
         SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, place, LoopAudioId);
-        run.RunFrames(10);
+        game.RunFrames(10);
         place.Destroy();
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(2, endedPlayIds.Count);
         AssertNothingPlays();
     }
@@ -312,15 +312,15 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void AudioWorksAgainAfterTheManagerWasDestroyed()
     {
-        UiAudio.Play(AudioCompositeType.Single, FadeAudioId);
-        run.RunFrames(10);
+        UIAudioManager.Play(AudioCompositeType.Single, FadeAudioId);
+        game.RunFrames(10);
         AudioManager.Instance.Destroy();
-        run.RunFrames(2);
+        game.RunFrames(2);
         AssertNothingPlays();
         Assert.Null(AudioManager.Instance.GetAudioData(FadeAudioId));
         AudioManager.Instance.InitAudioManager();
-        UiAudio.Play(AudioCompositeType.Single, FadeAudioId);
-        run.RunFrames(10);
+        UIAudioManager.Play(AudioCompositeType.Single, FadeAudioId);
+        game.RunFrames(10);
         Assert.Single(FindSources());
     }
 

@@ -13,11 +13,11 @@ public sealed class BattlePreparationTests : IDisposable
 
     public BattlePreparationTests() => ConfigMgr.Instance.constSettingConfig.NormalEnergy = 1;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
-    private static FightPrepareUI? Window => UiModule.GetUI<FightPrepareUI>();
+    private static FightPrepareUI? Window => UIModule.GetUI<FightPrepareUI>();
 
-    private static UserItemView FirstItem => Window!.Get<ItemScrollViewUI>("UseScrollView").allItems[0];
+    private static UserItemView FirstItemView => Window!.Get<ItemScrollViewUI>("UseScrollView").allItems[0];
 
     public void Dispose() => player.Dispose();
 
@@ -28,7 +28,7 @@ public sealed class BattlePreparationTests : IDisposable
         GunsItemId.GiveToPlayer(2);
         var energy = EnergyControl.GetEnergy();
         OpenWindow();
-        player.Game.Tap(FirstItem.SceneObject);
+        player.Game.Tap(FirstItemView.SceneObject);
         player.Game.Press<FightPrepareUI>("fightBtn");
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Equal((1, energy - 1, MissionId), (UserItemControl.I.GetItemNum(GunsItemId), EnergyControl.GetEnergy(), StageConstData.C_Stage!.id));
@@ -43,7 +43,7 @@ public sealed class BattlePreparationTests : IDisposable
         GunsItemId.GiveToPlayer(2);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         OpenWindow();
-        player.Game.Tap(FirstItem.SceneObject);
+        player.Game.Tap(FirstItemView.SceneObject);
         Assert.Equal(ButtonLook.Unaffordable, Window!.Get<KitButton>("fightBtn").Look);
         player.Game.Press<FightPrepareUI>("fightBtn");
         player.Game.Press<LackingItemUI>("Btn_Close");
@@ -69,7 +69,7 @@ public sealed class BattlePreparationTests : IDisposable
         Assert.Equal((first, other), (SetDataManager.Instance.GetData(GlobalConst.SetShip1), SetDataManager.Instance.GetData(GlobalConst.SetShip2)));
         // A press on an empty place lets the player choose a ship.
         player.Game.Press<FightPrepareUI>("RightShipBtn");
-        Assert.NotNull(UiModule.GetUI<SwitchShipUI>());
+        Assert.NotNull(UIModule.GetUI<SwitchShipUI>());
     }
 
     [Fact]
@@ -79,17 +79,17 @@ public sealed class BattlePreparationTests : IDisposable
         Gold.GiveToPlayer(1000);
         var gold = UserItemControl.I.GetItemNum(Gold);
         OpenWindow();
-        player.Game.Tap(FirstItem.SceneObject);
+        player.Game.Tap(FirstItemView.SceneObject);
         // The button also shows how much gold the player has, because home's bar can't be seen here.
         player.Game.RunUntil(static () => WindowActions.FindWindow<BuyTipUI>() is not null);
         Assert.Equal(
-            OwnedCountText.Format(gold, STRItemDictionary.GetParam(GunsItemId)!.NeedGold),
-            WindowActions.FindWindow<BuyTipUI>()!.Get<KitButton>("btnConfirm").Price!.Tags[0].Number!.Content);
+            OwnedCountFormatter.Format(gold, STRItemDictionary.GetParam(GunsItemId)!.NeedGold),
+            WindowActions.FindWindow<BuyTipUI>()!.Get<KitButton>("btnConfirm").PriceView!.Tags[0].CountLabel!.Content);
         player.Game.Press<BuyTipUI>("btnConfirm");
-        player.Game.RunUntil(static () => UiModule.GetUI<BuyTipUI>() is null);
+        player.Game.RunUntil(static () => UIModule.GetUI<BuyTipUI>() is null);
         Assert.Equal(
             (1, gold - STRItemDictionary.GetParam(GunsItemId)!.NeedGold, true),
-            (UserItemControl.I.GetItemNum(GunsItemId), UserItemControl.I.GetItemNum(Gold), FirstItem.isUse));
+            (UserItemControl.I.GetItemNum(GunsItemId), UserItemControl.I.GetItemNum(Gold), FirstItemView.isUse));
     }
 
     [Fact]
@@ -99,9 +99,9 @@ public sealed class BattlePreparationTests : IDisposable
             Unlock(item.id);
         OpenWindow();
         AssertGainedItemIsSelected<FightPrepareUI>();
-        UiModule.Show<PvpMainUI>();
+        UIModule.Show<PvpMainUI>();
         AssertGainedItemIsSelected<PvpMainUI>();
-        UiModule.Show<SurPvpMainUI>();
+        UIModule.Show<SurPvpMainUI>();
         AssertGainedItemIsSelected<SurPvpMainUI>();
 
         void AssertGainedItemIsSelected<TWindow>() where TWindow : BaseUI
@@ -124,22 +124,22 @@ public sealed class BattlePreparationTests : IDisposable
         Unlock(GunsItemId);
         (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         OpenWindow();
-        player.Game.Tap(FirstItem.SceneObject);
+        player.Game.Tap(FirstItemView.SceneObject);
         player.Game.Press<BuyTipUI>("btnAD");
-        player.Game.RunUntil(static () => UiModule.GetUI<BuyTipUI>() is null);
-        Assert.True(FirstItem.isUse);
+        player.Game.RunUntil(static () => UIModule.GetUI<BuyTipUI>() is null);
+        Assert.True(FirstItemView.isUse);
         Assert.Equal(1, DailyDataControl.I.GetData(StrConst.D_BattleItem_AD_ + GunsItemId));
     }
 
     [Fact]
     public void TheAutopilotDialogLeadsToTheBattlePreparation()
     {
-        UiModule.Show<AutoBattleTipUI>(MissionDictionary.GetParam(MissionId));
+        UIModule.Show<AutoBattleTipUI>(MissionDictionary.GetParam(MissionId));
         player.Game.Press<AutoBattleTipUI>("Img_SelectBG");
         player.Game.Press<AutoBattleTipUI>("Img_SelectBG1");
         Assert.Equal((false, false), (NewInfinityControl.I.AutoMissionBattle, NewInfinityControl.I.NeedShow));
         player.Game.Press<AutoBattleTipUI>("Btn_Start");
-        player.Game.RunUntil(static () => Window is { isInstance: true } && UiModule.GetUI<AutoBattleTipUI>() is null);
+        player.Game.RunUntil(static () => Window is { isInstance: true } && UIModule.GetUI<AutoBattleTipUI>() is null);
         Assert.Equal(MissionId, HomeDataCenter.CurMission!.id);
     }
 
@@ -149,14 +149,14 @@ public sealed class BattlePreparationTests : IDisposable
         const int VideoIsTaken = 1, VideoIsOpen = 2;
         DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + GunsItemId, 1);
         OpenWindow();
-        Assert.Equal((GunsItemId, VideoIsOpen), (FirstItem.itemID, FirstItem.BuyMode));
+        Assert.Equal((GunsItemId, VideoIsOpen), (FirstItemView.itemID, FirstItemView.BuyMode));
         DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + GunsItemId, 1);
         Window!.OnWakeup();
-        Assert.Equal(VideoIsTaken, FirstItem.BuyMode);
+        Assert.Equal(VideoIsTaken, FirstItemView.BuyMode);
         Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(1);
         CountdownControl.I.RefreshTimeScale();
         player.Game.RunFrames(130);
-        Assert.Equal(VideoIsOpen, FirstItem.BuyMode);
+        Assert.Equal(VideoIsOpen, FirstItemView.BuyMode);
     }
 
     private static void Unlock(int item)

@@ -27,7 +27,7 @@ public sealed class BoxRuleTests : IDisposable
 
     private static string ReadRow(RuleUI window, string name)
     {
-        var counts = window.Get($"Content_{name}").GetComponentsInChildren<KitCell>().Select(static cell => cell.Number.Content).ToArray();
+        var counts = window.Get($"Content_{name}").GetComponentsInChildren<KitCell>().Select(static cell => cell.CountLabel.Content).ToArray();
         return counts.Length == 0 ? "" : $"{name}: {string.Join(' ', counts)}";
     }
 }

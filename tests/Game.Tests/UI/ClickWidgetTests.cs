@@ -4,13 +4,13 @@ namespace Pavik.Game.Tests;
 
 public sealed class ClickWidgetTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly TestCanvas canvas;
     private readonly List<string> recordedEvents = [];
 
-    public ClickWidgetTests() => canvas = new TestCanvas(run);
+    public ClickWidgetTests() => canvas = new TestCanvas(game);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AGuideLetsOneClickThroughToItsTarget()
@@ -20,7 +20,7 @@ public sealed class ClickWidgetTests : IDisposable
         var mask = canvas.AddElement("mask", 200);
         mask.RectTransform.Width = 400;
         var pass = mask.AddComponent<ClickPass>();
-        run.RunFrames();
+        game.RunFrames();
         canvas.Tap(100);
         pass.SetTargetAndClick(canvas.Root.Transform.Find("shown")!.SceneObject, () => recordedEvents.Add("guide"));
         mask.RectTransform.Width = 400;
@@ -37,13 +37,13 @@ public sealed class ClickWidgetTests : IDisposable
         var button = canvas.AddElement("button", 100).AddComponent<Button>();
         button.AddClick(() => recordedEvents.Add("button"));
         button.SceneObject.AddComponent<KitButton>();
-        run.RunFrames();
+        game.RunFrames();
         button.OnSubmit();
         canvas.AddElement("mask", 100).AddComponent<ClickPass>().SetTargetAndClick(button.SceneObject, () => recordedEvents.Add("guide"));
-        run.RunFrames();
+        game.RunFrames();
         canvas.Tap(100);
         Assert.Equal(["button"], recordedEvents);
-        run.RunFrames(20);
+        game.RunFrames(20);
         canvas.Tap(100);
         Assert.Equal(["button", "button", "guide"], recordedEvents);
     }
@@ -88,9 +88,9 @@ public sealed class ClickWidgetTests : IDisposable
             first.SceneObject.SetActive(false);
             second.Transform.Position = first.Transform.Position with { X = place };
         });
-        run.RunFrames();
+        game.RunFrames();
         canvas.Tap(100);
-        run.RunFrames(frames);
+        game.RunFrames(frames);
         canvas.Tap(place);
         Assert.Equal(expected, recordedEvents);
     }
@@ -100,7 +100,7 @@ public sealed class ClickWidgetTests : IDisposable
     {
         AddKitButton("left", 100);
         AddKitButton("right", 200);
-        run.RunFrames();
+        game.RunFrames();
         canvas.Tap(140);
         canvas.Tap(160);
         canvas.Tap(160);
@@ -116,7 +116,7 @@ public sealed class ClickWidgetTests : IDisposable
         action.SetTog(3);
         action.SetTog(4);
         action.AddListener(id => recordedEvents.Add($"on {id}"), id => recordedEvents.Add($"off {id}"));
-        run.RunFrames();
+        game.RunFrames();
         canvas.Tap(100);
         action.IsExecute = false;
         action.SetTogActive(false);
@@ -129,7 +129,7 @@ public sealed class ClickWidgetTests : IDisposable
         var button = canvas.AddElement("button", 100).AddComponent<Button>();
         button.Clicked.AddRemoveListener(() => recordedEvents.Add("first"));
         button.Clicked.AddRemoveListener(() => recordedEvents.Add("second"));
-        run.RunFrames();
+        game.RunFrames();
         canvas.Tap(100);
         Assert.Equal(["second"], recordedEvents);
     }

@@ -4,19 +4,19 @@ namespace Pavik.Game.Tests;
 
 public sealed class ConfirmTipsTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly List<string> recordedChoices = [];
     private readonly Transform layer;
 
     public ConfirmTipsTests()
     {
         LangModule.GetAPPLangType(LocalELangLibrary.EN, ELangType.EN);
-        layer = TestUi.Start(run)._GetUINode("UIStory")!;
+        layer = TestUi.Start(game)._GetUINode("UIStory")!;
     }
 
     private SceneObject Dialog => layer.Find("ConfirmUI")!.SceneObject;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ADialogHidesBeforeCallingItsHandler()
@@ -41,12 +41,12 @@ public sealed class ConfirmTipsTests : IDisposable
         Assert.Equal(["bad"], recordedChoices);
 
         Dialog.Destroy();
-        run.RunFrames();
+        game.RunFrames();
         ConfirmTips.ShowConfirm("Back?", "Back", null);
         Assert.Equal(["Back"], GetButtonLabels());
         ConfirmTips.CloseConfirm();
         Assert.False(Dialog.ActiveInHierarchy);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -69,23 +69,23 @@ public sealed class ConfirmTipsTests : IDisposable
     public void TheLoadingCoverBlocksPointerInput()
     {
         ConfirmTips.ShowLoadingUI();
-        run.RunFrames();
+        game.RunFrames();
         Assert.True(EventSystem.Current!.IsOverInterface(new Vector2(20, 20)));
         ConfirmTips.CloseLoadingUI();
-        run.RunFrames();
+        game.RunFrames();
         Assert.False(EventSystem.Current.IsOverInterface(new Vector2(20, 20)));
     }
 
     [Fact]
     public void ADialogRequestedBeforeTheInterfaceStartsIsStillShown()
     {
-        run.Restart();
+        game.Restart();
         TestBundleServices.Install();
         ConfirmTips.ShowConfirm("Already?", FerroxLangKey.True, null);
-        TestUi.Start(run);
+        TestUi.Start(game);
         Assert.True(EventSystem.Current!.IsOverInterface(new Vector2(20, 20)));
         ConfirmTips.CloseConfirm();
-        run.RunFrames();
+        game.RunFrames();
         Assert.False(EventSystem.Current.IsOverInterface(new Vector2(20, 20)));
     }
 
@@ -98,7 +98,7 @@ public sealed class ConfirmTipsTests : IDisposable
             foreach (var key in Enum.GetValues<FerroxLangKey>())
             {
                 ConfirmTips.ShowConfirm(FerroxLang.Get(key), null, key, FerroxLangKey.Evaluate_GoEvaluate, null);
-                run.RunFrames(2);
+                game.RunFrames(2);
                 Assert.Empty(WindowValidator.FindOverflowingTexts(Dialog));
             }
         }
@@ -108,9 +108,9 @@ public sealed class ConfirmTipsTests : IDisposable
 
     private void Tap(string label)
     {
-        run.RunFrames(20);
+        game.RunFrames(20);
         var place = Dialog.GetComponentsInChildren<KitButton>().Single(button => button.Label!.Content == label).Transform.Position;
-        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, Screen.Height - place.Y)));
-        run.RunFrames(1, new InputEvent(InputKind.Up));
+        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, Screen.Height - place.Y)));
+        game.RunFrames(1, new InputEvent(InputKind.Up));
     }
 }

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class DynamicItemPoolTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly DynamicItemPool pool = DynamicItemPool.I;
     private readonly SceneObject template = new("cell");
 
@@ -12,7 +12,7 @@ public sealed class DynamicItemPoolTests : IDisposable
 
     private Transform PoolTransform => Runtime.Current.Scenes.PersistentScene.Roots.Single(static root => root.Name == "Pool").Transform;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ThePoolReusesRecycledObjects()
@@ -34,9 +34,9 @@ public sealed class DynamicItemPoolTests : IDisposable
         var cell = pool.Spawn(template);
         pool.Recycle(cell);
         Assert.False(cell.IsAlive());
-        Assert.EndsWith("没回收物体，请检查代码cell", run.LogLines[^1]);
+        Assert.EndsWith("没回收物体，请检查代码cell", game.LogLines[^1]);
         pool.CreatePool(null, 1);
-        Assert.EndsWith("prefab 加载错误，请检查", Assert.Single(run.Errors));
+        Assert.EndsWith("prefab 加载错误，请检查", Assert.Single(game.Errors));
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class DynamicItemPoolTests : IDisposable
         template.Destroy();
         pool.Recycle(cell);
         pool.CreatePool(new SceneObject("another"), 0);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(0, PoolTransform.ChildCount);
     }
 }

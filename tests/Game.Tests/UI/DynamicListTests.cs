@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class DynamicListTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly DynamicListProvider<string> provider = new();
     private readonly SceneObject template;
     private readonly ScrollView scroll;
@@ -39,7 +39,7 @@ public sealed class DynamicListTests : IDisposable
     private IEnumerable<RectTransform> VisibleCells
         => scroll.Content!.SceneObject.GetChildrenTransform().Where(static cell => cell.SceneObject.ActiveSelf).Cast<RectTransform>();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ALongListNeedsOnlyAFewCells()
@@ -49,8 +49,8 @@ public sealed class DynamicListTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 15).Select(static i => $"{i}"), recordedCalls);
         recordedCalls.Clear();
 
-        scroll.OnWheel(new PointerEvent { Wheel = -1 });
-        run.RunFrames(60);
+        scroll.OnWheel(new PointerEvent { WheelDelta = -1 });
+        game.RunFrames(60);
         Assert.Equal((21, 3, 17), (CellCount, list.ShowMinIdx, list.ShowMaxIdx));
         Assert.Equal(["15", "16", "17"], recordedCalls);
         provider.UpdateItemData(16);
@@ -88,7 +88,7 @@ public sealed class DynamicListTests : IDisposable
         scroll.Content!.AnchorMax = scroll.Content.Pivot = Vector2.UnitY;
         Show(9);
         provider.CenteredWithIndex(4, duration: 0);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal((3, 5), (list.ShowMinIdx, list.ShowMaxIdx));
         Assert.Equal((990f, -330f, 0f), (scroll.Content.Width, scroll.Content.AnchoredPosition.X, scroll.Content.AnchoredPosition.Y));
     }
@@ -102,7 +102,7 @@ public sealed class DynamicListTests : IDisposable
     {
         Show(490);
         provider.CenteredWithIndex(index, seconds);
-        run.RunFrames(32);
+        game.RunFrames(32);
         Assert.Equal(place, scroll.Content!.AnchoredPosition.Y, 0.01f);
         Assert.InRange(Math.Min(index, 489), list.ShowMinIdx, list.ShowMaxIdx);
     }
@@ -112,15 +112,15 @@ public sealed class DynamicListTests : IDisposable
     {
         Show(500);
         provider.Centered2Bottom(0);
-        run.RunFrames();
+        game.RunFrames();
         provider.datas.RemoveRange(2, 498);
         provider.UpdateList();
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal((0, 1), (list.ShowMinIdx, list.ShowMaxIdx));
         provider.datas.Clear();
         provider.UpdateList();
         provider.Centered2Bottom(0);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal((-1, -1), (list.ShowMinIdx, list.ShowMaxIdx));
         Assert.Empty(VisibleCells);
     }
@@ -140,11 +140,11 @@ public sealed class DynamicListTests : IDisposable
         choice.datas.AddRange(Enumerable.Range(0, 100).Select(static _ => new SelectableData()));
         list.InitRendererList<SampleCell, SelectableData>(choice);
         choice.UpdateList();
-        run.RunFrames();
+        game.RunFrames();
         recordedCalls.Clear();
         choice.SetSelect(1, centre: false, 0);
         choice.SetSelect(90, centre: true, 0);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal([90], Enumerable.Range(0, 100).Where(i => choice.datas[i].Selected));
         Assert.Equal(["chosen", "let go", "90", "chosen"], recordedCalls.Where(static text => text is "chosen" or "let go" or "90"));
         choice.KillSelect();
@@ -166,7 +166,7 @@ public sealed class DynamicListTests : IDisposable
         list.InitRendererList<SampleCell, string>(provider);
         provider.datas.AddRange(Enumerable.Range(0, count).Select(static i => $"{i}"));
         provider.UpdateList();
-        run.RunFrames();
+        game.RunFrames();
     }
 
     private sealed class SampleCell : DynamicBaseItem, IDynamicRenderSelect

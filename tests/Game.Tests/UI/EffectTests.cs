@@ -8,7 +8,7 @@ public sealed class EffectTests : IDisposable
     private const int NebulaEffectId = 4;
     private const int MissingEffectId = 5;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly EffectModule module = FerroxEntry.GetModule<EffectModule>();
     private readonly SceneObject canvas;
 
@@ -31,7 +31,7 @@ public sealed class EffectTests : IDisposable
         canvas.Transform.Position = Vector3.Zero;
         FerroxEntry.GetModule<UIModule>().Init([]);
         UpdateManager.AddHandle(static () => FerroxEntry.GetModule<ResourcesModule>().Update(0, 0));
-        run.RunFrames(3);
+        game.RunFrames(3);
         module.Init([]);
         module.SetEffectData(new()
         {
@@ -43,7 +43,7 @@ public sealed class EffectTests : IDisposable
         });
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(-1, -1, SortingLayers.Windows, 11, 13)]
@@ -59,7 +59,7 @@ public sealed class EffectTests : IDisposable
         var panel = new SceneObject("panel", window.Transform, hasRect: true).AddComponent<Canvas>();
 
         var effect = module.CreateEffect<UIEffect>(SparkEffectId, new Vector3(1, 2, 3), Vector3.Zero, Vector3.Zero, 0, panel.Transform, layerId, order)!;
-        run.RunFrames(5);
+        game.RunFrames(5);
         var instance = effect.gameObject!;
         var (renderer, label) = (instance.GetComponent<SpriteRenderer>()!, instance.GetComponentInChildren<Canvas>()!);
         Assert.Equal((panel.Transform, new Vector3(1, 2, 3)), (instance.Transform.Parent, instance.Transform.LocalPosition));
@@ -72,16 +72,16 @@ public sealed class EffectTests : IDisposable
         var first = module.Show(SparkEffectId, null);
         var second = module.Show(NebulaEffectId, null);
         Assert.Equal((first + 1, 0.5), (second, module.GetEffectDuration(first)));
-        run.RunFrames(5);
+        game.RunFrames(5);
         var (spark, nebula) = (module.Get(first)!.gameObject!, module.Get(second)!.gameObject!);
         Assert.Equal(("_UIEffectRoot", "__WorldEffectRoot"), (spark.Transform.Parent?.Name, nebula.Transform.Parent?.Name));
-        run.RunFrames(40);
+        game.RunFrames(40);
         Assert.Equal((null, 0, false, true), (module.Get(first), module.GetEffectDuration(first), spark.IsAlive(), nebula.IsAlive()));
 
         module.Close(second);
         var late = module.Show(NebulaEffectId, null);
         module.Close(late);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal((false, 0), (nebula.IsAlive(), Runtime.Current.Scenes.FindActiveObject("__WorldEffectRoot")!.Transform.ChildCount));
     }
 
@@ -89,15 +89,15 @@ public sealed class EffectTests : IDisposable
     public void EffectsThatCannotBeShownDoNoHarm()
     {
         Assert.Equal((0, 0), (module.Show(99, null), module.Show(BeamEffectId, null)));
-        Assert.EndsWith("未找到ID[99]为的特效", Assert.Single(run.Errors));
+        Assert.EndsWith("未找到ID[99]为的特效", Assert.Single(game.Errors));
         var waiting = module.Show(MissingEffectId, null);
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Null(module.Get(waiting)!.gameObject);
 
         var parent = new SceneObject("short-lived");
         module.Show(NebulaEffectId, parent.Transform);
         parent.Destroy();
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Null(Runtime.Current.Scenes.FindActiveObject("nebula"));
         module.Shutdown();
         Assert.Null(module.Get(waiting));
@@ -110,10 +110,10 @@ public sealed class EffectTests : IDisposable
         var comet = module.CreateEffect<FlyEffect>(CometEffectId, Vector3.Zero, Vector3.Zero, target, 0.5f, null, -1, -1)!;
         var isOver = false;
         comet.onComplete = _ => isOver = true;
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.InRange(comet.gameObject!.Transform.Position.X, 50, 299);
         Assert.Equal(1, comet.gameObject.Transform.Up.X, 0.001);
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.Equal((true, null), (isOver, comet.gameObject));
     }
 
@@ -122,7 +122,7 @@ public sealed class EffectTests : IDisposable
     {
         var start = new SceneObject("start") { Transform = { Position = new Vector3(-100, 50, 0) } };
         var beam = module.CreateEffect<LineEffect>(BeamEffectId, Vector3.Zero, Vector3.Zero, new Vector3(-100, 562, 0), 0, start.Transform, -1, -1)!;
-        run.RunFrames(5);
+        game.RunFrames(5);
         var instance = beam.gameObject!;
         Assert.Equal((start.Transform.Position, 1), (instance.Transform.Position, instance.Transform.LocalScale.X));
         Assert.Equal(2, instance.Transform.LocalScale.Y, 0.001);

@@ -26,11 +26,11 @@ public sealed class EquipmentGrowthTests : IDisposable
 
     private GameRun Game => player.Game;
 
-    private static EquipmentControl Equipment => EquipmentControl.I;
+    private static EquipmentControl EquipmentControl => EquipmentControl.I;
 
-    private static ShipSlotControl ShipSlots => ShipSlotControl.I;
+    private static ShipSlotControl ShipSlotControl => ShipSlotControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -39,18 +39,18 @@ public sealed class EquipmentGrowthTests : IDisposable
     {
         var guns = EquipmentDictionary.GetParamList().FindAll(static row => row is { part: GunSlot + 1, Rare: 1 });
         foreach (var row in guns)
-            Equipment.AddEquipment(row.id);
+            EquipmentControl.AddEquipment(row.id);
         OpenEquipment();
         Game.Tap(FindCells<EquipmentUI>("SlotScrollView")[0].SceneObject);
         Game.Press<EquipDetalUI>("btn_install");
-        var piece = Equipment.CurrentEquipment[GunSlot]!;
+        var piece = EquipmentControl.CurrentEquipment[GunSlot]!;
         Assert.NotNull(piece);
 
         Game.Press<EquipmentUI>("btn_decompose");
         Game.Press<EquipUpgradeUI>("btn_select");
         Game.Press<EquipUpgradeUI>("btn_ok");
         Game.Press<EquipUpgradeTipUI>("Btn_sure");
-        Assert.Equal((1, guns[0].Expgain - piece.FindLevelRow(1)!.Exp, guns.Count - 2), (piece.Level, piece.curExp, Equipment.GetSortedLstByPart(0).Count));
+        Assert.Equal((1, guns[0].Expgain - piece.FindLevelRow(1)!.Exp, guns.Count - 2), (piece.Level, piece.curExp, EquipmentControl.GetSortedLstByPart(0).Count));
         Game.Press<EquipUpgradeUI>("CloseBtn");
 
         Game.Press<EquipmentUI>("btn_split");
@@ -59,8 +59,8 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Tap(WindowActions.FindWindow<EquipDecomposeUI>()!.Get("TogGroup").Transform.FirstChild!.SceneObject);
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
         Game.TakeRewards();
-        Assert.Equal((guns.Skip(2).Sum(static row => row.splitRwds[1]), 0), (UserItems.GetItemNum(Gold), Equipment.GetSortedLstByPart(0).Count));
-        Assert.Same(piece, Assert.Single(Equipment.GetAllEquipment().Values));
+        Assert.Equal((guns.Skip(2).Sum(static row => row.splitRwds[1]), 0), (UserItemControl.GetItemNum(Gold), EquipmentControl.GetSortedLstByPart(0).Count));
+        Assert.Same(piece, Assert.Single(EquipmentControl.GetAllEquipment().Values));
         Game.Press<EquipDecomposeUI>("CloseBtn");
         Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
         Assert.Empty(Game.Errors);
@@ -72,9 +72,9 @@ public sealed class EquipmentGrowthTests : IDisposable
     public void FeedingIsHighlightedUnlessARarerPieceIsUsedUp(int rarity, ButtonLook feed, ButtonLook keep)
     {
         foreach (var rare in (int[])[1, 2])
-            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == GunSlot + 1 && row.Rare == rare)!.id);
+            EquipmentControl.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == GunSlot + 1 && row.Rare == rare)!.id);
         var isFed = false;
-        FerroxEntry.GetModule<UIModule>().Show<EquipUpgradeTipUI>(Equipment.GetSortedLstByPart(0), (Action)(() => isFed = true), rarity);
+        FerroxEntry.GetModule<UIModule>().Show<EquipUpgradeTipUI>(EquipmentControl.GetSortedLstByPart(0), (Action)(() => isFed = true), rarity);
         Game.RunUntil(static () => WindowActions.FindWindow<EquipUpgradeTipUI>() is not null);
         var window = WindowActions.FindWindow<EquipUpgradeTipUI>()!;
         while (!isFed)
@@ -92,9 +92,9 @@ public sealed class EquipmentGrowthTests : IDisposable
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
-        Assert.Equal(10, ShipSlots.GetSlotLevels(GunSlot));
+        Assert.Equal(10, ShipSlotControl.GetSlotLevels(GunSlot));
         Press<EquipUpStepUI>("btn_upStep");
-        Assert.Equal(11, ShipSlots.GetSlotLevels(GunSlot));
+        Assert.Equal(11, ShipSlotControl.GetSlotLevels(GunSlot));
         Game.RunUntil(static () => WindowActions.FindWindow<EquipUpLevelUI>() is not null && WindowActions.FindWindow<EquipUpStepUI>() is null);
         var paid = SlotInfoDictionary.GetParam(10009)!.consume
             .Concat(SlotInfoDictionary.GetParam(10010)!.consume)
@@ -102,7 +102,7 @@ public sealed class EquipmentGrowthTests : IDisposable
             .ToLookup(static pair => pair[0], static pair => pair[1]);
         Assert.Equal(
             (10_000 - paid[Gold].Sum(), 100 - paid[PartsItemId].Sum(), 10 - paid[SealsItemId].Sum()),
-            (UserItems.GetItemNum(Gold), UserItems.GetItemNum(PartsItemId), UserItems.GetItemNum(SealsItemId)));
+            (UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(PartsItemId), UserItemControl.GetItemNum(SealsItemId)));
 
         // Chooses another slot on the equipment screen behind the window.
         Press<EquipUpLevelUI>("btn_return");
@@ -130,19 +130,19 @@ public sealed class EquipmentGrowthTests : IDisposable
         Press<EquipUpLevelUI>("btnADUpLevel");
         WindowActions.FindWindow<EquipUpLevelUI>()!.ShowUpLevelUI(GunSlot + 1);
         EndVideo();
-        Assert.Equal((2, 1, 1), (ShipSlots.GetSlotLevels(GunSlot), ShipSlots.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
+        Assert.Equal((2, 1, 1), (ShipSlotControl.GetSlotLevels(GunSlot), ShipSlotControl.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
 
         Press<EquipUpLevelUI>("btnADUpLevel");
         Press<EquipUpLevelUI>("btn_return");
         Game.RunUntil(static () => WindowActions.FindWindow<EquipUpLevelUI>() is null);
         EndVideo();
-        Assert.Equal((2, 2, 0), (ShipSlots.GetSlotLevels(GunSlot), ShipSlots.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
+        Assert.Equal((2, 2, 0), (ShipSlotControl.GetSlotLevels(GunSlot), ShipSlotControl.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
 
         // Nothing is left to pay with, so the press shows where to get more.
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
         Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
-        Assert.Equal(2, ShipSlots.GetSlotLevels(GunSlot));
+        Assert.Equal(2, ShipSlotControl.GetSlotLevels(GunSlot));
         Assert.Empty(Game.Errors);
     }
 
@@ -154,14 +154,14 @@ public sealed class EquipmentGrowthTests : IDisposable
     {
         for (var before = 0; before < slot; before++)
             SetDataManager.Instance.SetData($"Slot_{before}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
-        SetItemCounts([.. ShipSlots.GetSlotInfoByIndex(slot)!.consume]);
+        SetItemCounts([.. ShipSlotControl.GetSlotInfoByIndex(slot)!.consume]);
         Game.RunFrames(60);
         Assert.True(IsBadgeShown<HomeMenuUI>("HomeMenuWeapon"));
         OpenEquipment();
         Assert.True(IsBadgeShown<EquipmentUI>("btn_upLevel"));
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
-        Assert.Equal(2, ShipSlots.GetSlotLevels(slot));
+        Assert.Equal(2, ShipSlotControl.GetSlotLevels(slot));
         Press<EquipUpLevelUI>("btn_return");
         Game.RunFrames(60);
         Assert.False(IsBadgeShown<EquipmentUI>("btn_upLevel"));
@@ -174,10 +174,10 @@ public sealed class EquipmentGrowthTests : IDisposable
         SetDataManager.Instance.SetData($"Slot_{GunSlot}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
         SetDataManager.Instance.SetData($"Slot_{GunSlot + 1}", 10);
         foreach (var part in (int[])[GunSlot + 1, GunSlot + 2])
-            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == part)!.id);
-        foreach (var piece in Equipment.GetSortedLstByPart(0).ToArray())
-            Equipment.WearEquipment(piece);
-        Equipment.CurrentEquipment[GunSlot]!.Level = Equipment.CurrentEquipment[GunSlot]!.equipment.Level;
+            EquipmentControl.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == part)!.id);
+        foreach (var piece in EquipmentControl.GetSortedLstByPart(0).ToArray())
+            EquipmentControl.WearEquipment(piece);
+        EquipmentControl.CurrentEquipment[GunSlot]!.Level = EquipmentControl.CurrentEquipment[GunSlot]!.equipment.Level;
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_upLevel");
         Game.RunUntil(static () => WindowActions.FindWindow<EquipUpStepUI>() is not null || WindowActions.FindWindow<EquipUpLevelUI>() is not null);
@@ -193,7 +193,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     public void ScrappingABetterPieceAsksForConfirmation()
     {
         foreach (var rarity in (int[])[1, 2])
-            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == GunSlot + 1 && row.Rare == rarity)!.id);
+            EquipmentControl.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == GunSlot + 1 && row.Rare == rarity)!.id);
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_split");
         Game.RunUntil(static () => WindowActions.FindWindow<EquipDecomposeUI>() is not null);
@@ -210,7 +210,7 @@ public sealed class EquipmentGrowthTests : IDisposable
             new[] { "btn_left", "btn_right" }.Select(static button => WindowActions.FindWindow<UniversalTipUI>()!.Get<KitButton>(button).Look));
         Game.Press<UniversalTipUI>("btn_right");
         Game.RunUntil(static () => WindowActions.FindWindow<UniversalTipUI>() is null);
-        Assert.Equal(2, Equipment.GetAllEquipment().Count);
+        Assert.Equal(2, EquipmentControl.GetAllEquipment().Count);
 
         // The first press clears the selection, and the second one closes the window.
         Game.Press<EquipDecomposeUI>("CancelBtn");
@@ -224,7 +224,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
-        Assert.Equal((2, 0), (Equipment.GetAllEquipment().Count, UserItems.GetItemNum(Gold)));
+        Assert.Equal((2, 0), (EquipmentControl.GetAllEquipment().Count, UserItemControl.GetItemNum(Gold)));
     }
 
     [Fact]
@@ -240,7 +240,7 @@ public sealed class EquipmentGrowthTests : IDisposable
             book.Get("BookContent").GetComponentsInChildren<EquipBookItem>().Select(static row => row.Title.Content));
         Game.Press<EquipBookUI>("btn_return");
         Game.RunFrames(20);
-        Array.ForEach(EquipSuitDictionary.GetParamList()[0].suitIDArr, Equipment.AddEquipment);
+        Array.ForEach(EquipSuitDictionary.GetParamList()[0].suitIDArr, EquipmentControl.AddEquipment);
         foreach (var isNew in (bool[])[true, false])
         {
             Game.Press<EquipmentUI>("btn_book");
@@ -270,7 +270,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.RunFrames(20);
         window.Get<Button>("ConfirmBtn").OnSubmit();
         window.Get<Button>("ConfirmBtn").OnSubmit();
-        Assert.Equal((price, 1, true), (UserItems.GetItemNum(Diamonds), opened, Equipment.IsEquipSlotUnLock(7)));
+        Assert.Equal((price, 1, true), (UserItemControl.GetItemNum(Diamonds), opened, EquipmentControl.IsEquipSlotUnLock(7)));
     }
 
     [Fact]
@@ -279,12 +279,12 @@ public sealed class EquipmentGrowthTests : IDisposable
         // The player wears the best pieces, so the game doesn't ask whether the others are still needed.
         foreach (var row in EquipmentDictionary.GetParamList().Where(static row => row.Rare == 2).DistinctBy(static row => row.part))
         {
-            Equipment.AddEquipment(row.id);
-            Equipment.SwitchEquipids(Equipment.GetAllEquipment().Values.Last());
+            EquipmentControl.AddEquipment(row.id);
+            EquipmentControl.SwitchEquipids(EquipmentControl.GetAllEquipment().Values.Last());
         }
 
         foreach (var row in EquipmentDictionary.GetParamList().Where(static row => row.Rare == 1).DistinctBy(static row => row.part))
-            Equipment.AddEquipment(row.id);
+            EquipmentControl.AddEquipment(row.id);
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_split");
         Game.RunUntil(static () => WindowActions.FindWindow<EquipDecomposeUI>() is not null);
@@ -319,7 +319,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Tap(screen.Get("EquipSlots").Transform.GetChild(Last).GetComponentInChildren<KitCell>()!.SceneObject);
         Game.Press<EarlyUnLockTipUI>("ConfirmBtn");
         Game.RunFrames(60);
-        Assert.True(Equipment.IsEquipSlotUnLock(Last - 1));
+        Assert.True(EquipmentControl.IsEquipSlotUnLock(Last - 1));
         var shown = ReadTotals();
         screen.Get<EquipPropPartUI>("PropPart").UpdateProp();
         Assert.Equal(ReadTotals(), shown);
@@ -330,7 +330,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     private static void SetItemCounts(params int[] pairs)
     {
         foreach (var pair in pairs.Chunk(2))
-            UserItems.OnlyAddItem(pair[0], pair[1] - UserItems.GetItemNum(pair[0]));
+            UserItemControl.OnlyAddItem(pair[0], pair[1] - UserItemControl.GetItemNum(pair[0]));
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 

@@ -18,7 +18,7 @@ public sealed class EquipmentScreenTests : IDisposable
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
     }
 
-    private static EquipmentControl Equipment => EquipmentControl.I;
+    private static EquipmentControl EquipmentControl => EquipmentControl.I;
 
     private static EquipmentUI EquipmentWindow => WindowActions.FindWindow<EquipmentUI>()!;
 
@@ -35,13 +35,13 @@ public sealed class EquipmentScreenTests : IDisposable
     public void TheEquipmentBadgeDisappearsWhenTheBetterPieceIsWorn()
     {
         Assert.False(IsHomeBadgeShown);
-        Equipment.AddEquipment(PlainGunId);
+        EquipmentControl.AddEquipment(PlainGunId);
         Assert.True(IsHomeBadgeShown);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
         EquipFirstPiece();
         Assert.Equal((PlainGunId, false, false), (GetEquippedId(0), IsHomeBadgeShown, IsBagFilled));
 
-        Equipment.AddEquipment(FineGunId);
+        EquipmentControl.AddEquipment(FineGunId);
         MsgDispatcher.SendMessage(StrConst.AddEquip);
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         EquipFirstPiece();
@@ -50,7 +50,7 @@ public sealed class EquipmentScreenTests : IDisposable
 
         TapWhenReachable(static () => FindSlot(0));
         player.Game.Press<EquipDetalUI>("btn_unInstall");
-        Assert.Equal((0, 2), (GetEquippedId(0), Equipment.GetSortedLstByPart(1).Count));
+        Assert.Equal((0, 2), (GetEquippedId(0), EquipmentControl.GetSortedLstByPart(1).Count));
         player.Game.Press<HomeMenuUI>("HomeMenuMission");
         Assert.Null(WindowActions.FindWindow<EquipmentUI>());
         Assert.Empty(player.Game.Errors);
@@ -59,24 +59,24 @@ public sealed class EquipmentScreenTests : IDisposable
     [Fact]
     public void TwoTapsInAFrameWearAPieceOnce()
     {
-        Equipment.AddEquipment(PlainGunId);
-        Equipment.AddEquipment(PlainSightId);
+        EquipmentControl.AddEquipment(PlainGunId);
+        EquipmentControl.AddEquipment(PlainSightId);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
         player.Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
-        var gun = Equipment.GetSortedLstByPart(1)[0];
+        var gun = EquipmentControl.GetSortedLstByPart(1)[0];
         for (var tap = 0; tap < 2; tap++)
             EquipmentWindow.SwitchOrWearEquip(gun);
-        Assert.Equal((PlainGunId, 1, 1), (GetEquippedId(0), Equipment.GetSortedLstByPart(0).Count, Equipment.GetSuitPropCount(gun.equipment.suitPropID)));
+        Assert.Equal((PlainGunId, 1, 1), (GetEquippedId(0), EquipmentControl.GetSortedLstByPart(0).Count, EquipmentControl.GetSuitPropCount(gun.equipment.suitPropID)));
         for (var tap = 0; tap < 2; tap++)
             EquipmentWindow.RemoveEquipment(gun);
-        Assert.Equal((0, 2), (GetEquippedId(0), Equipment.GetSortedLstByPart(0).Count));
+        Assert.Equal((0, 2), (GetEquippedId(0), EquipmentControl.GetSortedLstByPart(0).Count));
     }
 
     [Fact]
     public void TappingAnEmptySlotListsTheFittingPieces()
     {
-        Equipment.AddEquipment(PlainGunId);
-        Equipment.AddEquipment(PlainSightId);
+        EquipmentControl.AddEquipment(PlainGunId);
+        EquipmentControl.AddEquipment(PlainSightId);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
         player.Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
         TapWhenReachable(static () => FindSlot(1));
@@ -88,7 +88,7 @@ public sealed class EquipmentScreenTests : IDisposable
     [Fact]
     public void OnlyTheBestPieceForEachSlotIsMarkedAsAnUpgrade()
     {
-        Array.ForEach([PlainGunId, FineGunId, FineGunId, PlainSightId], Equipment.AddEquipment);
+        Array.ForEach([PlainGunId, FineGunId, FineGunId, PlainSightId], EquipmentControl.AddEquipment);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
         player.Game.RunUntil(static () => FirstBagCell is not null);
         Assert.Equal([PlainSightId, FineGunId], GetListedIds(static cell => cell.upImg.ActiveSelf).Order());
@@ -101,7 +101,7 @@ public sealed class EquipmentScreenTests : IDisposable
     [Fact]
     public void TheDetailSheetShowsTheTappedPieceAndClosesOnASecondTap()
     {
-        Array.ForEach([PlainGunId, FineGunId, PlainSightId], Equipment.AddEquipment);
+        Array.ForEach([PlainGunId, FineGunId, PlainSightId], EquipmentControl.AddEquipment);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
         player.Game.RunUntil(static () => FirstBagCell is not null);
         var cells = EquipmentWindow.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>().FindAll(static cell => cell.HasEquip);
@@ -119,7 +119,7 @@ public sealed class EquipmentScreenTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
-    private static int GetEquippedId(int slot) => Equipment.CurrentEquipment[slot]?.equipment.id ?? 0;
+    private static int GetEquippedId(int slot) => EquipmentControl.CurrentEquipment[slot]?.equipment.id ?? 0;
 
     private static SceneObject FindSlot(int slot)
         => EquipmentWindow.Get("EquipSlots").GetChildrenTransform()[slot + 1].GetComponentInChildren<KitCell>()!.SceneObject;

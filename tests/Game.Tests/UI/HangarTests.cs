@@ -11,62 +11,62 @@ public sealed class HangarTests : IDisposable
     private const int BobbinWingmanId = 1;
     private const int ShipCallId = 2;
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
     public HangarTests()
     {
         // As on a desktop, the player gets the rewards for videos without watching any.
-        (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
+        (game.Platform.Answers["isShowVideoStatic"], game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
-        run.RunUntilHome();
-        run.RunUntil(static () => WindowActions.FindWindow<HomeMenuUI>() is not null);
+        game.RunUntilHome();
+        game.RunUntil(static () => WindowActions.FindWindow<HomeMenuUI>() is not null);
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    private static PlayerShipControl Ships => PlayerShipControl.I;
+    private static PlayerShipControl PlayerShipControl => PlayerShipControl.I;
 
     [Fact]
     public void AShipLevelsUpForGoldAndThenForAVideo()
     {
-        var first = Ships.GetShipData(KestrelShipId)!.GetUpLevelInfo()!.consume;
+        var first = PlayerShipControl.GetShipData(KestrelShipId)!.GetUpLevelInfo()!.consume;
         SetItemCounts((Gold, first[1]), (AlloyItemId, 100));
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.Press<ShipCustomUI>("btnUpLevel");
-        Assert.Equal((2, 0, 100 - first[3]), (Ships.GetShipData(KestrelShipId)!.Level, UserItems.GetItemNum(Gold), UserItems.GetItemNum(AlloyItemId)));
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.Press<ShipCustomUI>("btnUpLevel");
+        Assert.Equal((2, 0, 100 - first[3]), (PlayerShipControl.GetShipData(KestrelShipId)!.Level, UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(AlloyItemId)));
         Assert.StartsWith("Level 2/", WindowActions.FindWindow<ShipCustomUI>()!.Get<Text>("LevelText").Content);
 
-        run.Press<ShipCustomUI>("btnADUpLevel");
-        Assert.Equal((3, 0), (Ships.GetShipData(KestrelShipId)!.Level, DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount)));
+        game.Press<ShipCustomUI>("btnADUpLevel");
+        Assert.Equal((3, 0), (PlayerShipControl.GetShipData(KestrelShipId)!.Level, DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount)));
         // Only the lines for health and attack are shown now; those of the last level have gone.
         Assert.Equal(2, WindowActions.FindWindow<ShipCustomUI>()!.Get<RisingNumbers>("Gains").Lines.Count(static line => line.SceneObject.ActiveSelf));
-        run.Press<ShipCustomUI>("btnUpLevel");
-        run.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
-        Assert.Equal(3, Ships.GetShipData(KestrelShipId)!.Level);
-        Assert.Empty(run.Errors);
+        game.Press<ShipCustomUI>("btnUpLevel");
+        game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
+        Assert.Equal(3, PlayerShipControl.GetShipData(KestrelShipId)!.Level);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void ShipsAreUnlockedWithPlansOrDiamondsAndPaidOnce()
     {
         SetItemCounts((LamplighterPlansItemId, 50), (Diamonds, 2500));
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.Press<ShipCustomUI>("btnNextShip");
-        run.RunUntil(static () => ShownUnit?.IsOwned == false);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.Press<ShipCustomUI>("btnNextShip");
+        game.RunUntil(static () => ShownUnit?.IsOwned == false);
         while (ShownUnit!.Id != LamplighterShipId)
-            run.Press<ShipCustomUI>("btnNextShip");
-        run.Press<ShipCustomUI>("btnUnLock");
-        run.Press<GetShipUI>("btnBGClose");
-        Assert.Equal((true, 0), (Ships.CheckOwnShip(LamplighterShipId), UserItems.GetItemNum(LamplighterPlansItemId)));
+            game.Press<ShipCustomUI>("btnNextShip");
+        game.Press<ShipCustomUI>("btnUnLock");
+        game.Press<GetShipUI>("btnBGClose");
+        Assert.Equal((true, 0), (PlayerShipControl.CheckOwnShip(LamplighterShipId), UserItemControl.GetItemNum(LamplighterPlansItemId)));
 
         while (ShownUnit!.Id != AnvilShipId)
-            run.Press<ShipCustomUI>("btnNextShip");
-        run.Press<ShipCustomUI>("Btn_Buy");
-        run.Press<GetShipUI>("btnBGClose");
-        Assert.Equal((true, 100), (Ships.CheckOwnShip(AnvilShipId), UserItems.GetItemNum(Diamonds)));
-        Assert.Empty(run.Errors);
+            game.Press<ShipCustomUI>("btnNextShip");
+        game.Press<ShipCustomUI>("Btn_Buy");
+        game.Press<GetShipUI>("btnBGClose");
+        Assert.Equal((true, 100), (PlayerShipControl.CheckOwnShip(AnvilShipId), UserItemControl.GetItemNum(Diamonds)));
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -76,31 +76,31 @@ public sealed class HangarTests : IDisposable
         var row = WingmanDictionary.GetParam(BobbinWingmanId)!;
         var level = WingmanPropertiesDictionary.GetParam(10001)!.Consume;
         SetItemCounts((BobbinPiecesItemId, row.unlockItem[1]), (Gold, level[1]));
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.Press<ShipCustomUI>("btnSwitchFriend");
-        run.Press<WingmanCustomUI>("btnUnLock");
-        run.Press<GetShipUI>("btnBGClose");
-        run.Press<WingmanCustomUI>("btnUnUse");
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.Press<ShipCustomUI>("btnSwitchFriend");
+        game.Press<WingmanCustomUI>("btnUnLock");
+        game.Press<GetShipUI>("btnBGClose");
+        game.Press<WingmanCustomUI>("btnUnUse");
         Assert.Equal(0, WingmanControl.I.GetCurrentUseWingman(0));
-        run.Press<WingmanCustomUI>("btnUsed");
+        game.Press<WingmanCustomUI>("btnUsed");
         Assert.Equal(BobbinWingmanId, WingmanControl.I.GetCurrentUseWingman(0));
-        run.Press<WingmanCustomUI>("btnUpLevel");
-        run.Press<WingmanCustomUI>("btnADUpLevel");
-        Assert.Equal((3, 0, 0), (WingmanControl.I.GetWingmanLevel(BobbinWingmanId), UserItems.GetItemNum(BobbinPiecesItemId), UserItems.GetItemNum(Gold)));
-        Assert.Empty(run.Errors);
+        game.Press<WingmanCustomUI>("btnUpLevel");
+        game.Press<WingmanCustomUI>("btnADUpLevel");
+        Assert.Equal((3, 0, 0), (WingmanControl.I.GetWingmanLevel(BobbinWingmanId), UserItemControl.GetItemNum(BobbinPiecesItemId), UserItemControl.GetItemNum(Gold)));
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void ARedDotMarksAnAffordableShipUpgradeUntilPaid()
     {
-        var first = Ships.GetShipData(KestrelShipId)!.GetUpLevelInfo()!.consume;
+        var first = PlayerShipControl.GetShipData(KestrelShipId)!.GetUpLevelInfo()!.consume;
         SetItemCounts((Gold, first[1]), (AlloyItemId, first[3]));
-        run.RunUntil(static () => IsHomeBadgeShown);
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.RunUntil(static () => ShownUnit is not null);
-        run.Press<ShipCustomUI>("btnUpLevel");
-        run.RunUntil(static () => !IsHomeBadgeShown);
-        Assert.Equal(2, Ships.GetShipData(KestrelShipId)!.Level);
+        game.RunUntil(static () => IsHomeBadgeShown);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.RunUntil(static () => ShownUnit is not null);
+        game.Press<ShipCustomUI>("btnUpLevel");
+        game.RunUntil(static () => !IsHomeBadgeShown);
+        Assert.Equal(2, PlayerShipControl.GetShipData(KestrelShipId)!.Level);
     }
 
     [Fact]
@@ -108,26 +108,26 @@ public sealed class HangarTests : IDisposable
     {
         WinMission(HomeControl.GetUIUnlock(UIEnum.ShipUpStarUI));
         SetItemCounts((Gold, 0), (AlloyItemId, 0));
-        run.RunUntil(static () => !IsHomeBadgeShown);
-        SetItemsToPrice(Ships.GetShipData(KestrelShipId)!.GetPlayerShip()!.UpStarConsume);
-        run.RunUntil(static () => IsHomeBadgeShown);
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.Press<ShipCustomUI>("btnUpStar");
-        run.Press<ShipUpStarUI>("btnUpStar");
-        run.Press<AdvancedSuccessUI>("btnBGClose");
-        run.Press<ShipUpStarUI>("btnBack");
-        run.RunUntil(static () => ShownUnit is not null && !IsHomeBadgeShown);
-        Assert.Equal(2, Ships.GetShipStar(KestrelShipId));
+        game.RunUntil(static () => !IsHomeBadgeShown);
+        SetItemsToPrice(PlayerShipControl.GetShipData(KestrelShipId)!.GetPlayerShip()!.UpStarConsume);
+        game.RunUntil(static () => IsHomeBadgeShown);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.Press<ShipCustomUI>("btnUpStar");
+        game.Press<ShipUpStarUI>("btnUpStar");
+        game.Press<AdvancedSuccessUI>("btnBGClose");
+        game.Press<ShipUpStarUI>("btnBack");
+        game.RunUntil(static () => ShownUnit is not null && !IsHomeBadgeShown);
+        Assert.Equal(2, PlayerShipControl.GetShipStar(KestrelShipId));
 
-        Ships.GetShipData(KestrelShipId)!.Star = UserShipData.MaxStars;
+        PlayerShipControl.GetShipData(KestrelShipId)!.Star = UserShipData.MaxStars;
         var price = ShipRankControl.I.GetCurPlayerRankUp(KestrelShipId)!.ChargeConsume;
         SetItemsToPrice(price);
-        run.Press<ShipCustomUI>("btnUpStar");
-        run.Press<ShipMegaEvolveUI>("Btn_Charge");
-        run.Press<ShipMegaEvolveUI>("Btn_Back");
+        game.Press<ShipCustomUI>("btnUpStar");
+        game.Press<ShipMegaEvolveUI>("Btn_Charge");
+        game.Press<ShipMegaEvolveUI>("Btn_Back");
         Assert.Equal(1, ShipRankControl.I.GetShipSlotLevel(STRItemType.PlayerShip, KestrelShipId));
-        Assert.All(price.Chunk(2), static pair => Assert.Equal(0, UserItems.GetItemNum(pair[0])));
-        Assert.Empty(run.Errors);
+        Assert.All(price.Chunk(2), static pair => Assert.Equal(0, UserItemControl.GetItemNum(pair[0])));
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -136,15 +136,15 @@ public sealed class HangarTests : IDisposable
         WinMission(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
         WingmanControl.I.AddWingman(BobbinWingmanId, ItemWayInfo.Default);
         SetItemCounts((AlloyItemId, 0), (Gold, WingmanPropertiesDictionary.GetParam(10001)!.Consume[1]));
-        run.RunUntil(static () => IsHomeBadgeShown);
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.RunUntil(static () => ShownUnit is not null);
+        game.RunUntil(static () => IsHomeBadgeShown);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.RunUntil(static () => ShownUnit is not null);
         Assert.True(WindowActions.FindWindow<ShipCustomUI>()!.Get("btnSwitchFriend").Transform.Find("Badge")!.SceneObject.ActiveSelf);
-        run.Press<ShipCustomUI>("btnSwitchFriend");
-        run.Press<WingmanCustomUI>("btnUpLevel");
-        run.RunUntil(static () => !IsHomeBadgeShown);
+        game.Press<ShipCustomUI>("btnSwitchFriend");
+        game.Press<WingmanCustomUI>("btnUpLevel");
+        game.RunUntil(static () => !IsHomeBadgeShown);
         Assert.Equal(2, WingmanControl.I.GetWingmanLevel(BobbinWingmanId));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Theory]
@@ -152,40 +152,40 @@ public sealed class HangarTests : IDisposable
     [InlineData(false)]
     public void AVideoLevelsUpTheShipForWhichItWasStarted(bool leaves)
     {
-        Ships.UnlockShip(LamplighterShipId, star: 1, level: 1);
+        PlayerShipControl.UnlockShip(LamplighterShipId, star: 1, level: 1);
         SetItemCounts((Gold, 0));
-        (run.Platform.Answers["getRemoveAdsState"], run.Platform.Answers["isVideoReadyStatic"]) = (0, true);
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.RunUntil(static () => ShownUnit is not null);
+        (game.Platform.Answers["getRemoveAdsState"], game.Platform.Answers["isVideoReadyStatic"]) = (0, true);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.RunUntil(static () => ShownUnit is not null);
         var (window, began) = (WindowActions.FindWindow<ShipCustomUI>()!, ShownUnit!.Id);
-        var before = Ships.GetShipData(began)!.Level;
-        run.Press<ShipCustomUI>("btnADUpLevel");
+        var before = PlayerShipControl.GetShipData(began)!.Level;
+        game.Press<ShipCustomUI>("btnADUpLevel");
         if (leaves)
             window.CloseSelf();
         else
-            run.Press<ShipCustomUI>("btnNextShip");
-        run.RunFrames(60);
+            game.Press<ShipCustomUI>("btnNextShip");
+        game.RunFrames(60);
         VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
-        run.RunFrames(10);
-        Assert.Equal((before + 1, 1), (Ships.GetShipData(began)!.Level, Ships.GetAllShip().Values.First(ship => ship.ShipID != began).Level));
-        Assert.Empty(run.Errors);
+        game.RunFrames(10);
+        Assert.Equal((before + 1, 1), (PlayerShipControl.GetShipData(began)!.Level, PlayerShipControl.GetAllShip().Values.First(ship => ship.ShipID != began).Level));
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void AnEventShipIsNotSoldButLinksToItsEvent()
     {
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.RunUntil(static () => ShownUnit is not null);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.RunUntil(static () => ShownUnit is not null);
         Assert.False(WindowActions.FindWindow<ShipCustomUI>()!.Get("btn_packUI").ActiveInHierarchy);
         while (ShownUnit!.Id != ThistleShipId)
-            run.Press<ShipCustomUI>("btnNextShip");
+            game.Press<ShipCustomUI>("btnNextShip");
         Assert.False(WindowActions.FindWindow<ShipCustomUI>()!.Get("Btn_Buy").ActiveSelf);
-        run.Press<ShipCustomUI>("btn_packUI");
-        run.RunUntil(static () => WindowActions.IsMessageShown("It comes back with its event."));
+        game.Press<ShipCustomUI>("btn_packUI");
+        game.RunUntil(static () => WindowActions.IsMessageShown("It comes back with its event."));
 
         ActivitySystem.I.AddActiveInfo(ShipCallId);
-        run.Press<ShipCustomUI>("btn_packUI");
-        run.RunUntil(static () => WindowActions.FindWindow<CallOfShipUI>() is not null);
+        game.Press<ShipCustomUI>("btn_packUI");
+        game.RunUntil(static () => WindowActions.FindWindow<CallOfShipUI>() is not null);
         Assert.Equal(LangText.GetText(ShownUnit.NameKey), WindowActions.FindWindow<CallOfShipUI>()!.Get<Text>("img_mainui_Title").Content);
     }
 
@@ -194,15 +194,15 @@ public sealed class HangarTests : IDisposable
     {
         var goal = UpstarActMissionDictionary.GetParamList().Find(static goal => goal.Type == ShipMission.Level && goal.Count[0] == AnvilShipId)!;
         CallOfShipActControl.I.MissionJump(goal, 0);
-        run.RunUntil(static () => ShownUnit is not null);
+        game.RunUntil(static () => ShownUnit is not null);
         Assert.Equal(AnvilShipId, ShownUnit!.Id);
 
         // The goal must also lead to the ship from a window that covers the hangar.
-        run.Press<ShipCustomUI>("btnNextShip");
+        game.Press<ShipCustomUI>("btnNextShip");
         FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(new List<int> { 1 }, 0, null);
-        run.RunUntil(static () => WindowActions.FindWindow<ShipUpstarActUI>() is not null);
+        game.RunUntil(static () => WindowActions.FindWindow<ShipUpstarActUI>() is not null);
         CallOfShipActControl.I.MissionJump(goal, 0);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal((AnvilShipId, null), (ShownUnit!.Id, WindowActions.FindWindow<ShipUpstarActUI>()));
     }
 
@@ -212,56 +212,56 @@ public sealed class HangarTests : IDisposable
     [InlineData(new int[0], 1, "btn_ship2")]
     public void ShipGoalsOpenOnAShipWithAClaimableReward(int[] owned, int asked, string shown)
     {
-        Array.ForEach(owned, static ship => Ships.UnlockShip(ship, star: 1, level: 1));
+        Array.ForEach(owned, static ship => PlayerShipControl.UnlockShip(ship, star: 1, level: 1));
         FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(new List<int> { 1, 2 }, asked, null);
-        run.RunUntil(static () => WindowActions.FindWindow<ShipUpstarActUI>() is not null);
+        game.RunUntil(static () => WindowActions.FindWindow<ShipUpstarActUI>() is not null);
         Assert.True(WindowActions.FindWindow<ShipUpstarActUI>()!.Get<Toggle>(shown).IsOn);
     }
 
     [Fact]
     public void TheHangarShowsTheTriedShipAfterATrialBattle()
     {
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.Press<ShipCustomUI>("btnNextShip");
-        run.RunUntil(static () => ShownUnit?.IsOwned == false);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.Press<ShipCustomUI>("btnNextShip");
+        game.RunUntil(static () => ShownUnit?.IsOwned == false);
         var tried = ShownUnit!.Id;
-        run.Press<ShipCustomUI>("Btn_try");
-        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        game.Press<ShipCustomUI>("Btn_try");
+        game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Equal(tried, StageDataManager.GetShipShowData()!.id);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        run.RunUntilHome();
-        run.RunUntil(static () => ShownUnit is not null);
-        Assert.Equal((tried, false), (ShownUnit!.Id, Ships.CheckOwnShip(tried)));
-        Assert.Empty(run.Errors);
+        game.RunUntilHome();
+        game.RunUntil(static () => ShownUnit is not null);
+        Assert.Equal((tried, false), (ShownUnit!.Id, PlayerShipControl.CheckOwnShip(tried)));
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void TheUpgradeButtonAfterADefeatOpensTheOwnShip()
     {
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.RunUntil(static () => ShownUnit is not null);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.RunUntil(static () => ShownUnit is not null);
         while (ShownUnit!.Id != AnvilShipId)
-            run.Press<ShipCustomUI>("btnNextShip");
-        run.Press<ShipCustomUI>("Btn_try");
-        run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            game.Press<ShipCustomUI>("btnNextShip");
+        game.Press<ShipCustomUI>("Btn_try");
+        game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
-        run.Press<DefeatUI>("btnShipUpgrade");
-        run.RunUntilHome();
-        run.RunUntil(static () => ShownUnit is not null);
+        game.Press<DefeatUI>("btnShipUpgrade");
+        game.RunUntilHome();
+        game.RunUntil(static () => ShownUnit is not null);
         Assert.Equal(KestrelShipId, ShownUnit!.Id);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void OnlyTheShownShipIsMarkedInTheStrip()
     {
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.RunUntil(static () => ShownUnit is not null);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.RunUntil(static () => ShownUnit is not null);
         var strip = WindowActions.FindWindow<ShipCustomUI>()!.Cells<ShipCustomItem>("Strip");
         foreach (var place in (int[])[2, 0, 0])
         {
-            run.Tap(strip[place].gameObject);
-            run.RunFrames(2);
+            game.Tap(strip[place].gameObject);
+            game.RunFrames(2);
             Assert.Same(strip[place], Assert.Single(strip, static cell => cell.toggle.IsOn));
         }
     }
@@ -271,28 +271,28 @@ public sealed class HangarTests : IDisposable
     {
         const int Nothing = 99999;
         ShipShowDataDictionary.GetParam(LamplighterShipId)!.id = Nothing;
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.RunUntil(static () => ShownUnit is not null);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.RunUntil(static () => ShownUnit is not null);
         foreach (var expected in (int[])[ThistleShipId, AnvilShipId, KestrelShipId])
         {
-            run.Press<ShipCustomUI>("btnNextShip");
+            game.Press<ShipCustomUI>("btnNextShip");
             Assert.Equal(expected, ShownUnit!.Id);
         }
 
-        Assert.Single(run.LogLines, static line => line.Contains($"{Nothing + 100}"));
-        Assert.Empty(run.Errors);
+        Assert.Single(game.LogLines, static line => line.Contains($"{Nothing + 100}"));
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void TheNextLevelEffectsFitTheirTextFieldInEveryLanguage()
     {
         WinMission(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
-        run.Press<HomeMenuUI>("HomeMenuShip");
-        run.RunUntil(static () => ShownUnit is not null);
+        game.Press<HomeMenuUI>("HomeMenuShip");
+        game.RunUntil(static () => ShownUnit is not null);
         var mistakes = FindNextEffectErrors(WindowActions.FindWindow<ShipCustomUI>()!, [LamplighterShipId, KestrelShipId, ThistleShipId, AnvilShipId],
-            static (ship, level) => Ships.GetAllShip()[ship] = new UserShipData(ship, UserShipData.MaxStars, level));
-        run.Press<ShipCustomUI>("btnSwitchFriend");
-        run.RunUntil(static () => WindowActions.FindWindow<WingmanCustomUI>()?.SelectedUnit is not null);
+            static (ship, level) => PlayerShipControl.GetAllShip()[ship] = new UserShipData(ship, UserShipData.MaxStars, level));
+        game.Press<ShipCustomUI>("btnSwitchFriend");
+        game.RunUntil(static () => WindowActions.FindWindow<WingmanCustomUI>()?.SelectedUnit is not null);
         var wingmen = WingmanDictionary.GetParamList().Select(static row => row.id);
         mistakes.AddRange(FindNextEffectErrors(WindowActions.FindWindow<WingmanCustomUI>()!, wingmen, static (wingman, level) =>
         {
@@ -319,7 +319,7 @@ public sealed class HangarTests : IDisposable
                 {
                     Languages.Choose(language);
                     window.OnWakeup();
-                    run.RunFrames(2);
+                    game.RunFrames(2);
                     mistakes.AddRange(WindowValidator.FindOverflowingTexts(window.Get("NextEffect")));
                 }
             }
@@ -335,6 +335,6 @@ public sealed class HangarTests : IDisposable
     private static void SetItemCounts(params (int Item, int Count)[] items)
     {
         foreach (var (item, count) in items)
-            UserItems.AddItem(item, count - UserItems.GetItemNum(item), ItemWayInfo.Default, autoConsume: false);
+            UserItemControl.AddItem(item, count - UserItemControl.GetItemNum(item), ItemWayInfo.Default, autoConsume: false);
     }
 }

@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ItemTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AnItemWithoutOutletsIsNotBound()
@@ -31,9 +31,9 @@ public sealed class ItemTests : IDisposable
         item.ShowObject(item.Get("icon"));
         Assert.True(item.Get("icon").IsVisible());
         Assert.Null(item.GetComponen<Image>("Nowhere", list));
-        Assert.EndsWith("父对象[list],子路径[Nowhere]下未找到[Image]类型的对象", Assert.Single(run.Errors));
+        Assert.EndsWith("父对象[list],子路径[Nowhere]下未找到[Image]类型的对象", Assert.Single(game.Errors));
         item.Dispose();
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(0, list.Transform.ChildCount);
     }
 
@@ -70,13 +70,13 @@ public sealed class ItemTests : IDisposable
         // If a new list is shown while the entries of the last list still appear one by one, only the new list stays.
         window.Run(cells.ShowOnePerFrame("ghi", static (cell, entry) => cell.gameObject.Name = $"{entry}"));
         cells.Show("j", static (cell, entry) => cell.gameObject.Name = $"{entry}");
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Equal("j", Assert.Single(cells).gameObject.Name);
 
         var last = cells[0];
         window.Dispose();
         Assert.True(last.m_isDispose);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Theory]
@@ -96,14 +96,14 @@ public sealed class ItemTests : IDisposable
         var item = new SampleItem();
         var image = new SceneObject("image", hasRect: true).AddComponent<Image>();
         item.SetSprite(image, "Star", "Battle");
-        Assert.EndsWith("仅支持新资源加载", Assert.Single(run.Errors));
+        Assert.EndsWith("仅支持新资源加载", Assert.Single(game.Errors));
 
         AppSetting.UseNewRes = true;
         AppSetting.MineGameName = BundleManifest.BundleName;
         FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
         item.SetSprite(image, "Star", "Battle");
         item.SetSprite(image, "Panel", "Common");
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal("Panel", image.Sprite?.Name);
         item.ReleaseDynamicResLoad();
         Assert.NotNull(image.Sprite);

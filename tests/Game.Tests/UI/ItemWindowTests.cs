@@ -18,7 +18,7 @@ public sealed class ItemWindowTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     [Fact]
     public void TheItemWindowShowsPictureNameAndDescription()
@@ -51,7 +51,7 @@ public sealed class ItemWindowTests : IDisposable
 
         UserItemControl.I.HasShowConPack = true;
         player.Game.RunFrames();
-        Assert.Null(UiModule.GetUI<LackingItemUI>());
+        Assert.Null(UIModule.GetUI<LackingItemUI>());
     }
 
     [Fact]
@@ -71,7 +71,7 @@ public sealed class ItemWindowTests : IDisposable
     [InlineData(LetterItemId, "The Lamp Wheel: Win mission 2-3")]
     public void ALockedSourceWithTheItemIsNamedBeforeOneThatMayLackIt(int item, string named)
     {
-        foreach (var goods in StoreControl.I.GetGoodsOnSale())
+        foreach (var goods in StoreControl.I.GetCurrentDailyGoods())
             PlayDataControl.I.SetGoodsStateById(goods.id, 0);
         Assert.Equal(named, OpenWindow<LackingItemUI>(item).Get<Text>("Txt_Desc").Content);
     }
@@ -114,7 +114,7 @@ public sealed class ItemWindowTests : IDisposable
     public void TheBossSourceOpensABossWhoseFirstWinGivesTheItem()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1005)!);
-        Assert.DoesNotContain(("Boss hunt", true), GetItemSources(ThistlePlansItemId));
+        Assert.DoesNotContain(("Boss hunt", true), OpenAndReadItemSources(ThistlePlansItemId));
         PlayDataControl.I.SetData(StrConst.BeatSingleBossDegree + ForemanBossId, 1);
         var way = OpenWindow<LackingItemUI>(ThistlePlansItemId).Cells<JumpItem>("JumpItemParent").First(static way => way.Txt_JI.Content == "Boss hunt");
         player.Game.Tap(way.SceneObject);
@@ -126,15 +126,15 @@ public sealed class ItemWindowTests : IDisposable
     public void ExplorationSourcesAreDisabledWhileTheirPageIsOpen()
     {
         NewPlayerSimulator.WinMission(MissionDictionary.GetParam(2001)!);
-        Assert.Equal([("Far Waters", true)], GetItemSources(Renown));
-        UiModule.Show<ExploreUI>();
+        Assert.Equal([("Far Waters", true)], OpenAndReadItemSources(Renown));
+        UIModule.Show<ExploreUI>();
         player.Game.RunFrames(60);
-        Assert.Equal([("Far Waters", false)], GetItemSources(Renown));
+        Assert.Equal([("Far Waters", false)], OpenAndReadItemSources(Renown));
 
         player.Game.Tap(OpenWindow<LackingItemUI>(LecturesItemId).Cells<JumpItem>("JumpItemParent")[0].SceneObject);
         player.Game.RunUntil(static () => WindowActions.FindWindow<ExploreEventUI>() is not null);
         player.Game.RunFrames(30);
-        Assert.False(Assert.Single(GetItemSources(LecturesItemId)).CanGo);
+        Assert.False(Assert.Single(OpenAndReadItemSources(LecturesItemId)).CanGo);
     }
 
     // The pages that the test opens one after another. The second page has a link to the first one, which is still open behind it; the ladder's page has
@@ -172,15 +172,15 @@ public sealed class ItemWindowTests : IDisposable
         }
         else if (at == "sweep")
         {
-            UiModule.Show<WinUI>(new List<UserTempPackage> { new(Gold, 1) }, 1001, true);
+            UIModule.Show<WinUI>(new List<UserTempPackage> { new(Gold, 1) }, 1001, true);
         }
         else if (at == "gift")
         {
-            UiModule.Show<SevenDayLoginUI>();
+            UIModule.Show<SevenDayLoginUI>();
         }
         else if (at == "boxes")
         {
-            UiModule.Show<InfinityRewardUI>();
+            UIModule.Show<InfinityRewardUI>();
         }
 
         player.Game.RunFrames(20);
@@ -200,7 +200,7 @@ public sealed class ItemWindowTests : IDisposable
         Assert.Equal(at != "battle", WindowActions.FindWindow<ShopUI>() is not null);
     }
 
-    private (string Name, bool CanGo)[] GetItemSources(int item)
+    private (string Name, bool CanGo)[] OpenAndReadItemSources(int item)
     {
         var window = OpenWindow<LackingItemUI>(item);
         var ways = ReadItemSources(window);
@@ -216,7 +216,7 @@ public sealed class ItemWindowTests : IDisposable
 
     private T OpenWindow<T>(int item) where T : BaseUI, new()
     {
-        var window = UiModule.Show<T>(item)!;
+        var window = UIModule.Show<T>(item)!;
         player.Game.RunFrames(20);
         return window;
     }

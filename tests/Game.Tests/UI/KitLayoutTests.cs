@@ -4,10 +4,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class KitLayoutTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly SceneObject parent = new("parent", hasRect: true);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void VisibleCellsAreArrangedInRows()
@@ -39,13 +39,13 @@ public sealed class KitLayoutTests : IDisposable
         center.interval = 6;
         center.widthOffset = 20;
         text.Content = "1,200";
-        run.RunFrames(2);
+        game.RunFrames(2);
         var width = text.PreferredWidth;
         Assert.Equal((-(width + 6) / 2, (6 + 200 + 40 - width) / 2, 20 + 6 + width + 40), (icon.AnchoredPosition.X, words.AnchoredPosition.X, back.Width));
 
         center.SetOnlyText();
         text.Content = "1";
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(((200 - width) / 2, false), (words.AnchoredPosition.X, icon.SceneObject.ActiveSelf));
         center.ResetAll();
         Assert.True(icon.SceneObject.ActiveSelf);

@@ -5,29 +5,29 @@ namespace Pavik.Game.Tests;
 
 public sealed class KitMotionTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly UIModule module;
 
-    public KitMotionTests() => module = TestUi.Start(run);
+    public KitMotionTests() => module = TestUi.Start(game);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ADialogScalesInAndFadesOutWhileTheGameIsPaused()
     {
         Time.Scale = 0;
         var window = module.Show<QuitTipsUI>()!;
-        run.RunUntil(() => window.isInstance);
+        game.RunUntil(() => window.isInstance);
         var panel = window.gameObject.GetComponent<KitWindowAnimation>()!.Panel!;
-        run.RunFrames(3);
+        game.RunFrames(3);
         Assert.InRange(panel.LocalScale.X, 0.9f, 0.99f);
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.Equal(1, panel.LocalScale.X);
 
         window.CloseSelf();
-        run.RunFrames(3);
+        game.RunFrames(3);
         Assert.InRange(window.gameObject.GetComponent<CanvasGroup>()!.Alpha, 0.1f, 0.9f);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Null(module.GetUI<QuitTipsUI>());
         Assert.False(panel.IsAlive());
     }
@@ -36,14 +36,14 @@ public sealed class KitMotionTests : IDisposable
     public void EachWindowAndEachPressPlaysOneSound()
     {
         MyAudioInfoDictionary.Instance.InitDictionary();
-        run.RunUntil(static () => MyAudioInfoDictionary.isInit);
+        game.RunUntil(static () => MyAudioInfoDictionary.isInit);
         var window = module.Show<QuitTipsUI>()!;
-        run.RunUntil(static () => GetPlayingSoundNames().Any());
+        game.RunUntil(static () => GetPlayingSoundNames().Any());
         Assert.Equal(["Open"], GetPlayingSoundNames());
-        run.RunFrames(60);
+        game.RunFrames(60);
         var button = window.Get<Button>("CancelButton");
         button.AddClick(static () => AutoSound.PlaySound(AudioDefine.ui_click02_2020));
-        run.Tap(button.SceneObject);
+        game.Tap(button.SceneObject);
         Assert.Equal(["Click", "Close"], GetPlayingSoundNames());
     }
 
@@ -54,16 +54,16 @@ public sealed class KitMotionTests : IDisposable
         var surface = new SceneObject("Surface", page.Transform, hasRect: true).RectTransform;
         surface.AnchoredPosition = new Vector2(0, 100);
         page.AddComponent<KitWindowAnimation>();
-        run.RunFrames(4);
+        game.RunFrames(4);
         Assert.InRange(surface.AnchoredPosition.Y, 60, 99);
         surface.AnchoredPosition = new Vector2(0, 300);
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.Equal(300, surface.AnchoredPosition.Y);
 
         // If a page is hidden while it slides in, it must stand in its final place when it is shown again.
         page.SetActive(false);
         page.SetActive(true);
-        run.RunFrames(4);
+        game.RunFrames(4);
         page.SetActive(false);
         Assert.Equal(300, surface.AnchoredPosition.Y);
     }
@@ -76,9 +76,9 @@ public sealed class KitMotionTests : IDisposable
         motion.Kind = WindowAnimationKind.Sheet;
         motion.Panel = new SceneObject("Panel", sheet.Transform, hasRect: true).RectTransform;
         var button = new SceneObject("Close", sheet.Transform, hasRect: true);
-        run.RunFrames(4);
+        game.RunFrames(4);
         Assert.Equal(0, button.GetComponent<CanvasGroup>()!.Alpha);
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.Equal(1, button.GetComponent<CanvasGroup>()!.Alpha);
     }
 
@@ -87,9 +87,9 @@ public sealed class KitMotionTests : IDisposable
     {
         var toast = new SceneObject("Toast", module._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);
         toast.AddComponent<KitWindowAnimation>().Kind = WindowAnimationKind.Toast;
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.True(toast.ActiveSelf);
-        run.RunFrames(90);
+        game.RunFrames(90);
         Assert.False(toast.ActiveSelf);
     }
 

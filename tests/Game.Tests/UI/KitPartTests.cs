@@ -6,8 +6,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class KitPartTests : IDisposable
 {
-    private const int TapFrames = 3;
-    private const int HoldFrames = 22;
+    private const int TapDurationFrames = 3;
+    private const int HoldDurationFrames = 22;
     private const int RepairFoamItemId = 4002;
 
     private readonly PlayerRun player = new();
@@ -61,7 +61,7 @@ public sealed class KitPartTests : IDisposable
         button.SetPrice(new UserItemData(Gold, 1800));
         button.SceneObject.SetActive(true);
         Game.RunFrames(2);
-        Assert.True(GetCorners(button.Mark!)[2].X < GetCorners(button.Price!)[0].X);
+        Assert.True(GetCorners(button.Mark!)[2].X < GetCorners(button.PriceView!)[0].X);
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class KitPartTests : IDisposable
         {
             button.SetPrice(new UserItemData(Gold, gold));
             Game.RunFrames(2);
-            return GetCorners(button.Price!);
+            return GetCorners(button.PriceView!);
         }
     }
 
@@ -92,7 +92,7 @@ public sealed class KitPartTests : IDisposable
         button.SetPrice(new UserItemData(Gold, 9_999_000), new UserItemData(Alloy, 9999));
         Assert.Equal(ButtonLook.Unaffordable, button.Look);
         Game.RunFrames(2);
-        Assert.All(button.Price!.Tags, static tag => Assert.Equal(64, tag.Icon!.SceneObject.RectTransform.Rect.Width, 0.5f));
+        Assert.All(button.PriceView!.Tags, static tag => Assert.Equal(64, tag.Icon!.SceneObject.RectTransform.Rect.Width, 0.5f));
     }
 
     [Fact]
@@ -118,12 +118,12 @@ public sealed class KitPartTests : IDisposable
     {
         var counter = AddPart<KitCounter>("UI/Kit/Counter");
         counter.Show("item_gold", 100);
-        Assert.Equal("100", counter.Number.Content);
+        Assert.Equal("100", counter.CountLabel.Content);
         counter.CountTo(200);
         Game.RunFrames(12);
-        Assert.InRange(int.Parse(counter.Number.Content), 101, 199);
+        Assert.InRange(int.Parse(counter.CountLabel.Content), 101, 199);
         Game.RunFrames(20);
-        Assert.Equal(("200", 1), (counter.Number.Content, counter.Number.Transform.LocalScale.X));
+        Assert.Equal(("200", 1), (counter.CountLabel.Content, counter.CountLabel.Transform.LocalScale.X));
     }
 
     [Fact]
@@ -132,7 +132,7 @@ public sealed class KitPartTests : IDisposable
         var clicks = 0;
         var button = AddPart<LongPressButton>("UI/Kit/HeldButton");
         button.Clicked.Add(() => clicks++);
-        Hold(button, TapFrames);
+        Hold(button, TapDurationFrames);
         Assert.Equal(1, clicks);
         // A held button clicks after 0.8 s, and then every 0.4 s.
         Hold(button, 60 + 20);
@@ -148,12 +148,12 @@ public sealed class KitPartTests : IDisposable
         var button = AddPart<KitButton>("UI/Kit/HeldButton");
         foreach (var look in Enum.GetValues<ButtonLook>())
         {
-            var expected = ChangeLook(look, look);
+            var expected = ChangeLookAndGetAppearance(look, look);
             foreach (var before in Enum.GetValues<ButtonLook>())
-                Assert.Equal((look, before, expected), (look, before, ChangeLook(before, look)));
+                Assert.Equal((look, before, expected), (look, before, ChangeLookAndGetAppearance(before, look)));
         }
 
-        (Sprite?, Sprite?, float, float) ChangeLook(ButtonLook before, ButtonLook look)
+        (Sprite?, Sprite?, float, float) ChangeLookAndGetAppearance(ButtonLook before, ButtonLook look)
         {
             ShowLook(before);
             Game.RunFrames(10);
@@ -216,16 +216,16 @@ public sealed class KitPartTests : IDisposable
         var item = AddPart<UserItemView>("Prefabs/Item/UserItem");
         PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(RepairFoamItemId)!.LevelLimit, (int)MissionFinishState.Pass);
         item.InitItem(RepairFoamItemId, count: 2, isSelectable: true, buyMode: 1);
-        Hold(item, TapFrames);
+        Hold(item, TapDurationFrames);
         Assert.Equal((true, true, "x2"), (item.isUse, item.cell.HasCheckMark, item.cell.CountText));
-        Hold(item, TapFrames);
+        Hold(item, TapDurationFrames);
         Assert.False(item.isUse);
         // A longer press only shows what the item is.
-        Hold(item, HoldFrames);
+        Hold(item, HoldDurationFrames);
         Assert.False(item.isUse);
 
         item.InitItem(RepairFoamItemId, count: 0, isSelectable: true, buyMode: 1);
-        Hold(item, TapFrames);
+        Hold(item, TapDurationFrames);
         Assert.False(item.isUse);
         item.BuySuccess(RepairFoamItemId, 1);
         Assert.Equal((true, "x1"), (item.isUse, item.cell.CountText));
@@ -253,7 +253,7 @@ public sealed class KitPartTests : IDisposable
         var ship = new ChooseShipItem();
         ship.InstantiateNoNewItem(choice.SceneObject);
         ship.InitItem(PlayerShipControl.I.GetAllShip().Values.First());
-        Hold(choice, TapFrames);
+        Hold(choice, TapDurationFrames);
         Assert.True(ship.Get("RectImg").ActiveSelf);
         ship.ShowTag(isShown: true, isMain: false);
         Assert.Equal("Waits", ship.Get<Text>("LeftTopText").Content);
@@ -268,8 +268,8 @@ public sealed class KitPartTests : IDisposable
         ship.InitItem(() => clicks++, isUnlocked: true);
         shop.InitItem(() => clicks++, isUnlocked: false);
         ship.toggle.IsOn = true;
-        Hold(ship, TapFrames);
-        Hold(shop, TapFrames);
+        Hold(ship, TapDurationFrames);
+        Hold(shop, TapDurationFrames);
         Assert.Equal(1, clicks);
         Assert.True(shop.Transform.Find("Lock")!.SceneObject.ActiveSelf);
         shop.toggle.IsOn = true;

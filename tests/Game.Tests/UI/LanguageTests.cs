@@ -6,12 +6,12 @@ public sealed partial class LanguageTests : IDisposable
 {
     private const LocalELangLibrary ChineseAndEnglish = LocalELangLibrary.ZH_CN | LocalELangLibrary.EN;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly LangModule module = FerroxEntry.GetModule<LangModule>();
 
     public LanguageTests() => module.Init([]);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(2, LocalELangLibrary.ZH_TW, ELangType.EN, ELangType.ZH_TW)]
@@ -23,7 +23,7 @@ public sealed partial class LanguageTests : IDisposable
     [InlineData(0, ChineseAndEnglish, ELangType.ZH_CN, ELangType.EN)]
     public void TheDeviceChoosesAmongTheLanguagesOfTheBuild(int localeCode, LocalELangLibrary library, ELangType defaultLang, ELangType expected)
     {
-        run.Platform.Answers["getLocaleLanguageCode"] = localeCode;
+        game.Platform.Answers["getLocaleLanguageCode"] = localeCode;
         module.SetLocalLangLibrary(library, defaultLang);
         Assert.Equal((expected, expected), (module.LangType, LangModule.LangTypeStatic));
     }
@@ -33,11 +33,11 @@ public sealed partial class LanguageTests : IDisposable
     {
         module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
         module.LangType = ELangType.ZH_CN;
-        Assert.Equal("zh-Hans", Font.Language);
+        Assert.Equal("zh-Hans", Font.TextLanguage);
         module.LangType = ELangType.Fr;
         Assert.Equal((ELangType.EN, ELangType.ZH_CN), (module.LangType, LangModule.LangTypeStatic));
 
-        run.Restart();
+        game.Restart();
         Assert.Equal(ELangType.ZH_CN, LangModule.GetAPPLangType(LocalELangLibrary.EN, ELangType.EN));
         Preferences.Set("ELangType", 99);
         Assert.Equal(ELangType.EN, LangModule.GetAPPLangType(LocalELangLibrary.EN, ELangType.EN));
@@ -55,7 +55,7 @@ public sealed partial class LanguageTests : IDisposable
     public void TextsAreLookedUpByKeyInTheConfiguration()
     {
         Assert.Equal("Greeting", module.Get("Greeting"));
-        Assert.EndsWith("Lang:配置文件AB资源为null", Assert.Single(run.Errors));
+        Assert.EndsWith("Lang:配置文件AB资源为null", Assert.Single(game.Errors));
 
         LoadTables();
         module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
@@ -66,7 +66,7 @@ public sealed partial class LanguageTests : IDisposable
         const string Left = "{0} {0:hunt|hunts}, {1} {1:run|runs}";
         Assert.Equal(("1 hunt, 0 runs", "12 hunts, 1 run"), (module.GetFormat(Left, 1, 0), module.GetFormat(Left, 12, "1")));
         Assert.Equal("Hello\n{0}", new Lang("Greeting").Value);
-        Assert.Contains(run.Errors, line => line.EndsWith("表[语言表]中有相同键(Greeting)"));
+        Assert.Contains(game.Errors, line => line.EndsWith("表[语言表]中有相同键(Greeting)"));
 
         Assert.Equal(["Title_en", "Common"], module.GetImageData("Title"));
         Assert.Null(module.GetImageData("Title", ELangType.JA));
@@ -89,7 +89,7 @@ public sealed partial class LanguageTests : IDisposable
         var canvas = new SceneObject("canvas", hasRect: true) { Tag = "FXUICanvas" };
         FerroxEntry.GetModule<UIModule>().Init([]);
         var (inside, outside) = (AddLocalisedLabel(canvas.Transform), AddLocalisedLabel(null));
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal("你好", inside.Value);
 
         module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
@@ -150,7 +150,7 @@ public sealed partial class LanguageTests : IDisposable
         Assert.Equal((code, country), (AppInfoManager.Instance.GetLocaleLanguageCode(), AppInfoManager.Instance.GetOsCountryCode()));
     }
 
-    private void LoadTables() => run.Configure(
+    private void LoadTables() => game.LoadConfiguration(
         ("LanguageConfig", """[{"id":"Greeting","en":"Hello\\n{0}","zh_cn":"你好"},{"id":"Greeting","en":"Again"},{"id":"Broken","en":"Level {0"}]"""),
         ("MLanguageImageConfig", """{"Datas":[{"id":"Title","en":["Title_en","Common"]}]}"""));
 }

@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class LargeDrawingTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ALargeDrawingShowsItsLayersOnlyWhileActive()
@@ -24,13 +24,13 @@ public sealed class LargeDrawingTests : IDisposable
         Assert.Equal(["back", "body", "face", "collar", "hair", "lampsOfHead"], GetShownLayerNames());
 
         drawing.SceneObject.SetActive(false);
-        run.RunFrames();
+        game.RunFrames();
         Assert.Empty(GetShownLayerNames());
         drawing.SceneObject.SetActive(true);
         drawing.SceneObject.SetActive(false);
         RunLoaders();
         Assert.Empty(GetShownLayerNames());
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
 
         IEnumerable<string> GetShownLayerNames()
             => drawing.SceneObject.GetComponentsInChildren<Image>().Where(static layer => layer.Enabled).Select(static layer => layer.SceneObject.Name);
@@ -40,7 +40,7 @@ public sealed class LargeDrawingTests : IDisposable
     public void EveryShipWingmanPilotAndBossHasADrawing()
     {
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
         var shown = new SceneObject("somebody", hasRect: true).AddComponent<LargeDrawing>();
         foreach (var ship in ShipShowDataDictionary.GetParamList())
             ShowAndWait(() => shown.Show(ship, star: 1));
@@ -51,13 +51,13 @@ public sealed class LargeDrawingTests : IDisposable
         foreach (var boss in EnemyConfigDictionary.GetParamList().Where(static row => row.IsBoss == 1))
             ShowAndWait(() => shown.Show(boss));
         ShowAndWait(() => shown.ShowOwnShip(isWreck: true));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
 
         void ShowAndWait(Action show)
         {
             shown.Show("");
             show();
-            run.RunUntil(() => shown.Transform.ChildCount > 0);
+            game.RunUntil(() => shown.Transform.ChildCount > 0);
         }
     }
 
@@ -65,17 +65,17 @@ public sealed class LargeDrawingTests : IDisposable
     public void TheOwnShipDrawingFollowsTheLeadingShip()
     {
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
         var shown = new SceneObject("own", hasRect: true).AddComponent<LargeDrawing>();
-        shown.SceneObject.AddComponent<OwnShip>();
-        run.RunFrames();
-        var before = shown.Drawing;
+        shown.SceneObject.AddComponent<OwnShipView>();
+        game.RunFrames();
+        var before = shown.DrawingPath;
         var other = ShipShowDataDictionary.GetParamList().First(static ship => !PlayerShipControl.I.CheckOwnShip(ship.id));
         PlayerShipControl.I.UnlockShip(other.id, star: 1, level: 1);
         PlayerShipControl.I.SetBattleShipId(GlobalConst.SetShip1, other.id);
-        run.RunFrames();
-        Assert.NotEqual(before, shown.Drawing);
-        Assert.Equal(other.icon.Replace("ship_", "Ships/"), shown.Drawing);
+        game.RunFrames();
+        Assert.NotEqual(before, shown.DrawingPath);
+        Assert.Equal(other.icon.Replace("ship_", "Ships/"), shown.DrawingPath);
     }
 
     private void RunLoaders()
@@ -83,7 +83,7 @@ public sealed class LargeDrawingTests : IDisposable
         for (var i = 0; i < 10; i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            run.RunFrames();
+            game.RunFrames();
         }
     }
 }

@@ -17,12 +17,12 @@ public sealed class LineUpTests : IDisposable
                 PlayerShipControl.I.UnlockShip(ship, star: 1, level: 1);
     }
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
-    private static SwitchShipUI Window => UiModule.GetUI<SwitchShipUI>()!;
+    private static SwitchShipUI Window => UIModule.GetUI<SwitchShipUI>()!;
 
     // The ships in their places, each as the letter that the tests give it, and "-" for an empty place.
-    private string LineUp
+    private string LineUpLetters
     {
         get => string.Concat(PlaceKeys
             .Select(place => PlayerShipControl.I.GetShipShowData(place) is { } ship ? (char)('A' + Array.IndexOf(shipIds, ship.id)) : '-'));
@@ -44,43 +44,43 @@ public sealed class LineUpTests : IDisposable
     [InlineData("AB-", "ship C", "MainShip", "CB-")]
     public void DraggedShipsChangePlaces(string before, string from, string to, string after)
     {
-        LineUp = before;
+        LineUpLetters = before;
         OpenWindow();
         Drag(from.StartsWith("ship ") ? FindShipCell(from[^1]) : Window.Get(from), Window.Get(to));
-        Assert.Equal(after, LineUp);
+        Assert.Equal(after, LineUpLetters);
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void TapsFillAndClearPlacesButALeadingShipIsRequired()
     {
-        LineUp = "A--";
+        LineUpLetters = "A--";
         OpenWindow();
         player.Game.Tap(FindShipCell('C'));
-        Assert.Equal("AC-", LineUp);
+        Assert.Equal("AC-", LineUpLetters);
         // The player doesn't own this ship yet.
         Assert.Null(TapHitTest.FindTapPosition(FindShipCell('D')) is { } place && FindShipCell('D').GetComponent<Button>()!.IsUsable ? place : null);
 
         player.Game.Tap(Window.Get("ShipBtn1"));
-        Assert.Equal("-C-", LineUp);
+        Assert.Equal("-C-", LineUpLetters);
         player.Game.Press<SwitchShipUI>("confirmBtn");
         player.Game.RunFrames(30);
         Assert.NotNull(Window);
         player.Game.Tap(FindShipCell('B'));
         player.Game.Press<SwitchShipUI>("confirmBtn");
         player.Game.RunUntil(static () => Window is null);
-        Assert.Equal("BC-", LineUp);
+        Assert.Equal("BC-", LineUpLetters);
     }
 
     [Fact]
     public void OnlyTheLeadingPlaceTakesAShipInSingleShipModes()
     {
-        LineUp = "A--";
+        LineUpLetters = "A--";
         OpenWindow(true);
         Drag(FindShipCell('B'), Window.Get("OtherShip1"));
-        Assert.Equal("A--", LineUp);
+        Assert.Equal("A--", LineUpLetters);
         Drag(FindShipCell('B'), Window.Get("MainShip"));
-        Assert.Equal("B--", LineUp);
+        Assert.Equal("B--", LineUpLetters);
     }
 
     [Theory]
@@ -110,7 +110,7 @@ public sealed class LineUpTests : IDisposable
 
     private void OpenWindow(params object?[] args)
     {
-        UiModule.Show<SwitchShipUI>(args);
+        UIModule.Show<SwitchShipUI>(args);
         player.Game.RunUntil(static () => Window.isInstance);
         player.Game.RunFrames(30);
     }
@@ -129,7 +129,7 @@ public sealed class LineUpTests : IDisposable
     // Returns the place of the part on the screen, measured from the upper left as in input events.
     private static Vector2 GetScreenPosition(SceneObject target)
     {
-        var seen = UiModule.UICamera!.WorldToScreen(target.Transform.ToWorldPoint(new Vector3(target.RectTransform.Rect.Center, 0)));
+        var seen = UIModule.UICamera!.WorldToScreen(target.Transform.ToWorldPoint(new Vector3(target.RectTransform.Rect.Center, 0)));
         return new Vector2(seen.X, FrameData.Height - seen.Y);
     }
 }

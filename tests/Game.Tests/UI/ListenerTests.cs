@@ -2,13 +2,13 @@ namespace Pavik.Game.Tests;
 
 public sealed class ListenerTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly TestCanvas canvas;
     private readonly List<string> recordedEvents = [];
 
-    public ListenerTests() => canvas = new TestCanvas(run);
+    public ListenerTests() => canvas = new TestCanvas(game);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ElementsKeepOnlyTheLastCallbackAndButtonsKeepAll()
@@ -47,8 +47,8 @@ public sealed class ListenerTests : IDisposable
         Assert.Null(listener.arg);
 
         canvas.Press(100);
-        canvas.Move(130);
-        canvas.Release();
+        canvas.MoveFinger(130);
+        canvas.LiftFinger();
         canvas.Tap(100);
         Assert.Equal(["begin", "drag", "end", "click"], recordedEvents);
     }
@@ -61,14 +61,14 @@ public sealed class ListenerTests : IDisposable
     public void APressCountsAsEitherALongPressOrAClick(int finger, int frames, string expected)
     {
         canvas.Root.Destroy();
-        var touched = new TestCanvas(run, finger);
+        var touched = new TestCanvas(game, finger);
         var trigger = touched.AddElement("trigger", 100).AddComponent<LongPressOrClickEventTrigger>();
         trigger.onLongPress.Add(() => recordedEvents.Add("long"));
         trigger.onClick.Add(() => recordedEvents.Add("click"));
         touched.Press(100);
-        run.RunFrames(frames);
-        touched.Release();
-        run.RunFrames(60);
+        game.RunFrames(frames);
+        touched.LiftFinger();
+        game.RunFrames(60);
         Assert.Equal([expected], recordedEvents);
     }
 
@@ -84,10 +84,10 @@ public sealed class ListenerTests : IDisposable
         trigger.onLongPress.Add(() => recordedEvents.Add("long"));
         canvas.Press(60);
         for (var i = 1; i <= steps; i++)
-            canvas.Move(60 + step * i);
+            canvas.MoveFinger(60 + step * i);
         if (step == 0)
             trigger.CancelPress();
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal(isLong, recordedEvents.Count == 1);
     }
 }

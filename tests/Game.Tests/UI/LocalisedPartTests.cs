@@ -4,19 +4,19 @@ namespace Pavik.Game.Tests;
 
 public sealed class LocalisedPartTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly LangModule module = FerroxEntry.GetModule<LangModule>();
     private readonly Text text = new SceneObject("text", hasRect: true).AddComponent<Text>();
 
     public LocalisedPartTests()
     {
-        TestUi.Start(run);
+        TestUi.Start(game);
         module.Init([]);
         module.SetLangData(new() { ["Greeting"] = new LangData { zh_cn = "你好", en = "Hello {0}, hello {1}" } });
         module.SetLocalLangLibrary(LocalELangLibrary.ZH_CN | LocalELangLibrary.EN, ELangType.EN);
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(ELangType.EN, true)]
@@ -27,7 +27,7 @@ public sealed class LocalisedPartTests : IDisposable
         var localised = text.AddComponent<LangText>();
         localised.ReSizeWidth = true;
         localised.Key = "Greeting";
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal((isFitted, module.Get("Greeting")), (text.BestFit, localised.Value));
         Assert.Equal(text.PreferredWidth, text.RectTransform.Width, 0.1);
         Assert.Equal(language == ELangType.EN ? "Hello 1, hello 2" : "你好", LangText.GetFormat("Greeting", 1, "2"));
@@ -38,7 +38,7 @@ public sealed class LocalisedPartTests : IDisposable
     {
         var localised = text.AddComponent<UILangText>();
         text.Content = "7/10";
-        run.RunFrames();
+        game.RunFrames();
         localised.Refresh();
         Assert.Equal("7/10", text.Content);
 
@@ -55,17 +55,17 @@ public sealed class LocalisedPartTests : IDisposable
         SpriteDirectory.Instance.InitDictionary(() => isRead = true);
         // Even if somebody asks the directory too early, it must still call back once it is loaded.
         Assert.Empty(SpriteDirectory.Instance.GetParam("Star"));
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.True(isRead);
         var picture = new SceneObject("picture", hasRect: true).AddComponent<Image>();
         var localised = picture.AddComponent<LangImage>();
         localised.Key = "Known";
-        run.RunFrames(5);
+        game.RunFrames(5);
         Assert.Equal(("Star", "Star"), (picture.Sprite?.Name, LangImage.GetImageName("Known")));
         foreach (var key in (string[])["WithoutAtlas", "Unknown"])
         {
             localised.Key = key;
-            Assert.Contains(run.LogLines, line => line.EndsWith($"图片名字:{key}_en", StringComparison.Ordinal));
+            Assert.Contains(game.LogLines, line => line.EndsWith($"图片名字:{key}_en", StringComparison.Ordinal));
         }
     }
 
@@ -95,13 +95,13 @@ public sealed class LocalisedPartTests : IDisposable
         text.Alignment = alignment;
         text.FontSize = fontSize;
         text.AddComponent<MultipleLinkButton>();
-        run.RunFrames(2);
+        game.RunFrames(2);
         var lines = Enumerable.Range(0, text.Transform.ChildCount).Select(i => (RectTransform)text.Transform.GetChild(i)).ToList();
         Assert.Equal(["underline0", "underline1", "underline2"], lines.Select(static line => line.Name));
         Assert.All(lines, line => Assert.Equal(thickness, line.Height));
 
         text.Content = "one";
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(1, text.Transform.ChildCount);
     }
 }

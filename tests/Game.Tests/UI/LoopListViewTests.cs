@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class LoopListViewTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly LoopListView list;
     private readonly List<SampleView> views = [];
 
@@ -33,7 +33,7 @@ public sealed class LoopListViewTests : IDisposable
         .ThenBy(static view => view.transform.LocalPosition.X)
         .Select(static view => view.Text));
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void CellsAreReusedWhileTheListScrolls()
@@ -45,8 +45,8 @@ public sealed class LoopListViewTests : IDisposable
 
         list.SetIndex(3);
         Assert.Equal(string.Join(' ', Enumerable.Range(9, 15)), ShownTexts);
-        list.mScrollRect.OnWheel(new PointerEvent { Wheel = 1 });
-        run.RunFrames(60);
+        list.mScrollRect.OnWheel(new PointerEvent { WheelDelta = 1 });
+        game.RunFrames(60);
         Assert.StartsWith("6 7 8 9 10", ShownTexts);
     }
 
@@ -70,7 +70,7 @@ public sealed class LoopListViewTests : IDisposable
         Assert.Equal("0 1 2 3", ShownTexts);
         list.mRendererCount = 18;
         list.LocateRenderItemAtTarget(3, 0.1f);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(0, list.Content.AnchoredPosition.Y);
     }
 
@@ -94,7 +94,7 @@ public sealed class LoopListViewTests : IDisposable
             return one;
         })]);
         slide.MoveToTarget(item);
-        run.RunFrames(30);
+        game.RunFrames(30);
         Assert.Equal(end, row.LocalPosition.X, 0.01f);
     }
 
@@ -105,7 +105,7 @@ public sealed class LoopListViewTests : IDisposable
             views.Add(new SampleView(list.Content));
         list.UpdateRect(data);
         list.InitLoopList(views, data);
-        run.RunFrames();
+        game.RunFrames();
     }
 
     private sealed class SampleView : BaseItem

@@ -14,14 +14,14 @@ public sealed class MatchWindowTests : IDisposable
 
     public MatchWindowTests()
     {
-        (PvpMatch.Mode, PvpMatch.State) = (RankedMode, PLayerStateEnum.Matching);
-        PvpMatch.MyPlayerData = new PvpPlayerData { nickName = "Pemberton", rankScore = 1160 };
-        PvpMatch.EnemyPlayerData = new PvpPlayerData { nickName = "<b>Marlow</b>", avatar = -7, flag = "../nowhere", rankScore = 1108, shipIds = [0, -5] };
+        (PvpMatchControl.Mode, PvpMatchControl.State) = (RankedMode, PLayerStateEnum.Matching);
+        PvpMatchControl.MyPlayerData = new PvpPlayerData { nickName = "Pemberton", rankScore = 1160 };
+        PvpMatchControl.EnemyPlayerData = new PvpPlayerData { nickName = "<b>Marlow</b>", avatar = -7, flag = "../nowhere", rankScore = 1108, shipIds = [0, -5] };
     }
 
     public void Dispose() => player.Dispose();
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     [Theory]
     // The last payment, the visit, and whether a season has ended between them.
@@ -38,16 +38,16 @@ public sealed class MatchWindowTests : IDisposable
     public void TheLobbyPaysAFinishedSeasonOnlyOnce()
     {
         OpenWindow<PvpMainUI>().CloseSelf();
-        Assert.Equal((1000, 0), (PvpMatch.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
+        Assert.Equal((1000, 0), (PvpMatchControl.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
 
-        PvpMatch.ResetPvpRankScore(1500);
-        PvpMatch.SetPvpSeasonRewardGet(ServerControl.GetServerTime() - 40 * 86400);
-        PvpMatch.RiseRankMark = true;
+        PvpMatchControl.ResetPvpRankScore(1500);
+        PvpMatchControl.SetPvpSeasonRewardGet(ServerControl.GetServerTime() - 40 * 86400);
+        PvpMatchControl.RiseRankMark = true;
         player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMainUI>() is null);
         var rank = GetRankConfigByScore(1500)!;
         var lobby = OpenWindow<PvpMainUI>();
-        Assert.Equal((rank.SettleScore, 2), (PvpMatch.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
-        Assert.Equal((true, false), (lobby.Get("StarPower").ActiveSelf, PvpMatch.RiseRankMark));
+        Assert.Equal((rank.SettleScore, 2), (PvpMatchControl.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
+        Assert.Equal((true, false), (lobby.Get("StarPower").ActiveSelf, PvpMatchControl.RiseRankMark));
         Assert.False(WindowActions.FindWindow<UserStateUI>()!.gameObject.ActiveSelf);
         player.Game.TakeRewards();
         player.Game.Press<PvpMainUI>("StarPower");
@@ -65,7 +65,7 @@ public sealed class MatchWindowTests : IDisposable
         OpenWindow<PvpMainUI>();
         player.Game.Press<PvpMainUI>("Btn_play");
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
-        Assert.False(PvpMatch.IsWaitMatchRsp);
+        Assert.False(PvpMatchControl.IsWaitMatchRsp);
     }
 
     [Theory]
@@ -78,7 +78,7 @@ public sealed class MatchWindowTests : IDisposable
     public void TheScoreBarShowsTheLeadingPlayer(int mine, int others, int width, bool isAhead, bool isBehind)
     {
         var window = OpenWindow<PvpMatchInfoUI>();
-        (PvpMatch.CurScore, PvpMatch.EnemyScore) = (mine, others);
+        (PvpMatchControl.CurScore, PvpMatchControl.EnemyScore) = (mine, others);
         window.UpdateMyScore(mine);
         window.UpdateEnemyScore(others);
         Assert.Equal((width, 744 - width), (window.Get("Img_scoreLeft").RectTransform.Width, window.Get("Img_scoreRight").RectTransform.Width));
@@ -92,9 +92,9 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData(true, false, true)]
     public void TheLeadIsHiddenUntilTheOpponentsScoreIsKnown(bool isRobot, bool hasFallen, bool isKnown)
     {
-        (PvpMatch.IsRobot, PvpMatch.EnemyDie) = (isRobot, hasFallen);
+        (PvpMatchControl.IsRobot, PvpMatchControl.EnemyDie) = (isRobot, hasFallen);
         var window = OpenWindow<PvpMatchInfoUI>();
-        window.UpdateMyScore(PvpMatch.CurScore = 200);
+        window.UpdateMyScore(PvpMatchControl.CurScore = 200);
         player.Game.RunFrames();
         Assert.Equal((isKnown, isKnown ? "+200" : ""), GetShownLead());
         // The effect on the leading player's side must be shown even while the size of the lead is unknown.
@@ -104,7 +104,7 @@ public sealed class MatchWindowTests : IDisposable
         player.Game.RunFrames();
         Assert.Equal((true, "+200"), GetShownLead());
 
-        (bool IsLeadShown, string Number) GetShownLead() => (window.Get<MatchLead>("Lead").Group.Alpha > 0, window.Get<Text>("Text_lead").Content);
+        (bool IsLeadShown, string Number) GetShownLead() => (window.Get<MatchLeadView>("Lead").Group.Alpha > 0, window.Get<Text>("Text_lead").Content);
     }
 
     [Theory]
@@ -140,7 +140,7 @@ public sealed class MatchWindowTests : IDisposable
     public void TheResultTuneStopsAndMusicStaysPausedAtTheMatchReward(bool isWon, string tune)
     {
         player.Game.RunUntil(static () => GameRun.IsSoundPlaying("Home"));
-        PvpMatch.TempPackages.Add(new UserTempPackage(Diamonds, 1));
+        PvpMatchControl.TempPackages.Add(new UserTempPackage(Diamonds, 1));
         FerroxEntry.GetModule<UIModule>().Show<PvpSettlementUI>(isWon, 0, 0);
         player.Game.RunUntil(() => GameRun.IsSoundPlaying(tune));
         player.Game.Press<PvpSettlementUI>("Btn_next");
@@ -153,11 +153,11 @@ public sealed class MatchWindowTests : IDisposable
     public void AMatchSearchEndsWhenTheConnectionIsLost()
     {
         OpenWindow<PvpMainUI>();
-        PvpMatch.State = PLayerStateEnum.Idle;
+        PvpMatchControl.State = PLayerStateEnum.Idle;
         OpenWindow<PvpMatchingUI>();
-        PvpMatch.State = PLayerStateEnum.Matching;
+        PvpMatchControl.State = PLayerStateEnum.Matching;
         player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMatchingUI>() is null);
-        Assert.Equal(PLayerStateEnum.Idle, PvpMatch.State);
+        Assert.Equal(PLayerStateEnum.Idle, PvpMatchControl.State);
         Assert.NotNull(WindowActions.FindWindow<PvpMainUI>());
     }
 
@@ -167,7 +167,7 @@ public sealed class MatchWindowTests : IDisposable
     {
         OpenWindow<PvpMatchingUI>();
         OpenWindow<PvpRankRewardUI>();
-        player.Game.RunUntil(static () => PvpMatch.State == PLayerStateEnum.Idle);
+        player.Game.RunUntil(static () => PvpMatchControl.State == PLayerStateEnum.Idle);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -177,7 +177,7 @@ public sealed class MatchWindowTests : IDisposable
         var window = OpenWindow<PvpMatchingUI>();
         window.SuccessMatch();
         window.EnterRoom();
-        PvpMatch.State = PLayerStateEnum.OutRoom;
+        PvpMatchControl.State = PLayerStateEnum.OutRoom;
         player.Game.RunFrames((ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime - 2) * 60);
         Assert.NotNull(WindowActions.FindWindow<PvpMatchingUI>());
         player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMatchingUI>() is null);

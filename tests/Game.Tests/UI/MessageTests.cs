@@ -5,26 +5,26 @@ namespace Pavik.Game.Tests;
 
 public sealed class MessageTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly UIModule module;
 
-    public MessageTests() => module = TestUi.Start(run);
+    public MessageTests() => module = TestUi.Start(game);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheNewestMessageIsShownForAMoment()
     {
         EasyFunction.ShowMessage("one");
         EasyFunction.ShowMessage("two", 50, 8);
-        run.RunFrames(30);
+        game.RunFrames(30);
         var shown = Assert.Single(GetShownTexts());
         Assert.Equal(("two", new Color(1, 0, 0)), (shown.Content, shown.Color));
         Time.Scale = 0;
         EasyFunction.ShowMessage("three");
-        run.RunFrames(60);
+        game.RunFrames(60);
         Assert.Equal("three", Assert.Single(GetShownTexts()).Content);
-        run.RunFrames(90);
+        game.RunFrames(90);
         Assert.Empty(GetShownTexts());
     }
 
@@ -32,7 +32,7 @@ public sealed class MessageTests : IDisposable
     public void ThePowerMessageUsesThePositionOfTheLatestPage()
     {
         module.Show<MessageUI>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         var news = module.GetUI<MessageUI>()!.Get("Message_zongzhanli").Transform;
         var usual = news.Position;
         var pages = Array.ConvertAll([100f, -200f], static height =>
@@ -44,7 +44,7 @@ public sealed class MessageTests : IDisposable
         Assert.Equal([-200, 100, usual.Y], new[] { pages[1], pages[0], null }.Select(page =>
         {
             EasyFunction.ShowMessage(1, 2);
-            run.RunFrames(60);
+            game.RunFrames(60);
             page?.SetActive(false);
             return MathF.Round(news.Position.Y, 2);
         }));
@@ -53,18 +53,18 @@ public sealed class MessageTests : IDisposable
     [Fact]
     public void PowerChangesAddUpWhileTheirMessageIsVisible()
     {
-        Assert.Equal("", ShowPowerChange(2143, 2171, frames: 10));
-        Assert.Equal("+87", ShowPowerChange(2171, 2230));
-        Assert.Equal("+57", ShowPowerChange(2230, 2200));
-        run.RunFrames(180);
-        Assert.Equal("+10", ShowPowerChange(2200, 2210));
+        Assert.Equal("", ShowPowerChangeAndGetText(2143, 2171, frames: 10));
+        Assert.Equal("+87", ShowPowerChangeAndGetText(2171, 2230));
+        Assert.Equal("+57", ShowPowerChangeAndGetText(2230, 2200));
+        game.RunFrames(180);
+        Assert.Equal("+10", ShowPowerChangeAndGetText(2200, 2210));
         // If the power rises and falls again by the same amount, no message is shown.
-        Assert.Equal("", ShowPowerChange(2210, 2200));
+        Assert.Equal("", ShowPowerChangeAndGetText(2210, 2200));
 
-        string ShowPowerChange(int last, int current, int frames = 60)
+        string ShowPowerChangeAndGetText(int last, int current, int frames = 60)
         {
             EasyFunction.ShowMessage(last, current);
-            run.RunFrames(frames);
+            game.RunFrames(frames);
             var window = module.GetUI<MessageUI>()!;
             return window.Get("Message_zongzhanli").ActiveSelf ? window.Get<Text>("ChangeNum").Content : "";
         }
@@ -75,15 +75,15 @@ public sealed class MessageTests : IDisposable
     {
         var timeOuts = 0;
         EasyFunction.ShowWaitingPage(true, 1, () => timeOuts++);
-        run.RunFrames(30);
+        game.RunFrames(30);
         var page = module.GetUI<MessageUI>()!.Get("WaitPage");
         Assert.True(page.ActiveSelf);
         EasyFunction.ShowWaitingPage(false);
-        run.RunFrames(90);
+        game.RunFrames(90);
         Assert.Equal((false, 0), (page.ActiveSelf, timeOuts));
 
         EasyFunction.ShowWaitingPage(true, 1, () => timeOuts++);
-        run.RunFrames(90);
+        game.RunFrames(90);
         Assert.Equal((false, 1), (page.ActiveSelf, timeOuts));
     }
 
@@ -91,7 +91,7 @@ public sealed class MessageTests : IDisposable
     public void TryCloseViewClosesOnlyVisibleWindows()
     {
         module.Show<MessageUI>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         module.SetActive<MessageUI>(false);
         EasyFunction.TryCloseView<MessageUI>();
         Assert.NotNull(module.GetUI<MessageUI>());

@@ -18,25 +18,25 @@ public sealed class MilitaryWindowTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    private static MilitaryControl Military => MilitaryControl.I;
+    private static MilitaryControl MilitaryControl => MilitaryControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    private static SceneObject PowerMessage => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.Get("Message_zongzhanli");
+    private static SceneObject PowerMessageView => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.Get("Message_zongzhanli");
 
-    private static military CurrentRank => Military.GetCurrentMilitary()!;
+    private static military CurrentRank => MilitaryControl.GetCurrentMilitary()!;
 
     [Fact]
     public void ARedDotMarksAnAffordableMilitaryStarUntilPaid()
     {
         var dot = WindowActions.FindWindow<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject;
-        UserItems.OnlyAddItem(ExperienceItemId, CurrentRank.Exp + 7);
+        UserItemControl.OnlyAddItem(ExperienceItemId, CurrentRank.Exp + 7);
         WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
         Assert.True(dot.ActiveSelf);
 
         player.Game.PressInGroup("CommenEnterItem", "btn_Military");
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
-        Assert.Equal((2, 7), (CurrentRank.id, UserItems.GetItemNum(ExperienceItemId)));
+        Assert.Equal((2, 7), (CurrentRank.id, UserItemControl.GetItemNum(ExperienceItemId)));
         // The star lights up only when it has flown to its place.
         var stars = WindowActions.FindWindow<MilitaryRankUI>()!.Get<StarItem>("Panel_star");
         var star = stars.GetLastLitMilitaryTick(2, CurrentRank.starLimit)!;
@@ -54,29 +54,29 @@ public sealed class MilitaryWindowTests : IDisposable
     public void AMilitaryTitleCostsItsFullPriceAndIsPresented()
     {
         while (CurrentRank.UpStarItem.Length == 0)
-            Military.RaiseLevel();
+            MilitaryControl.RaiseLevel();
         var left = CurrentRank;
-        UserItems.OnlyAddItem(ExperienceItemId, left.Exp);
+        UserItemControl.OnlyAddItem(ExperienceItemId, left.Exp);
         OpenWindow();
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
-        Assert.Equal((left.id, left.Exp), (CurrentRank.id, UserItems.GetItemNum(ExperienceItemId)));
+        Assert.Equal((left.id, left.Exp), (CurrentRank.id, UserItemControl.GetItemNum(ExperienceItemId)));
         WindowActions.FindWindow<LackingItemUI>()!.CloseSelf();
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is null);
 
-        UserItems.OnlyAddItem(left.UpStarItem[0], left.UpStarItem[1]);
-        UserItems.OnlyAddItem(ExperienceItemId, 1_000_000);
+        UserItemControl.OnlyAddItem(left.UpStarItem[0], left.UpStarItem[1]);
+        UserItemControl.OnlyAddItem(ExperienceItemId, 1_000_000);
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
         WindowActions.FindWindow<MilitaryRankUI>()!.Get<Button>("Btn_Upgrade").OnSubmit();
-        Assert.Equal((left.id + 1, 1_000_000, 0), (CurrentRank.id, UserItems.GetItemNum(ExperienceItemId), UserItems.GetItemNum(left.UpStarItem[0])));
+        Assert.Equal((left.id + 1, 1_000_000, 0), (CurrentRank.id, UserItemControl.GetItemNum(ExperienceItemId), UserItemControl.GetItemNum(left.UpStarItem[0])));
         player.Game.RunUntil(static () => WindowActions.FindWindow<MilitaryPromoteRankUI>() is not null);
         // The message about more power would cover the title, so it has to wait.
         player.Game.RunFrames(90);
-        Assert.False(PowerMessage.ActiveSelf);
+        Assert.False(PowerMessageView.ActiveSelf);
         var attackLine = WindowActions.FindWindow<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0");
         Assert.Equal($"{CurrentRank.AddATK - left.AddATK}", attackLine.text2!.Content);
         player.Game.Press<MilitaryPromoteRankUI>("btnBGClose");
-        player.Game.RunUntil(static () => PowerMessage.ActiveSelf);
+        player.Game.RunUntil(static () => PowerMessageView.ActiveSelf);
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class MilitaryWindowTests : IDisposable
         window.CloseSelf();
         player.Game.RunFrames(60);
         VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
-        Assert.Equal(120 * MilitaryControl.ExperiencePerMinute, UserItems.GetItemNum(ExperienceItemId));
+        Assert.Equal(120 * MilitaryControl.ExperiencePerMinute, UserItemControl.GetItemNum(ExperienceItemId));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -100,18 +100,18 @@ public sealed class MilitaryWindowTests : IDisposable
         window.Get<Button>("Btn_exchange2").OnSubmit();
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
         WindowActions.FindWindow<LackingItemUI>()!.CloseSelf();
-        UserItems.OnlyAddItem(ShortLogItemId, 3);
+        UserItemControl.OnlyAddItem(ShortLogItemId, 3);
         player.Game.Press<MilitaryRankUI>("Btn_exchange1");
-        Assert.Equal((15 * rate, 2), (UserItems.GetItemNum(ExperienceItemId), UserItems.GetItemNum(ShortLogItemId)));
+        Assert.Equal((15 * rate, 2), (UserItemControl.GetItemNum(ExperienceItemId), UserItemControl.GetItemNum(ShortLogItemId)));
         player.Game.Press<MilitaryRankUI>("Btn_exchange2");
-        Assert.Equal((45 * rate, 0), (UserItems.GetItemNum(ExperienceItemId), UserItems.GetItemNum(ShortLogItemId)));
+        Assert.Equal((45 * rate, 0), (UserItemControl.GetItemNum(ExperienceItemId), UserItemControl.GetItemNum(ShortLogItemId)));
         for (var i = 0; i < 6; i++)
         {
             window.Get<BtnVideo>("Btn_Video").OnSubmit();
             // The second half of a double tap must take nothing.
             window.Get<BtnVideo>("Btn_Video").OnSubmit();
             player.Game.RunFrames(30);
-            Assert.Equal((45 + Math.Min(i + 1, 5) * 120) * rate, UserItems.GetItemNum(ExperienceItemId));
+            Assert.Equal((45 + Math.Min(i + 1, 5) * 120) * rate, UserItemControl.GetItemNum(ExperienceItemId));
         }
 
         Assert.Empty(player.Game.Errors);
@@ -120,7 +120,7 @@ public sealed class MilitaryWindowTests : IDisposable
     [Fact]
     public void TheVideoBadgeIsHiddenWhileThePlayerCanRankUp()
     {
-        UserItems.OnlyAddItem(ShortLogItemId, (CurrentRank.Exp / (15 * MilitaryControl.ExperiencePerMinute)) + 1);
+        UserItemControl.OnlyAddItem(ShortLogItemId, (CurrentRank.Exp / (15 * MilitaryControl.ExperiencePerMinute)) + 1);
         var badge = OpenWindow().Get("eff");
         Assert.True(badge.ActiveSelf);
         player.Game.Press<MilitaryRankUI>("Btn_exchange2");
@@ -133,7 +133,7 @@ public sealed class MilitaryWindowTests : IDisposable
     public void TheRankListOpensAtThePlayersRank()
     {
         while (CurrentRank.id < 10)
-            Military.RaiseLevel();
+            MilitaryControl.RaiseLevel();
         FerroxEntry.GetModule<UIModule>().Show<MilitaryRankPreviewUI>();
         player.Game.RunFrames(20);
         var shown = WindowActions.FindWindow<MilitaryRankPreviewUI>()!.Get("item_Content").GetComponentsInChildren<RenderItem>()

@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ModelClickTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(true, false, 1)]
@@ -18,9 +18,9 @@ public sealed class ModelClickTests : IDisposable
         var pressed = 0;
         click.engineEvent.Add(() => pressed++);
         if (isBehindInterface)
-            new TestCanvas(run).AddElement("button", Screen.Width / 2f);
-        run.RunFrames();
-        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(Screen.Width, Screen.Height) / 2));
+            new TestCanvas(game).AddElement("button", Screen.Width / 2f);
+        game.RunFrames();
+        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(Screen.Width, Screen.Height) / 2));
         Assert.Equal(presses, pressed);
     }
 
@@ -29,16 +29,16 @@ public sealed class ModelClickTests : IDisposable
     [InlineData(20, 1)]
     public void ADoubleTapThatUncoversAModelDoesNotPressTheModel(int frames, int presses)
     {
-        var canvas = new TestCanvas(run);
+        var canvas = new TestCanvas(game);
         var click = AddModel();
         click.needCheck = true;
         var pressed = 0;
         click.engineEvent.Add(() => pressed++);
         var button = canvas.AddElement("button", Screen.Width / 2f);
         button.AddComponent<Button>().AddClick(() => button.SetActive(false));
-        run.RunFrames();
+        game.RunFrames();
         canvas.Tap(Screen.Width / 2f);
-        run.RunFrames(frames);
+        game.RunFrames(frames);
         canvas.Tap(Screen.Width / 2f);
         Assert.Equal(presses, pressed);
     }

@@ -10,18 +10,18 @@ public sealed partial class NewDayWindowTests : IDisposable
     private const int FramesToSettle = 200;
     private const int UsedUpCount = 9;
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly UIModule module;
 
     public NewDayWindowTests()
     {
-        (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
+        (game.Platform.Answers["isShowVideoStatic"], game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
         module = FerroxEntry.GetModule<UIModule>();
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void WindowsLeftOpenOvernightShowTheNewDay()
@@ -42,7 +42,7 @@ public sealed partial class NewDayWindowTests : IDisposable
     [Fact]
     public void TheBattleBuffOfferIsFreeAgainOnANewDay()
     {
-        var (evening, morning, _) = KeepOpenUntil(GetTomorrowMorning, WindowExamples.GetExamplesFor(typeof(BattleBuffUI))[0]);
+        var (evening, morning, _) = ReadWindowOvernight(GetTomorrowMorning, WindowExamples.GetExamplesFor(typeof(BattleBuffUI))[0]);
         Assert.Equal((true, false), (evening.Exists(IsForVideo), morning.Exists(IsForVideo)));
 
         static bool IsForVideo(string shown) => shown.StartsWith("Video: ");
@@ -55,19 +55,19 @@ public sealed partial class NewDayWindowTests : IDisposable
             // Leaves out examples that act on the open window, because most such acts work only once; CallOfShipUI just turns a page.
             var looks = WindowExamples.GetExamplesFor(window)
                 .Where(static example => example.AfterOpen is null || example.WindowType == typeof(CallOfShipUI))
-                .Select(example => KeepOpenUntil(morning, example))
+                .Select(example => ReadWindowOvernight(morning, example))
                 .ToList();
             Assert.All(looks, static look => Assert.Equal(look.Anew, look.Morning));
             Assert.Contains(looks, static look => !look.Evening.SequenceEqual(look.Morning));
         });
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     private static DateTime GetTomorrowMorning() => Time.UtcNow.Date.AddDays(1).AddHours(5);
 
     private static DateTime GetMondayMorning() => Time.UtcNow.Date.AddDays((7 - (int)Time.UtcNow.DayOfWeek) % 7 + 1).AddHours(5);
 
-    private (List<string> Evening, List<string> Morning, List<string> Anew) KeepOpenUntil(Func<DateTime> then, WindowExample example)
+    private (List<string> Evening, List<string> Morning, List<string> Anew) ReadWindowOvernight(Func<DateTime> then, WindowExample example)
     {
         module.CloseAllNow();
         example.Prepare();
@@ -75,7 +75,7 @@ public sealed partial class NewDayWindowTests : IDisposable
         var evening = OpenAndRead(example);
         Runtime.Current.Device.UtcNow = then();
         CountdownControl.I.RefreshTimeScale();
-        run.RunFrames(FramesToSettle);
+        game.RunFrames(FramesToSettle);
         var morning = ReadContent(module.GetUI(example.WindowType.Name)!);
         module.CloseAllNow();
         return (evening, morning, OpenAndRead(example));
@@ -83,11 +83,11 @@ public sealed partial class NewDayWindowTests : IDisposable
 
     private List<string> OpenAndRead(WindowExample example)
     {
-        run.RunFrames(2);
+        game.RunFrames(2);
         var window = example.Open()!;
-        run.RunUntil(() => window.isInstance);
+        game.RunUntil(() => window.isInstance);
         example.AfterOpen?.Invoke(window);
-        run.RunFrames(FramesToSettle);
+        game.RunFrames(FramesToSettle);
         return ReadContent(window);
     }
 

@@ -7,9 +7,9 @@ public sealed class NumberEffectTests : IDisposable
     private const float DurationSeconds = 0.1f;
     private const int DurationFrames = 8;
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AFullBarStartsAgainWithTheRemainder()
@@ -18,13 +18,13 @@ public sealed class NumberEffectTests : IDisposable
         bar.FillAmount = 0.5f;
         var slider = new SlowSlider(DurationSeconds, bar);
         slider.StartEffectByImage(2.25f, isAnimated: true);
-        run.RunFrames(DurationFrames / 2);
+        game.RunFrames(DurationFrames / 2);
         Assert.InRange(bar.FillAmount, 0.51f, 0.99f);
-        run.RunFrames(3 * DurationFrames);
+        game.RunFrames(3 * DurationFrames);
         Assert.Equal(0.25f, bar.FillAmount);
         slider.StartEffectByImage(0.75f, isAnimated: true);
         slider.StartEffectByImage(0.5f, isAnimated: false);
-        run.RunFrames(2 * DurationFrames);
+        game.RunFrames(2 * DurationFrames);
         Assert.Equal(0.5f, bar.FillAmount);
     }
 
@@ -42,7 +42,7 @@ public sealed class NumberEffectTests : IDisposable
         var seen = new List<string>();
         for (var i = 0; i < 6 * DurationFrames; i++)
         {
-            run.RunFrames();
+            game.RunFrames();
             if (seen.LastOrDefault() != text.Content)
                 seen.Add(text.Content);
         }

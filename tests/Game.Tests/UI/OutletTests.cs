@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class OutletTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void OutletsAreFoundByName()
@@ -49,5 +49,5 @@ public sealed class OutletTests : IDisposable
     }
 
     private IEnumerable<string> GetOutletWarnings()
-        => run.LogLines.Where(static line => line.Contains("Outlet")).Select(static line => line[(line.IndexOf(']') + 1)..]);
+        => game.LogLines.Where(static line => line.Contains("Outlet")).Select(static line => line[(line.IndexOf(']') + 1)..]);
 }

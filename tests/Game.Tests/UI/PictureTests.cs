@@ -4,10 +4,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class PictureTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly Image image = new SceneObject("image", hasRect: true).AddComponent<Image>();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AnImageTakesItsSpriteFromAnAtlas()
@@ -20,7 +20,7 @@ public sealed class PictureTests : IDisposable
         image.SetSprite("Star", "Nowhere");
         RunLoaders();
         Assert.Equal("Star", image.Sprite?.Name);
-        Assert.Contains(run.LogLines, line => line.EndsWith("图集[Nowhere]加载失败"));
+        Assert.Contains(game.LogLines, line => line.EndsWith("图集[Nowhere]加载失败"));
         image.SetSprite("Nothing", "Battle");
         RunLoaders();
         Assert.Null(image.Sprite);
@@ -49,7 +49,7 @@ public sealed class PictureTests : IDisposable
     {
         var sky = new SceneObject("sky", hasRect: true);
         var shown = sky.AddComponent<RawImage>();
-        var late = sky.AddComponent<LateTexture>();
+        var late = sky.AddComponent<AsyncTextureView>();
         late.Show("Kit/Rays.png", Color.Black);
         late.Show("Kit/Beam.png", Color.White);
         RunLoaders();
@@ -74,7 +74,7 @@ public sealed class PictureTests : IDisposable
             Assert.Equal("Star", image.Sprite?.Name);
         }
 
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class PictureTests : IDisposable
         Assert.Null(image.SetSpriteForNewRes("Star", "Battle", false, autoRelease: true));
         RunLoaders();
         Assert.Null(image.Sprite);
-        Assert.EndsWith("此接口只支持新资源加载", Assert.Single(run.Errors));
+        Assert.EndsWith("此接口只支持新资源加载", Assert.Single(game.Errors));
     }
 
     [Fact]
@@ -123,7 +123,7 @@ public sealed class PictureTests : IDisposable
         for (var i = 0; i < 10; i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-            run.RunFrames();
+            game.RunFrames();
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class PilotWindowTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     private static PilotShowConfig PilotRow => PilotShowConfigDictionary.GetParam(WickPilotId)!;
 
@@ -36,7 +36,7 @@ public sealed class PilotWindowTests : IDisposable
         Game.PressInGroup("CommenEnterItem", "btn_Pilot");
         Game.Press<PilotMainUI>("Btn_Unlock");
         Game.Press<PilotShowUI>("Btn_Close");
-        Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(WickPilotId), UserItems.GetItemNum(badges)));
+        Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(WickPilotId), UserItemControl.GetItemNum(badges)));
         Assert.True(WindowActions.FindWindow<PilotMainUI>()!.Get("Btn_Book").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
 
         var pilot = PilotControl.I.GetPilotData(WickPilotId)!;
@@ -44,32 +44,32 @@ public sealed class PilotWindowTests : IDisposable
         var notes = (level.Exp + 99) / 100;
         var more = pilot.GetNextLevelConfig()!.Exp / 100;
         NotesItemId.GiveToPlayer(notes + more);
-        UserItems.OnlyAddItem(Gold, 100000);
+        UserItemControl.OnlyAddItem(Gold, 100000);
         Game.Press<PilotMainUI>("Btn_Upgrade");
-        Assert.Equal((2, more, notes * 100 - level.Exp), (pilot.Level, UserItems.GetItemNum(NotesItemId), PlayDataControl.I.GetData(StrConst.PilotExp_)));
+        Assert.Equal((2, more, notes * 100 - level.Exp), (pilot.Level, UserItemControl.GetItemNum(NotesItemId), PlayDataControl.I.GetData(StrConst.PilotExp_)));
 
         var star = pilot.GetPilotStarConfig()!.Consume;
         badges.GiveToPlayer(star[1] + 1000);
-        var gold = UserItems.GetItemNum(Gold);
+        var gold = UserItemControl.GetItemNum(Gold);
         Game.Press<PilotMainUI>("Btn_StarUp");
         WindowActions.FindWindow<PilotMainUI>()!.Get<Button>("Btn_StarUp").OnSubmit();
         Game.Press<PilotShowUI>("Btn_Close");
-        Assert.Equal((2, 1000, gold - star[3]), (pilot.Star, UserItems.GetItemNum(badges), UserItems.GetItemNum(Gold)));
-        UserItems.ForceUse(ItemWayInfo.Default, [badges, int.MaxValue], showLack: false);
+        Assert.Equal((2, 1000, gold - star[3]), (pilot.Star, UserItemControl.GetItemNum(badges), UserItemControl.GetItemNum(Gold)));
+        UserItemControl.ForceUse(ItemWayInfo.Default, [badges, int.MaxValue], showLack: false);
 
         Game.Press<PilotMainUI>("Btn_Book");
         Game.Press<PilotBookUI>("Btn_Reward");
         Game.RunUntil(static () => WindowActions.FindWindow<PilotRewardUI>() is not null);
-        var diamonds = UserItems.GetItemNum(Diamonds);
+        var diamonds = UserItemControl.GetItemNum(Diamonds);
         var goals = PilotControl.I.CollectRewards.Keys
             .Select(static chain => PilotControl.I.GetCurCollect(chain)!)
             .Where(static goal => PilotControl.I.GetMissionState(goal.id) == 1).ToArray();
         Assert.NotEmpty(goals);
         while (PilotControl.I.CheckMissionRedDot())
-            Claim();
-        Assert.Equal(diamonds + goals.Sum(static goal => goal.Rewards[3]), UserItems.GetItemNum(Diamonds));
+            ClaimReward();
+        Assert.Equal(diamonds + goals.Sum(static goal => goal.Rewards[3]), UserItemControl.GetItemNum(Diamonds));
 
-        UserItems.ForceUse(ItemWayInfo.Default, [NotesItemId, int.MaxValue], showLack: false);
+        UserItemControl.ForceUse(ItemWayInfo.Default, [NotesItemId, int.MaxValue], showLack: false);
         Game.Press<PilotRewardUI>("Btn_Close");
         Game.Press<PilotBookUI>("Btn_Back");
         Game.Press<PilotMainUI>("Btn_Back");
@@ -120,7 +120,7 @@ public sealed class PilotWindowTests : IDisposable
         Assert.DoesNotContain(Game.Errors, static line => line.Contains("Exception"));
     }
 
-    private void Claim()
+    private void ClaimReward()
     {
         var button = FindClaimButton();
         Game.RunUntil(() => TapHitTest.FindTapPosition(button) is not null);

@@ -23,7 +23,7 @@ public sealed class PlayerDetailTests : IDisposable
         var part = WindowActions.FindWindow<PlayerDetalUI>()!.Get<AllPropPart>("AllPropPart");
         var all = PlayerPropertiesManager.Instance.GetAll(force: true);
         Assert.Equal(
-            (PowerText.Format(PlayerPropertiesManager.Instance.TotalPower), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)),
+            (PowerFormatter.Format(PlayerPropertiesManager.Instance.TotalPower), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)),
             (part.zhanliTxt.Content, part.HP.text2!.Content));
         Assert.Equal(
             [
@@ -61,7 +61,7 @@ public sealed class PlayerDetailTests : IDisposable
         Assert.Equal((9, reached), (steps.Count, steps.Count(step => step.info.Color == usual)));
         Assert.Equal(
             Enumerable.Range(2, 9).Select(number => $"+{Utils_String.FormatWithSeparators(GetHealthAtStar(number) - GetHealthAtStar(number - 1))}"),
-            steps.Select(static step => step.Health!.Content));
+            steps.Select(static step => step.HealthText!.Content));
         var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
         var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;
         Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, row.HP + level.addHP, digits: 1), part.Props[1].text2!.Content);

@@ -5,26 +5,26 @@ namespace Pavik.Game.Tests;
 
 public sealed class RankWindowTests : IDisposable
 {
-    private const STRItemType ShipType = STRItemType.PlayerShip;
+    private const STRItemType ShipItemType = STRItemType.PlayerShip;
     private const int KestrelShipId = 50002;
 
     private readonly PlayerRun player = new();
 
     public void Dispose() => player.Dispose();
 
-    private static ShipRankControl ShipRanks => ShipRankControl.I;
+    private static ShipRankControl ShipRankControl => ShipRankControl.I;
 
-    private static PlayerRankUp CurrentRank => ShipRanks.GetCurPlayerRankUp(KestrelShipId)!;
+    private static PlayerRankUp CurrentRank => ShipRankControl.GetCurPlayerRankUp(KestrelShipId)!;
 
     [Fact]
     public void SlotsAreChargedOneByOneAndThenTheRankRises()
     {
         var first = CurrentRank;
-        var slots = ShipRanks.GetShipSlotProps(ShipType, KestrelShipId);
+        var slots = ShipRankControl.GetShipSlotProps(ShipItemType, KestrelShipId);
         for (var i = 0; i < slots.Length; i++)
             GiveItems(first.ChargeConsume);
         GiveItems(first.RankUpConsume);
-        var window = OpenWindow(ShipType, KestrelShipId);
+        var window = OpenWindow(ShipItemType, KestrelShipId);
         player.Game.RunUntil(static () => GameRun.IsSoundPlaying("Home"));
         for (var charged = 0; charged < slots.Length; charged++)
         {
@@ -32,11 +32,11 @@ public sealed class RankWindowTests : IDisposable
             player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
         }
 
-        var gains = ShipRanks.GetShipRankProp(ShipType, KestrelShipId);
+        var gains = ShipRankControl.GetShipRankProp(ShipItemType, KestrelShipId);
         Assert.Equal(slots.Select(static slot => (slot.Key, slot.Value)), gains.Select(static gain => (gain.Key, gain.Value)));
         Assert.All(first.RankUpConsume.Chunk(2), static pair => Assert.Equal(pair[1], UserItemControl.I.GetItemNum(pair[0])));
         player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
-        Assert.Equal((1, 0, "LV.1"), (CurrentRank.Rank, ShipRanks.GetShipSlotLevel(ShipType, KestrelShipId), window.Get<Text>("Txt_Level").Content));
+        Assert.Equal((1, 0, "LV.1"), (CurrentRank.Rank, ShipRankControl.GetShipSlotLevel(ShipItemType, KestrelShipId), window.Get<Text>("Txt_Level").Content));
         Assert.All(first.RankUpConsume.Chunk(2), static pair => Assert.Equal(0, UserItemControl.I.GetItemNum(pair[0])));
         Assert.Equal(EquipmentProperties.ParseList(CurrentRank.BreakProp)[0].ToString(plus: true), window.Get<Text>("Txt_Props").Content);
         player.Game.RunFrames(2);
@@ -46,7 +46,7 @@ public sealed class RankWindowTests : IDisposable
 
         player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
         player.Game.RunUntil(static () => WindowActions.FindWindow<LackingItemUI>() is not null);
-        Assert.Equal(0, ShipRanks.GetShipSlotLevel(ShipType, KestrelShipId));
+        Assert.Equal(0, ShipRankControl.GetShipSlotLevel(ShipItemType, KestrelShipId));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -55,10 +55,10 @@ public sealed class RankWindowTests : IDisposable
     {
         foreach (var ship in PlayerRankUpDictionary.GetParamList().Select(static row => row.ShipID).Distinct())
         {
-            var window = OpenWindow(ShipType, ship);
+            var window = OpenWindow(ShipItemType, ship);
             var signs = window.Get("EvolveParents").GetChildrenTransform().FindAll(static slot => slot.SceneObject.ActiveSelf)
                 .ConvertAll(static slot => slot.Find("Kind")!.GetComponent<Image>()!.Sprite?.Name);
-            Assert.Equal(ShipRanks.GetShipSlotProps(ShipType, ship).Length, signs.Distinct().Count(static sign => sign is not null));
+            Assert.Equal(ShipRankControl.GetShipSlotProps(ShipItemType, ship).Length, signs.Distinct().Count(static sign => sign is not null));
             window.CloseSelf();
             player.Game.RunUntil(static () => WindowActions.FindWindow<ShipMegaEvolveUI>() is null);
         }
@@ -69,9 +69,9 @@ public sealed class RankWindowTests : IDisposable
     [Fact]
     public void AShipAtTheHighestRankShowsNoFurtherPrice()
     {
-        ShipRanks.SetShipRankLevel(ShipType, KestrelShipId, ShipRanks.GetShipMaxRankLevel(ShipType, KestrelShipId));
-        ShipRanks.SetShipSlotLevel(ShipType, KestrelShipId, ShipRanks.GetShipSlotProps(ShipType, KestrelShipId).Length);
-        var window = OpenWindow(ShipType, KestrelShipId);
+        ShipRankControl.SetShipRankLevel(ShipItemType, KestrelShipId, ShipRankControl.GetShipMaxRankLevel(ShipItemType, KestrelShipId));
+        ShipRankControl.SetShipSlotLevel(ShipItemType, KestrelShipId, ShipRankControl.GetShipSlotProps(ShipItemType, KestrelShipId).Length);
+        var window = OpenWindow(ShipItemType, KestrelShipId);
         Assert.Equal(
             (false, false, true, false),
             (window.Get("Charge").ActiveSelf, window.Get("Btn_Charge").ActiveSelf, window.Get("Img_Max").ActiveSelf, window.Get("Txt_NextProp").ActiveSelf));

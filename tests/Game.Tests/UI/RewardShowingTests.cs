@@ -13,19 +13,19 @@ public sealed class RewardShowingTests : IDisposable
     // For each kind of draw: what opens its window, and the button that draws.
     private static readonly Dictionary<string, (Action Open, Func<SceneObject?> Button)> PrizeDraws = new()
     {
-        ["wheel"] = (static () => UiModule.Show<LuckyDrawUI>(), static () => WindowActions.FindWindow<LuckyDrawUI>()?.Get("Btn_Free")),
+        ["wheel"] = (static () => UIModule.Show<LuckyDrawUI>(), static () => WindowActions.FindWindow<LuckyDrawUI>()?.Get("Btn_Free")),
         ["tasks"] = (static () =>
         {
             DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.RequiredWheelPoints);
-            UiModule.Show<ActivityWheelUI>();
+            UIModule.Show<ActivityWheelUI>();
         }, static () => WindowActions.FindWindow<ActivityWheelUI>()?.Get("Btn_Draw")),
-        ["crew"] = (static () => UiModule.Show<ShopUI>(SelectType.Pilot),
+        ["crew"] = (static () => UIModule.Show<ShopUI>(SelectType.Pilot),
             static () => WindowActions.FindWindow<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.GetObjectsByName()["Btn_DrawOnce"]),
         ["ships"] = (static () =>
         {
             UserItemControl.I.OnlyAddItem(SignalItemId, 1);
             ActivitySystem.I.AddActiveInfo(ShipCallId);
-            UiModule.Show<CallOfShipUI>(ActivitySystem.I.GetTargetActivityInfo(ShipCallId));
+            UIModule.Show<CallOfShipUI>(ActivitySystem.I.GetTargetActivityInfo(ShipCallId));
         }, static () => WindowActions.FindWindow<CallOfShipUI>()?.Get("btn_Once")),
     };
 
@@ -36,7 +36,7 @@ public sealed class RewardShowingTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     });
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static List<UserTempPackage> WaitingRewards => TempDataManager.Instance.GetMyTempPackages();
 
@@ -73,7 +73,7 @@ public sealed class RewardShowingTests : IDisposable
         PrizeDraws[draw].Open();
         player.Game.Press(PrizeDraws[draw].Button);
         UserTempPackage[] drawn = [.. WaitingRewards];
-        Give(new UserItemData(Gold, 7));
+        GiveRewards(new UserItemData(Gold, 7));
         player.Game.TakeRewards();
         Assert.Equal(drawn, WaitingRewards);
         Assert.NotEmpty(drawn);
@@ -99,11 +99,11 @@ public sealed class RewardShowingTests : IDisposable
     [InlineData(typeof(ShipRaceSettleUI), "btnlingqu")]
     public void ARewardWindowKeepsItsRewardsWhileAStripIsShown(Type window, string button)
     {
-        Give(new UserItemData(Gold, 7));
+        GiveRewards(new UserItemData(Gold, 7));
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         // Adds rewards and opens the next window at once, as if the player had pressed a button before the strip with the rewards could be seen.
         TempDataManager.Instance.AddTempPackages([new UserItemData(AlloyItemId, 3), new UserItemData(Gold, 5)], keepPending: true);
-        var opened = UiModule.Open(window.Namespace!, window.Name)!;
+        var opened = UIModule.Open(window.Namespace!, window.Name)!;
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
         Assert.Equal([3, 5], WaitingRewards.Select(static reward => reward.mItemNum));
         player.Game.Press(() => opened.isInstance ? opened.Get(button) : null);
@@ -117,7 +117,7 @@ public sealed class RewardShowingTests : IDisposable
         PopUpManager.Instance.Clear();
         GameHistoryControl.I.ObtainRewards([1]);
         var goal = WaitingRewards[0].mItemNum;
-        Give(new UserItemData(WaitingRewards[0].mItemID, 7), new UserItemData(AlloyItemId, 3));
+        GiveRewards(new UserItemData(WaitingRewards[0].mItemID, 7), new UserItemData(AlloyItemId, 3));
         PopUpManager.Instance.StartCheck();
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         var told = WindowActions.FindWindow<UniversalRewardUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).ToArray();
@@ -125,5 +125,5 @@ public sealed class RewardShowingTests : IDisposable
         Assert.DoesNotContain(told, static line => line.Contains("your story"));
     }
 
-    private static void Give(params UserItemData[] rewards) => TempDataManager.Instance.ShowAndGive(rewards, ItemWayInfo.Default);
+    private static void GiveRewards(params UserItemData[] rewards) => TempDataManager.Instance.ShowAndGive(rewards, ItemWayInfo.Default);
 }

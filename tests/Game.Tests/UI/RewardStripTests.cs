@@ -9,7 +9,7 @@ public sealed class RewardStripTests : IDisposable
 {
     private readonly PlayerRun player = new();
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static SceneObject FlyButton => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SelectMissionUI.ConfirmButton.SceneObject;
 
@@ -20,11 +20,11 @@ public sealed class RewardStripTests : IDisposable
     {
         var side = WindowActions.FindWindow<UserStateUI>()!.Get<CommenEnterItem>("CommenEnterItem").btn_activeEnter.SceneObject;
         player.Game.RunUntil(() => TapHitTest.FindTapPosition(side) is not null);
-        Show();
+        ShowRewardStrip();
         Assert.NotNull(TapHitTest.FindTapPosition(side));
-        var page = UiModule.Show<ChallengeUI>()!;
+        var page = UIModule.Show<ChallengeUI>()!;
         player.Game.RunUntil(() => page.isInstance && WindowActions.FindWindow<UniversalRewardUI>() is null);
-        Show();
+        ShowRewardStrip();
         Assert.True(page.gameObject.ActiveSelf);
         Assert.Empty(player.Game.Errors);
     }
@@ -34,18 +34,18 @@ public sealed class RewardStripTests : IDisposable
     {
         player.Game.RunUntil(static () => TapHitTest.FindTapPosition(FlyButton) is not null);
         player.Game.Tap(FlyButton);
-        Show();
+        ShowRewardStrip();
         player.Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
     }
 
     [Fact]
     public void TheRewardStripMovesAwayFromFlyAfterReturningHome()
     {
-        var home = GetPositionY(Show());
+        var home = GetPositionY(ShowRewardStrip());
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
-        var gift = UiModule.Show<SevenDayLoginUI>()!;
+        var gift = UIModule.Show<SevenDayLoginUI>()!;
         player.Game.RunUntil(() => gift.isInstance);
-        var strip = Show();
+        var strip = ShowRewardStrip();
         Assert.NotEqual(home, GetPositionY(strip));
         gift.CloseSelf();
         player.Game.RunFrames(45);
@@ -54,7 +54,7 @@ public sealed class RewardStripTests : IDisposable
 
     private static float GetPositionY(UniversalRewardUI strip) => strip.Get("Panel").RectTransform.AnchoredPosition.Y;
 
-    private UniversalRewardUI Show()
+    private UniversalRewardUI ShowRewardStrip()
     {
         TempDataManager.Instance.ShowAndGive([new UserItemData(Gold, 1)], ItemWayInfo.Default);
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);

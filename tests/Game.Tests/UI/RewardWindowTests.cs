@@ -113,8 +113,8 @@ public sealed class RewardWindowTests : IDisposable
     public void SmallRewardsShareAStripThatClosesOnTheNextTap()
     {
         var held = OwnedGold;
-        var strip = Give(new UserItemData(Gold, 100));
-        Assert.Same(strip, Give(new UserItemData(Gold, 20), new UserItemData(AlloyItemId, 3)));
+        var strip = GiveRewards(new UserItemData(Gold, 100));
+        Assert.Same(strip, GiveRewards(new UserItemData(Gold, 20), new UserItemData(AlloyItemId, 3)));
         Assert.Equal(
             ["x120", "x3"],
             strip.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).Where(static words => words.StartsWith('x')));
@@ -123,10 +123,10 @@ public sealed class RewardWindowTests : IDisposable
         Assert.Equal((held + 120, 3, null), (OwnedGold, UserItemControl.I.GetItemNum(AlloyItemId), WindowActions.FindWindow<UniversalRewardUI>()));
         player.Game.Press<SetUI>("btn_close");
 
-        strip = Give(new UserItemData(Gold, 1));
-        var begin = Time.UnscaledNow;
+        strip = GiveRewards(new UserItemData(Gold, 1));
+        var begin = Time.UnscaledSeconds;
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
-        Assert.InRange(Time.UnscaledNow - begin, 1.4f, 1.6f);
+        Assert.InRange(Time.UnscaledSeconds - begin, 1.4f, 1.6f);
         Assert.Equal(held + 121, OwnedGold);
         Assert.Empty(player.Game.Errors);
     }
@@ -139,7 +139,7 @@ public sealed class RewardWindowTests : IDisposable
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);
         var line = WindowActions.FindWindow<UniversalRewardUI>()!.Get<Text>("Txt_Tips");
         Assert.Equal("One more page of your story: Win 3 missions\nWhat you had not taken yet", line.Content);
-        Give(new UserItemData(Gold, 1));
+        GiveRewards(new UserItemData(Gold, 1));
         Assert.Equal("", line.Content);
     }
 
@@ -147,8 +147,8 @@ public sealed class RewardWindowTests : IDisposable
     public void EquipmentOpensAFullWindowInsteadOfTheStrip()
     {
         var (held, pieces) = (OwnedGold, EquipmentControl.I.GetAllEquipment().Count);
-        var strip = Give(new UserItemData(Gold, 100));
-        var window = Give(
+        var strip = GiveRewards(new UserItemData(Gold, 100));
+        var window = GiveRewards(
             new UserItemData(Gold, 20),
             new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1));
         Assert.Equal((true, false), (strip.m_isDispose || strip != window, window.IsSmall));
@@ -209,7 +209,7 @@ public sealed class RewardWindowTests : IDisposable
         Assert.Equal((false, false), (window.Get("Txt_hangup").ActiveSelf, window.Get("Btn_MoreTime").ActiveSelf));
     }
 
-    private UniversalRewardUI Give(params UserItemData[] rewards)
+    private UniversalRewardUI GiveRewards(params UserItemData[] rewards)
     {
         TempDataManager.Instance.ShowAndGive(rewards, ItemWayInfo.Default);
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is not null);

@@ -5,19 +5,19 @@ namespace Pavik.Game.Tests;
 
 public sealed class SamplePlayerTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
     public SamplePlayerTests()
     {
         GameStart.Begin();
-        run.RunUntilHome();
+        game.RunUntilHome();
         // The open home screen would count every change, so it is closed.
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
     }
 
     private static OrderedDictionary<int, int> OwnedItems => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void LoadingAPlayerLeavesNoStateOfThePreviousPlayer()
@@ -36,11 +36,11 @@ public sealed class SamplePlayerTests : IDisposable
             // Leaves out lines that may differ: what the garbage collector has left, how often home's lists were shown, and the log that the console has yet to
             // take.
             left[i] = PersistentStateReport.CreateLines().FindAll(static line
-                => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".turn = ") && !line.Contains(".Item2.queue."));
+                => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".showCallNumber = ") && !line.Contains(".Item2.logQueue."));
         }
 
         Assert.Equal(left[0], left[1]);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     private static void LeaveStateBehind(int more)

@@ -2,9 +2,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ScreenAdaptationTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     /// <summary>The expected values are for a game screen of 1080 x 1920 units.</summary>
     [Theory]
@@ -21,7 +21,7 @@ public sealed class ScreenAdaptationTests : IDisposable
         canvas.AddComponent<CanvasAdaptive>();
         var module = FerroxEntry.GetModule<UIModule>();
         module.Init([]);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(match, canvas.GetComponent<CanvasScaler>()!.HeightWeight);
         Assert.Equal((canvasWidth, canvasHeight), (MathF.Round(canvas.RectTransform.Width), MathF.Round(canvas.RectTransform.Height)));
         Assert.Equal((new Vector2(margin, 0), new Vector2(-margin, 0)), (module.UIRoot!.OffsetMin, module.UIRoot.OffsetMax));
@@ -35,7 +35,7 @@ public sealed class ScreenAdaptationTests : IDisposable
         var camera = new SceneObject("camera").AddComponent<Camera>();
         camera.OrthographicSize = size;
         camera.AddComponent<ScreenFitCamera>().devWidth = width;
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(fitted, camera.OrthographicSize, 0.001);
     }
 

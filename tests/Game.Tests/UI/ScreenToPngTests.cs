@@ -4,9 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class ScreenToPngTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     // The number of a frame, a pixel in it, and where that pixel is on the sheet, from the upper left.
@@ -23,6 +23,6 @@ public sealed class ScreenToPngTests : IDisposable
         var sheet = maker.CreateSpriteSheet();
         Assert.Equal(((sheetY * 512) + sheetX) * 4, sheet.Pixels.IndexOf((byte)255));
         maker.SaveToPng("1");
-        Assert.NotNull(DataFiles.Find("GameRes/ArtRes/Textures/ParticleToPng/PTP_Spark_1.png"));
+        Assert.NotNull(DataFiles.FindPath("GameRes/ArtRes/Textures/ParticleToPng/PTP_Spark_1.png"));
     }
 }

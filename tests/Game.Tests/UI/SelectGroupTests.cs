@@ -4,11 +4,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class SelectGroupTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly SelectGroup group = new SceneObject("group").AddComponent<SelectGroup>();
     private readonly List<string> recordedEvents = [];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     // How many elements can be chosen, clicks on the elements A to D, and which are chosen then, the oldest first.
@@ -34,8 +34,8 @@ public sealed class SelectGroupTests : IDisposable
     public void APressElsewhereClearsTheSelection()
     {
         ClickElements(most: 2, canDoubleClick: false, "AB");
-        run.RunFrames(2);
-        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(5)));
+        game.RunFrames(2);
+        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(5)));
         Assert.Empty(group.selectedList);
     }
 

@@ -4,10 +4,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class SelfMovingTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly SceneObject target = new("target");
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(false, 4)]
@@ -22,10 +22,10 @@ public sealed class SelfMovingTests : IDisposable
             new TransAnim { t = TransAnim_Type.LocalPos, v = new Vector3(9, 0, 0) },
         ]);
         target.SetActive(true);
-        run.RunFrames(33);
+        game.RunFrames(33);
         Assert.Equal((end, 9), (MathF.Round(target.Transform.LocalScale.X), target.Transform.LocalPosition.X));
         target.Transform.LocalPosition = Vector3.Zero;
-        run.RunFrames(33);
+        game.RunFrames(33);
         Assert.Equal(isLoop ? 9 : 0, target.Transform.LocalPosition.X);
     }
 
@@ -38,7 +38,7 @@ public sealed class SelfMovingTests : IDisposable
         target.SetActive(true);
         var start = target.Transform.LocalEulerAngles.Z;
         Assert.InRange(start, 30, 40);
-        run.RunFrames(30);
+        game.RunFrames(30);
         Assert.Equal(start + 45, target.Transform.LocalEulerAngles.Z, 1.6f);
     }
 
@@ -50,9 +50,9 @@ public sealed class SelfMovingTests : IDisposable
         var stop = target.AddComponent<AutoStopEffects>();
         (stop.transforms, stop.delayTime) = ([target.Transform], 0.2f);
         target.SetActive(true);
-        run.RunFrames(6);
+        game.RunFrames(6);
         Assert.True(system.IsPlaying);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.False(system.IsPlaying);
     }
 }

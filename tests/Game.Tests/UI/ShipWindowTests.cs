@@ -14,7 +14,7 @@ public sealed class ShipWindowTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     [Theory]
     [InlineData(50302, UIEnum.ShipUpStarUI)]
@@ -27,7 +27,7 @@ public sealed class ShipWindowTests : IDisposable
         window.CloseSelf();
         object?[] expected = next == UIEnum.ShipCustomUI ? [next, 50002] : [next, STRItemType.PlayerShip, PlayerShipDictionary.GetParam(before + 100)];
         Assert.Equal(expected, Assert.Single(menuRequests));
-        Assert.Null(UiModule.GetUI<AdvancedSuccessUI>());
+        Assert.Null(UIModule.GetUI<AdvancedSuccessUI>());
     }
 
     [Theory]
@@ -46,7 +46,7 @@ public sealed class ShipWindowTests : IDisposable
         OpenWindow<AdvancedSuccessUI>(STRItemType.PlayerShip, PlayerShipDictionary.GetParam(50302));
         UIOrderManager.Instance.CloseAll();
         Assert.Empty(menuRequests);
-        Assert.Null(UiModule.GetUI<AdvancedSuccessUI>());
+        Assert.Null(UIModule.GetUI<AdvancedSuccessUI>());
     }
 
     [Fact]
@@ -57,7 +57,7 @@ public sealed class ShipWindowTests : IDisposable
         Assert.Equal((level.HP + star.AddHP).ToString(), window.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
         Assert.Equal($"Firepower {star.WingmanATK}%", window.Get<SkillItem>("buff1").desText!.Value);
         player.Game.Press<GetShipUI>("btnBGClose");
-        Assert.Null(UiModule.GetUI<GetShipUI>());
+        Assert.Null(UIModule.GetUI<GetShipUI>());
         Assert.Empty(menuRequests);
         OpenWindow<GetShipUI>(STRItemType.WingMan, WingmanDictionary.GetParam(GlimWingmanId));
         player.Game.Press<GetShipUI>("btnBGClose");
@@ -66,7 +66,7 @@ public sealed class ShipWindowTests : IDisposable
 
     private T OpenWindow<T>(params object?[] args) where T : BaseUI, new()
     {
-        var window = UiModule.Show<T>(args)!;
+        var window = UIModule.Show<T>(args)!;
         player.Game.RunFrames(20);
         return window;
     }

@@ -18,7 +18,7 @@ public sealed class StarUpTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     private static UserShipData Ship => PlayerShipControl.I.GetShipData(KestrelShipId)!;
 
@@ -42,7 +42,7 @@ public sealed class StarUpTests : IDisposable
         window.Get<Button>("btnUpStar").OnSubmit();
         window.Get<Button>("btnUpStar").OnSubmit();
         Assert.Equal(2, Ship.Star);
-        Assert.All(KestrelStarRow.UpStarConsume.Chunk(2), static pair => Assert.Equal(pair[1], UserItems.GetItemNum(pair[0])));
+        Assert.All(KestrelStarRow.UpStarConsume.Chunk(2), static pair => Assert.Equal(pair[1], UserItemControl.GetItemNum(pair[0])));
         Assert.Equal((next, health + next - now), (HealthInHangar, PlayerPropertiesManager.Instance.GetAll(force: true).HP));
 
         player.Game.Press<AdvancedSuccessUI>("btnBGClose");
@@ -86,7 +86,7 @@ public sealed class StarUpTests : IDisposable
     {
         WingmanControl.I.AddWingman(BobbinWingmanId, ItemWayInfo.Default);
         var star = WingmanControl.I.GetWingmanStarPro(BobbinWingmanId)!;
-        UserItems.OnlyAddItem(star.Consume[0], 3);
+        UserItemControl.OnlyAddItem(star.Consume[0], 3);
         var window = OpenWindow(STRItemType.WingMan, WingmanDictionary.GetParam(BobbinWingmanId)!);
         var levels = window.Get<PropertiesShowItem>("PropertiesShowItem4");
         var nextStar = WingmanControl.I.GetWingmanStarProNext(BobbinWingmanId)!;
@@ -103,7 +103,7 @@ public sealed class StarUpTests : IDisposable
     private static void GiveItems(int[] price)
     {
         foreach (var pair in price.Chunk(2))
-            UserItems.OnlyAddItem(pair[0], pair[1]);
+            UserItemControl.OnlyAddItem(pair[0], pair[1]);
     }
 
     private ShipUpStarUI OpenWindow(STRItemType kind, object row)

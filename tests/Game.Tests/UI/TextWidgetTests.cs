@@ -4,10 +4,10 @@ namespace Pavik.Game.Tests;
 
 public sealed class TextWidgetTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly SceneObject parent = new("parent", hasRect: true);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TextAndPictureStayCentredWhenTheTextChanges()
@@ -21,7 +21,7 @@ public sealed class TextWidgetTests : IDisposable
         foreach (var words in (string[])["1", "100,000"])
         {
             text.Content = words;
-            run.RunFrames(2);
+            game.RunFrames(2);
             var width = text.PreferredWidth;
             Assert.Equal(-(60 + 10) / 2, text.RectTransform.AnchoredPosition.X, 0.001f);
             Assert.Equal((width + 10) / 2, image.RectTransform.AnchoredPosition.X, 0.001f);
@@ -60,7 +60,7 @@ public sealed class TextWidgetTests : IDisposable
         (slider.Max, slider.Value) = (most, value);
         var text = AddWidget<Text>();
         text.AddComponent<SliderValue>().ShowMax = showsMost;
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(words, text.Content);
     }
 
@@ -69,10 +69,10 @@ public sealed class TextWidgetTests : IDisposable
     {
         var countdown = parent.AddComponent<CountdownText>();
         (countdown.timeText, countdown.CountdownKey) = (AddWidget<Text>(), "race");
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal("00:00:00", countdown.timeText.Content);
         CountdownControl.I.RegisterCDData("race", CountdownManager.UnitTime + 3661, "over", null);
-        run.RunFrames(61);
+        game.RunFrames(61);
         Assert.StartsWith("01:0", countdown.timeText.Content);
     }
 

@@ -4,13 +4,13 @@ public sealed class TransitionTests : IDisposable
 {
     private static readonly Vector2 Corner = new(5, 5);
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private EventSystem eventSystem = new SceneObject("events").AddComponent<EventSystem>();
     private readonly List<string> recordedEvents = [];
 
     private bool IsCovered => eventSystem.IsOverInterface(Corner);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheTransitionCoversTheScreenUntilShowIsCalled()
@@ -18,16 +18,16 @@ public sealed class TransitionTests : IDisposable
         Time.Scale = 0;
         TransitionAnima.I.Hide(() => recordedEvents.Add("covered"));
         TransitionAnima.I.Hide(() => recordedEvents.Add("at once"));
-        run.RunFrames(29);
+        game.RunFrames(29);
         Assert.Equal(["at once"], recordedEvents);
-        run.RunFrames(3);
+        game.RunFrames(3);
         Assert.Equal(["at once", "covered"], recordedEvents);
         Runtime.Current.Scenes.OpenEmptyScene("next");
         eventSystem = new SceneObject("events").AddComponent<EventSystem>();
         Assert.True(IsCovered);
 
         TransitionAnima.I.Show(() => recordedEvents.Add("shown"));
-        run.RunFrames(32);
+        game.RunFrames(32);
         Assert.Equal("shown", recordedEvents[^1]);
         Assert.False(IsCovered);
     }
@@ -36,7 +36,7 @@ public sealed class TransitionTests : IDisposable
     public void ACoverRequestedByTheShowCallbackStays()
     {
         TransitionAnima.I.Show(() => TransitionAnima.I.Hide());
-        run.RunFrames(70);
+        game.RunFrames(70);
         Assert.True(IsCovered);
         Assert.Equal(TransitionAnimaType.Hide, TransitionAnima.State);
     }

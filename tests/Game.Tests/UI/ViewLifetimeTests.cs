@@ -17,9 +17,9 @@ public sealed class ViewLifetimeTests : IDisposable
         ["bound anew"] = static (cell, panel) => cell.Instantiate(CreateTemplate(), panel.Transform),
     };
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     public static TheoryData<string, bool> Cases => new(EndActions.Keys.SelectMany(static end => (bool[])[true, false], static (end, isSeen) => (end, isSeen)));
 
@@ -34,7 +34,7 @@ public sealed class ViewLifetimeTests : IDisposable
         var begun = cell.StartRoutineAndListeners();
         var endings = 0;
         cell.CallOnDestroy(() => endings++);
-        run.RunFrames(2);
+        game.RunFrames(2);
         SendEvents();
         Assert.Equal(0, endings);
         Assert.Equal(["routine", "step", "routine", "step", "routine", "heard", "server heard"], begun);
@@ -50,15 +50,15 @@ public sealed class ViewLifetimeTests : IDisposable
             begun.Clear();
             SendEvents();
         });
-        run.RunFrames();
+        game.RunFrames();
         Assert.Empty(begun.Except(["routine"]));
         begun.Clear();
         SendEvents();
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Empty(begun);
         Assert.False(MsgDispatcher.HasEventListener(BeatEvent));
         Assert.Equal(1, endings);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class ViewLifetimeTests : IDisposable
         cell.Dispose();
         var begun = cell.StartRoutineAndListeners();
         SendEvents();
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Empty(begun);
         Assert.False(MsgDispatcher.HasEventListener(BeatEvent));
     }

@@ -2,12 +2,12 @@ namespace Pavik.Game.Tests;
 
 public sealed class WidgetTests : IDisposable
 {
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly TestCanvas canvas;
 
-    public WidgetTests() => canvas = new TestCanvas(run);
+    public WidgetTests() => canvas = new TestCanvas(game);
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(1, true, 0.8f, 1)]
@@ -19,12 +19,12 @@ public sealed class WidgetTests : IDisposable
         button.Transform.LocalScale = new Vector3(scale);
         button.AddComponent<Button>().IsInteractable = isInteractable;
         button.AddComponent<ButtonScale>();
-        run.RunFrames();
+        game.RunFrames();
         canvas.Press(100);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(pressed, button.Transform.LocalScale.X, 0.001);
-        canvas.Release();
-        run.RunFrames(10);
+        canvas.LiftFinger();
+        game.RunFrames(10);
         Assert.Equal(released, button.Transform.LocalScale.X, 0.001);
     }
 
@@ -34,14 +34,14 @@ public sealed class WidgetTests : IDisposable
         var button = canvas.AddElement("button", 100);
         button.AddComponent<ButtonScale>();
         button.SetVisible(false);
-        run.RunFrames();
+        game.RunFrames();
         button.SetVisible(true);
         button.AddClick(() => button.SetVisible(false));
         canvas.Press(100);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
-        canvas.Release();
-        run.RunFrames(20);
+        canvas.LiftFinger();
+        game.RunFrames(20);
         Assert.False(button.IsVisible());
     }
 
@@ -53,14 +53,14 @@ public sealed class WidgetTests : IDisposable
         var scale = button.AddComponent<ButtonScale>();
         scale.IsRepeating = true;
         scale.OnHold();
-        run.RunFrames();
+        game.RunFrames();
         scale.OnHold();
-        run.RunFrames(2);
+        game.RunFrames(2);
         Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
-        run.RunFrames(3);
+        game.RunFrames(3);
         Assert.Equal(1, button.Transform.LocalScale.X, 0.001);
         scale.OnHold();
-        run.RunFrames(3);
+        game.RunFrames(3);
         Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
     }
 

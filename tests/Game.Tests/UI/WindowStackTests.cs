@@ -5,11 +5,11 @@ namespace Pavik.Game.Tests;
 
 public sealed class WindowStackTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly List<string> calls = [];
     private readonly UIOrderManager stack = UIOrderManager.Instance;
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AWindowClosesEqualOrHeavierWindowsOnItsLayerOrAbove()
@@ -36,9 +36,9 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void HomePanelsFollowTheLatestWindowThatControlsThem()
     {
-        var module = TestUi.Start(run);
+        var module = TestUi.Start(game);
         var (hud, menu) = (module.Show<UserStateUI>()!, module.Show<HomeMenuUI>()!);
-        run.RunFrames(10);
+        game.RunFrames(10);
         SpecialUIManager.Instance.Init(menu, hud, new SceneObject("missions").AddComponent<SelectMissionView>());
 
         var shop = AddEntry("shop", 1, EUINode.UIWindow, UIShowState.ShowAll, UIShowState.Show4);
@@ -62,68 +62,68 @@ public sealed class WindowStackTests : IDisposable
     {
         SampleUI.WriteTemplate(nameof(FirstScreen));
         SampleUI.WriteTemplate(nameof(SecondScreen));
-        var module = TestUi.Start(run);
+        var module = TestUi.Start(game);
         module.Show<FirstScreen>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         module.Show<SecondScreen>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.True(stack.isTop(typeof(SecondScreen).ToString()));
         stack.CloseAll();
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.False(stack.isTop(typeof(FirstScreen).ToString()));
         Assert.Empty(module.UIList);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void PrizeWindowsCoverTheHomeBar()
     {
-        var module = TestUi.Start(run);
+        var module = TestUi.Start(game);
         var bar = module.Show<UserStateUI>()!;
-        run.RunFrames(10);
+        game.RunFrames(10);
         foreach (var open in (Func<BaseUI?>[])[() => module.Show<MilitaryPromoteRankUI>(), () => module.Show<VersionRewardUI>(new VersionManager())])
         {
             var prize = open()!;
-            run.RunFrames(40);
+            game.RunFrames(40);
             Assert.Null(TapHitTest.FindTapPosition(bar.Get("btn_set")));
             prize.CloseSelf();
-            run.RunFrames(40);
+            game.RunFrames(40);
         }
 
         Assert.NotNull(TapHitTest.FindTapPosition(bar.Get("btn_set")));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void NothingBelowASheetIsPressed()
     {
-        var module = TestUi.Start(run);
+        var module = TestUi.Start(game);
         var bar = module.Show<UserStateUI>()!;
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.NotNull(TapHitTest.FindTapPosition(bar.Get("btn_set")));
         module.Show<CommonTipUI>("A rule");
-        run.RunFrames(40);
+        game.RunFrames(40);
         Assert.Null(TapHitTest.FindTapPosition(bar.Get("btn_set")));
         // A page that opens above the sheet can be pressed.
         var page = module.Show<StarCollectUI>()!;
-        run.RunFrames(40);
+        game.RunFrames(40);
         Assert.NotNull(TapHitTest.FindTapPosition(page.Get("Btn_Close")));
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
     public void LeavingABattleEndsTheBattleOnlyOnce()
     {
-        var module = TestUi.Start(run);
+        var module = TestUi.Start(game);
         var ends = 0;
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Settle, _ => ends++);
         module.Show<PauseUI>();
         var asking = module.Show<QuitTipsUI>()!;
-        run.RunFrames(10);
+        game.RunFrames(10);
         var leave = asking.Get("ConfirmButton");
-        run.Tap(leave);
+        game.Tap(leave);
         Assert.Null(TapHitTest.FindTapPosition(leave));
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(1, ends);
         Assert.Empty(module.UIList);
     }

@@ -4,24 +4,24 @@ namespace Pavik.Game.Tests;
 
 public sealed class WindowTemplateTests : IDisposable
 {
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly UIModule module;
 
     public WindowTemplateTests()
     {
         // Switches the developers' console off, because players don't see it over the windows.
-        run.Platform.Answers["isDebugVersion"] = false;
+        game.Platform.Answers["isDebugVersion"] = false;
         // Offers for videos are shown, and bring their rewards without a video, as on a desktop.
-        (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
+        (game.Platform.Answers["isShowVideoStatic"], game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
         // Starts the whole game, because windows may show what the player has.
-        run.RunUntilHome();
+        game.RunUntilHome();
         module = FerroxEntry.GetModule<UIModule>();
         // Closes the windows that the game has opened by itself, because the test has to open them itself.
         module.CloseAllNow();
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
@@ -70,22 +70,22 @@ public sealed class WindowTemplateTests : IDisposable
 
     private List<string> FindErrors(Func<BaseUI?> open, Action? prepare = null, Action<BaseUI>? then = null, int frames = 45)
     {
-        run.LogLines.Clear();
-        run.Errors.Clear();
+        game.LogLines.Clear();
+        game.Errors.Clear();
         prepare?.Invoke();
         var callbacks = RegisteredCallbacks.DescribeAll().ToHashSet();
         var window = open()!;
         var white = new WhiteSquareFinder(window);
         for (var frame = 0; frame < 10; frame++)
         {
-            run.RunFrames();
+            game.RunFrames();
             white.CheckFrame();
         }
 
         if (window.isInstance)
             then?.Invoke(window);
-        run.RunFrames(frames);
-        var mistakes = run.Errors.Concat(run.LogLines.Where(WindowValidator.IsSeriousWarning)).ToList();
+        game.RunFrames(frames);
+        var mistakes = game.Errors.Concat(game.LogLines.Where(WindowValidator.IsSeriousWarning)).ToList();
         if (window.isInstance)
             mistakes.AddRange(WindowValidator.FindInteractionErrors(window).Concat(white.DescribeWhiteSquares()));
         else
@@ -97,7 +97,7 @@ public sealed class WindowTemplateTests : IDisposable
         {
             Languages.Choose(language);
             shrinking.ForEach(text => text.BestFit = language is not (ELangType.ZH_CN or ELangType.ZH_TW));
-            run.RunFrames(2);
+            game.RunFrames(2);
             if (window.isInstance)
                 mistakes.AddRange(WindowValidator.FindTextErrors(window).Select(mistake => $"{language}: {mistake}"));
         }
@@ -106,7 +106,7 @@ public sealed class WindowTemplateTests : IDisposable
             mistakes.AddRange(FindRefreshLeaks(window));
         module.CloseAllNow();
         // The cells disappear with the window's object, at the end of the frame.
-        run.RunFrames(2);
+        game.RunFrames(2);
         mistakes.AddRange(RegisteredCallbacks.DescribeAll().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
         return mistakes;
     }
@@ -116,7 +116,7 @@ public sealed class WindowTemplateTests : IDisposable
     {
         example.Prepare();
         var window = example.Open()!;
-        run.RunFrames(20);
+        game.RunFrames(20);
         var (mistakes, pages) = (new List<string>(), new Dictionary<string, string>());
         var tabs = window.isInstance
             ? window.gameObject.GetComponentsInChildren<Toggle>(includeInactive: true)
@@ -126,8 +126,8 @@ public sealed class WindowTemplateTests : IDisposable
         {
             if (!tab.IsAlive() || !tab.IsUsable || TapHitTest.FindTapPosition(tab.SceneObject) is null)
                 continue;
-            run.Tap(tab.SceneObject);
-            run.RunFrames(10);
+            game.Tap(tab.SceneObject);
+            game.RunFrames(10);
             var lit = string.Join(", ", tabs.Index()
                 .Where(static tab => tab.Item is { IsRunning: true, IsOn: true })
                 .Select(static tab => $"{tab.Item.Name} ({tab.Index})"));
@@ -137,7 +137,7 @@ public sealed class WindowTemplateTests : IDisposable
         }
 
         module.CloseAllNow();
-        run.RunFrames(2);
+        game.RunFrames(2);
         return mistakes;
     }
 
@@ -148,12 +148,12 @@ public sealed class WindowTemplateTests : IDisposable
         for (var i = 0; i < sizes.Length; i++)
         {
             window.Refresh();
-            run.RunFrames(10);
+            game.RunFrames(10);
             // Some windows have nothing to show and close by themselves.
             if (module.GetUI(window.GetType().Name) != window)
                 yield break;
             var objects = window.gameObject.GetComponentsInChildren<Transform>(includeInactive: true);
-            sizes[i] = (objects.Count, RegisteredCallbacks.CountListeners(window.gameObject));
+            sizes[i] = (objects.Count, RegisteredCallbacks.CountWindowListeners(window.gameObject));
         }
 
         if (sizes[1].Objects > sizes[0].Objects)

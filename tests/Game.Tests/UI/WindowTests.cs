@@ -8,19 +8,19 @@ public sealed class WindowTests : IDisposable
     // Windows must open in less than a tenth of a second.
     private const int FramesToOpen = 5;
 
-    private readonly GameRun run = GameRun.CreateWithContent();
+    private readonly GameRun game = GameRun.CreateWithContent();
     private readonly UIModule module;
 
     public WindowTests()
     {
         foreach (var name in (string[])[nameof(SampleUI), nameof(SecondUI), nameof(ThirdUI), nameof(FailingCloseUI), nameof(MissingOutletUI)])
             SampleUI.WriteTemplate(name);
-        module = TestUi.Start(run);
+        module = TestUi.Start(game);
         foreach (var name in (string[])[GlobalEventType.OpenUI, GlobalEventType.CloseUI, GlobalEventType.FX_VisibleUI, GlobalEventType.FX_LoadUIOver])
             MsgDispatcher.AddEventListener(name, args => (args![0] as SampleUI)?.Calls.Add(name + string.Concat(args[1..])));
     }
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void WindowLifecycleMethodsAreCalledInOrder()
@@ -33,7 +33,7 @@ public sealed class WindowTests : IDisposable
             (7, "seven", 0, 0, 0L),
             (window.GetArg<int>(), window.GetArg<string>(1), window.GetArg<int>(2), window.GetArg<int>(3), window.GetArg<long>()));
         _ = window.Await();
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(
             ["InitializeComponent Title", "Initialize", "FX_VisibleUITrue", "InitializeSkin", "Awake", "Refresh", "FX_LoadUIOver", "OpenLater", "OpenUI"],
             window.Calls);
@@ -43,10 +43,10 @@ public sealed class WindowTests : IDisposable
         window.CloseAction = () => window.Calls.Add("CloseAction");
         window.CloseSelf();
         Assert.Null(module.GetUI<SampleUI>());
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(["CloseAction", "CloseBefore", "FX_VisibleUIFalse", "Dispose", "CloseUI"], window.Calls);
         Assert.False(shown.IsAlive());
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -57,10 +57,10 @@ public sealed class WindowTests : IDisposable
         {
             var window = module.Show<SampleUI>()!;
             _ = window.Await();
-            run.RunFrames(frames);
+            game.RunFrames(frames);
             Assert.False(window.isInstance);
             module.Close<SampleUI>();
-            run.RunFrames(10);
+            game.RunFrames(10);
             Assert.DoesNotContain("OpenUI", window.Calls);
             Assert.Equal(0, layer.ChildCount);
             Assert.Equal("CloseUI", window.Calls[^1]);
@@ -79,16 +79,16 @@ public sealed class WindowTests : IDisposable
         GC.Collect();
         Assert.DoesNotContain(windows.SkipLast(1), static window => window.IsAlive);
         Assert.Equal(loaded, LoadedObjects.Find<object>().Count);
-        Assert.Empty(run.Errors);
+        Assert.Empty(game.Errors);
 
         void OpenAndClose()
         {
             var window = module.Show<SampleUI>()!.SetAnimations(EUIAnim.ScaleIn, EUIAnim.FadeOut);
             windows.Add(new WeakReference(window));
-            run.RunFrames(FramesToOpen);
+            game.RunFrames(FramesToOpen);
             Assert.True(window.isInstance);
             module.Close<SampleUI>();
-            run.RunFrames(25);
+            game.RunFrames(25);
             Assert.Equal("CloseUI", window.Calls[^1]);
         }
     }
@@ -98,12 +98,12 @@ public sealed class WindowTests : IDisposable
     {
         module.Show<SampleUI>();
         module.Show<SecondUI>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         var third = module.Show<ThirdUI>()!;
-        run.RunFrames(10);
+        game.RunFrames(10);
         module.Close<SampleUI>();
         module.Show<SampleUI>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal([("SecondUI", 13), ("ThirdUI", 16), ("SampleUI", 19)], module.UIList.Select(static open => (open.Key, GetSortingOrder(open.Value))));
         Assert.Equal(SortingLayers.Windows, third.gameObject.GetComponent<Canvas>()!.SortingLayer);
 
@@ -118,18 +118,18 @@ public sealed class WindowTests : IDisposable
         var first = module.Show<SampleUI>();
         module.Show<SecondUI>();
         module.Show<ThirdUI>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         module.CloseAllExclude<SecondUI>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(["ThirdUI", "SampleUI"], closed);
         Assert.Equal(["SecondUI"], module.UIList.Keys);
 
         module.CloseAll();
         Assert.Empty(module.UIList);
         Assert.NotSame(first, module.Show<SampleUI>());
-        run.RunFrames(10);
+        game.RunFrames(10);
         module.CloseAllNow();
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(["ThirdUI", "SampleUI", "SecondUI"], closed);
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
     }
@@ -147,20 +147,20 @@ public sealed class WindowTests : IDisposable
             </Object>
             """);
         var window = module.Show<GiftUI>()!;
-        run.RunFrames(10);
+        game.RunFrames(10);
         // A finger and the mouse press two buttons at once.
-        run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 480), FingerId: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
-        run.RunFrames(1, new InputEvent(InputKind.Up, FingerId: 1), new InputEvent(InputKind.Up));
+        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 480), FingerId: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
+        game.RunFrames(1, new InputEvent(InputKind.Up, FingerId: 1), new InputEvent(InputKind.Up));
         Tap(480);
         Tap(1440);
-        run.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.True(window.isInstance);
         Assert.Equal(1, window.GivenCount);
 
         void Tap(float y)
         {
-            run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, y)));
-            run.RunFrames(1, new InputEvent(InputKind.Up));
+            game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, y)));
+            game.RunFrames(1, new InputEvent(InputKind.Up));
         }
     }
 
@@ -169,11 +169,11 @@ public sealed class WindowTests : IDisposable
     {
         module.Show<SecondUI>();
         module.Show<FailingCloseUI>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         module.CloseAllNow();
-        run.RunFrames();
+        game.RunFrames();
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
-        Assert.Single(run.Errors);
+        Assert.Single(game.Errors);
     }
 
     /// <summary>Tests that a window that fails while it opens is closed; otherwise it could cover the screen without a button that works.</summary>
@@ -186,12 +186,12 @@ public sealed class WindowTests : IDisposable
     {
         SampleUI.WriteTemplate(nameof(ThrowingUI));
         var window = module.Show<ThrowingUI>(mistake)!;
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal((opens, opens), (window.isInstance, module.GetUI<ThrowingUI>() == window));
         module.Close<ThrowingUI>();
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
-        Assert.Contains(mistake, Assert.Single(run.Errors));
+        Assert.Contains(mistake, Assert.Single(game.Errors));
         Assert.NotSame(window, module.Show<ThrowingUI>());
     }
 
@@ -205,10 +205,10 @@ public sealed class WindowTests : IDisposable
             module.CloseAllNow();
         else
             module.CloseAll();
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.False(window.isInstance);
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
-        Assert.Contains("Not now.", Assert.Single(run.Errors));
+        Assert.Contains("Not now.", Assert.Single(game.Errors));
     }
 
     [Fact]
@@ -216,7 +216,7 @@ public sealed class WindowTests : IDisposable
     {
         Assert.Null(module.Open("Ferrox", nameof(UIModule)));
         Assert.Null(module.Open("Ferrox", "Nothing"));
-        Assert.Equal(2, run.Errors.Count);
+        Assert.Equal(2, game.Errors.Count);
         Assert.Empty(module.UIList);
     }
 
@@ -228,11 +228,11 @@ public sealed class WindowTests : IDisposable
         {
             open();
             Assert.True(module.Loading!.ActiveInHierarchy);
-            run.RunFrames(10);
+            game.RunFrames(10);
             Assert.False(module.Loading.ActiveInHierarchy);
         }
 
-        Assert.Contains(run.Errors, line => line.Contains("未找到GameObject对象,请在UIOutlet中设置:nowhere"));
+        Assert.Contains(game.Errors, line => line.Contains("未找到GameObject对象,请在UIOutlet中设置:nowhere"));
     }
 
     [Fact]
@@ -240,13 +240,13 @@ public sealed class WindowTests : IDisposable
     {
         var failed = module.Show<WithoutTemplateUI>()!;
         var wait = failed.Await();
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.True(wait.IsCompletedSuccessfully);
         Assert.Null(module.GetUI<WithoutTemplateUI>());
 
         SampleUI.WriteTemplate(nameof(WithoutTemplateUI));
         var second = module.Show<WithoutTemplateUI>()!;
-        run.RunFrames(20);
+        game.RunFrames(20);
         Assert.True(second.isInstance);
     }
 
@@ -258,7 +258,7 @@ public sealed class WindowTests : IDisposable
         FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
         SceneObject? loaded = null;
         module.LoadUI("UIRoot", "UIWindow", copy => loaded = copy);
-        run.RunFrames(10);
+        game.RunFrames(10);
         Assert.Equal((false, "UIWindow"), (loaded!.ActiveSelf, loaded.Transform.Parent!.Name));
     }
 
@@ -267,7 +267,7 @@ public sealed class WindowTests : IDisposable
     {
         Assert.Same(module.canvas!.Transform, module._GetUINode("UINowhere"));
         Assert.Same(module.canvas.Transform, module._GetUINode("UINowhere"));
-        Assert.Single(run.Errors, line => line.EndsWith("未找到UI节点:UINowhere", StringComparison.Ordinal));
+        Assert.Single(game.Errors, line => line.EndsWith("未找到UI节点:UINowhere", StringComparison.Ordinal));
     }
 
     [Theory]
@@ -278,17 +278,17 @@ public sealed class WindowTests : IDisposable
         Time.Scale = 0;
         var window = module.Show<SampleUI>()!.SetAnimations(open, close);
         while (!window.isInstance)
-            run.RunFrames();
-        run.RunFrames(openFrames - 2);
+            game.RunFrames();
+        game.RunFrames(openFrames - 2);
         Assert.DoesNotContain("OpenUI", window.Calls);
-        run.RunFrames(3);
+        game.RunFrames(3);
         Assert.Contains("OpenUI", window.Calls);
         Assert.Equal((Vector3.One, 1), (window.transform.LocalScale, window.gameObject.GetComponent<Image>()!.Color.A));
 
         module.Close<SampleUI>();
-        run.RunFrames(closeFrames - 2);
+        game.RunFrames(closeFrames - 2);
         Assert.DoesNotContain("Dispose", window.Calls);
-        run.RunFrames(4);
+        game.RunFrames(4);
         Assert.Contains("CloseUI", window.Calls);
     }
 

@@ -3,8 +3,8 @@
 export const names = {
   Des: "text",
   [`action:${EActionKey.OpenEvent}.values`]: "ExEvent",
-  [`action:${EActionKey.Give}.values`]: countsOf("STRItem"),
-  [`action:${EActionKey.ChangePrice}.values`]: countsOf("SmuggleItemDetail"),
+  [`action:${EActionKey.GiveItems}.values`]: countsOf("STRItem"),
+  [`action:${EActionKey.ChangeSmugglePrice}.values`]: countsOf("SmuggleItemDetail"),
 };
 
 export default exploreAnswers;

@@ -29,10 +29,10 @@ const poolOf = things => {
 
 // The answers to an event are lists of actions. An answer that gives a reward must also end the event. Otherwise a player could close the game after the reward was saved, and get it again.
 const ends = [[EActionKey.FinishEvent]];
-const pays = (...things) => [...ends, [EActionKey.Give, ...things]];
+const pays = (...things) => [...ends, [EActionKey.GiveItems, ...things]];
 const paysRenown = count => pays(item.renown, count);
 const opens = next => [[EActionKey.OpenEvent, { next }]];
-const movesPrice = (good, percent) => [EActionKey.ChangePrice, item[good], 100 * percent];
+const movesPrice = (good, percent) => [EActionKey.ChangeSmugglePrice, item[good], 100 * percent];
 
 // One function for each panel, with its values in the order that the panel reads them. "who" speaks, "answers" are the player's, and "next" is another panel of the same event.
 // A function instead of a value gets the key of the event's text and its id.

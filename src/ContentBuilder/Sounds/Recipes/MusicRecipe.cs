@@ -20,10 +20,10 @@ internal sealed class MusicRecipe
     public List<Section> Sections = [];
 
     /// <summary>The notes of all instruments, and the length of the piece in bars.</summary>
-    public (List<Part> Parts, int Bars) ArrangeParts(List<Instrument> instruments)
+    public (List<InstrumentPart> Parts, int Bars) ArrangeParts(List<Instrument> instruments)
     {
         var tempo = new Tempo(Tempo);
-        var parts = instruments.ConvertAll(static instrument => new Part(instrument));
+        var parts = instruments.ConvertAll(static instrument => new InstrumentPart(instrument));
         var bar = 0;
         foreach (var section in Sections)
         {
@@ -31,7 +31,7 @@ internal sealed class MusicRecipe
             foreach (var name in section.PatternNames.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
                 var pattern = Patterns.Find(known => known.Name == name)!;
-                parts.Find(part => part.Instrument.Name == pattern.Instrument)!.Play(pattern, tempo, bar, bars, section.Chords);
+                parts.Find(part => part.Instrument.Name == pattern.Instrument)!.AddPattern(pattern, tempo, bar, bars, section.Chords);
             }
 
             bar += bars;

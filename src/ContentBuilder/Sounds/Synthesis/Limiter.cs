@@ -4,11 +4,11 @@ namespace Pavik.ContentBuilder;
 internal static class Limiter
 {
     private const int BlockLength = 128;
-    private const int ReachBlockCount = 4;
+    private const int NeighborBlockCount = 4;
     // Leaves headroom, because a battle plays several sounds at once, and their sum must not clip.
     private const float MaxAmplitude = 0.7f;
 
-    public static void Apply(Recording recording)
+    public static void Apply(StereoBuffer recording)
     {
         var samples = recording.Samples;
         var count = samples.Length / BlockLength + 1;
@@ -22,8 +22,8 @@ internal static class Limiter
         }
 
         // The average smooths the changes of volume. It is still low enough for loud blocks, because each value in it is the lowest of its neighbourhood.
-        var lowest = CombineNeighbors(needed, ReachBlockCount, static near => near.Min());
-        var volumes = CombineNeighbors(lowest, ReachBlockCount - 1, static near => near.Average());
+        var lowest = CombineNeighbors(needed, NeighborBlockCount, static near => near.Min());
+        var volumes = CombineNeighbors(lowest, NeighborBlockCount - 1, static near => near.Average());
         for (var i = 0; i < samples.Length; i++)
         {
             var at = i * blocksPerSample;

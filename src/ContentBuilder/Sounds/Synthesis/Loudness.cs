@@ -3,7 +3,7 @@ namespace Pavik.ContentBuilder;
 /// <summary>Measures how loud a sound seems to people. Bass counts less, and passages that are much softer than the loudest one do not count.</summary>
 internal static class Loudness
 {
-    private const int WindowSampleCount = Recording.SampleRate / 5;
+    private const int WindowSampleCount = StereoBuffer.SampleRate / 5;
     private const float BassCutoffFrequency = 60;
     private const float PresenceCutoffFrequency = 1700;
     private const float PresenceGain = 0.58f;

@@ -11,14 +11,14 @@ internal sealed class PartMixer(Tempo tempo, int bars, bool loops)
     // Limits how many parts are recorded at the same time, because each part of a long piece takes much memory.
     private const int MaxParallelParts = 4;
 
-    private readonly int sampleCount = (int)((bars * tempo.BarSeconds + (loops ? 0 : TailSeconds)) * Recording.SampleRate);
+    private readonly int sampleCount = (int)((bars * tempo.BarSeconds + (loops ? 0 : TailSeconds)) * StereoBuffer.SampleRate);
 
     /// <param name="loudness">The loudness of the finished sound in decibels.</param>
     /// <param name="leader">The part at whose beats the others become softer.</param>
-    public Recording Mix(IEnumerable<Part> parts, float loudness, Part? leader = null)
+    public StereoBuffer Mix(IEnumerable<InstrumentPart> parts, float loudness, InstrumentPart? leader = null)
     {
-        var mix = new Recording(sampleCount, loops);
-        var pump = leader is null ? [] : Pump.CreateDuckingCurve(leader, sampleCount, tempo.BeatSeconds);
+        var mix = new StereoBuffer(sampleCount, loops);
+        var pump = leader is null ? [] : PumpEffect.CreateDuckingCurve(leader, sampleCount, tempo.BeatSeconds);
         foreach (var group in parts.Chunk(MaxParallelParts))
             foreach (var recording in group.AsParallel().AsOrdered().Select(part => RenderPart(part, pump)).ToList())
                 mix.Add(recording.Samples);
@@ -30,14 +30,14 @@ internal sealed class PartMixer(Tempo tempo, int bars, bool loops)
         return mix;
     }
 
-    private Recording RenderPart(Part part, float[] pump)
+    private StereoBuffer RenderPart(InstrumentPart part, float[] pump)
     {
-        var recording = new Recording(sampleCount, loops);
+        var recording = new StereoBuffer(sampleCount, loops);
         foreach (var notes in part.Notes.GroupBy(static played => played.Note))
         {
             var sound = NoteSynthesizer.Synthesize(part.Instrument, notes.Key);
             foreach (var played in notes)
-                recording.Add(sound, (int)(played.StartSeconds * Recording.SampleRate), played.Volume);
+                recording.Add(sound, (int)(played.StartSeconds * StereoBuffer.SampleRate), played.Volume);
         }
 
         foreach (var effect in GetEffects(part.Instrument))
@@ -55,7 +55,7 @@ internal sealed class PartMixer(Tempo tempo, int bars, bool loops)
         yield return new StateVariableFilter(FilterType.High, instrument.LowCut).ProcessSample;
         if (instrument.EchoVolume > 0)
         {
-            var delaySamples = (int)(instrument.EchoBeats * tempo.BeatSeconds * Recording.SampleRate);
+            var delaySamples = (int)(instrument.EchoBeats * tempo.BeatSeconds * StereoBuffer.SampleRate);
             yield return new Echo(delaySamples, instrument.EchoVolume, instrument.EchoFeedback).ProcessSample;
         }
 

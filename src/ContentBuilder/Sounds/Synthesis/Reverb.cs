@@ -6,7 +6,7 @@ namespace Pavik.ContentBuilder;
 internal sealed class Reverb
 {
     // The eight delays share one ring buffer. Its length must be a power of two, because Before masks the index.
-    private const int RingLength = 4096;
+    private const int RingBufferLength = 4096;
     private const float Damping = 0.3f;
     private const float AllPassGain = 0.6f;
 
@@ -14,8 +14,8 @@ internal sealed class Reverb
     private static readonly int[] Delays = [1693, 1999, 2273, 2617, 2917, 3253, 3581, 3907];
     private static readonly int[] AllPassDelays = [241, 379, 541, 787];
 
-    private readonly float[] ring = new float[RingLength * Vector256<float>.Count];
-    private readonly Vector2[][] allPassBuffers = [.. AllPassDelays.Select(static _ => new Vector2[RingLength])];
+    private readonly float[] ringBuffer = new float[RingBufferLength * Vector256<float>.Count];
+    private readonly Vector2[][] allPassBuffers = [.. AllPassDelays.Select(static _ => new Vector2[RingBufferLength])];
     private readonly Vector256<float> delayGains;
     private readonly float volume;
     private Vector256<float> dampedSamples;
@@ -25,7 +25,7 @@ internal sealed class Reverb
     public Reverb(float seconds, float volume)
     {
         this.volume = volume;
-        delayGains = Vector256.Create([.. Delays.Select(delay => MathF.Pow(0.001f, delay / (seconds * Recording.SampleRate)))]);
+        delayGains = Vector256.Create([.. Delays.Select(delay => MathF.Pow(0.001f, delay / (seconds * StereoBuffer.SampleRate)))]);
     }
 
     public Vector2 ProcessSample(Vector2 input)
@@ -45,14 +45,14 @@ internal sealed class Reverb
         dampedSamples += (heard - dampedSamples) * (1 - Damping);
         var back = dampedSamples - Vector256.Create(Vector256.Sum(dampedSamples) * 2 / Vector256<float>.Count);
         var added = Vector256.Create(entering.X, entering.Y, entering.X, entering.Y, entering.X, entering.Y, entering.X, entering.Y);
-        (back + added).CopyTo(ring, position * Vector256<float>.Count);
-        position = (position + 1) % RingLength;
+        (back + added).CopyTo(ringBuffer, position * Vector256<float>.Count);
+        position = (position + 1) % RingBufferLength;
         return input + volume * new Vector2(
             dampedSamples[0] + dampedSamples[2] + dampedSamples[4] + dampedSamples[6],
             dampedSamples[1] + dampedSamples[3] + dampedSamples[5] + dampedSamples[7]);
     }
 
-    private int GetDelayedIndex(int delay) => (position - delay) & (RingLength - 1);
+    private int GetDelayedIndex(int delay) => (position - delay) & (RingBufferLength - 1);
 
-    private float ReadDelayed(int line) => ring[GetDelayedIndex(Delays[line]) * Vector256<float>.Count + line];
+    private float ReadDelayed(int line) => ringBuffer[GetDelayedIndex(Delays[line]) * Vector256<float>.Count + line];
 }

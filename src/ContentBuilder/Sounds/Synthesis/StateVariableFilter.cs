@@ -20,7 +20,7 @@ internal sealed class StateVariableFilter
     /// <param name="resonance">How much the frequencies near the cutoff are raised, from 0 to 1.</param>
     public void SetCutoff(float cutoff, float resonance)
     {
-        integratorGain = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 10, Recording.SampleRate * 0.45f) / Recording.SampleRate);
+        integratorGain = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 10, StereoBuffer.SampleRate * 0.45f) / StereoBuffer.SampleRate);
         damping = 2 - 1.95f * resonance;
         feedback = 1 / (1 + integratorGain * (integratorGain + damping));
     }

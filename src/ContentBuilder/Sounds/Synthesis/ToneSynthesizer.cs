@@ -41,9 +41,9 @@ internal sealed class ToneSynthesizer
     }
 
     /// <summary>The number of samples from the start of the note until the wave is silent.</summary>
-    public int EndIndex => StartIndex + (int)(Recording.SampleRate * AudibleSeconds);
+    public int EndIndex => StartIndex + (int)(StereoBuffer.SampleRate * AudibleSeconds);
 
-    private int StartIndex => (int)(Recording.SampleRate * tone.Delay);
+    private int StartIndex => (int)(StereoBuffer.SampleRate * tone.Delay);
 
     private float AudibleSeconds
         => VolumeEndsAtZero ? MathF.Min(heldSeconds + releaseSeconds, tone.Volume.EndTime) : heldSeconds + releaseSeconds;
@@ -56,11 +56,11 @@ internal sealed class ToneSynthesizer
         var volume = GetVolume(0);
         for (var start = StartIndex; start < EndIndex; start += SamplesPerStep)
         {
-            var time = (float)(start - StartIndex) / Recording.SampleRate;
+            var time = (float)(start - StartIndex) / StereoBuffer.SampleRate;
             var phaseStep = GetPhaseStep(time);
             var width = tone.PulseWidth.Evaluate(time);
             var bend = tone.PhaseModulation.Evaluate(time);
-            var change = (GetVolume(time + (float)SamplesPerStep / Recording.SampleRate) - volume) / SamplesPerStep;
+            var change = (GetVolume(time + (float)SamplesPerStep / StereoBuffer.SampleRate) - volume) / SamplesPerStep;
             filter.SetCutoff(tone.Cutoff.Evaluate(time) * MathF.Pow(2, note.Brightness), tone.Resonance);
             foreach (ref var sample in samples.AsSpan(start, Math.Min(SamplesPerStep, EndIndex - start)))
             {
@@ -84,6 +84,6 @@ internal sealed class ToneSynthesizer
     {
         var slide = time < glideSeconds ? (note.GlideStartPitch - note.Pitch) * (1 - time / glideSeconds) : 0;
         var swing = tone.Vibrato.Evaluate(time) * MathF.Sin(MathF.Tau * tone.VibratoSpeed * time);
-        return 440 * Math.Pow(2, (note.Pitch + tone.Pitch.Evaluate(time) + slide + swing - 69) / 12) / Recording.SampleRate;
+        return 440 * Math.Pow(2, (note.Pitch + tone.Pitch.Evaluate(time) + slide + swing - 69) / 12) / StereoBuffer.SampleRate;
     }
 }

@@ -22,5 +22,5 @@ public sealed class RawImage : Graphic
 
     // UvRect counts upwards from the bottom, but texture coordinates count down from the top row.
     protected override void BuildMesh(UiMesh mesh)
-        => mesh.AddQuad(RectTransform.Rect, new Vector2(UvRect.X, 1 - UvRect.Y), new Vector2(UvRect.Right, 1 - UvRect.Top), Color);
+        => mesh.AddQuad(RectTransform.Rect, new Vector2(UvRect.X, 1 - UvRect.Y), new Vector2(UvRect.MaxX, 1 - UvRect.MaxY), Color);
 }

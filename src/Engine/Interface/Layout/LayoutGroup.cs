@@ -71,7 +71,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 
     private protected SizeRequest GetSizeRequest(int axis)
     {
-        Runtime.Current.Layout.ResolvePendingLayouts();
+        Runtime.Current.LayoutQueue.ResolvePendingLayouts();
         return sizeRequests[axis];
     }
 

@@ -3,9 +3,9 @@ namespace Pavik.Engine;
 /// <summary>Places the children one after the other along one axis.</summary>
 public abstract class LinearLayoutGroup : LayoutGroup
 {
-    private readonly int direction;
+    private readonly int mainAxis;
 
-    private protected LinearLayoutGroup(int direction) => this.direction = direction;
+    private protected LinearLayoutGroup(int direction) => this.mainAxis = direction;
 
     [field: TemplateField]
     public float Spacing { get; set => SetAndInvalidateLayout(ref field, value); }
@@ -32,7 +32,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
 
     internal override void Arrange(int axis)
     {
-        if (axis == direction)
+        if (axis == mainAxis)
             ArrangeMainAxis(axis);
         else
             ArrangeCrossAxis(axis);
@@ -47,12 +47,12 @@ public abstract class LinearLayoutGroup : LayoutGroup
             item.MinSize[axis] = request.Min;
             item.PreferredSize[axis] = request.Preferred;
             item.FlexibleSize[axis] = request.Flexible;
-            min = axis == direction ? min + request.Min : Math.Max(min, request.Min);
-            preferred = axis == direction ? preferred + request.Preferred : Math.Max(preferred, request.Preferred);
-            flexible = axis == direction ? flexible + request.Flexible : Math.Max(flexible, request.Flexible);
+            min = axis == mainAxis ? min + request.Min : Math.Max(min, request.Min);
+            preferred = axis == mainAxis ? preferred + request.Preferred : Math.Max(preferred, request.Preferred);
+            flexible = axis == mainAxis ? flexible + request.Flexible : Math.Max(flexible, request.Flexible);
         }
 
-        var around = GetTotalPadding(axis) + (axis == direction ? Spacing * Math.Max(0, Items.Length - 1) : 0);
+        var around = GetTotalPadding(axis) + (axis == mainAxis ? Spacing * Math.Max(0, Items.Length - 1) : 0);
         return new SizeRequest(min + around, preferred + around, flexible);
     }
 

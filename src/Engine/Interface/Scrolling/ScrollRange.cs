@@ -21,7 +21,7 @@ internal readonly record struct ScrollRange(float Min, float Max)
     }
 
     /// <summary>Returns what must be added to a movement so that it ends within the range.</summary>
-    public float GetCorrection(float move) => MathF.Min(MathF.Max(move, Min), Max) - move;
+    public float GetOverscrollCorrection(float move) => MathF.Min(MathF.Max(move, Min), Max) - move;
 
     public float GetDistanceTo(float share) => Max - share * Length;
 }

@@ -3,11 +3,11 @@ namespace Pavik.Engine;
 /// <summary>Lets the player scroll content that is larger than its view, by dragging it or with the mouse wheel.</summary>
 /// <remarks>Its OnLateFrame is called before that of most components, so that lists can still fill what has come into view.</remarks>
 [FrameOrder(-100)]
-public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
+public sealed class ScrollView : Component, IBeginDragListener, IDragListener, IEndDragListener, IWheelListener
 {
     // Scrolling has ended when the content is slower than this, in units a second, or nearer than this to the place to which it springs back.
-    private const float StopSpeed = 1;
-    private const float StopDistance = 0.1f;
+    private const float MinGlideSpeed = 1;
+    private const float MinSpringDistance = 0.1f;
 
     // How far elastic content follows a pull beyond its end: at first by this share of the way, then less and less.
     private const float OverscrollFactor = 0.55f;
@@ -17,7 +17,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     [TemplateField] private RectTransform? content;
     private Vector2 remainingWheelDistance;
-    private Vector2 lastPosition;
+    private Vector2 lastContentPosition;
     private Vector2 dragStartPoint;
     private Vector2 dragStartContentPosition;
     private bool isDragged;
@@ -123,9 +123,9 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     public void OnWheel(PointerEvent pointer)
     {
         if (ScrollsVertically)
-            remainingWheelDistance.Y -= pointer.Wheel * WheelStep;
+            remainingWheelDistance.Y -= pointer.WheelDelta * WheelStep;
         else if (ScrollsHorizontally)
-            remainingWheelDistance.X += pointer.Wheel * WheelStep;
+            remainingWheelDistance.X += pointer.WheelDelta * WheelStep;
     }
 
     protected internal override void OnLateFrame()
@@ -133,7 +133,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         if (!content.IsAlive() || Viewport is not { } view || Time.UnscaledDelta <= 0)
             return;
         ApplyWheelMovement();
-        var moved = content.AnchoredPosition - lastPosition;
+        var moved = content.AnchoredPosition - lastContentPosition;
         if (isDragged)
             Velocity = Vector2.Lerp(Velocity, moved / Time.UnscaledDelta, SmoothingFactor);
         else if (isMovedByInput)
@@ -144,10 +144,10 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
             // Something else moves the content, such as a tween or a window, and must not be disturbed.
             StopMovement();
         if (Movement == ScrollMovement.Clamped)
-            content.AnchoredPosition += new Vector2(GetCorrection(0, 0), GetCorrection(1, 0));
-        lastPosition = content.AnchoredPosition;
+            content.AnchoredPosition += new Vector2(GetOverscrollCorrection(0, 0), GetOverscrollCorrection(1, 0));
+        lastContentPosition = content.AnchoredPosition;
 
-        var state = (lastPosition, content.Rect.Size, view.Rect.Size);
+        var state = (lastContentPosition, content.Rect.Size, view.Rect.Size);
         if (state != lastNotifiedState)
         {
             lastNotifiedState = state;
@@ -179,7 +179,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     {
         StopMovement();
         isDragged = isMovedByInput = false;
-        lastPosition = content?.AnchoredPosition ?? default;
+        lastContentPosition = content?.AnchoredPosition ?? default;
     }
 
     private bool CanScroll(int axis) => axis == 0 ? ScrollsHorizontally : ScrollsVertically;
@@ -187,8 +187,8 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     private ScrollRange GetRange(int axis) => Viewport is { } view ? ScrollRange.Of(content!, view, axis) : default;
 
     /// <summary>Returns what must be added to a movement so that the content does not end beyond its limits.</summary>
-    private float GetCorrection(int axis, float distance)
-        => Movement == ScrollMovement.Unrestricted || !CanScroll(axis) ? 0 : GetRange(axis).GetCorrection(distance);
+    private float GetOverscrollCorrection(int axis, float distance)
+        => Movement == ScrollMovement.Unrestricted || !CanScroll(axis) ? 0 : GetRange(axis).GetOverscrollCorrection(distance);
 
     private void MoveContent(int axis, float distance)
     {
@@ -202,14 +202,14 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     // How far the content follows a pull. Beyond its end, elastic content follows less and less, and never by more than the view's length.
     private float GetElasticDistance(int axis, float pull, float length)
     {
-        var excess = -GetCorrection(axis, pull);
+        var excess = -GetOverscrollCorrection(axis, pull);
         var followed = Movement == ScrollMovement.Elastic ? excess * OverscrollFactor / (MathF.Abs(excess) * OverscrollFactor / Math.Max(1, length) + 1) : 0;
         return pull - excess + followed;
     }
 
     private void MoveByInput(int axis, float distance)
     {
-        MoveContent(axis, distance + GetCorrection(axis, distance));
+        MoveContent(axis, distance + GetOverscrollCorrection(axis, distance));
         isMovedByInput = true;
     }
 
@@ -223,7 +223,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
             return;
         var range = GetRange(axis);
         var length = Viewport!.Rect.Size[axis];
-        bar.HandleSize = length / (length + range.Length);
+        bar.HandleSizeRatio = length / (length + range.Length);
         bar.SetSilently(range.NormalizedPosition);
     }
 
@@ -245,14 +245,14 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         for (var axis = 0; axis < 2; axis++)
         {
             var speed = CanScroll(axis) ? speeds[axis] : 0;
-            var excess = Movement == ScrollMovement.Elastic ? -GetCorrection(axis, 0) : 0;
-            if (MathF.Abs(excess) > StopDistance)
+            var excess = Movement == ScrollMovement.Elastic ? -GetOverscrollCorrection(axis, 0) : 0;
+            if (MathF.Abs(excess) > MinSpringDistance)
             {
-                MoveContent(axis, SpringBack(excess, ref speed));
+                MoveContent(axis, CalculateSpringStep(excess, ref speed));
             }
             else
             {
-                speed = HasInertia && MathF.Abs(speed) > StopSpeed ? speed * MathF.Pow(SpeedKeptPerSecond, Time.UnscaledDelta) : 0;
+                speed = HasInertia && MathF.Abs(speed) > MinGlideSpeed ? speed * MathF.Pow(SpeedKeptPerSecond, Time.UnscaledDelta) : 0;
                 MoveContent(axis, speed * Time.UnscaledDelta);
             }
 
@@ -263,14 +263,14 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     }
 
     // A critically damped spring, worked out exactly, so that the motion does not depend on how long frames take.
-    private float SpringBack(float excess, ref float speed)
+    private float CalculateSpringStep(float excess, ref float speed)
     {
         var rate = 2 / Math.Max(0.001f, SpringSeconds);
         var drift = (speed + rate * excess) * Time.UnscaledDelta;
         var ease = MathF.Exp(-rate * Time.UnscaledDelta);
         speed = (speed - rate * drift) * ease;
         var left = (excess + drift) * ease;
-        if (MathF.Abs(left) > StopDistance)
+        if (MathF.Abs(left) > MinSpringDistance)
             return left - excess;
         speed = 0;
         return -excess;

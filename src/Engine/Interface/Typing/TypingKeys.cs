@@ -31,7 +31,7 @@ internal static class TypingKeys
                 return text;
             case "V":
                 return caret.InsertText(text, Clipboard.Text, rules);
-            case "C" or "X" when rules.Kind != InputContentType.Password && caret.SelectionStart < caret.SelectionEnd:
+            case "C" or "X" when rules.ContentType != InputContentType.Password && caret.SelectionStart < caret.SelectionEnd:
                 Clipboard.Text = text[caret.SelectionStart..caret.SelectionEnd];
                 return key == "X" ? caret.InsertText(text, "", rules) : text;
             default:

@@ -15,7 +15,7 @@ public sealed class Animator : Component, IAnimated
     public bool UsesUnscaledTime { get; set; }
 
     /// <summary>The name of the present state.</summary>
-    public string CurrentState => state?.Name ?? "";
+    public string CurrentStateName => state?.Name ?? "";
 
     int IAnimated.ListIndex { get; set; }
 
@@ -27,13 +27,13 @@ public sealed class Animator : Component, IAnimated
 
     internal override void RegisterWithEngine()
     {
-        Runtime.Current.Motion.ClipPlayers.Add(this);
+        Runtime.Current.MotionSystem.ClipPlayers.Add(this);
         EnterState(state ?? Data?.States.FirstOrDefault());
     }
 
     internal override void UnregisterFromEngine()
     {
-        Runtime.Current.Motion.ClipPlayers.Remove(this);
+        Runtime.Current.MotionSystem.ClipPlayers.Remove(this);
         state = null;
     }
 

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class BoundClip
 {
     // The letters for each part of a value: X or R for the first, Y or G for the second, and so on.
-    private static readonly string[] PartLetters = ["XR", "YG", "ZB", "WA"];
+    private static readonly string[] ValuePartLetters = ["XR", "YG", "ZB", "WA"];
 
     // Clips call the properties of a transform by the same short names as templates.
     private static readonly Dictionary<string, string> TransformPropertyNames = new()
@@ -48,10 +48,10 @@ internal sealed class BoundClip
 
         var (name, part) = SplitPropertyName(track.Property);
         if (track.Component.Length == 0)
-            return ClipMember.Find(target.GetType(), TransformPropertyNames.GetValueOrDefault(name, name))?.Bind(target, track, part);
+            return AnimatableMember.Find(target.GetType(), TransformPropertyNames.GetValueOrDefault(name, name))?.Bind(target, track, part);
         foreach (var component in target.SceneObject.Components)
             if (IsOfClass(component, track.Component))
-                return ClipMember.Find(component.GetType(), name)?.Bind(component, track, part);
+                return AnimatableMember.Find(component.GetType(), name)?.Bind(component, track, part);
         return null;
     }
 
@@ -62,8 +62,8 @@ internal sealed class BoundClip
         var dot = property.IndexOf('.');
         if (dot < 0)
             return (property, -1);
-        var part = Array.FindIndex(PartLetters, letters => letters.Contains(property[(dot + 1)..]));
-        return (property[..dot], part < 0 ? PartLetters.Length : part);
+        var part = Array.FindIndex(ValuePartLetters, letters => letters.Contains(property[(dot + 1)..]));
+        return (property[..dot], part < 0 ? ValuePartLetters.Length : part);
     }
 
     private static bool IsOfClass(Component component, string name)

@@ -10,7 +10,7 @@ internal struct ClipPlayback
     public void Start(ClipState state)
     {
         State = state;
-        startFrame = Time.Frame;
+        startFrame = Time.FrameNumber;
         if (state.Speed < 0 && state.Time <= 0)
             state.Time = state.Length;
         state.ApplyCurrentTime();
@@ -21,10 +21,10 @@ internal struct ClipPlayback
     /// <summary>Advances the clip; returns true if the clip has ended in this frame.</summary>
     public bool Advance(float seconds)
     {
-        if (State is not { } state || startFrame == Time.Frame || state.Advance(seconds))
+        if (State is not { } state || startFrame == Time.FrameNumber || state.Advance(seconds))
             return false;
         // An event of the clip may have called code that started another clip.
-        if (State != state || startFrame == Time.Frame)
+        if (State != state || startFrame == Time.FrameNumber)
             return false;
         State = null;
         return true;

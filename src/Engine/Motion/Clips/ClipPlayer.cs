@@ -70,16 +70,16 @@ public sealed class ClipPlayer : Component, IAnimated
 
     internal override void RegisterWithEngine()
     {
-        Runtime.Current.Motion.ClipPlayers.Add(this);
+        Runtime.Current.MotionSystem.ClipPlayers.Add(this);
         if (!PlaysWhenShown || Clips.Count == 0)
             return;
         Stop();
         if (IsSyncedToClock)
-            States[0].Time = UsesUnscaledTime ? Time.UnscaledNow : Time.Now;
+            States[0].Time = UsesUnscaledTime ? Time.UnscaledSeconds : Time.ScaledSeconds;
         Play();
     }
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Motion.ClipPlayers.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.MotionSystem.ClipPlayers.Remove(this);
 
     void IAnimated.RunFrame(Clock clock) => playback.Advance(UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta);
 }

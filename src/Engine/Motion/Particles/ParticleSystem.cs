@@ -14,7 +14,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     private Color? startColor;
     private float? emissionRate;
     private Vector2? startSpeedRange;
-    private Vector3? lastPosition;
+    private Vector3? lastEmitterPosition;
     private float time;
     private float pendingParticleCount;
     private int nextAutoUpdateFrame;
@@ -80,14 +80,14 @@ public sealed class ParticleSystem : Renderer, IAnimated
             time = -EffectiveSettings.Delay;
             pendingParticleCount = 0;
             // Code may show the object first and put it in its place afterwards; this jump must not count as movement.
-            lastPosition = null;
+            lastEmitterPosition = null;
             if (EffectiveSettings is { StartsFull: true, Loops: true })
             {
                 var prewarmSeconds = MathF.Min(MathF.Max(EffectiveSettings.Duration, EffectiveSettings.LifetimeRange.Y), MaxPrewarmSeconds);
                 if (IsSyncedToClock)
-                    SyncToClock((UsesUnscaledTime ? Time.UnscaledNow : Time.Now) - prewarmSeconds);
+                    SyncToClock((UsesUnscaledTime ? Time.UnscaledSeconds : Time.ScaledSeconds) - prewarmSeconds);
                 Simulate(prewarmSeconds);
-                lastPosition = null;
+                lastEmitterPosition = null;
             }
         }
 
@@ -114,7 +114,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     /// <summary>Advances the system by hand; the engine then does not advance it as well.</summary>
     public void Advance(float seconds, bool withChildren = true)
     {
-        nextAutoUpdateFrame = Time.Frame + 2;
+        nextAutoUpdateFrame = Time.FrameNumber + 2;
         Simulate(seconds);
         if (withChildren)
             ForEachChildSystem(Transform, static (system, time) => system.Advance(time), seconds);
@@ -123,7 +123,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     internal override void RegisterWithEngine()
     {
         base.RegisterWithEngine();
-        Runtime.Current.Motion.ParticleSystems.Add(this);
+        Runtime.Current.MotionSystem.ParticleSystems.Add(this);
         // The system starts if it plays whenever it is shown, or if Play was called while it was hidden.
         if (!PlaysWhenShown && !IsPlaying)
             return;
@@ -134,7 +134,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Motion.ParticleSystems.Remove(this);
+        Runtime.Current.MotionSystem.ParticleSystems.Remove(this);
         IsPlaying = false;
         cloud.Clear();
     }
@@ -151,7 +151,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.
     void IAnimated.RunFrame(Clock clock)
     {
-        if (!IsFinished && clock.Frame >= nextAutoUpdateFrame)
+        if (!IsFinished && clock.FrameNumber >= nextAutoUpdateFrame)
             Simulate(UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta);
     }
 
@@ -160,13 +160,13 @@ public sealed class ParticleSystem : Renderer, IAnimated
         var births = EmissionRate * moment;
         nextParticleNumber = (long)MathF.Floor(births);
         pendingParticleCount = births - nextParticleNumber;
-        nextAutoUpdateFrame = Time.Frame + 1;
+        nextAutoUpdateFrame = Time.FrameNumber + 1;
     }
 
     private SeededRandom GetNextParticleRandom()
     {
         if (!IsSyncedToClock)
-            return Runtime.Current.Motion.Random;
+            return Runtime.Current.MotionSystem.Random;
         ownRandom ??= new SeededRandom(0);
         ownRandom.Reseed((ulong)nextParticleNumber++);
         return ownRandom;
@@ -178,8 +178,8 @@ public sealed class ParticleSystem : Renderer, IAnimated
             return;
         var settings = EffectiveSettings;
         var position = Transform.Position;
-        var movement = settings.UsesWorldSpace && lastPosition is { } last ? (position - last) / seconds : Vector3.Zero;
-        lastPosition = position;
+        var movement = settings.UsesWorldSpace && lastEmitterPosition is { } last ? (position - last) / seconds : Vector3.Zero;
+        lastEmitterPosition = position;
         var steps = (int)MathF.Ceiling(seconds / MaxStepSeconds);
         var step = seconds / steps;
         for (var left = steps - 1; left >= 0; left--)
@@ -218,7 +218,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
             cloud.Add(settings, emission, time - to + pendingParticleCount / EmissionRate, GetNextParticleRandom());
         }
 
-        var random = Runtime.Current.Motion.Random;
+        var random = Runtime.Current.MotionSystem.Random;
         foreach (var burst in settings.Bursts)
         {
             for (var i = 0; i < burst.CycleCount; i++)

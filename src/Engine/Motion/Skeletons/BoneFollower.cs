@@ -3,11 +3,11 @@ namespace Pavik.Engine;
 /// <summary>Moves its object along with a bone of the nearest skeleton above. It never scales the object, so other code can hide it by a scale of 0.</summary>
 public sealed class BoneFollower : Component, IAnimated
 {
-    private SkeletonLayout? layout;
+    private SkeletonLayout? skeletonLayout;
     private int boneIndex;
 
     [field: TemplateField]
-    public string Bone { get; set; } = "";
+    public string BoneName { get; set; } = "";
 
     /// <summary>The skeleton to which the bone belongs; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
@@ -15,25 +15,25 @@ public sealed class BoneFollower : Component, IAnimated
     int IAnimated.ListIndex { get; set; }
 
     /// <summary>Covers the pictures on the bone with a colour, as <see cref="Engine.Skeleton.SetHitColor(Color)"/> does for all pictures.</summary>
-    public void SetHitColor(Color color) => Skeleton?.SetHitColor(color, Bone);
+    public void SetHitColor(Color color) => Skeleton?.SetHitColor(color, BoneName);
 
     internal override void RegisterWithEngine()
     {
-        Runtime.Current.Motion.LateComponents.Add(this);
+        Runtime.Current.MotionSystem.LateComponents.Add(this);
         Skeleton = Skeleton.FindInParents(this);
     }
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Motion.LateComponents.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.MotionSystem.LateComponents.Remove(this);
 
     void IAnimated.RunFrame(Clock clock)
     {
         if (!Skeleton.IsAlive())
             return;
         var pose = Skeleton.Pose;
-        if (layout != pose.Layout)
+        if (skeletonLayout != pose.Layout)
         {
-            layout = pose.Layout;
-            boneIndex = layout.FindBoneIndex(Bone);
+            skeletonLayout = pose.Layout;
+            boneIndex = skeletonLayout.FindBoneIndex(BoneName);
         }
 
         if (boneIndex < 0)

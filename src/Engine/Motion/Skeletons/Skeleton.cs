@@ -12,7 +12,7 @@ public sealed class Skeleton : Component, IAnimated
     private static readonly SkeletonData NoData = new();
 
     [TemplateField] private SkeletonData? data;
-    [TemplateField] private string skin = "";
+    [TemplateField] private string skinName = "";
     private readonly List<SkeletonClipPlayback> playingClips = [];
     private SkeletonPose? pose;
     private int nextAutoUpdateFrame;
@@ -26,17 +26,17 @@ public sealed class Skeleton : Component, IAnimated
             pose = null;
             playingClips.Clear();
             if (IsRunning)
-                PlayStartClip();
+                PlayInitialClip();
         }
     }
 
     /// <summary>The name of the skin that the figure wears; empty for the slots' own sprites.</summary>
-    public string Skin
+    public string SkinName
     {
-        get => skin;
+        get => skinName;
         set
         {
-            skin = value;
+            skinName = value;
             Pose.ApplySkin(FindSkin());
         }
     }
@@ -46,7 +46,7 @@ public sealed class Skeleton : Component, IAnimated
 
     /// <summary>The animation that the figure begins each time it is shown, and repeats; empty to rest.</summary>
     [field: TemplateField]
-    public string StartClip { get; set; } = "";
+    public string InitialClipName { get; set; } = "";
 
     /// <summary>A colour by which all colours of the figure are multiplied.</summary>
     [field: TemplateField]
@@ -112,7 +112,7 @@ public sealed class Skeleton : Component, IAnimated
     /// <summary>Advances the figure by hand; the engine then does not advance it as well.</summary>
     public void Advance(float seconds)
     {
-        nextAutoUpdateFrame = Time.Frame + 2;
+        nextAutoUpdateFrame = Time.FrameNumber + 2;
         UpdatePose(seconds);
     }
 
@@ -173,34 +173,34 @@ public sealed class Skeleton : Component, IAnimated
 
     internal override void RegisterWithEngine()
     {
-        Runtime.Current.Motion.Skeletons.Add(this);
-        PlayStartClip();
+        Runtime.Current.MotionSystem.Skeletons.Add(this);
+        PlayInitialClip();
     }
 
-    internal override void UnregisterFromEngine() => Runtime.Current.Motion.Skeletons.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.MotionSystem.Skeletons.Remove(this);
 
     // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.
     void IAnimated.RunFrame(Clock clock)
     {
-        if (clock.Frame >= nextAutoUpdateFrame)
+        if (clock.FrameNumber >= nextAutoUpdateFrame)
             UpdatePose(UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta);
     }
 
-    private void PlayStartClip()
+    private void PlayInitialClip()
     {
-        if (data is null || StartClip.Length == 0)
+        if (data is null || InitialClipName.Length == 0)
             return;
         playingClips.Clear();
-        Play(StartClip);
+        Play(InitialClipName);
     }
 
     private SkeletonSkin? FindSkin()
     {
-        if (data is null || skin.Length == 0)
+        if (data is null || skinName.Length == 0)
             return null;
-        var found = data.Skins.Find(candidate => candidate.Name == skin);
+        var found = data.Skins.Find(candidate => candidate.Name == skinName);
         if (found is null)
-            Log.Warning($"{this} has no skin '{skin}', so it keeps its usual sprites.");
+            Log.Warning($"{this} has no skin '{skinName}', so it keeps its usual sprites.");
         return found;
     }
 

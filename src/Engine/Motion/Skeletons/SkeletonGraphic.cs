@@ -6,13 +6,13 @@ namespace Pavik.Engine;
 /// </summary>
 public sealed class SkeletonGraphic : Graphic, IAnimated
 {
-    private const string GreyAmountProperty = "_FillPhase";
+    private const string GreyAmountPropertyName = "_FillPhase";
     private static readonly Material GreyMaterial = new("Ship", ShaderNames.Ship);
 
     /// <summary>The names of the slots to draw; if the list is empty, all are drawn.</summary>
     public List<string> Slots = [];
 
-    private SkeletonLayout? layout;
+    private SkeletonLayout? skeletonLayout;
     private int[] slotIndices = [];
 
     /// <summary>The skeleton that is drawn; null until this component was first active.</summary>
@@ -21,11 +21,11 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     /// <summary>How grey the picture is, from 0 (all its colours) to 1 (only grey).</summary>
     public float GreyAmount
     {
-        get => Material?.ShaderValues.GetFloat(GreyAmountProperty) ?? 0;
+        get => Material?.ShaderValues.GetFloat(GreyAmountPropertyName) ?? 0;
         set
         {
             Material ??= GreyMaterial;
-            OwnMaterial.ShaderValues.SetFloat(GreyAmountProperty, value);
+            OwnMaterial.ShaderValues.SetFloat(GreyAmountPropertyName, value);
         }
     }
 
@@ -49,13 +49,13 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     {
         base.RegisterWithEngine();
         Skeleton = Skeleton.FindInParents(this);
-        Runtime.Current.Motion.LateComponents.Add(this);
+        Runtime.Current.MotionSystem.LateComponents.Add(this);
     }
 
     internal override void UnregisterFromEngine()
     {
         base.UnregisterFromEngine();
-        Runtime.Current.Motion.LateComponents.Remove(this);
+        Runtime.Current.MotionSystem.LateComponents.Remove(this);
     }
 
     protected override void BuildMesh(UiMesh mesh)
@@ -63,9 +63,9 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
         if (!Skeleton.IsAlive())
             return;
         var pose = Skeleton.Pose;
-        if (layout != pose.Layout)
+        if (skeletonLayout != pose.Layout)
         {
-            layout = pose.Layout;
+            skeletonLayout = pose.Layout;
             slotIndices = pose.Layout.FindSlotIndices(Slots);
         }
 

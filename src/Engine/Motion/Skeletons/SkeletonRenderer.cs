@@ -13,7 +13,7 @@ public sealed class SkeletonRenderer : Renderer
     public List<string> Slots = [];
 
     private readonly List<TintedShaderValues> tintedValues = [];
-    private SkeletonLayout? layout;
+    private SkeletonLayout? skeletonLayout;
     private int[] slotIndices = [];
 
     /// <summary>The skeleton that is drawn; null until this component was first active.</summary>
@@ -30,7 +30,7 @@ public sealed class SkeletonRenderer : Renderer
         if (!Skeleton.IsAlive())
             return;
         var pose = Skeleton.Pose;
-        if (layout != pose.Layout)
+        if (skeletonLayout != pose.Layout)
             UpdateLayoutAndSlots(pose.Layout);
 
         var material = Material ?? DefaultMaterial;
@@ -53,8 +53,8 @@ public sealed class SkeletonRenderer : Renderer
 
     private void UpdateLayoutAndSlots(SkeletonLayout newLayout)
     {
-        layout = newLayout;
-        slotIndices = layout.FindSlotIndices(Slots);
+        skeletonLayout = newLayout;
+        slotIndices = skeletonLayout.FindSlotIndices(Slots);
         while (tintedValues.Count < slotIndices.Length)
             tintedValues.Add(new TintedShaderValues());
     }

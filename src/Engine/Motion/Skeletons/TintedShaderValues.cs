@@ -4,14 +4,14 @@ namespace Pavik.Engine;
 internal sealed class TintedShaderValues
 {
     private readonly ShaderValues values = new();
-    private int version = -1;
+    private int sourceVersion = -1;
     private Color color;
 
     public ShaderValues GetTintedValues(ShaderValues source, Color newColor)
     {
-        if (version == source.Version && color == newColor)
+        if (sourceVersion == source.Version && color == newColor)
             return values;
-        version = source.Version;
+        sourceVersion = source.Version;
         color = newColor;
         values.Clear();
         values.Merge(source);

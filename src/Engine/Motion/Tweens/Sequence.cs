@@ -57,13 +57,13 @@ public sealed class Sequence : Tween
         if (now >= appliedTime)
             PlayForwardTo(now);
         else
-            PlayBackTo(now);
+            PlayBackwardTo(now);
         appliedTime = now;
     }
 
     private protected override void ApplyStart()
     {
-        PlayBackTo(-1);
+        PlayBackwardTo(-1);
         appliedTime = -1;
     }
 
@@ -84,7 +84,7 @@ public sealed class Sequence : Tween
     }
 
     // The last tweens go back first: if several change the same value, the earliest one must set it last.
-    private void PlayBackTo(double now)
+    private void PlayBackwardTo(double now)
     {
         for (var i = parts.Count - 1; i >= 0; i--)
         {

@@ -70,8 +70,8 @@ public abstract class Tween : IOperation
         if (IsPlaying || IsDone)
             return;
         IsPlaying = true;
-        resumeFrame = Time.Frame;
-        Runtime.Current.Motion.Tweens.Add(this);
+        resumeFrame = Time.FrameNumber;
+        Runtime.Current.MotionSystem.Tweens.Add(this);
     }
 
     /// <summary>Goes back to the first start value and runs again, delay included.</summary>
@@ -106,7 +106,7 @@ public abstract class Tween : IOperation
     {
         if (HasLivingTarget == false)
             Kill();
-        else if (resumeFrame == clock.Frame)
+        else if (resumeFrame == clock.FrameNumber)
             SeekTo(time);
         else
             SeekTo(time + (UsesUnscaledTime ? clock.UnscaledDelta : clock.Delta));

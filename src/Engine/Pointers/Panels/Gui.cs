@@ -9,7 +9,7 @@ namespace Pavik.Engine;
 /// </remarks>
 public static class Gui
 {
-    private static GuiSystem System => Runtime.Current.Gui;
+    private static GuiSystem System => Runtime.Current.GuiSystem;
 
     /// <summary>The looks of controls that name no style; reset to the usual ones before each OnGui call.</summary>
     public static GuiSkin Skin
@@ -38,7 +38,7 @@ public static class Gui
     public static Vector2 MousePosition => System.Input.HoverPosition;
 
     /// <summary>How far the wheel was turned over panels since the last frame; upwards is positive.</summary>
-    public static float Wheel => System.Input.Wheel;
+    public static float WheelDelta => System.Input.WheelDelta;
 
     /// <summary>Opens a titled panel with a column in it. Each window needs a number of its own.</summary>
     public static GuiScope Window(int number, Rect area, string title) => System.BeginWindow(number, area, title);

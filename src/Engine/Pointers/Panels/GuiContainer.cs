@@ -109,13 +109,13 @@ internal class GuiContainer : GuiNode
     /// <summary>The width of the content if there is this much room for it.</summary>
     protected virtual float GetContentWidth(float room) => room;
 
-    protected override void PlaceContent(in GuiView view)
+    protected override void PlaceContent(in GuiPlacementContext view)
     {
-        var content = view with { UpperLeft = new Vector2(ScreenArea.X, ScreenArea.Top) };
+        var content = view with { UpperLeft = new Vector2(ScreenArea.X, ScreenArea.MaxY) };
         PlaceChildren(Area.Height - LeadingPadding.Y - TrailingPadding.Y, ClipsContent ? content with { ClipArea = ClipArea.Intersect(ScreenArea) } : content);
     }
 
-    protected void PlaceChildren(float height, in GuiView view)
+    protected void PlaceChildren(float height, in GuiPlacementContext view)
     {
         if (Axis == 1)
             GuiLengthDistributor.Distribute(DrawnChildren, Axis, height);

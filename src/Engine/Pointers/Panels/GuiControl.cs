@@ -17,7 +17,7 @@ internal sealed class GuiControl : GuiNode
 
     private string ContentText => Content.Text ?? "";
 
-    private float TextOffset => GuiMeasure.GetIconWidth(Content, Style) + GuiMeasure.GetIconGap(Content, Style);
+    private float TextOffset => GuiMetrics.GetIconWidth(Content, Style) + GuiMetrics.GetIconGap(Content, Style);
 
     // How far the icon is moved to the right, so that it stands beside the text also if that is centred or right-aligned.
     private float IconOffset => Content.Icon is null || ContentText.Length == 0 ? 0
@@ -52,14 +52,14 @@ internal sealed class GuiControl : GuiNode
     public override void InvalidateGlyphs() => text.InvalidateGlyphs();
 
     protected override float MeasureWidth()
-        => SizeConstraints.Width > 0 || FixedArea is not null ? 0 : GuiMeasure.GetControlSize(Content, Style, text.Measure(ContentText, Style.TextFormat)).X;
+        => SizeConstraints.Width > 0 || FixedArea is not null ? 0 : GuiMetrics.GetControlSize(Content, Style, text.Measure(ContentText, Style.TextFormat)).X;
 
     protected override float MeasureHeight(float width)
     {
         if (FixedHeight > 0 || FixedArea is not null)
             return 0;
         var height = text.MeasureHeight(ContentText, Style.TextFormat, width - Style.Padding.X * 2 - TextOffset);
-        return GuiMeasure.GetControlSize(Content, Style, new Vector2(0, height)).Y;
+        return GuiMetrics.GetControlSize(Content, Style, new Vector2(0, height)).Y;
     }
 
     private Rect FindIconArea()
@@ -67,8 +67,8 @@ internal sealed class GuiControl : GuiNode
         var room = ContentSize;
         if (ContentText.Length == 0)
             return new Rect(Style.Padding.X, Style.Padding.Y, room.X, room.Y);
-        var height = Math.Min(GuiMeasure.GetIconHeight(Style), room.Y);
+        var height = Math.Min(GuiMetrics.GetIconHeight(Style), room.Y);
         var top = (room.Y - height) * Style.TextFormat.Alignment.GetTopSpaceRatio();
-        return new Rect(Style.Padding.X + IconOffset, Style.Padding.Y + top, GuiMeasure.GetIconWidth(Content, Style), height);
+        return new Rect(Style.Padding.X + IconOffset, Style.Padding.Y + top, GuiMetrics.GetIconWidth(Content, Style), height);
     }
 }

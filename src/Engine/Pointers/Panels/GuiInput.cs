@@ -7,13 +7,13 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
 {
     private readonly List<InputEvent> panelEvents = [];
     private readonly List<InputEvent> gameEvents = [];
-    private readonly List<int> heldFingers = [];
+    private readonly List<int> heldFingerIds = [];
     private readonly List<string> heldTypingKeys = [];
 
     /// <summary>The input that belongs to panels.</summary>
     public InputState State { get; } = new();
 
-    public bool HasMouseCapture => heldFingers.Contains(InputState.MouseFingerId);
+    public bool HasMouseCapture => heldFingerIds.Contains(InputState.MouseFingerId);
 
     /// <summary>Takes the events that are meant for panels, and returns the others.</summary>
     public ReadOnlySpan<InputEvent> FilterEvents(ReadOnlySpan<InputEvent> events)
@@ -33,7 +33,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
             case InputKind.Down:
                 RoutePress(one);
                 break;
-            case InputKind.Move when !heldFingers.Contains(one.FingerId):
+            case InputKind.Move when !heldFingerIds.Contains(one.FingerId):
             case InputKind.Focus:
                 panelEvents.Add(one);
                 gameEvents.Add(one);
@@ -44,7 +44,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
                 panelEvents.Add(one);
                 break;
             case InputKind.Up or InputKind.Cancel:
-                (heldFingers.Remove(one.FingerId) ? panelEvents : gameEvents).Add(one);
+                (heldFingerIds.Remove(one.FingerId) ? panelEvents : gameEvents).Add(one);
                 break;
             case InputKind.Wheel:
                 (tree.FindFrontmost(State.HoverPosition) is null ? gameEvents : panelEvents).Add(one);
@@ -64,7 +64,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
     // Called when the window loses the focus: the releases of held fingers and keys will not arrive, so the panels forget them.
     private void ForgetHeldInput()
     {
-        heldFingers.Clear();
+        heldFingerIds.Clear();
         heldTypingKeys.Clear();
     }
 
@@ -74,7 +74,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         // The release of this finger's last press may have been lost. If the new press goes to the other side (panels or game),
         // the side that got the last one is told that it is over.
         var lost = new InputEvent(InputKind.Cancel, FingerId: one.FingerId);
-        var wasOwn = heldFingers.Remove(one.FingerId);
+        var wasOwn = heldFingerIds.Remove(one.FingerId);
         if (tree.FindFrontmost(InputState.ToLowerLeftOrigin(one.Position)) is null)
         {
             if (wasOwn)
@@ -84,7 +84,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         }
 
         gameEvents.Add(lost);
-        heldFingers.Add(one.FingerId);
+        heldFingerIds.Add(one.FingerId);
         panelEvents.Add(one);
     }
 

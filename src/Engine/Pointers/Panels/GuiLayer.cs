@@ -10,6 +10,6 @@ internal sealed class GuiLayer : GuiContainer
         var size = new Vector2(Screen.Width, Screen.Height) / ScaleFactor;
         UpdateNeededWidth();
         SetWidth(size.X);
-        PlaceInArea(new Rect(0, 0, size.X, size.Y), GuiView.CreateForScreen(ScaleFactor, visible, pass));
+        PlaceInArea(new Rect(0, 0, size.X, size.Y), GuiPlacementContext.CreateForScreen(ScaleFactor, visible, pass));
     }
 }

@@ -50,9 +50,9 @@ internal abstract class GuiNode
     public bool Contains(Vector2 point) => ScreenArea.Contains(point) && ClipArea.Contains(point);
 
     /// <summary>Converts a point of the screen, measured from its lower left, to one from this control's upper left.</summary>
-    public Vector2 ToLocal(Vector2 point) => new((point.X - ScreenArea.X) / Scale, (ScreenArea.Top - point.Y) / Scale);
+    public Vector2 ToLocal(Vector2 point) => new((point.X - ScreenArea.X) / Scale, (ScreenArea.MaxY - point.Y) / Scale);
 
-    public Rect ToScreen(Rect local) => new(ScreenArea.X + local.X * Scale, ScreenArea.Top - local.Top * Scale, local.Width * Scale, local.Height * Scale);
+    public Rect ToScreen(Rect local) => new(ScreenArea.X + local.X * Scale, ScreenArea.MaxY - local.MaxY * Scale, local.Width * Scale, local.Height * Scale);
 
     /// <summary>Whether the container may make the control larger or smaller along this axis than the control asks for.</summary>
     public virtual bool IsElastic(int axis) => axis == 0 && SizeConstraints.Width <= 0;
@@ -74,12 +74,12 @@ internal abstract class GuiNode
         NeededSize.Y = FixedHeight > 0 ? FixedHeight : content;
     }
 
-    public void PlaceInArea(Rect area, in GuiView view)
+    public void PlaceInArea(Rect area, in GuiPlacementContext view)
     {
         Area = area;
         Scale = view.Scale;
         ClipArea = view.ClipArea;
-        ScreenArea = new Rect(view.UpperLeft.X + area.X * Scale, view.UpperLeft.Y - area.Top * Scale, area.Width * Scale, area.Height * Scale);
+        ScreenArea = new Rect(view.UpperLeft.X + area.X * Scale, view.UpperLeft.Y - area.MaxY * Scale, area.Width * Scale, area.Height * Scale);
         if (ScreenArea.Overlaps(ClipArea))
         {
             if (lastVisiblePass != view.PassNumber - 1)
@@ -109,5 +109,5 @@ internal abstract class GuiNode
 
     protected abstract float MeasureHeight(float width);
 
-    protected virtual void PlaceContent(in GuiView view) { }
+    protected virtual void PlaceContent(in GuiPlacementContext view) { }
 }

@@ -47,8 +47,8 @@ internal sealed class GuiPainter
     public void AddText(GuiText text, GuiNode node, Vector2 corner, Rect clip)
     {
         // Rounded to whole pixels; otherwise the letters would be blurred.
-        var place = new Vector2(MathF.Round(node.ScreenArea.X + corner.X * node.Scale), MathF.Round(node.ScreenArea.Top - corner.Y * node.Scale));
-        AddVisibleQuads(text.Corners, place, node.Scale, clip, Runtime.Current.Texts.Atlas.Texture);
+        var place = new Vector2(MathF.Round(node.ScreenArea.X + corner.X * node.Scale), MathF.Round(node.ScreenArea.MaxY - corner.Y * node.Scale));
+        AddVisibleQuads(text.Corners, place, node.Scale, clip, Runtime.Current.TextSystem.Atlas.Texture);
     }
 
     private void AddPicture(in ImageShape image, Rect clip)

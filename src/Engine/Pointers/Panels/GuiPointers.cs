@@ -10,15 +10,15 @@ internal sealed class GuiPointers
     public GuiScrollView? WheelTarget { get; private set; }
 
     /// <summary>How far the wheel was turned in this frame; upwards is positive.</summary>
-    public float Wheel { get; private set; }
+    public float WheelDelta { get; private set; }
 
     /// <summary>Updates the presses and the wheel; to be called before each pass.</summary>
     public void Update(InputState input, GuiTree tree)
     {
         foreach (var touch in input.Touches)
             UpdatePress(touch, tree);
-        Wheel = input.Wheel;
-        WheelTarget = Wheel == 0 ? null : FindWheelTarget(tree.FindFrontmost(input.HoverPosition));
+        WheelDelta = input.WheelDelta;
+        WheelTarget = WheelDelta == 0 ? null : FindWheelTarget(tree.FindFrontmost(input.HoverPosition));
     }
 
     /// <summary>The press that began on this control, up to its release.</summary>
@@ -92,7 +92,7 @@ internal sealed class GuiPointers
     private GuiScrollView? FindWheelTarget(GuiNode? pointed)
     {
         for (var at = pointed; at is not null; at = at.Parent)
-            if (at is GuiScrollView view && view.CanScrollByWheel(Wheel))
+            if (at is GuiScrollView view && view.CanScrollByWheel(WheelDelta))
                 return view;
         return null;
     }
@@ -100,7 +100,7 @@ internal sealed class GuiPointers
     private GuiPress GetOrAddPress(int finger)
     {
         foreach (var press in presses)
-            if (press.Finger == finger)
+            if (press.FingerId == finger)
                 return press;
         var added = new GuiPress(finger);
         presses.Add(added);

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A finger or the mouse on a panel; it belongs to the control on which it began.</summary>
 internal sealed class GuiPress(int finger)
 {
-    public int Finger => finger;
+    public int FingerId => finger;
 
     /// <summary>The control on which the press began; null when it has gone meanwhile.</summary>
     public GuiNode? Node { get; set; }

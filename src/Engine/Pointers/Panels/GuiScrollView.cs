@@ -17,8 +17,8 @@ internal sealed class GuiScrollView : GuiContainer
     public override bool BlocksPointers => true;
 
     protected override Vector2 TrailingPadding => new(
-        AllowsAxis(axis: 1) ? skin.VerticalBarWidth : 0,
-        AllowsAxis(axis: 0) ? skin.HorizontalBarHeight : 0);
+        AllowsAxis(axis: 1) ? skin.VerticalScrollBarWidth : 0,
+        AllowsAxis(axis: 0) ? skin.HorizontalScrollBarHeight : 0);
 
     public void Configure(ScrollAxes newAxes, GuiSkin newSkin)
     {
@@ -45,7 +45,7 @@ internal sealed class GuiScrollView : GuiContainer
         if (pointers.WheelTarget == this)
         {
             var axis = maxPosition.Y > 0 ? 1 : 0;
-            asked[axis] = Math.Clamp(asked[axis] - pointers.Wheel * WheelStep, 0, maxPosition[axis]);
+            asked[axis] = Math.Clamp(asked[axis] - pointers.WheelDelta * WheelStep, 0, maxPosition[axis]);
         }
 
         if (pointers.FindPress(this) is not { } press)
@@ -78,7 +78,7 @@ internal sealed class GuiScrollView : GuiContainer
 
     protected override float GetContentWidth(float room) => AllowsAxis(axis: 0) ? Math.Max(room, NeededContentSize.X) : room;
 
-    protected override void PlaceContent(in GuiView view)
+    protected override void PlaceContent(in GuiPlacementContext view)
     {
         visibleSize = Vector2.Max(Area.Size - TrailingPadding, Vector2.Zero);
         var height = AllowsAxis(axis: 1) ? Math.Max(visibleSize.Y, NeededContentSize.Y) : visibleSize.Y;
@@ -88,7 +88,7 @@ internal sealed class GuiScrollView : GuiContainer
         var area = new Rect(0, 0, HasScrollBar(1) ? visibleSize.X : Area.Width, HasScrollBar(0) ? visibleSize.Y : Area.Height);
         PlaceChildren(height, view with
         {
-            UpperLeft = new Vector2(ScreenArea.X - position.X * Scale, ScreenArea.Top + position.Y * Scale),
+            UpperLeft = new Vector2(ScreenArea.X - position.X * Scale, ScreenArea.MaxY + position.Y * Scale),
             ClipArea = ClipArea.Intersect(ToScreen(area)),
         });
     }

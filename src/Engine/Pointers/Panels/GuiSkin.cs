@@ -35,8 +35,8 @@ public sealed record GuiSkin
     public GuiStyle Thumb { get; init; } = GuiStyle.Button with { BackgroundColor = new Color(0.3f, 0.36f, 0.44f), Padding = new(4) };
 
     /// <summary>The width of vertical scroll bars; 0 hides them.</summary>
-    public float VerticalBarWidth { get; init; } = 30;
+    public float VerticalScrollBarWidth { get; init; } = 30;
 
     /// <summary>The height of horizontal scroll bars; 0 hides them.</summary>
-    public float HorizontalBarHeight { get; init; } = 30;
+    public float HorizontalScrollBarHeight { get; init; } = 30;
 }

@@ -26,10 +26,10 @@ public sealed record GuiStyle
     public Color TextColor { get; init; } = Color.White;
 
     /// <summary>The colour behind the content, or the tint of the picture there.</summary>
-    public Color BackgroundColor { get; init; } = Color.Clear;
+    public Color BackgroundColor { get; init; } = Color.Transparent;
 
     /// <summary>The background of a pressed control; for toggles and choices, also of one that is switched on.</summary>
-    public Color PressedBackgroundColor { get; init; } = Color.Clear;
+    public Color PressedBackgroundColor { get; init; } = Color.Transparent;
 
     /// <summary>A picture that is stretched over the area, except for its border; without one, the area has only the colour.</summary>
     public Sprite? BackgroundSprite { get; init; }

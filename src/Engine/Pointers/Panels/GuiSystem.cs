@@ -9,7 +9,7 @@ internal sealed class GuiSystem : IGlyphUser
     private readonly GuiTooltip tooltip = new();
     private readonly GuiPainter painter = new();
     private readonly GuiInput input;
-    private bool usesGlyphs;
+    private bool isGlyphUserAdded;
     private uint usedBandMask;
 
     public GuiSystem() => input = new GuiInput(tree, typing);
@@ -30,7 +30,7 @@ internal sealed class GuiSystem : IGlyphUser
     /// <summary>The input that belongs to panels.</summary>
     public InputState Input => input.State;
 
-    public Rect LastControlArea => tree.LastNode?.Area ?? default;
+    public Rect LastControlArea => tree.LastDrawnNode?.Area ?? default;
 
     public Vector2? PressedPoint => pointers.GetPressedPoint(tree.CurrentContainer) is { } point ? tree.CurrentContainer.ToLocal(point) : null;
 
@@ -53,10 +53,10 @@ internal sealed class GuiSystem : IGlyphUser
         if (typing.FocusedField?.LastDrawnPass != tree.PassNumber)
             typing.EndTyping();
         tooltip.Update(tree, input.State);
-        if (usesGlyphs || tree.VisibleNodes.Count == 0)
+        if (isGlyphUserAdded || tree.VisibleNodes.Count == 0)
             return;
-        usesGlyphs = true;
-        Runtime.Current.Texts.AddGlyphUser(this);
+        isGlyphUserAdded = true;
+        Runtime.Current.TextSystem.AddGlyphUser(this);
     }
 
     public void BeginComponent(Component component)

@@ -56,11 +56,11 @@ internal sealed class GuiTextField : GuiNode
 
     protected override float MeasureWidth() => DefaultWidth;
 
-    protected override float MeasureHeight(float width) => GuiMeasure.GetIconHeight(Style) + Style.Padding.Y * 2;
+    protected override float MeasureHeight(float width) => GuiMetrics.GetIconHeight(Style) + Style.Padding.Y * 2;
 
     private Rect GetTextRangeArea(float from, float width)
     {
-        var height = GuiMeasure.GetIconHeight(Style);
+        var height = GuiMetrics.GetIconHeight(Style);
         return ToScreen(new Rect(Style.Padding.X + from - scrollOffset, (Area.Height - height) / 2, width, height));
     }
 }

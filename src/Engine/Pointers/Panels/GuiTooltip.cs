@@ -24,10 +24,10 @@ internal sealed class GuiTooltip
         if (mousePosition != input.HoverPosition || input.Touches.Count > 0)
         {
             mousePosition = input.HoverPosition;
-            mouseRestStartTime = Time.UnscaledNow;
+            mouseRestStartTime = Time.UnscaledSeconds;
         }
 
-        if (Time.UnscaledNow - mouseRestStartTime < DelaySeconds || FindTooltipText(tree.VisibleNodes) is not { Length: > 0 } text)
+        if (Time.UnscaledSeconds - mouseRestStartTime < DelaySeconds || FindTooltipText(tree.VisibleNodes) is not { Length: > 0 } text)
             return;
         label.SetContent(text, takesPointers: false);
         label.UpdateNeededWidth();
@@ -35,7 +35,7 @@ internal sealed class GuiTooltip
         var room = new Vector2(Screen.Width, Screen.Height) - label.NeededSize;
         var belowMouse = new Vector2(mousePosition.X, Screen.Height - mousePosition.Y + DistanceToMouse);
         var corner = Vector2.Clamp(belowMouse, Vector2.Zero, Vector2.Max(room, Vector2.Zero));
-        label.PlaceInArea(new Rect(corner.X, corner.Y, label.NeededSize.X, label.NeededSize.Y), GuiView.CreateForScreen(1, tree.VisibleNodes, tree.PassNumber));
+        label.PlaceInArea(new Rect(corner.X, corner.Y, label.NeededSize.X, label.NeededSize.Y), GuiPlacementContext.CreateForScreen(1, tree.VisibleNodes, tree.PassNumber));
     }
 
     private string? FindTooltipText(List<GuiNode> visible)

@@ -15,7 +15,7 @@ internal sealed class GuiTree
     public GuiContainer CurrentContainer => currentContainer;
 
     /// <summary>The control drawn last.</summary>
-    public GuiNode? LastNode { get; private set; }
+    public GuiNode? LastDrawnNode { get; private set; }
 
     /// <summary>The controls that the last pass has shown, from back to front.</summary>
     public List<GuiNode> VisibleNodes => visibleNodes;
@@ -33,7 +33,7 @@ internal sealed class GuiTree
     public void BeginComponent(int key)
     {
         Scale = 1;
-        LastNode = null;
+        LastDrawnNode = null;
         BeginLayer(key);
     }
 
@@ -47,7 +47,7 @@ internal sealed class GuiTree
         node.FixedArea = place;
         if (place is not null)
             currentContainer.OnPositionedChildAdded();
-        LastNode = node;
+        LastDrawnNode = node;
         return node;
     }
 
@@ -62,7 +62,7 @@ internal sealed class GuiTree
     {
         if (currentContainer is GuiLayer || currentContainer.Parent is not { } outer)
             return;
-        LastNode = currentContainer;
+        LastDrawnNode = currentContainer;
         currentContainer = outer;
     }
 

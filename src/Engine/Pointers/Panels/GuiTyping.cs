@@ -29,7 +29,7 @@ internal sealed class GuiTyping
             return text;
         }
 
-        var isCaretOn = (Time.UnscaledNow - caretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
+        var isCaretOn = (Time.UnscaledSeconds - caretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
         field.SetTextAndCaret(text, (caret.SelectionStart, caret.SelectionEnd), caret.Index, isCaretOn);
         return text;
     }
@@ -45,7 +45,7 @@ internal sealed class GuiTyping
         else if (FocusedField != field || press.Delta == Vector2.Zero)
             return;
         caret.MoveTo(field.FindCaretIndex(press.LocalPosition), selects: !begins);
-        caretMoveTime = Time.UnscaledNow;
+        caretMoveTime = Time.UnscaledSeconds;
     }
 
     private string ApplyInput(string text, InputState input)
@@ -59,7 +59,7 @@ internal sealed class GuiTyping
             if (input.KeyEvents[i].IsDown)
                 text = HandleKey(input.KeyEvents[i].Key, text, input);
         if (input.TypedText.Length > 0 || input.KeyEvents.Count > 0)
-            caretMoveTime = Time.UnscaledNow;
+            caretMoveTime = Time.UnscaledSeconds;
         return text;
     }
 

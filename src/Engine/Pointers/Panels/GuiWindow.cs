@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A panel with its title above a column.</summary>
 internal sealed class GuiWindow : GuiContainer
 {
-    private readonly GuiText title = new();
+    private readonly GuiText titleText = new();
 
     public string Title { get; set; } = "";
 
@@ -11,16 +11,16 @@ internal sealed class GuiWindow : GuiContainer
 
     protected override Vector2 LeadingPadding => Title.Length == 0 ? Style.Padding : Style.Padding with { Y = Style.Padding.Y * 2 + TitleHeight };
 
-    private float TitleHeight => title.Measure(Title, Style.TextFormat).Y;
+    private float TitleHeight => titleText.Measure(Title, Style.TextFormat).Y;
 
     public override void Draw(GuiPainter painter)
     {
         base.Draw(painter);
-        painter.AddText(title, this, Style.Padding, ClipArea);
+        painter.AddText(titleText, this, Style.Padding, ClipArea);
     }
 
     public override uint PrepareGlyphs()
-        => title.PrepareMesh(Title, Style.TextFormat, Style.TextColor, new Vector2(ContentSize.X, TitleHeight), Scale);
+        => titleText.PrepareMesh(Title, Style.TextFormat, Style.TextColor, new Vector2(ContentSize.X, TitleHeight), Scale);
 
-    public override void InvalidateGlyphs() => title.InvalidateGlyphs();
+    public override void InvalidateGlyphs() => titleText.InvalidateGlyphs();
 }

@@ -127,9 +127,9 @@ public sealed class DeviceInfo
     // Asks the system only once a second, because each question takes half a millisecond, too much for every frame.
     private Reachability CheckReachability()
     {
-        if (Time.RealNow < nextReachabilityCheckTime)
+        if (Time.RealSeconds < nextReachabilityCheckTime)
             return lastReachability;
-        nextReachabilityCheckTime = Time.RealNow + 1;
+        nextReachabilityCheckTime = Time.RealSeconds + 1;
         return lastReachability = NetworkInterface.GetIsNetworkAvailable() ? Reachability.LocalNetwork : Reachability.None;
     }
 

@@ -7,21 +7,21 @@ namespace Pavik.Engine;
 /// <summary>The processor's name and speed, as the processor reports them.</summary>
 internal static class ProcessorInfo
 {
-    private const int MaxLeafQuery = 0;
+    private const int MaxLeafQueryCode = 0;
     private const int FrequencyLeaf = 0x16;
-    private const int MaxExtendedLeafQuery = unchecked((int)0x80000000);
-    private const int FirstNameLeaf = MaxExtendedLeafQuery + 2;
-    private const int LastNameLeaf = MaxExtendedLeafQuery + 4;
+    private const int MaxExtendedLeafQueryCode = unchecked((int)0x80000000);
+    private const int FirstNameLeaf = MaxExtendedLeafQueryCode + 2;
+    private const int LastNameLeaf = MaxExtendedLeafQueryCode + 4;
 
     /// <summary>The processor's name, or else its architecture.</summary>
     public static string Name { get; } = ReadName() is { Length: > 0 } name ? name : RuntimeInformation.OSArchitecture.ToString();
 
     /// <summary>The processor's speed; 0 when it does not tell.</summary>
-    public static int Megahertz { get; } = X86Base.IsSupported && QueryCpuId(MaxLeafQuery)[0] >= FrequencyLeaf ? QueryCpuId(FrequencyLeaf)[0] : 0;
+    public static int Megahertz { get; } = X86Base.IsSupported && QueryCpuId(MaxLeafQueryCode)[0] >= FrequencyLeaf ? QueryCpuId(FrequencyLeaf)[0] : 0;
 
     private static string ReadName()
     {
-        if (!X86Base.IsSupported || (uint)QueryCpuId(MaxExtendedLeafQuery)[0] < unchecked((uint)LastNameLeaf))
+        if (!X86Base.IsSupported || (uint)QueryCpuId(MaxExtendedLeafQueryCode)[0] < unchecked((uint)LastNameLeaf))
             return "";
         var letters = new List<byte>();
         for (var leaf = FirstNameLeaf; leaf <= LastNameLeaf; leaf++)

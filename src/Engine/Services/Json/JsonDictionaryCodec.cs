@@ -31,19 +31,19 @@ internal sealed class JsonDictionaryCodec<TMap, TKey, TValue> : JsonCodec<TMap?>
             return;
         }
 
-        writer.Add('{');
+        writer.AddRaw('{');
         var isFirst = true;
         foreach (var (key, entry) in value)
         {
             if (!isFirst)
-                writer.Add(',');
+                writer.AddRaw(',');
             isFirst = false;
             writer.AddQuoted(Convert.ToString(key, CultureInfo.InvariantCulture)!);
-            writer.Add(':');
+            writer.AddRaw(':');
             JsonCodec<TValue?>.Instance.Write(entry, writer);
         }
 
-        writer.Add('}');
+        writer.AddRaw('}');
     }
 
     private static TKey ReadKey(in Utf8JsonReader reader)

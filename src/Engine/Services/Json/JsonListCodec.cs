@@ -7,15 +7,15 @@ internal sealed class JsonListCodec<T> : JsonCodec<List<T?>?>
 {
     public static void Write(ReadOnlySpan<T?> values, JsonWriter writer)
     {
-        writer.Add('[');
+        writer.AddRaw('[');
         for (var i = 0; i < values.Length; i++)
         {
             if (i > 0)
-                writer.Add(',');
+                writer.AddRaw(',');
             JsonCodec<T?>.Instance.Write(values[i], writer);
         }
 
-        writer.Add(']');
+        writer.AddRaw(']');
     }
 
     public override List<T?> Read(ref Utf8JsonReader reader)

@@ -38,17 +38,17 @@ internal sealed class JsonRecordCodec<T> : JsonCodec<T>
             return;
         }
 
-        writer.Add('{');
+        writer.AddRaw('{');
         for (var i = 0; i < fields.Length; i++)
         {
             if (i > 0)
-                writer.Add(',');
+                writer.AddRaw(',');
             writer.AddQuoted(fields[i].Name);
-            writer.Add(':');
+            writer.AddRaw(':');
             fields[i].Write(ref value, writer);
         }
 
-        writer.Add('}');
+        writer.AddRaw('}');
     }
 
     private static IEnumerable<FieldInfo> GetSerializedFields(Type type)

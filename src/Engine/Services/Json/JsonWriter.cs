@@ -8,9 +8,9 @@ internal sealed class JsonWriter(bool keepsNulls)
 {
     private readonly StringBuilder text = new();
 
-    public void Add(char mark) => text.Append(mark);
+    public void AddRaw(char mark) => text.Append(mark);
 
-    public void Add(string ready) => text.Append(ready);
+    public void AddRaw(string ready) => text.Append(ready);
 
     public void AddNumber<T>(T number) where T : IFormattable => text.Append(CultureInfo.InvariantCulture, $"{number}");
 

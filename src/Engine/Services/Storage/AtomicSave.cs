@@ -22,7 +22,7 @@ internal static partial class AtomicSave
         foreach (var (name, content) in files)
         {
             var path = Path.GetFullPath(name);
-            if (listed.Exists(file => file.Path == path) || (files.Count > 1 && UnfinishedWrites.IsDraftPath(folder, AtomicFile.GetDraftPath(path))))
+            if (listed.Exists(file => file.Path == path) || (files.Count > 1 && DraftFileFinder.IsDraftPath(folder, AtomicFile.GetDraftPath(path))))
                 drafts[GetFreeDraftPath(path, listed)] = content;
             else
                 AtomicFile.Write(path, content);
@@ -57,7 +57,7 @@ internal static partial class AtomicSave
             return;
         var listed = FinishListedSaves(folder);
         WarnOfPendingFiles(listed);
-        foreach (var draft in UnfinishedWrites.FindDrafts(folder))
+        foreach (var draft in DraftFileFinder.FindDrafts(folder))
             if (!listed.Exists(file => file.DraftPath == draft))
                 RunAndGetFailure(() => File.Delete(draft));
     }
@@ -94,7 +94,7 @@ internal static partial class AtomicSave
         if (names.Any(static name => name.Contains('\0')))
             return [];
         var drafts = Array.ConvertAll(names, name => Path.GetFullPath(name, folder));
-        return drafts.All(draft => UnfinishedWrites.IsDraftPath(folder, draft)) ? drafts : [];
+        return drafts.All(draft => DraftFileFinder.IsDraftPath(folder, draft)) ? drafts : [];
     }
 
     private static void CommitDraft(string draft)

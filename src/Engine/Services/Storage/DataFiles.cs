@@ -8,7 +8,7 @@ public static class DataFiles
     private static RuntimeOptions Options => Runtime.Current.Options;
 
     /// <summary>Finds a file in the two folders by its name, path or "file://" address, whatever the case; null when it is not there.</summary>
-    public static string? Find(string name)
+    public static string? FindPath(string name)
     {
         foreach (var folder in (ReadOnlySpan<string>)[Options.DataFolder, Options.ContentFolder])
             if (ResolvePath(folder, name) is { } path && (File.Exists(path) ? path : FindIgnoringCase(folder, path)) is { } found)
@@ -17,7 +17,7 @@ public static class DataFiles
     }
 
     /// <summary>Reads a file; null if it is not there, or if it stays unreadable, which is logged.</summary>
-    public static byte[]? Read(string name) => Find(name) is { } path ? Runtime.Current.SavedFiles.Read(path) : null;
+    public static byte[]? Read(string name) => FindPath(name) is { } path ? Runtime.Current.SavedFiles.Read(path) : null;
 
     /// <summary>Replaces the file atomically, so that a crash leaves either the old or the new one; false when it could not be written.</summary>
     /// <param name="name">The file's name in the folder for saved data; a run without such a folder writes nothing.</param>

@@ -8,7 +8,7 @@ namespace Pavik.Engine;
 /// <param name="body">The data to post; if this is null, the request only gets data.</param>
 public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 {
-    private const float MaxFrameHaltSeconds = 30;
+    private const float FixedFrameRateTimeoutSeconds = 30;
 
     private readonly List<(string Name, string Value)> headers = [];
     private WebTransfer? transfer;
@@ -70,11 +70,11 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
         if (transfer is not null)
             throw new InvalidOperationException($"The request to '{Address}' was started already; make a new one.");
         var mainThread = Runtime.Current.MainThread;
-        var timeOut = TimeoutSeconds == 0 && Runtime.Current.Clock.HasFixedFrameRate ? MaxFrameHaltSeconds : TimeoutSeconds;
+        var timeOut = TimeoutSeconds == 0 && Runtime.Current.Clock.HasFixedFrameRate ? FixedFrameRateTimeoutSeconds : TimeoutSeconds;
         var started = transfer = new WebTransfer(Address, body, [.. headers], FollowsRedirects, timeOut,
             BlockReceived is null ? null : (block, length) => mainThread.Post(() => DeliverBlock(block, length)));
         var isRemote = Address.StartsWith("http://", StringComparison.OrdinalIgnoreCase) || Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase);
-        var path = isRemote ? null : DataFiles.Find(Address);
+        var path = isRemote ? null : DataFiles.FindPath(Address);
         responseTask = Task.Run(() => isRemote ? started.Send() : started.ReadFile(path));
         Runtime.Current.BackgroundWork.RunAsync<WebResponse>(Address, async () => await responseTask).Then(Finish);
         return this;

@@ -15,14 +15,14 @@ public sealed class Font : Asset
     /// <summary>The font of texts that name none.</summary>
     public static Font Default
     {
-        get => Runtime.Current.Texts.DefaultFont;
-        set => Runtime.Current.Texts.DefaultFont = value;
+        get => Runtime.Current.TextSystem.DefaultFont;
+        set => Runtime.Current.TextSystem.DefaultFont = value;
     }
 
     /// <summary>The language of texts, such as "en" or "zh-Hans". It decides the form of characters that several languages write in their own way.</summary>
-    public static string Language
+    public static string TextLanguage
     {
-        get => Runtime.Current.Texts.Language;
-        set => Runtime.Current.Texts.Language = value;
+        get => Runtime.Current.TextSystem.Language;
+        set => Runtime.Current.TextSystem.Language = value;
     }
 }

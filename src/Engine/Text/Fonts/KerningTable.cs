@@ -15,12 +15,12 @@ internal sealed class KerningTable
     private const int PlacementFlags = 3;
     private const int AdvanceFlag = 4;
 
-    private readonly byte[] table;
+    private readonly byte[] gposTable;
     private readonly List<int> pairTableOffsets = [];
 
     public KerningTable(SKTypeface typeface)
     {
-        table = typeface.TryGetTableData(GposTableTag, out var data) ? data : [];
+        gposTable = typeface.TryGetTableData(GposTableTag, out var data) ? data : [];
         var features = ReadUInt16(6);
         var lookups = ReadUInt16(8);
         for (var i = 0; i < ReadUInt16(features); i++)
@@ -129,5 +129,5 @@ internal sealed class KerningTable
     }
 
     /// <summary>Reads a number of two bytes; 0 beyond the end of a damaged table.</summary>
-    private int ReadUInt16(int at) => at >= 0 && at < table.Length - 1 ? table[at] << 8 | table[at + 1] : 0;
+    private int ReadUInt16(int at) => at >= 0 && at < gposTable.Length - 1 ? gposTable[at] << 8 | gposTable[at + 1] : 0;
 }

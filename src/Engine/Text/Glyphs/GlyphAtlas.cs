@@ -48,7 +48,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         }
 
         usedBands |= 1u << image.BandIndex;
-        bands[image.BandIndex].LastUsedFrame = Time.Frame;
+        bands[image.BandIndex].LastUsedFrame = Time.FrameNumber;
         return image;
     }
 
@@ -73,8 +73,8 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     {
         var left = (int)MathF.Floor(glyph.Bounds.X * size) - GlyphMargin;
         var bottom = (int)MathF.Floor(glyph.Bounds.Y * size) - GlyphMargin;
-        var width = Math.Min((int)MathF.Ceiling(glyph.Bounds.Right * size) + GlyphMargin - left, MaxCellWidth);
-        var height = Math.Min((int)MathF.Ceiling(glyph.Bounds.Top * size) + GlyphMargin - bottom, BandHeight);
+        var width = Math.Min((int)MathF.Ceiling(glyph.Bounds.MaxX * size) + GlyphMargin - left, MaxCellWidth);
+        var height = Math.Min((int)MathF.Ceiling(glyph.Bounds.MaxY * size) + GlyphMargin - bottom, BandHeight);
 
         var band = AllocateCell(width, height, keptBands, out var x, out var y);
         undrawnCells.Add(new GlyphCell(glyph, size, band, x, y, width, height, new Vector2(-left, height + bottom)));
@@ -87,7 +87,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
             if (bands[i].TryAllocate(width, height, out x, out y))
                 return i;
         var emptied = FindLeastUsedBand(keptBands);
-        EmptyBand(emptied);
+        ClearBand(emptied);
         bands[emptied].TryAllocate(width, height, out x, out y);
         return emptied;
     }
@@ -134,7 +134,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         return Math.Max(least, 0);
     }
 
-    private void EmptyBand(int index)
+    private void ClearBand(int index)
     {
         bands[index].Clear(Texture);
         undrawnCells.RemoveAll(cell => cell.BandIndex == index);

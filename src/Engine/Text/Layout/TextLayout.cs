@@ -22,7 +22,7 @@ public sealed class TextLayout
     private GlyphFinder? glyphFinder;
     private Rect area;
     private int placedCharacterCount;
-    private bool isPlaced;
+    private bool areLinesPlaced;
 
     /// <summary>The font size that was set, or the one with which the text fits into the area.</summary>
     public int FontSize { get; private set; }
@@ -42,10 +42,10 @@ public sealed class TextLayout
     public void Arrange(string text, in TextFormat textFormat, Rect textArea)
     {
         UpdateLetters(text, textFormat);
-        if (isPlaced && area == textArea)
+        if (areLinesPlaced && area == textArea)
             return;
         area = textArea;
-        isPlaced = true;
+        areLinesPlaced = true;
         FontSize = format.MaxFittedSize > 0 ? FindFittingSize() : Math.Max(1, format.FontSize);
         PlaceLines();
     }
@@ -84,7 +84,7 @@ public sealed class TextLayout
     /// <param name="colors">Replaces the text's own colour and those of its tags; if this is null, all colours stay as they are.</param>
     internal void AddGlyphsTo(UiMesh mesh, Color color, float sharpness, ref uint usedBands, TextColors? colors = null)
     {
-        var atlas = Runtime.Current.Texts.Atlas;
+        var atlas = Runtime.Current.TextSystem.Atlas;
         var plain = GetDisplayedRgba(color.PackedRgba, colors);
         uint? tag = null;
         var shown = plain;
@@ -121,13 +121,13 @@ public sealed class TextLayout
 
     private void UpdateLetters(string text, in TextFormat textFormat)
     {
-        var finder = Runtime.Current.Texts.GetGlyphFinder(textFormat.Font);
+        var finder = Runtime.Current.TextSystem.GetGlyphFinder(textFormat.Font);
         if (ReferenceEquals(finder, glyphFinder) && text == content && textFormat == format)
             return;
         content = text;
         format = textFormat;
         glyphFinder = finder;
-        isPlaced = false;
+        areLinesPlaced = false;
         letters.ParseText(text, format, finder);
     }
 
@@ -189,7 +189,7 @@ public sealed class TextLayout
             lines.Add(new TextLine(line.FirstIndex, line.EndIndex, 0, height, middle, line.Width * FontSize));
         }
 
-        var top = area.Top - (area.Height - shownHeight) * format.Alignment.GetTopSpaceRatio();
+        var top = area.MaxY - (area.Height - shownHeight) * format.Alignment.GetTopSpaceRatio();
         foreach (ref var line in CollectionsMarshal.AsSpan(lines))
         {
             line = line with { Top = top, Baseline = top + line.Baseline };

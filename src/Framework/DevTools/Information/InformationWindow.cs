@@ -18,7 +18,7 @@ public abstract class InformationWindow(params InformationSection[] sections) : 
 
     protected sealed override void DrawWindowContent()
     {
-        if (ShouldRefreshNow || Time.RealNow >= nextRefreshTime)
+        if (ShouldRefreshNow || Time.RealSeconds >= nextRefreshTime)
             RefreshValues();
         foreach (var section in sections)
         {
@@ -37,7 +37,7 @@ public abstract class InformationWindow(params InformationSection[] sections) : 
 
     private void RefreshValues()
     {
-        nextRefreshTime = Time.RealNow + RefreshIntervalSeconds;
+        nextRefreshTime = Time.RealSeconds + RefreshIntervalSeconds;
         Runtime.Current.Device.Refresh();
         foreach (var section in sections)
             section.RefreshValues();

@@ -6,13 +6,13 @@ internal sealed class FrameRateMeter
     private const int RequiredFrameCount = 10;
     private const float UpdateIntervalSeconds = 0.25f;
 
-    private readonly CachedNumberText text = new("0.000");
+    private readonly CachedNumberText fpsText = new("0.000");
     private int frameCount;
     private float? lastUpdateTime;
 
     public float Fps { get; private set; }
 
-    public string Text => text.GetText(MathF.Round(Fps, 3));
+    public string Text => fpsText.GetText(MathF.Round(Fps, 3));
 
     /// <param name="now">In real seconds.</param>
     public void Update(float now)

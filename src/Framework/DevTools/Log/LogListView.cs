@@ -3,7 +3,7 @@ namespace CommonGameModule.Debugger;
 /// <summary>Draws the visible rows of the log list.</summary>
 internal sealed class LogListView(ReporterWindow window, ReporterLook look, SampleFact[] facts)
 {
-    private const int CountColumnLetters = 5;
+    private const int CountColumnWidthInLetters = 5;
 
     private LogRow[] rows = [];
 
@@ -19,7 +19,7 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
             rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];
 
         var length = LogList.Lines.Count * height;
-        var barWidth = length > area.Height ? look.Skin.VerticalBarWidth : 0;
+        var barWidth = length > area.Height ? look.Skin.VerticalScrollBarWidth : 0;
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRowStyle))
         {
@@ -52,7 +52,7 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
         if (Gui.Button(area, default, line == LogList.SelectedLog ? look.SelectedRowStyle : background))
             LogList.SelectedLog = line;
         if (window.Settings.Collapse.IsOn)
-            Gui.Label(TakeRightPart(ref area, CountColumnLetters * look.LetterWidth), row.CountText, look.SingleLineStyle);
+            Gui.Label(TakeRightPart(ref area, CountColumnWidthInLetters * look.LetterWidth), row.CountText, look.SingleLineStyle);
         for (var i = facts.Length - 1; i >= 0; i--)
         {
             if (!facts[i].ColumnSwitch.IsOn)
@@ -68,6 +68,6 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
     private static Rect TakeRightPart(ref Rect area, float width)
     {
         area = area with { Width = area.Width - width };
-        return area with { X = area.Right, Width = width };
+        return area with { X = area.MaxX, Width = width };
     }
 }

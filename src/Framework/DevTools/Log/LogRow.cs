@@ -6,13 +6,13 @@ internal sealed class LogRow
     // Longer texts do not fit beside the icon.
     private const int MaxTextLength = 200;
 
-    private readonly CachedNumberText count = new("0");
+    private readonly CachedNumberText countText = new("0");
     private LogLine? line;
 
     /// <summary>The text of the log line, up to its first line break.</summary>
     public string Text { get; private set; } = "";
 
-    public string CountText => count.GetText(line?.Count ?? 0);
+    public string CountText => countText.GetText(line?.Count ?? 0);
 
     /// <summary>The texts of the frame's data, one for each <see cref="SampleFact"/>.</summary>
     public string[] SampleFactTexts { get; private set; } = [];

@@ -24,8 +24,8 @@ internal sealed class ReporterLook
         ButtonCaptionStyle = SingleLineStyle with { TextFormat = textFormat with { Alignment = Alignment.MiddleCenter, FontSize = (int)(size.Y * 0.45f) } };
         IconStyle = SingleLineStyle with { Padding = padding / 2 };
         MultiLineStyle = SingleLineStyle with { TextFormat = textFormat with { Wraps = true }, Padding = padding };
-        SkinWithoutScrollBars = GuiSkin.Default with { VerticalBarWidth = 0, HorizontalBarHeight = 0 };
-        Skin = GuiSkin.Default with { VerticalBarWidth = size.X * 2, HorizontalBarHeight = size.X * 2 };
+        SkinWithoutScrollBars = GuiSkin.Default with { VerticalScrollBarWidth = 0, HorizontalScrollBarHeight = 0 };
+        Skin = GuiSkin.Default with { VerticalScrollBarWidth = size.X * 2, HorizontalScrollBarHeight = size.X * 2 };
     }
 
     public Vector2 LayoutUnit { get; }
@@ -65,5 +65,5 @@ internal sealed class ReporterLook
 
     // The background colour tints the picture; white leaves the picture's colours as they are.
     private static GuiStyle CreatePictureStyle(Sprite? picture, Sprite? pressed = null)
-        => new() { BackgroundSprite = picture, PressedBackgroundSprite = pressed, BackgroundColor = picture is null ? Color.Clear : Color.White };
+        => new() { BackgroundSprite = picture, PressedBackgroundSprite = pressed, BackgroundColor = picture is null ? Color.Transparent : Color.White };
 }

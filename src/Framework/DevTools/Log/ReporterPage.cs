@@ -28,7 +28,7 @@ internal sealed class ReporterPage
     {
         var bar = new Rect(0, 0, room.X, (look.LayoutUnit.Y + look.ButtonStyle.Margin) * 2);
         toolBar.Draw(bar);
-        var top = bar.Top + PartSpacing;
+        var top = bar.MaxY + PartSpacing;
         if (window.Settings.HasSearchField.IsOn)
         {
             DrawFilter(new Rect(0, top, room.X, look.LayoutUnit.Y * 1.25f));

@@ -37,7 +37,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
         if (Settings.HasAutoClearButton.IsOn)
             DrawSwitch(Settings.ClearOnNewSceneLoaded, new GuiContent("", images.clearOnNewSceneImage, "Clear logs on new scene loaded"));
         if (Settings.HasTimeButton.IsOn)
-            DrawSwitch(Settings.ShowTime, new GuiContent("", images.showTimeImage, "Show Hide Time"), secondsText.GetText(MathF.Floor(Time.RealNow)));
+            DrawSwitch(Settings.ShowTime, new GuiContent("", images.showTimeImage, "Show Hide Time"), secondsText.GetText(MathF.Floor(Time.RealSeconds)));
         if (Settings.HasSceneButton.IsOn)
             DrawSwitch(Settings.ShowScene, new GuiContent("", images.showSceneImage, "Show Hide Scene"), window.CurrentSceneName);
         if (Settings.HasMemoryButton.IsOn)
@@ -72,7 +72,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
         var area = Gui.LastControlArea;
         var lineHeight = area.Height * 0.3f;
         Gui.Label(area with { Height = area.Height - lineHeight }, content with { Tooltip = "" }, look.IconStyle);
-        Gui.Label(area with { Y = area.Top - lineHeight, Height = lineHeight }, text, look.ButtonCaptionStyle);
+        Gui.Label(area with { Y = area.MaxY - lineHeight, Height = lineHeight }, text, look.ButtonCaptionStyle);
         return isPressed;
     }
 }

@@ -19,10 +19,10 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     /// <summary>The window's pictures. Null means those that the game's content has for this window.</summary>
     public Images? images;
 
-    private readonly FrameRateMeter frameRate = new();
+    private readonly FrameRateMeter frameRateMeter = new();
     private readonly SceneNameIndex scenes = new();
     private readonly List<LogLine> arrivedLines = [];
-    private LogQueue? queue;
+    private LogQueue? logQueue;
     private ReporterPage? page;
 
     public ReporterWindow() => LogList = new LogList(LogStore, Settings);
@@ -39,7 +39,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     /// <summary>How many errors there have been since the log was emptied last.</summary>
     public int numOfLogsError => LogStore.Counts.Errors;
 
-    internal string FpsText => frameRate.Text;
+    internal string FpsText => frameRateMeter.Text;
 
     internal string CurrentSceneName => scenes.CurrentSceneName;
 
@@ -49,18 +49,18 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     /// <summary>Starts to collect every log line with its call stack, which makes logging a line take 0.01 ms longer.</summary>
     public override void Initialize(object[] args)
     {
-        if (queue is not null)
+        if (logQueue is not null)
             return;
         Settings.Load();
-        queue = new LogQueue();
-        queue.StartCapturing();
+        logQueue = new LogQueue();
+        logQueue.StartCapturing();
     }
 
     /// <summary>Saves the settings, and stops collecting log lines.</summary>
     public override void Shutdown()
     {
-        queue?.StopCapturing();
-        queue = null;
+        logQueue?.StopCapturing();
+        logQueue = null;
         Settings.Save();
         Preferences.Set("Reporter_show", show ? 1 : 0);
         Preferences.Set("Reporter_size", size.X);
@@ -84,7 +84,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
         // Called twice, because a full store empties itself and logs this. The second call stores that new log line.
         StoreArrivedLines();
         StoreArrivedLines();
-        frameRate.Update(Time.RealNow);
+        frameRateMeter.Update(Time.RealSeconds);
     }
 
     public void Clear()
@@ -114,16 +114,16 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
         var room = Gui.LastControlArea;
         var skin = Gui.Skin;
         if (show && Settings.CurrentView == ReportView.Logs && room.Height > 0)
-            page?.Draw(new Vector2(room.Width + skin.VerticalBarWidth, room.Height));
+            page?.Draw(new Vector2(room.Width + skin.VerticalScrollBarWidth, room.Height));
         Gui.Skin = skin;
     }
 
     private void StoreArrivedLines()
     {
-        queue?.DrainTo(arrivedLines);
+        logQueue?.DrainTo(arrivedLines);
         if (arrivedLines.Count == 0)
             return;
-        var sample = new Sample(Time.RealNow, scenes.CurrentSceneNumber, ManagedHeapMegabytes, frameRate.Fps, frameRate.Text);
+        var sample = new Sample(Time.RealSeconds, scenes.CurrentSceneNumber, ManagedHeapMegabytes, frameRateMeter.Fps, frameRateMeter.Text);
         foreach (var line in arrivedLines)
         {
             if (LogStore.AddLog(line, sample, maxSize))

@@ -12,7 +12,7 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
     private readonly SampleBar sampleBar = new(look, facts);
     private readonly CachedNumberText[] valueTexts = [.. Enumerable.Range(0, 4).Select(static _ => new CachedNumberText("0.000"))];
     private Vector2 scrollPosition;
-    private float lastEndPosition;
+    private float lastEndScrollPosition;
     private int currentFrame;
 
     /// <param name="bottom">The area of the row below the graph.</param>
@@ -22,9 +22,9 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         var length = PixelsPerSample * samples.Count;
         // A graph that is scrolled to its end stays there while new samples come.
         var last = Math.Max(0, length - area.Width);
-        if (scrollPosition.X >= lastEndPosition - 1)
+        if (scrollPosition.X >= lastEndScrollPosition - 1)
             scrollPosition.X = last;
-        lastEndPosition = last;
+        lastEndScrollPosition = last;
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRowStyle))
         using (Gui.Scroll(ref scrollPosition, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
@@ -49,7 +49,7 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         }
 
         DrawMemoryAndFps(area with { Height = look.LayoutUnit.Y }, most, 0);
-        DrawMemoryAndFps(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.LayoutUnit.Y, Height = look.LayoutUnit.Y }, least, 2);
+        DrawMemoryAndFps(area with { Y = area.MaxY - look.Skin.HorizontalScrollBarHeight - look.LayoutUnit.Y, Height = look.LayoutUnit.Y }, least, 2);
     }
 
     private void DrawMemoryAndFps(Rect area, Vector2 figures, int place)

@@ -24,7 +24,7 @@ public abstract class GameBoot : Component
     public static bool EnterGame { get; set; }
 
     /// <summary>True from the start of the core modules to the start of the game. In this time, only the module that loads content is updated.</summary>
-    public bool IsResourcesUpdating { get; private set; }
+    public bool UpdatesOnlyResourcesModule { get; private set; }
 
     public bool IsGameStarted { get; private set; }
 
@@ -44,7 +44,7 @@ public abstract class GameBoot : Component
 
     protected override void OnFrame()
     {
-        if (IsResourcesUpdating)
+        if (UpdatesOnlyResourcesModule)
             FerroxEntry.ResourcesModuleUpdate(Time.Delta, Time.UnscaledDelta);
         if (IsGameStarted)
             FerroxEntry.Update(Time.Delta, Time.UnscaledDelta);
@@ -123,7 +123,7 @@ public abstract class GameBoot : Component
         AudioManager.Instance.InitAudioManager();
         FerroxEntry.GetModule<MineGameLogicModule>().InitCtrl(initialisesControls);
         IsGameStarted = true;
-        IsResourcesUpdating = false;
+        UpdatesOnlyResourcesModule = false;
         LogStage("开始游戏");
         FileManager.Instance.ListenForUnreadableFiles();
         FerroxEntry.CommonSettings();
@@ -149,7 +149,7 @@ public abstract class GameBoot : Component
         FerroxEntry.Start();
         LogStage("核心模块初始化完成");
         GamePath.Instance.FindMineGamePath();
-        IsResourcesUpdating = true;
+        UpdatesOnlyResourcesModule = true;
         FerroxEntry.GetModule<LangModule>().SetLocalLangLibrary(langLibrary, appDefaultLangType);
         OnCoreStarted();
     }

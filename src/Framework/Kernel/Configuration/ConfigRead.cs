@@ -10,7 +10,7 @@ namespace Ferrox;
 /// </remarks>
 public static class ConfigRead
 {
-    private const string OnceAudioConfig = "OnceAudioConfig";
+    private const string OnceAudioConfigName = "OnceAudioConfig";
 
     /// <summary>Whether <see cref="readConfigListByName"/> expects tables. Otherwise it expects plain lists of rows.</summary>
     public static bool IsUserEngineJson
@@ -54,10 +54,10 @@ public static class ConfigRead
     /// <summary>Adds the length in seconds of every sound that plays once.</summary>
     public static void readOnceAudioConfig(Dictionary<string, float> table)
     {
-        if (LoadRequiredText(OnceAudioConfig, "OnceAudioConfig不存在,请点击Assets/生成AudioOnce配置并提交") is not { } text)
+        if (LoadRequiredText(OnceAudioConfigName, "OnceAudioConfig不存在,请点击Assets/生成AudioOnce配置并提交") is not { } text)
             return;
         foreach (var sound in JsonFieldSerializer.Read<OnceAudioData>(text)?.AudioInfos ?? [])
-            AddUnique(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfig);
+            AddUnique(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfigName);
     }
 
     /// <summary>Reads all rows of the list that is named like the class T.</summary>

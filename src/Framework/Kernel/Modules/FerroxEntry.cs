@@ -159,7 +159,7 @@ public static class FerroxEntry
     /// <summary>To be called when the player comes to the home screen, where permissions are requested and the platform may tell about updates.</summary>
     public static void EnterHomeUI()
     {
-        PermissionMgr.TriggerRequestPermission(++EnterHomeCount, Time.Now);
+        PermissionMgr.TriggerRequestPermission(++EnterHomeCount, Time.ScaledSeconds);
         AppUserManager.Instance.ShowUpdateDalogStatic();
     }
 

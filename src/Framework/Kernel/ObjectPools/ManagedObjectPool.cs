@@ -27,7 +27,7 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         var hashCode = spawned.HashCode;
         if (hashCode == 0)
             throw new FerroxException("Target is invalid.");
-        UnspawnAndRelease(RequireObject(pooled => pooled.Object.HashCode == hashCode));
+        UnspawnAndTrimPool(RequireObject(pooled => pooled.Object.HashCode == hashCode));
     }
 
     public void Unspawn(object target)
@@ -35,7 +35,7 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         if (target is null)
             throw new FerroxException("Target is invalid.");
         if (objects.Count > 0)
-            UnspawnAndRelease(RequireByTarget(target));
+            UnspawnAndTrimPool(RequireByTarget(target));
     }
 
     public void SetLocked(T registered, bool locked) => SetLocked(RequireTarget(registered), locked);
@@ -116,7 +116,7 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
     private PooledObject<T> RequireObject(Predicate<PooledObject<T>> match)
         => objects.Find(match) ?? throw new FerroxException($"Can not find target in object pool '{FullName}'.");
 
-    private void UnspawnAndRelease(PooledObject<T> pooled)
+    private void UnspawnAndTrimPool(PooledObject<T> pooled)
     {
         pooled.Unspawn();
         Release();

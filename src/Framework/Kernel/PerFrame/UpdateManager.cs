@@ -11,11 +11,11 @@ public sealed class UpdateManager : Component
     /// <summary>While this is set, no callbacks are called, not even forced ones.</summary>
     public bool isPause;
 
-    private readonly Dictionary<int, UpdateRegistration> registrations = [];
+    private readonly Dictionary<int, UpdateRegistration> registrationsById = [];
     private readonly Dictionary<int, UpdateData> updateDataById = [];
-    private readonly List<UpdateRegistration> forceHandles = [];
-    private readonly List<UpdateRegistration> handles = [];
-    private readonly List<UpdateRegistration> fixedHandles = [];
+    private readonly List<UpdateRegistration> forcedRegistrations = [];
+    private readonly List<UpdateRegistration> frameRegistrations = [];
+    private readonly List<UpdateRegistration> fixedStepRegistrations = [];
     private readonly Dictionary<UpdateHandle, int> registrationCounts = [];
     private readonly HashSet<UpdateHandle> handlesToRemove = [];
     private readonly HashSet<UpdateHandle> fixedHandlesToRemove = [];
@@ -24,13 +24,13 @@ public sealed class UpdateManager : Component
     public static UpdateManager Instance => PersistentComponent<UpdateManager>.Instance;
 
     /// <summary>Adds a callback for every frame, whatever the time scale. It can be removed with the returned id, or with the callback itself.</summary>
-    public static int AddHandle(UpdateHandle handle) => Instance.Add(Instance.handles, handle);
+    public static int AddHandle(UpdateHandle handle) => Instance.Add(Instance.frameRegistrations, handle);
 
     /// <summary>As <see cref="AddHandle"/>, but called before all callbacks that were added with that method.</summary>
-    public static int AddForceHandle(UpdateHandle handle) => Instance.Add(Instance.forceHandles, handle);
+    public static int AddForceHandle(UpdateHandle handle) => Instance.Add(Instance.forcedRegistrations, handle);
 
     /// <summary>Adds a callback for every 0.02 seconds of scaled time.</summary>
-    public static int AddFixedHandle(UpdateHandle handle) => Instance.Add(Instance.fixedHandles, handle);
+    public static int AddFixedHandle(UpdateHandle handle) => Instance.Add(Instance.fixedStepRegistrations, handle);
 
     /// <summary>
     /// Removes the callback from the next frame on. If it was added several times, only one registration for frames
@@ -46,7 +46,7 @@ public sealed class UpdateManager : Component
     }
 
     /// <summary>Removes the callback that was added with this id, from the next frame on.</summary>
-    public static void RemoveHandleById(int id) => Instance.Remove(Instance.registrations.GetValueOrDefault(id));
+    public static void RemoveHandleById(int id) => Instance.Remove(Instance.registrationsById.GetValueOrDefault(id));
 
     public static void AddUpdateData(int id, string actionName, string handleName)
     {
@@ -75,14 +75,14 @@ public sealed class UpdateManager : Component
         if (isPause)
             return;
         ApplyRemovals();
-        Call(forceHandles);
-        Call(handles);
+        Call(forcedRegistrations);
+        Call(frameRegistrations);
     }
 
     protected override void OnFixedStep()
     {
         if (!isPause)
-            Call(fixedHandles);
+            Call(fixedStepRegistrations);
     }
 
     private static void Call(List<UpdateRegistration> list)
@@ -93,20 +93,20 @@ public sealed class UpdateManager : Component
             Call(list[i].Handle);
     }
 
-    private static void PurgeRemovedHandles(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);
+    private static void PurgeRemovedRegistrations(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);
 
     // RemoveHandle only notes the callback, and its registration is chosen here.
     // By now it is known which registrations were removed by their ids, and these are skipped.
     private void ApplyRemovals()
     {
-        RemoveFirstOfEach(handlesToRemove, handles);
-        RemoveFirstOfEach(handlesToRemove, forceHandles);
-        RemoveFirstOfEach(fixedHandlesToRemove, fixedHandles);
+        RemoveFirstOfEach(handlesToRemove, frameRegistrations);
+        RemoveFirstOfEach(handlesToRemove, forcedRegistrations);
+        RemoveFirstOfEach(fixedHandlesToRemove, fixedStepRegistrations);
         handlesToRemove.Clear();
         fixedHandlesToRemove.Clear();
-        PurgeRemovedHandles(forceHandles);
-        PurgeRemovedHandles(handles);
-        PurgeRemovedHandles(fixedHandles);
+        PurgeRemovedRegistrations(forcedRegistrations);
+        PurgeRemovedRegistrations(frameRegistrations);
+        PurgeRemovedRegistrations(fixedStepRegistrations);
     }
 
     private void RemoveFirstOfEach(HashSet<UpdateHandle> wanted, List<UpdateRegistration> list)
@@ -119,7 +119,7 @@ public sealed class UpdateManager : Component
     private int Add(List<UpdateRegistration> list, UpdateHandle handle)
     {
         var added = new UpdateRegistration(NextHandleId(), handle);
-        registrations.Add(added.Id, added);
+        registrationsById.Add(added.Id, added);
         registrationCounts[handle] = registrationCounts.GetValueOrDefault(handle) + 1;
         list.Add(added);
         return added.Id;
@@ -130,7 +130,7 @@ public sealed class UpdateManager : Component
         if (registration is null)
             return;
         registration.IsRemoved = true;
-        registrations.Remove(registration.Id);
+        registrationsById.Remove(registration.Id);
         var remaining = registrationCounts[registration.Handle] - 1;
         if (remaining == 0)
             registrationCounts.Remove(registration.Handle);
@@ -142,7 +142,7 @@ public sealed class UpdateManager : Component
     private int NextHandleId()
     {
         var id = lastHandleId + 1;
-        while (registrations.ContainsKey(id))
+        while (registrationsById.ContainsKey(id))
             id++;
         lastHandleId = id > MaxId ? 0 : id;
         return id;

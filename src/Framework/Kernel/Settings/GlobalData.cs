@@ -4,7 +4,7 @@ namespace Ferrox;
 public static class GlobalData
 {
     private static bool hidesVideo;
-    private static bool jumpsVideo;
+    private static bool skipsVideo;
 
     /// <summary>The name of the game that the load scene has to start; "-1" for none.</summary>
     public static string MineAppName { get; set; } = "-1";
@@ -34,8 +34,8 @@ public static class GlobalData
     /// <summary>Whether testers get the rewards of videos without watching them; always false in a release build.</summary>
     public static bool JumpVideo
     {
-        get => jumpsVideo && !IsReleaseVersion;
-        set => jumpsVideo = value;
+        get => skipsVideo && !IsReleaseVersion;
+        set => skipsVideo = value;
     }
 
     public static float MusicGameVolume

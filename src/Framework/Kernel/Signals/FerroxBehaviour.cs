@@ -5,7 +5,7 @@ public sealed class FerroxBehaviour : Component
 {
     private const string NetReportThresholdKey = "net_status_game_statistic_filter";
     private const int DefaultNetReportThreshold = 20;
-    private const int UnsetRatio = -1;
+    private const int UnsetNetReportRatio = -1;
 
     public static int MainThreadId { get; private set; }
 
@@ -46,7 +46,7 @@ public sealed class FerroxBehaviour : Component
     public void SampleNetReport()
     {
         var ratio = GlobalData.NetReportUserRatio;
-        if (ratio == UnsetRatio)
+        if (ratio == UnsetNetReportRatio)
         {
             ratio = RandomHelper.Random(1, 100);
             GlobalData.NetReportUserRatio = ratio;

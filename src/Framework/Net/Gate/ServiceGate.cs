@@ -19,39 +19,39 @@ public sealed class ServiceGate(Action connect)
     private readonly List<Action> unsubscribeActions = [];
 
     // Bit masks with one bit for each service.
-    private long registeredRoutes;
-    private long connectedRoutes;
+    private long registeredRouteMask;
+    private long connectedRouteMask;
     private int connectAttemptCount;
     private float secondsUntilConnect;
     private float secondsUntilLogin;
 
     /// <summary>Whether the connection has been requested.</summary>
-    public bool IsStarted { get; private set; }
+    public bool IsConnectionRequested { get; private set; }
 
     public bool IsConnected { get; private set; }
 
     /// <summary>Whether all services that the features need have answered.</summary>
-    public bool IsFullyConnected => registeredRoutes != 0 && connectedRoutes == registeredRoutes;
+    public bool IsFullyConnected => registeredRouteMask != 0 && connectedRouteMask == registeredRouteMask;
 
     /// <summary>Whether the service has answered the login, and the connection to it is open.</summary>
-    public bool IsServerConnected(PbGateRoute route) => UserControl.I.isLoggedIn && (connectedRoutes & (long)route) != 0;
+    public bool IsServerConnected(PbGateRoute route) => UserControl.I.isLoggedIn && (connectedRouteMask & (long)route) != 0;
 
     /// <summary>Registers the action with which a feature logs in to its service. A later action for the same service replaces the earlier one.</summary>
     public void AddServerConnectAction(PbGateRoute route, Action login)
     {
         loginActions[route] = login;
-        registeredRoutes |= (long)route;
+        registeredRouteMask |= (long)route;
     }
 
     /// <summary>Forgets which services have answered and how often the game has tried to connect, but keeps the registered logins.</summary>
     public void Reset(bool isStarted)
     {
-        IsStarted = isStarted;
+        IsConnectionRequested = isStarted;
         IsConnected = false;
         connectAttemptCount = 0;
         secondsUntilConnect = 0;
         secondsUntilLogin = 0;
-        connectedRoutes = 0;
+        connectedRouteMask = 0;
     }
 
     /// <param name="elapsed">The scaled seconds since the last frame.</param>
@@ -90,11 +90,11 @@ public sealed class ServiceGate(Action connect)
     }
 
     private void ListenForLoginReply<TReply>(PbGateRoute route) where TReply : class, IMessage
-        => unsubscribeActions.Add(CommonMsgDispatcher.Listen<TReply>(_ => connectedRoutes |= (long)route));
+        => unsubscribeActions.Add(CommonMsgDispatcher.Listen<TReply>(_ => connectedRouteMask |= (long)route));
 
     private void ConnectWhenDue(float elapsed)
     {
-        if (!IsStarted || connectAttemptCount == MaxConnectAttempts)
+        if (!IsConnectionRequested || connectAttemptCount == MaxConnectAttempts)
             return;
         secondsUntilConnect -= elapsed;
         // The last attempt to connect may still be running when the next one is due.
@@ -107,7 +107,7 @@ public sealed class ServiceGate(Action connect)
 
     private void LogInToServices(float elapsed)
     {
-        var pending = registeredRoutes & ~connectedRoutes;
+        var pending = registeredRouteMask & ~connectedRouteMask;
         if (pending == 0)
             return;
         secondsUntilLogin -= elapsed;
@@ -137,6 +137,6 @@ public sealed class ServiceGate(Action connect)
         }
 
         CLog.LogByColor(RedactedMessageText.LogColor, $"路由id为{notice.Route}的服务被关闭了");
-        connectedRoutes &= ~(long)notice.Route;
+        connectedRouteMask &= ~(long)notice.Route;
     }
 }

@@ -6,7 +6,7 @@ namespace CommonGameModule.Login;
 /// <summary>Logs the player in with the account service, keeps the player logged in, and switches to other accounts.</summary>
 public abstract partial class LoginProcedureBase : ILoginProcedure
 {
-    private const float RetryDelaySeconds = 10;
+    private const float ConnectionRetryDelaySeconds = 10;
 
     /// <summary>Whether a player who logs in for the first time does so as a tourist, without an account.</summary>
     public bool IsDefaultTouristLogin;
@@ -84,7 +84,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     public bool CheckServerConnection()
     {
         CLog.Log(LogTAG.Login, $"检查服务器连接时得状态：{m_Fsm?.CurrentState}");
-        if (Time.Now <= nextConnectionCheckTime)
+        if (Time.ScaledSeconds <= nextConnectionCheckTime)
             return RejectLogin(LoginFailCode.CheckConnectionOften);
         if (!IsIdle)
             return RejectLogin(LoginFailCode.FSMStateError);
@@ -149,7 +149,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         LoginComplete(false, message);
         if (code != LoginFailCode.ServerConnection)
             return;
-        nextConnectionCheckTime = Time.Now + RetryDelaySeconds;
+        nextConnectionCheckTime = Time.ScaledSeconds + ConnectionRetryDelaySeconds;
         FailToConnectionServer(LoginFailCode.ServerConnection);
     }
 

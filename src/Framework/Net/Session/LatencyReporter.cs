@@ -8,7 +8,7 @@ internal sealed class LatencyReporter
 {
     private const int RequiredSampleCount = 10;
     private readonly List<int> samples = new(RequiredSampleCount);
-    private bool isSent;
+    private bool isReportSent;
 
     /// <param name="milliseconds">How long the server took for one answer.</param>
     public void AddSample(int milliseconds)
@@ -19,9 +19,9 @@ internal sealed class LatencyReporter
             return;
         }
 
-        if (isSent)
+        if (isReportSent)
             return;
-        isSent = true;
+        isReportSent = true;
         samples.Sort();
         // The average leaves out the three fastest and the three slowest samples.
         var mean = (int)samples[3..7].Average();

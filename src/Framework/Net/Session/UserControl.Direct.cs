@@ -30,7 +30,7 @@ public sealed partial class UserControl
             reconnectCountMax = 3,
             timeoutMilliSeconds = 10000,
             // No cooldown for messages of a match: a game may send several in one frame, and the opponent must get all of them.
-            noProtoCD = [ProtocolTables.Match.GetProtocolByType(typeof(CS_MATCH_ROOM_CLIENT_NTF))],
+            noProtoCD = [ProtocolTables.MatchTable.GetProtocolByType(typeof(CS_MATCH_ROOM_CLIENT_NTF))],
             heartBeatAction = SendDirectHeartbeat,
             onConnectSuccess = OnDirectConnected,
             onConnectFailed = OnDirectConnectFailed,

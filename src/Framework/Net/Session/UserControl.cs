@@ -12,8 +12,8 @@ public sealed partial class UserControl : INetSession
 {
     private const string ItemBatchUseEvent = "CommonGameModule_ItemModule_ItemBatchUseFeature";
     private const int WeakNetworkTestReason = 9;
-    private const int VersionTooLowError = 1005;
-    private const int LoginInvalidCode = 98;
+    private const int VersionTooLowErrorCode = 1005;
+    private const int InvalidLoginErrorCode = 98;
 
     private readonly Dictionary<object, MsgErrorConfig> dicMsgError = [];
     private readonly Dictionary<object, KickOutConfig> dicKickOut = [];
@@ -234,9 +234,9 @@ public sealed partial class UserControl : INetSession
         switch (args?.Read<int>(0, Ferrox.GlobalEventType.HttpServerErrorCode))
         {
             case HttpErrorCode.TOKEN_INVALID:
-                userLogic?.UnableToConnect(LoginInvalidCode, QuitGame);
+                userLogic?.UnableToConnect(InvalidLoginErrorCode, QuitGame);
                 break;
-            case VersionTooLowError:
+            case VersionTooLowErrorCode:
                 userLogic?.VersionLow(JumpAppStore);
                 break;
             case { } code:

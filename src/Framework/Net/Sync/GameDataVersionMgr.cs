@@ -11,7 +11,7 @@ public sealed partial class GameDataVersionMgr
 {
     private readonly List<string> downloadKeys = [];
     private readonly List<string> uploadKeys = [];
-    private GameDataSyncReport report = new("");
+    private GameDataSyncReport syncReport = new("");
     private string synchronisedToken = "";
     private SyncState state;
     private bool hasUserChanged;
@@ -33,13 +33,13 @@ public sealed partial class GameDataVersionMgr
     {
         var user = userId.ToString(CultureInfo.InvariantCulture);
         var lastUser = GlobalData.LoginUserID;
-        report = new GameDataSyncReport(user);
-        report.ReportLoginStartSynData(isNewDevice, isNewPlayer);
+        syncReport = new GameDataSyncReport(user);
+        syncReport.ReportLoginStartSynData(isNewDevice, isNewPlayer);
         CLog.ReleaseLog($"GameData:开始数据同步：Uid={user} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
         hasUserChanged = user != lastUser;
         if (hasUserChanged)
         {
-            report.ReportLoginSynDataChangeUser(lastUser);
+            syncReport.ReportLoginSynDataChangeUser(lastUser);
             CLog.ReleaseLog("GameData:上次登陆的UserID:" + lastUser);
         }
         else
@@ -101,13 +101,13 @@ public sealed partial class GameDataVersionMgr
         forceUpload &= !forceDownload && (cloudVersions.Count == 0 || HasUserProgress());
         if (forceDownload)
         {
-            report.ReportLoginFocusUpdate();
+            syncReport.ReportLoginFocusUpdate();
             CLog.ReleaseLog("GameData:强制下载数据");
         }
 
         if (forceUpload)
         {
-            report.ReportLoginFocusUpload();
+            syncReport.ReportLoginFocusUpload();
             CLog.ReleaseLog("GameData:强制上传数据");
             CopySharedProgress();
         }
@@ -181,12 +181,12 @@ public sealed partial class GameDataVersionMgr
         uploadKeys.AddRange(plan.UploadKeys);
         ApplyTransfer(QueueUploads);
         if (uploadKeys.Count > 0)
-            report.ReportLoginSynDataNeedUploadData(uploadKeys);
+            syncReport.ReportLoginSynDataNeedUploadData(uploadKeys);
         if (downloadKeys.Count == 0)
             return;
         foreach (var key in downloadKeys)
             CLog.Log("需要下载的数据：" + key);
-        report.ReportLoginSynDataNeedUpdateData(downloadKeys);
+        syncReport.ReportLoginSynDataNeedUpdateData(downloadKeys);
         RequestPlayerData(downloadKeys);
     }
 
@@ -244,7 +244,7 @@ public sealed partial class GameDataVersionMgr
 
     private void FinishSync()
     {
-        report.ReportLoginSynDataActionSucess();
+        syncReport.ReportLoginSynDataActionSucess();
         state = SyncState.Idle;
         synchronisedToken = HttpManager.Instance.Token;
         CLog.ReleaseLog("Login:同步数据完成");

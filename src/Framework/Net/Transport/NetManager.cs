@@ -24,7 +24,7 @@ public sealed class NetManager : IDisposable
         this.session = session;
         foreach (var table in tables)
             table.InitAction();
-        messageFactory = new MessageFactory(ProtocolTables.Common, logicProtoType, () => session.SelectedLobbyNumber);
+        messageFactory = new MessageFactory(ProtocolTables.CommonTable, logicProtoType, () => session.SelectedLobbyNumber);
         messages = new MessageCenter(session, tables, ClearProtoCD);
         connectionManager = new ConnectionManager(settings, session);
         connection = new Connection(settings, new ConnectHandler(messages, connectionManager), messageFactory,
@@ -34,7 +34,7 @@ public sealed class NetManager : IDisposable
     public ConnectionManager connectionManager { get; }
 
     /// <summary>Creates in the background what the first messages and their listeners need; otherwise the first message would hold up some frames.</summary>
-    public static void WarmUp() => Task.Run(static () => (ProtocolTables.Common, new RedactedMessageText(new CS_SYS_HEARTBEAT()).ToString()));
+    public static void WarmUp() => Task.Run(static () => (ProtocolTables.CommonTable, new RedactedMessageText(new CS_SYS_HEARTBEAT()).ToString()));
 
     public void connect() => connection.Connect();
 

@@ -53,11 +53,11 @@ public sealed class NetSocket : INetSocket
             await client.ConnectAsync(uri, cancellation.Token).ConfigureAwait(false);
             events.Enqueue(SocketEvent.Opened);
             await Task.WhenAll(SendQueuedMessages(), ReceiveMessages()).ConfigureAwait(false);
-            events.Enqueue(SocketEvent.Ended(client.CloseStatusDescription ?? ""));
+            events.Enqueue(SocketEvent.CreateEnded(client.CloseStatusDescription ?? ""));
         }
         catch (Exception failure)
         {
-            events.Enqueue(SocketEvent.Ended(failure.GetBaseException().Message));
+            events.Enqueue(SocketEvent.CreateEnded(failure.GetBaseException().Message));
         }
         finally
         {
@@ -86,7 +86,7 @@ public sealed class NetSocket : INetSocket
                     throw new InvalidDataException($"A message is larger than {MaxMessageBytes} bytes.");
                 if (!received.EndOfMessage)
                     continue;
-                events.Enqueue(SocketEvent.Received(message.ToArray()));
+                events.Enqueue(SocketEvent.CreateReceived(message.ToArray()));
                 message.SetLength(0);
             }
         }

@@ -7,7 +7,7 @@ public readonly record struct SocketEvent(SocketEventKind Kind, byte[] Data, str
 {
     public static SocketEvent Opened => new(SocketEventKind.Opened, [], "");
 
-    public static SocketEvent Received(byte[] data) => new(SocketEventKind.Received, data, "");
+    public static SocketEvent CreateReceived(byte[] data) => new(SocketEventKind.Received, data, "");
 
-    public static SocketEvent Ended(string reason) => new(SocketEventKind.Ended, [], reason);
+    public static SocketEvent CreateEnded(string reason) => new(SocketEventKind.Ended, [], reason);
 }

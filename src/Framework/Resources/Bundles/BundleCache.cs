@@ -110,7 +110,7 @@ internal sealed class BundleCache
                 FinishRequest(name, request);
         for (var i = unusedBundles.Count - 1; i >= 0; i--)
         {
-            if (Time.Now < unusedBundles[i].CloseTime)
+            if (Time.ScaledSeconds < unusedBundles[i].CloseTime)
                 continue;
             var name = unusedBundles[i].Name;
             Close(name);
@@ -158,7 +158,7 @@ internal sealed class BundleCache
 
     private void ScheduleClose(LoadedAssetBundle bundle)
     {
-        bundle.CloseTime = Time.Now + Utility.AssetUnloadinterval;
+        bundle.CloseTime = Time.ScaledSeconds + Utility.AssetUnloadinterval;
         unusedBundles.Add(bundle);
     }
 

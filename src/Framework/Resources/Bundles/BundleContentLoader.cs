@@ -5,16 +5,16 @@ internal sealed class BundleContentLoader : ContentLoader
 {
     public override bool IsConfigurationReady => ConfigRead.configRes is not null;
 
-    private static ResourcesModule Module => FerroxEntry.GetModule<ResourcesModule>();
+    private static ResourcesModule ResourcesModule => FerroxEntry.GetModule<ResourcesModule>();
 
     public override AssetHandle Load(string path, Action<AssetHandle>? loaded, bool isUrgent)
     {
         ResourcesInfo? bundle = null;
-        var handle = new AssetHandle(() => Module.ReleaseBundle(bundle));
+        var handle = new AssetHandle(() => ResourcesModule.ReleaseBundle(bundle));
         if (isUrgent)
-            Module.LoadAssetNow(path, FinishLoad);
+            ResourcesModule.LoadAssetNow(path, FinishLoad);
         else
-            Module.LoadAsset(path, FinishLoad);
+            ResourcesModule.LoadAsset(path, FinishLoad);
         return handle;
 
         void FinishLoad(ResourcesInfo? info)
@@ -34,7 +34,7 @@ internal sealed class BundleContentLoader : ContentLoader
         var fileStart = path.LastIndexOf('/') + 1;
         var name = path[..fileStart].ToLowerInvariant() + path[fileStart..];
         // A file that ships with the game is not always in the bundle list.
-        var services = Module.bundleServices;
+        var services = ResourcesModule.bundleServices;
         var asset = services?.CheckHaveLocalAsset(name) == true ? services.GetRawAssetInfo(name) : null;
         return asset is { IsInAPP: false } ? asset.LocalPath : AppSetting.GameFolder + name;
     }

@@ -123,7 +123,7 @@ public sealed partial class Corvane : Component
         var bundles = Instance.bundleCache;
         return new DebugReport
         {
-            FrameCount = Time.Frame,
+            FrameCount = Time.FrameNumber,
             BundleCount = bundles.LoadedBundles.Count,
             ProviderInfos = [.. bundles.LoadedBundles.Select(DescribeBundle)],
         };

@@ -7,17 +7,17 @@ public static class LoadHelper
 
     private static int loadIdCounter;
 
-    private static AssetbundleModule Module => FerroxEntry.GetModule<AssetbundleModule>();
+    private static AssetbundleModule AssetbundleModule => FerroxEntry.GetModule<AssetbundleModule>();
 
-    public static Task LoadScene(string path, bool isAdditive = false, Action<float>? progress = null) => Module.LoadScene(path, isAdditive, progress);
+    public static Task LoadScene(string path, bool isAdditive = false, Action<float>? progress = null) => AssetbundleModule.LoadScene(path, isAdditive, progress);
 
     /// <summary>Creates a copy of the template with this name below "Prefabs/".</summary>
-    public static Task<SceneObject?> LoadPrefab(string name) => Module.LoadPrefab("Prefabs/" + name);
+    public static Task<SceneObject?> LoadPrefab(string name) => AssetbundleModule.LoadPrefab("Prefabs/" + name);
 
-    public static Task<SceneObject?> LoadModelPrefab(string name) => Module.LoadPrefab("Model/" + name);
+    public static Task<SceneObject?> LoadModelPrefab(string name) => AssetbundleModule.LoadPrefab("Model/" + name);
 
     /// <summary>Loads the texture with this path below "Textures/".</summary>
-    public static Task<Texture?> LoadTexture(string path) => Module.LoadAsset<Texture>($"Textures/{path}.png", Path.GetFileName(path));
+    public static Task<Texture?> LoadTexture(string path) => AssetbundleModule.LoadAsset<Texture>($"Textures/{path}.png", Path.GetFileName(path));
 
     /// <summary>Loads a texture below "Textures/" as a sprite. Later calls return the same sprite.</summary>
     public static Task<Sprite?> LoadSprite(string path) => LoadSprite(path, $"Textures/{path}.png");
@@ -29,35 +29,35 @@ public static class LoadHelper
 
     /// <param name="path">The path of the asset, with the file's ending.</param>
     /// <param name="assetName">Null or empty means the file's name up to its first dot.</param>
-    public static Task<T?> LoadAsset<T>(string path, string? assetName = null) where T : class => Module.LoadAsset<T>(path, GetAssetName(path, assetName));
+    public static Task<T?> LoadAsset<T>(string path, string? assetName = null) where T : class => AssetbundleModule.LoadAsset<T>(path, GetAssetName(path, assetName));
 
     /// <summary>Returns the picture of one sprite as a separate texture. Later calls return the same texture.</summary>
     public static async Task<Texture?> LoadTexture2DForAtlas(string atlasName, string spriteName)
     {
-        if (Module.GetTexture2D(spriteName) is { } known)
+        if (AssetbundleModule.GetTexture2D(spriteName) is { } known)
             return known;
-        if ((await Module.LoadSpriteAtlas(atlasName))?.GetSprite(spriteName) is not { } sprite)
+        if ((await AssetbundleModule.LoadSpriteAtlas(atlasName))?.GetSprite(spriteName) is not { } sprite)
             return null;
         var texture = sprite.CopyToTexture();
-        Module.AddGetTexture2D(spriteName, texture);
+        AssetbundleModule.AddGetTexture2D(spriteName, texture);
         return texture;
     }
 
     /// <param name="started">Called immediately with the number of the load.</param>
     public static void LoadPrefab(string name, Action<int, SceneObject?>? callback, Action<int>? started = null)
-        => Module.SynLoadPrefab("Prefabs/" + name, CreateCallback(callback, started));
+        => AssetbundleModule.SynLoadPrefab("Prefabs/" + name, CreateCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadModelPrefab(string name, Action<int, SceneObject?>? callback, Action<int>? started = null)
-        => Module.SynLoadPrefab("Model/" + name, CreateCallback(callback, started));
+        => AssetbundleModule.SynLoadPrefab("Model/" + name, CreateCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadTexture(string path, Action<int, Texture?>? callback, Action<int>? started = null)
-        => Module.SynLoadAsset($"Textures/{path}.png", Path.GetFileName(path), CreateCallback(callback, started));
+        => AssetbundleModule.SynLoadAsset($"Textures/{path}.png", Path.GetFileName(path), CreateCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadAsset<T>(string path, Action<int, T?>? callback, Action<int>? started = null, string? assetName = null) where T : class
-        => Module.SynLoadAsset(path, GetAssetName(path, assetName), CreateCallback(callback, started));
+        => AssetbundleModule.SynLoadAsset(path, GetAssetName(path, assetName), CreateCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static async void LoadScene(string path, Action<int>? callback, Action<int>? started = null, bool isAdditive = false, Action<float>? progress = null)
@@ -70,12 +70,12 @@ public static class LoadHelper
 
     private static async Task<Sprite?> LoadSprite(string key, string texturePath)
     {
-        if (Module.GetSprite(key) is { } known)
+        if (AssetbundleModule.GetSprite(key) is { } known)
             return known;
-        if (await Module.LoadAsset<Texture>(texturePath, Path.GetFileNameWithoutExtension(texturePath)) is not { } texture)
+        if (await AssetbundleModule.LoadAsset<Texture>(texturePath, Path.GetFileNameWithoutExtension(texturePath)) is not { } texture)
             return null;
         var sprite = new Sprite(texture, Vector2.Zero);
-        Module.AddSprite(key, sprite);
+        AssetbundleModule.AddSprite(key, sprite);
         return sprite;
     }
 

@@ -17,7 +17,7 @@ public sealed class LoadedAssetBundle
     public int ReferenceCount { get; internal set; }
 
     /// <summary>When the bundle was opened, in real seconds since the start.</summary>
-    public float SpawnTime { get; } = Time.RealNow;
+    public float SpawnTime { get; } = Time.RealSeconds;
 
     /// <summary>The time in scaled seconds at which the bundle is closed, if it has no users until then.</summary>
     internal float CloseTime { get; set; }

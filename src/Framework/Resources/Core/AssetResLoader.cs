@@ -7,7 +7,7 @@ namespace Ferrox.Resources;
 internal sealed class AssetResLoader(ResourcesModule module, string bundleName) : ResLoader(module, bundleName)
 {
     private Routine? loadRoutine;
-    private string loadedAssetName = "";
+    private string loadedBundleName = "";
 
     /// <summary>The arguments of the latest request, which all waiting handlers get.</summary>
     public object[]? Args { get; set; }
@@ -55,14 +55,14 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
         if (operation.UnloggedError.Length > 0)
             Log.Error("加载资源发生错误" + operation.UnloggedError);
 
-        loadedAssetName = operation.BundleName;
+        loadedBundleName = operation.BundleName;
         if (State == LoadState.State_Loading)
         {
             Info = new ResourcesInfo(BundleName, bundle) { isReady = true, onUnloaded = OnBundleUnloaded };
             Finish(bundle is null ? LoadState.State_Error : LoadState.State_Complete);
         }
         else if (bundle is not null)
-            Corvane.UnloadAssetBundle(loadedAssetName);
+            Corvane.UnloadAssetBundle(loadedBundleName);
     }
 
     private void OnBundleUnloaded(ResourcesInfo unloaded)
@@ -72,7 +72,7 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
             return;
         Info = null;
         if (State == LoadState.State_Complete)
-            Corvane.UnloadAssetBundle(loadedAssetName);
+            Corvane.UnloadAssetBundle(loadedBundleName);
         State = LoadState.State_None;
     }
 }

@@ -5,7 +5,7 @@ public sealed class ResourcesInfo
 {
     private object? loadedMainAsset;
     private Sprite? sprite;
-    private Texture? atlasTexture;
+    private Texture? atlasSpriteTexture;
     private object[]? args;
 
     /// <param name="bundle">Null if the load has failed.</param>
@@ -72,7 +72,7 @@ public sealed class ResourcesInfo
     }
 
     /// <summary>Returns the picture of one sprite of the main atlas as a texture. Later calls return the same texture, even for another name.</summary>
-    public Texture? LoadTextureForAtlas(string spriteName) => atlasTexture ??= (mainObject as SpriteAtlas)?.GetSprite(spriteName)?.CopyToTexture();
+    public Texture? LoadTextureForAtlas(string spriteName) => atlasSpriteTexture ??= (mainObject as SpriteAtlas)?.GetSprite(spriteName)?.CopyToTexture();
 
     /// <param name="notify">Whether to tell the loader, which then closes the bundle.</param>
     public void Unload(bool notify)

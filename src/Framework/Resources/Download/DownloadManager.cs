@@ -3,7 +3,7 @@ namespace Ferrox.Download;
 /// <summary>Downloads files over HTTP, several at once. An incomplete file never appears at its final path.</summary>
 public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
 {
-    private readonly DownloadCounter counter = new(updateInterval: 1, recordInterval: 10);
+    private readonly DownloadCounter downloadCounter = new(updateInterval: 1, recordInterval: 10);
 
     // The downloads by their addresses. If an address was added several times, this is the first download.
     private readonly Dictionary<string, DownloadTask> tasksByUri = [];
@@ -30,7 +30,7 @@ public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
     }
 
     /// <summary>The present speed in bytes per second, measured over the last ten seconds.</summary>
-    public float CurrentSpeed => counter.CurrentSpeed;
+    public float CurrentSpeed => downloadCounter.CurrentSpeed;
 
     public int AddDownload(string downloadPath, string downloadUri, object? userData) => AddDownload(downloadPath, downloadUri, 0, userData);
 
@@ -90,12 +90,12 @@ public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
     protected override void OnFrame()
     {
         base.OnFrame();
-        counter.Update(Time.Delta, Time.UnscaledDelta);
+        downloadCounter.Update(Time.Delta, Time.UnscaledDelta);
     }
 
     private void OnUpdate(DownloadAgent agent, int deltaLength)
     {
-        counter.RecordDownloadedLength(deltaLength);
+        downloadCounter.RecordDownloadedLength(deltaLength);
         DownloadUpdateEventArgs.Create(agent.Task!, agent.DownloadedLength).Raise(DownloadUpdate, this);
     }
 

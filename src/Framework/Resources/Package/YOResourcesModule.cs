@@ -37,7 +37,7 @@ public sealed class YOResourcesModule : FerroxModule
     /// <summary>Frees all released assets together, because this takes some time.</summary>
     public override void Update(float elapsed, float realElapsed)
     {
-        if (Time.Now < nextUnloadTime)
+        if (Time.ScaledSeconds < nextUnloadTime)
             return;
         nextUnloadTime = float.MaxValue;
         UnloadUnusedAssets();
@@ -125,7 +125,7 @@ public sealed class YOResourcesModule : FerroxModule
 
     private static string GetAtlasLocation(string name) => $"{AppSetting.UIAtlasDir}{name}.spriteatlas";
 
-    private void ScheduleUnload() => nextUnloadTime = Math.Min(nextUnloadTime, Time.Now + AssetBundles.Utility.AssetUnloadinterval);
+    private void ScheduleUnload() => nextUnloadTime = Math.Min(nextUnloadTime, Time.ScaledSeconds + AssetBundles.Utility.AssetUnloadinterval);
 
     private bool TryOpenPackage(PackagePlayMode mode, TeamType team)
     {

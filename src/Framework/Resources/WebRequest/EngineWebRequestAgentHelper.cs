@@ -51,7 +51,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
         if (request is not { IsDone: true } ended)
             return;
         var isGood = ended.Failure == WebFailure.None;
-        var time = (int)((Time.UnscaledNow - startTime) * 1000);
+        var time = (int)((Time.UnscaledSeconds - startTime) * 1000);
         ReportManager.Instance.ReportGameNetInfo(0, ended.Address, isGood ? "1" : "0", (int)ended.Failure, ended.Error, time);
         if (isGood)
             WebRequestAgentHelperCompleteEventArgs.Create(ended.ResponseBytes).Raise(WebRequestAgentHelperComplete, this);
@@ -66,7 +66,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
         request.SetHeader("Content-Type", "application/json;charset=UTF-8");
         foreach (var (name, value) in headers ?? new Dictionary<string, string>())
             request.SetHeader(name, value);
-        startTime = Time.UnscaledNow;
+        startTime = Time.UnscaledSeconds;
         request.Start();
     }
 }

@@ -6,8 +6,8 @@ public sealed partial class AdsManager
     private const int InformationFlowscene = 2;
     private const int InformationFlowID = 99;
     private const int None = -1;
-    private const int RemovedResult = 3;
-    private const float ResizeDelaySeconds = 0.2f;
+    private const int AdvertRemovedResult = 3;
+    private const float AdvertReopenDelaySeconds = 0.2f;
 
     private int[] TitleColor = [0, 0, 0];
     private int[] ActionBackgroundColor = [0, 0, 0];
@@ -51,7 +51,7 @@ public sealed partial class AdsManager
             return;
         }
 
-        await Wait.Seconds(ResizeDelaySeconds);
+        await Wait.Seconds(AdvertReopenDelaySeconds);
         CLog.AdsLog($"Ads:InformationFlow====屏幕分辨率发生变化,关闭信息流。重新打开一次 Screen.height[{Screen.Height}] Screen.width[{Screen.Width}]");
         RemoveInformationFlow(currInformationFlowId);
         if (feedPanel.Root.IsAlive())
@@ -68,7 +68,7 @@ public sealed partial class AdsManager
             return;
         }
 
-        if (Util.DataParse(data).GetNumber("result") != RemovedResult)
+        if (Util.DataParse(data).GetNumber("result") != AdvertRemovedResult)
         {
             feedPanel?.Snowflake?.SetActive(false);
             return;

@@ -10,7 +10,7 @@ public sealed partial class AdsManager
 {
     private const string DefaultAdvertKind = "0";
     private const string TimedAdvertKind = "1";
-    private const string OpenedResult = "1";
+    private const string AdvertOpenedResult = "1";
     private const float AdvertPauseSeconds = 0.5f;
 
     private float FirstInterstTimes;
@@ -57,7 +57,7 @@ public sealed partial class AdsManager
     public void showInterstitialResult(string data)
     {
         CLog.AdsLog("Ads:收到插屏打开结果回调：" + data);
-        InterstPlayCallBack?.Invoke(Util.DataParse(data).GetText("result") == OpenedResult);
+        InterstPlayCallBack?.Invoke(Util.DataParse(data).GetText("result") == AdvertOpenedResult);
     }
 
     public void showInterstitialClose()

@@ -3,10 +3,10 @@ namespace VexaSDK;
 /// <content>Rewarded videos. Only one plays at a time, and each request gets exactly one answer.</content>
 public sealed partial class AdsManager
 {
-    private const string CompletedResult = "0";
-    private const string ReadyStatus = "2";
+    private const string VideoCompletedResult = "0";
+    private const string VideoReadyStatus = "2";
     private const float RequestCooldownSeconds = 4;
-    private const float VideoDelaySeconds = 0.2f;
+    private const float VideoStartDelaySeconds = 0.2f;
     private const float AnswerTimeoutSeconds = 120;
 
     private readonly CoolDown requestCooldown = new();
@@ -44,7 +44,7 @@ public sealed partial class AdsManager
         EndVideo(flag, isWatched: false);
         videoPlayAction = callBack;
         var request = ++lastRequestId;
-        await Wait.RealSeconds(VideoDelaySeconds);
+        await Wait.RealSeconds(VideoStartDelaySeconds);
         // Meanwhile the player may have left the game that asked for the video.
         if (videoPlayAction is null)
             return;
@@ -75,7 +75,7 @@ public sealed partial class AdsManager
         // A second answer, or one that comes too late, is ignored.
         if (videoPlayAction is null)
             return;
-        var isWatched = result == CompletedResult;
+        var isWatched = result == VideoCompletedResult;
         if (isWatched && IsOpenAdsRepory)
             ReportManager.Instance.ReportVideo(flag);
         MsgDispatcher.SendMessage(GlobalEventType.AdsPlayCallBack, isWatched);
@@ -92,7 +92,7 @@ public sealed partial class AdsManager
         if (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode) && !IsVideoDefaultShowStatic())
             return;
         CLog.ReleaseLog($"发送按钮状态到业务层：status[{status}]");
-        VexaSDKManager.Instance.ChangeVideoBtnState(status == ReadyStatus);
+        VexaSDKManager.Instance.ChangeVideoBtnState(status == VideoReadyStatus);
         MsgDispatcher.SendMessage(GlobalEventType.VideoButtonStatus, status);
     }
 

@@ -5,9 +5,9 @@ internal class CoolDown
 {
     private float endTime;
 
-    public float SecondsLeft => endTime - Time.UnscaledNow;
+    public float SecondsLeft => endTime - Time.UnscaledSeconds;
 
     public bool IsOn => SecondsLeft > 0;
 
-    public void Start(float seconds) => endTime = Time.UnscaledNow + seconds;
+    public void Start(float seconds) => endTime = Time.UnscaledSeconds + seconds;
 }

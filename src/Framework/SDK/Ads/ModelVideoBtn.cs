@@ -3,7 +3,7 @@ using System.Globalization;
 namespace VexaSDK;
 
 /// <summary>Plays a rewarded video when a model in the scene is tapped, as <see cref="UIVideoBtn"/> does in a window.</summary>
-public class ModelVideoBtn : Component, IPointerClick
+public class ModelVideoBtn : Component, IPointerClickListener
 {
     public bool UseThisMousDwon = true;
 

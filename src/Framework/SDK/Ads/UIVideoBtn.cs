@@ -103,13 +103,13 @@ public class UIVideoBtn : Button, IVexaVideoBtn
 
     protected override void OnEnabled()
     {
-        if (Time.Now < nextShowReportTime)
+        if (Time.ScaledSeconds < nextShowReportTime)
         {
             CLog.Log("激励视频多次激活，CD未好");
             return;
         }
 
-        nextShowReportTime = Time.Now + SecondsBetweenShowReports;
+        nextShowReportTime = Time.ScaledSeconds + SecondsBetweenShowReports;
         controller.OnButtonEnabled(AutoCallBtnShow);
     }
 

@@ -12,8 +12,8 @@ internal sealed class VideoButtonController(Component button)
     private readonly CoolDown clickCooldown = new();
     private BtnReportState btnReportState;
     private string reportLabel = "";
-    private string param1 = "";
-    private string param2 = "";
+    private string reportParameter1 = "";
+    private string reportParameter2 = "";
     private bool hasOwnReportTexts;
 
     /// <summary>The cooldown that blocks all buttons of the same class while a video begins.</summary>
@@ -43,7 +43,7 @@ internal sealed class VideoButtonController(Component button)
 
     public bool IsConditional => Row?.showType == BtnShowType.Condition;
 
-    private static ReportManager Reports => ReportManager.Instance;
+    private static ReportManager ReportManager => ReportManager.Instance;
 
     private bool IsCanShowAdsVideo { get; set; } = true;
 
@@ -60,8 +60,8 @@ internal sealed class VideoButtonController(Component button)
         if (Row is null)
             return;
         reportLabel = Row.ReportLable;
-        param1 = Row.Video_param1;
-        param2 = Row.Video_param2;
+        reportParameter1 = Row.Video_param1;
+        reportParameter2 = Row.Video_param2;
     }
 
     /// <summary>Reads the button's row in the table, but keeps the present names for the statistics.</summary>
@@ -75,8 +75,8 @@ internal sealed class VideoButtonController(Component button)
     public void SetReportTexts(string newReportLable, string newParam1, string newParam2)
     {
         reportLabel = newReportLable;
-        param1 = newParam1;
-        param2 = newParam2;
+        reportParameter1 = newParam1;
+        reportParameter2 = newParam2;
         hasOwnReportTexts = true;
     }
 
@@ -118,7 +118,7 @@ internal sealed class VideoButtonController(Component button)
         if (tells)
             ReportButtonShown(isAvailable: true);
         if (!IsConditional)
-            ReportAfterDelay();
+            ScheduleReport();
     }
 
     /// <summary>Reports to the statistics that the button is shown.</summary>
@@ -126,11 +126,11 @@ internal sealed class VideoButtonController(Component button)
     public void ReportButtonShown(bool isAvailable)
     {
         if (!isAvailable)
-            Reports.NewReportVideoUnable(reportLabel);
+            ReportManager.NewReportVideoUnable(reportLabel);
         else if (AdsManager.Instance.isVideoReady())
-            Reports.NewReportVideoShow(reportLabel, param1, param2);
+            ReportManager.NewReportVideoShow(reportLabel, reportParameter1, reportParameter2);
         else
-            Reports.NewReportVideoNoAds(reportLabel);
+            ReportManager.NewReportVideoNoAds(reportLabel);
     }
 
     /// <param name="click">Called at each press, in addition to the video.</param>
@@ -152,14 +152,14 @@ internal sealed class VideoButtonController(Component button)
         }
 
         clickCooldown.Start(CLICKBTNCD);
-        Reports.TrackVideo(3);
-        Reports.NewReportVideoClick(reportLabel, param1, param2);
+        ReportManager.TrackVideo(3);
+        ReportManager.NewReportVideoClick(reportLabel, reportParameter1, reportParameter2);
         Clicked.Invoke(State == BtnState.Active);
         click?.Invoke();
         if (State != BtnState.Active)
             return;
         GetPlayCoolDown().Start(PLAYVIDEOCD);
-        Reports.NewReportVideoPlay(reportLabel, param1, param2);
+        ReportManager.NewReportVideoPlay(reportLabel, reportParameter1, reportParameter2);
         AdsManager.Instance.ShowVide((int)Row.VideFlag, OnVideoEnded);
     }
 
@@ -175,28 +175,28 @@ internal sealed class VideoButtonController(Component button)
         {
             btnReportState = BtnReportState.None;
             if (button.IsAlive() && button.SceneObject.ActiveInHierarchy)
-                ReportAfterDelay();
+                ScheduleReport();
         }
 
         if (isWatched)
             ReportWatched(Row);
         else
-            Reports.NewReportVideoFail(reportLabel, param1, param2);
+            ReportManager.NewReportVideoFail(reportLabel, reportParameter1, reportParameter2);
         VideoEnded.Invoke(isWatched);
     }
 
     private void ReportWatched(VideoBtnData row)
     {
-        Reports.NewReportVideoSuccess(reportLabel, param1, param2);
+        ReportManager.NewReportVideoSuccess(reportLabel, reportParameter1, reportParameter2);
         var key = ReportManager.GetVideoCounterKey(row.VideFlag);
-        Reports.ReportEvent(key, AppSetting.MineGameName, 1);
+        ReportManager.ReportEvent(key, AppSetting.MineGameName, 1);
         if (row.ReportLable.Length > 0)
-            Reports.ReportEvent($"{key}_{AppSetting.MineGameName}", row.ReportLable, 1);
+            ReportManager.ReportEvent($"{key}_{AppSetting.MineGameName}", row.ReportLable, 1);
         else
             CustomizeReport();
     }
 
-    private void ReportAfterDelay() => button.StartRoutine(ReportDelayed());
+    private void ScheduleReport() => button.StartRoutine(ReportDelayed());
 
     private IEnumerator ReportDelayed()
     {
@@ -208,13 +208,13 @@ internal sealed class VideoButtonController(Component button)
 
     private void CreateVideoReport()
     {
-        Reports.TrackVideo(1);
+        ReportManager.TrackVideo(1);
         btnReportState = BtnReportState.Create;
     }
 
     private void VideoIsReadyReport()
     {
-        Reports.TrackVideo(2);
+        ReportManager.TrackVideo(2);
         btnReportState = BtnReportState.Ready;
     }
 }

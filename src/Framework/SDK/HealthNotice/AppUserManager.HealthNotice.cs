@@ -4,10 +4,10 @@ namespace VexaSDK;
 public sealed partial class AppUserManager
 {
     private const string AgeAdviceText = "本游戏适合8周岁(含)以上的用户使用，为了您的健康，请合理控制游戏时间。";
-    private const int PlatformPageVersion = 2;
+    private const int PlatformInfoPageVersion = 2;
 
     private AntiAddiction? antiAddiction;
-    private bool isAdviceRequested;
+    private bool isHealthAdviceRequested;
 
     /// <summary>Shows the advice once per start, and only if both the system and the game are in simplified Chinese.</summary>
     /// <param name="offsetY">The distance from the edge of the screen: the upper edge if <paramref name="isTop"/> is set, otherwise the lower one.</param>
@@ -15,19 +15,19 @@ public sealed partial class AppUserManager
     /// <param name="text">The text to show; empty for the official advice.</param>
     public void ShowAntiAddiction(bool isTop, float offsetY, string textColor, string text)
     {
-        if (SDKToolManager.Instance.GetAppInfoPageVersion() == PlatformPageVersion)
+        if (SDKToolManager.Instance.GetAppInfoPageVersion() == PlatformInfoPageVersion)
         {
             CLog.Log("显示防沉迷失败----启用公共信息页");
             return;
         }
 
-        if (isAdviceRequested)
+        if (isHealthAdviceRequested)
         {
             CLog.Log("已经显示过防沉迷提示了");
             return;
         }
 
-        isAdviceRequested = true;
+        isHealthAdviceRequested = true;
         var windows = FerroxEntry.GetModule<UIModule>();
         if (!LangModule.CheckIsChinaPhone() || windows is not { UIRoot: { } screen } || windows._GetUINode(nameof(EUINode.UIMessage)) is not { } layer)
             return;

@@ -11,7 +11,7 @@ public static partial class Util
 {
     public const string SaveFileName = "LoginUserInfo.txt";
 
-    private const string LoginUserKey = "KaLuMorn";
+    private const string LoginUserEncryptionKey = "KaLuMorn";
 
     private static string LoginUserFilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + SaveFileName : "";
 
@@ -38,7 +38,7 @@ public static partial class Util
             return null;
         try
         {
-            return JsonFieldSerializer.Read<LoginUserData>(Encoding.UTF8.GetString(XXTEAHelper.Decrypt(bytes, LoginUserKey)));
+            return JsonFieldSerializer.Read<LoginUserData>(Encoding.UTF8.GetString(XXTEAHelper.Decrypt(bytes, LoginUserEncryptionKey)));
         }
         catch (Exception failure) when (failure is JsonException or InvalidDataException)
         {
@@ -51,7 +51,7 @@ public static partial class Util
     public static void SaveLoginUserInfo(LoginUserData loginUserData)
     {
         var text = Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(loginUserData));
-        FileManager.Instance.SaveFileSafely(LoginUserFilePath, XXTEAHelper.Encrypt(text, LoginUserKey));
+        FileManager.Instance.SaveFileSafely(LoginUserFilePath, XXTEAHelper.Encrypt(text, LoginUserEncryptionKey));
     }
 
     public static void DeleteLoginInfo() => FileManager.Instance.DelFile(LoginUserFilePath);

@@ -21,7 +21,7 @@ public sealed class DesktopBridge : INativeBridge
         ["getUmengAppKey"] = static _ => Runtime.Current.Device.Id,
         ["getLocaleLanguageCode"] = static _ => LanguageInfo.GetLanguageCode(Runtime.Current.Device.Language),
         ["getSystemLanguage"] = static _ => LanguageInfo.GetLanguageCode(Runtime.Current.Device.Language),
-        ["getOsCountryCode"] = static _ => LanguageInfo.GetCountry(Runtime.Current.Device.Language),
+        ["getOsCountryCode"] = static _ => LanguageInfo.GetCountryCode(Runtime.Current.Device.Language),
         ["isInstallVersion"] = static _ => LaunchRecord.Current.FirstVersion == AppVersion,
         ["getStartNum"] = static _ => LaunchRecord.Current.LaunchCount,
         ["getOnlineConfigParams"] = static arguments => OnlineParameters.Get((string)arguments[0]!),
@@ -31,11 +31,11 @@ public sealed class DesktopBridge : INativeBridge
         ["isSupportLogStatic"] = static _ => IsDeveloperMode,
         ["getDaysByFirstLaunch"] = static _ => LaunchRecord.Current.DaysSinceFirstLaunch,
         ["gameStartNotify"] = static _ => LaunchRecord.Current.DaysSinceFirstLaunch,
-        ["getDurationTimeStatic"] = static _ => (int)Time.RealNow,
+        ["getDurationTimeStatic"] = static _ => (int)Time.RealSeconds,
         ["getNetworkingStateStatic"] = static _ => Runtime.Current.Device.Reachability == Reachability.None ? 0 : 1,
         ["getGameNetGroup"] = static _ => nameof(DomainGroup.A),
-        ["goUnionGameHomeStatic"] = WithoutResult(StartGame),
-        ["showUnionGameStatic"] = WithoutResult(StartGame),
+        ["goUnionGameHomeStatic"] = WithoutResult(ReturnToGame),
+        ["showUnionGameStatic"] = WithoutResult(ReturnToGame),
         ["isShowVideoStatic"] = static _ => true,
         ["isVideoReadyStatic"] = static _ => true,
         ["isCustomVideoReadyStatic"] = static _ => true,
@@ -96,7 +96,7 @@ public sealed class DesktopBridge : INativeBridge
     }
 
     // A desktop has no other games, so a player who leaves for the platform's games comes back to this one.
-    private static void StartGame(object?[] arguments) => Answer(nameof(VexaSDKManager.showEngineGame), ("gameName", AppSetting.MineGameName));
+    private static void ReturnToGame(object?[] arguments) => Answer(nameof(VexaSDKManager.showEngineGame), ("gameName", AppSetting.MineGameName));
 
     private static void Answer(string method, params (string Name, string Value)[] values)
         => Send(method, JsonSerializer.Serialize(values.ToDictionary(static value => value.Name, static value => value.Value)));

@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <content>Decides whether it is time to ask the player for a rating of the game.</content>
 public sealed partial class AppUserManager
 {
-    private const string RefusalPrefix = "显示评价失败----";
+    private const string RatingRefusalLogPrefix = "显示评价失败----";
 
     private float FirstEvaluateTimes;
     private IDriveEvaluateProcedure? driveEvaluate;
@@ -46,7 +46,7 @@ public sealed partial class AppUserManager
     public bool ShowEvaluate_M(SceneObject? EvaluatePrefab, Action? closeBackCall)
     {
         var mode = AppInfoManager.Instance.GetOnlineConfigParams(EvaluateDefine.ParameterName);
-        if (GetRefusalReason(mode) is { } refusal)
+        if (GetRatingRefusalReason(mode) is { } refusal)
         {
             CLog.SDKLog(refusal);
             return false;
@@ -56,25 +56,25 @@ public sealed partial class AppUserManager
         return true;
     }
 
-    private string? GetRefusalReason(string? mode)
+    private string? GetRatingRefusalReason(string? mode)
     {
         if (SDKToolManager.Instance.GetNetworkingStateStatic() == 0)
-            return RefusalPrefix + "网络未打开";
+            return RatingRefusalLogPrefix + "网络未打开";
         if (GlobalData.IsShowEvaluate == 1)
-            return RefusalPrefix + "已经弹出了评价";
+            return RatingRefusalLogPrefix + "已经弹出了评价";
         GlobalData.CheckNewDay();
         if (GlobalData.LastShowEvaluateUIDay >= GlobalData.Day)
-            return RefusalPrefix + "今天已经弹出了评价了";
+            return RatingRefusalLogPrefix + "今天已经弹出了评价了";
         if (!SDKExtension.IsOpen(SDKOpenFunction.ShowEvaluate))
-            return RefusalPrefix + "评价开关被关闭";
+            return RatingRefusalLogPrefix + "评价开关被关闭";
         if (mode == EvaluateDefine.EvaluateType0)
-            return $"{RefusalPrefix}{EvaluateDefine.ParameterName}在线参数为0";
+            return $"{RatingRefusalLogPrefix}{EvaluateDefine.ParameterName}在线参数为0";
         if (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode))
-            return RefusalPrefix + "开了审核";
+            return RatingRefusalLogPrefix + "开了审核";
         float seconds = SDKToolManager.Instance.GetDurationTimeStatic();
         CLog.SDKLog($"App运行时长为[{seconds}],设置的评价第一次显示时间为[{FirstEvaluateTimes}] 是否显示评价[{seconds >= FirstEvaluateTimes}]");
         if (seconds < FirstEvaluateTimes)
-            return RefusalPrefix + "时长还未达到";
+            return RatingRefusalLogPrefix + "时长还未达到";
         if (mode is not (EvaluateDefine.EvaluateType3p4 or EvaluateDefine.EvaluateType3p5))
             return null;
         // In the modes "3.4" and "3.5" the player gets a reward for a rating, and the game itself asks for the rating.

@@ -61,7 +61,7 @@ public sealed partial class ReportManager
         if (!Enum.TryParse(videFlag, out VideFlag flag) || GetVideoCounterKey(flag) is not { Length: > 0 } key)
             return;
         ReportEvent(key, AppSetting.MineGameName);
-        if (IsInMode)
+        if (HasGameMode)
             ReportEvent($"{key}_{AppSetting.MineGameName}", AppSetting.mineGameModelName);
     }
 
@@ -75,7 +75,7 @@ public sealed partial class ReportManager
             UserDataPrefs.OnSave();
         }
 
-        ReportEvent("OpenTime", (isFirst ? "firstOpentimes_" : "Opentimes_") + (int)Time.RealNow);
+        ReportEvent("OpenTime", (isFirst ? "firstOpentimes_" : "Opentimes_") + (int)Time.RealSeconds);
     }
 
     /// <summary>Reports that the developers' console was opened.</summary>

@@ -63,7 +63,7 @@ public sealed partial class ReportManager
         var game = AppSetting.MineGameName;
         var mode = AppSetting.mineGameModelName;
         ReportEvent(key, game);
-        if (!IsInMode)
+        if (!HasGameMode)
             return;
         ReportEvent($"{key}_{game}", mode);
         if (!countsLevel || !mode.EndsWith(nameof(MineGameModel.LevelModel), StringComparison.Ordinal))

@@ -30,7 +30,7 @@ public sealed partial class ReportManager
             return;
         }
 
-        if (IsInMode)
+        if (HasGameMode)
         {
             CLog.ReportLog($"离开模式[{AppSetting.mineGameModelName}]");
             modeTimer.Stop();
@@ -51,11 +51,11 @@ public sealed partial class ReportManager
         OnNewEvent(record);
         AdsManager.Instance.GameName = $"{AppSetting.MineGameName},{name}";
         CLog.ReportLog($"开始模式[{name}]");
-        if (IsInMode)
+        if (HasGameMode)
             modeTimer.Start();
     }
 
-    private static bool IsInMode => AppSetting.mineGameModelName != nameof(MineGameModel.None);
+    private static bool HasGameMode => AppSetting.mineGameModelName != nameof(MineGameModel.None);
 
     private void NewStartMineGame()
     {

@@ -19,7 +19,7 @@ public sealed class IDFAMono : Component
     protected override void OnStarted()
     {
         state = startState = IDFAHelper.SyncEnterState();
-        nextCheckTime = Time.Now;
+        nextCheckTime = Time.ScaledSeconds;
         btnOpenIDFA.AddClick(IDFAHelper.ClickOpenIDFA);
         btnReceiveAward.AddClick(ReceiveAward);
         Refresh();
@@ -27,7 +27,7 @@ public sealed class IDFAMono : Component
 
     protected override void OnFrame()
     {
-        if (state == IDFAEnterState.ReceiveAward || Time.Now <= nextCheckTime)
+        if (state == IDFAEnterState.ReceiveAward || Time.ScaledSeconds <= nextCheckTime)
             return;
         nextCheckTime += SecondsBetweenChecks;
         state = IDFAHelper.SyncEnterState();

@@ -170,9 +170,9 @@ public sealed partial class FileManager
 
     private void ShowSaveErrorToast()
     {
-        if (Time.Now <= nextSaveErrorToastTime)
+        if (Time.ScaledSeconds <= nextSaveErrorToastTime)
             return;
-        nextSaveErrorToastTime = Time.Now + SecondsBetweenToasts;
+        nextSaveErrorToastTime = Time.ScaledSeconds + SecondsBetweenToasts;
         SDKToolManager.Instance.ShowToast(FerroxLang.Get("FX.SaveDataError"));
     }
 }

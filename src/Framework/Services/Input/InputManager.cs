@@ -118,7 +118,7 @@ public sealed class InputManager : Component
             NotifyMoveOrHold(pointerPosition != previous);
         }
 
-        NotifyScale(Input.Wheel);
+        NotifyScale(Input.WheelDelta);
     }
 
     private void ProcessTouches(IReadOnlyList<Touch> touches)

@@ -7,11 +7,11 @@ namespace Ferrox;
 /// <summary>Sends the log to a remote service once a second, while logging is on. It only runs if a scene has it, or if code uses Instance.</summary>
 public sealed class RemoteLogManager : Component
 {
-    private const string Path = "/api/logs/collect";
+    private const string UrlPath = "/api/logs/collect";
     private const float SendInterval = 1;
     private const float MaxFailureSeconds = 30;
     private const int MaxInFlightCount = 20;
-    private const int MaxWaitingCount = 20;
+    private const int MaxResendQueueLength = 20;
 
     /// <summary>The host of the service, with its port if this is not the default one. Without a host nothing is sent.</summary>
     public string Host = "";
@@ -25,7 +25,7 @@ public sealed class RemoteLogManager : Component
     private int inFlightCount;
     private float nextSendTime;
     private float? failureDeadline;
-    private bool isActivated;
+    private bool wasActivated;
 
     public static RemoteLogManager Instance => PersistentComponent<RemoteLogManager>.Instance;
 
@@ -33,7 +33,7 @@ public sealed class RemoteLogManager : Component
     public bool IsActive { get; private set; }
 
     // Always HTTPS, except for a service on this machine.
-    private string Address => (new Uri("https://" + Host).IsLoopback ? "http://" : "https://") + Host + Path;
+    private string Address => (new Uri("https://" + Host).IsLoopback ? "http://" : "https://") + Host + UrlPath;
 
     protected override void OnCreated()
     {
@@ -46,7 +46,7 @@ public sealed class RemoteLogManager : Component
 
     protected override void OnFrame()
     {
-        if (!isActivated)
+        if (!wasActivated)
             TryActivate();
         if (!IsActive || !CLog.IsShowLog)
             return;
@@ -85,7 +85,7 @@ public sealed class RemoteLogManager : Component
         deviceId = HashId(id);
         CLog.ReleaseLog("获取到设备ID，激活远端日志");
         CLog.ReleaseLog($"远端日志工具初始化信息appVer={appVersion} pkg={packageName} vexa_id={vexaId} 设备ID={deviceId}");
-        IsActive = isActivated = true;
+        IsActive = wasActivated = true;
     }
 
     private void SendNextMessage()
@@ -96,9 +96,9 @@ public sealed class RemoteLogManager : Component
             return;
         }
 
-        if (Time.Now < nextSendTime)
+        if (Time.ScaledSeconds < nextSendTime)
             return;
-        nextSendTime = Time.Now + SendInterval;
+        nextSendTime = Time.ScaledSeconds + SendInterval;
         var payload = resendQueue.TryDequeue(out var unaccepted) ? unaccepted : BuildPayload();
         if (payload is not null)
             StartRoutine(SendPayload(payload));
@@ -143,19 +143,19 @@ public sealed class RemoteLogManager : Component
     /// <summary>Queues a post that the service has not accepted, so that it is sent again. If the queue is full, the post is dropped.</summary>
     private void KeepForResend(byte[] payload)
     {
-        if (resendQueue.Count < MaxWaitingCount)
+        if (resendQueue.Count < MaxResendQueueLength)
         {
             resendQueue.Enqueue(payload);
             return;
         }
 
-        failureDeadline ??= Time.Now + MaxFailureSeconds;
+        failureDeadline ??= Time.ScaledSeconds + MaxFailureSeconds;
         Log.Error("远程日志：已经超过最大失败存储容量");
     }
 
     private void CheckFailures()
     {
-        if (Time.Now > failureDeadline)
+        if (Time.ScaledSeconds > failureDeadline)
         {
             Log.Warning("远程日志:发送消息失败次数过多，停止远程日志模块");
             IsActive = false;

@@ -19,7 +19,7 @@ public static class BackupCopies
         if (text.Length == 0)
             return;
         var number = 1;
-        for (; IsTaken(FileCryptoHelper.GetDataFilePath(GetCopyKey(number), isOfUser)); number++)
+        for (; IsPathTaken(FileCryptoHelper.GetDataFilePath(GetCopyKey(number), isOfUser)); number++)
             if (FileCryptoHelper.ReadLocalDataFile(GetCopyKey(number), isOfUser) == text)
                 return;
         if (FileCryptoHelper.SaveLocalDataFile(GetCopyKey(number), text, isOfUser))
@@ -29,5 +29,5 @@ public static class BackupCopies
     }
 
     // If the disk is full, a copy waits in memory for the next save: it has no file yet, but ReadSavedFile returns it.
-    private static bool IsTaken(string path) => File.Exists(path) || FileManager.Instance.ReadSavedFile(path) is not null;
+    private static bool IsPathTaken(string path) => File.Exists(path) || FileManager.Instance.ReadSavedFile(path) is not null;
 }

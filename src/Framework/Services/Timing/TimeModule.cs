@@ -26,7 +26,7 @@ public sealed class TimeModule : FerroxModule
     /// <summary>The real milliseconds from the start of the program to the last update.</summary>
     public double RealtimeSinceStartup { get; private set; }
 
-    private static TimeSpan LocalTimeSinceStart => Time.LocalNow - moduleStartTime;
+    private static TimeSpan LocalTimeSinceEpoch => Time.LocalNow - moduleStartTime;
 
     public override void Init(object[] args)
     {
@@ -171,13 +171,13 @@ public sealed class TimeModule : FerroxModule
     public void RemoveTime(int id) => clockTimers.Remove(id);
 
     /// <summary>The time on the module clock in milliseconds.</summary>
-    public double GetNowTime() => LocalTimeSinceStart.TotalMilliseconds + serverOffsetMs;
+    public double GetNowTime() => LocalTimeSinceEpoch.TotalMilliseconds + serverOffsetMs;
 
     /// <summary>The time on the device's own clock in whole seconds, even if the module clock shows the server's time.</summary>
     public int GetNowTimeInt() => (int)GetNowTimeLong();
 
     /// <inheritdoc cref="GetNowTimeInt"/>
-    public long GetNowTimeLong() => (long)LocalTimeSinceStart.TotalSeconds;
+    public long GetNowTimeLong() => (long)LocalTimeSinceEpoch.TotalSeconds;
 
     /// <summary>Sets the module clock to the server's time.</summary>
     public void SetServerTime(double seconds)
@@ -185,7 +185,7 @@ public sealed class TimeModule : FerroxModule
         if (!serverTimeSet)
             clockTimers.SecondTimers.SetLastTickTime(0);
         serverTimeSet = true;
-        serverOffsetMs = seconds * 1000 - LocalTimeSinceStart.TotalMilliseconds;
+        serverOffsetMs = seconds * 1000 - LocalTimeSinceEpoch.TotalMilliseconds;
     }
 
     /// <summary>The next midnight, in seconds on the device's clock.</summary>

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Shows effects by their numbers in the effect table.</summary>
 public sealed class EffectModule : FerroxModule
 {
-    private const int KeepSortingOrder = -9999;
+    private const int UnchangedSortingOrder = -9999;
     private const int NoSortingOrder = -1;
     private const int NoLayer = -1;
     private const int LineSortingOrder = 100;
@@ -61,9 +61,9 @@ public sealed class EffectModule : FerroxModule
         int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Transform? parent, int sortingLayerId, int order) where T : BaseEffect
     {
         if (GetEffectDataById(id) is not { } data
-            || InstantiateEffect(data, position, rotation, target, flyTime, parent, order != KeepSortingOrder) is not { } effect)
+            || InstantiateEffect(data, position, rotation, target, flyTime, parent, order != UnchangedSortingOrder) is not { } effect)
             return null;
-        if (order is not (KeepSortingOrder or NoSortingOrder))
+        if (order is not (UnchangedSortingOrder or NoSortingOrder))
             effect.SetOrder(sortingLayerId == NoLayer ? SortingLayers.Top : SortingLayers.GetName(sortingLayerId), order);
         effect.Start();
         return (T)effect;

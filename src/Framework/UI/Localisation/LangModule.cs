@@ -176,7 +176,7 @@ public sealed class LangModule : FerroxModule
     private static void Show(ELangType lang)
     {
         LangTypeStatic = lang;
-        Font.Language = LanguageInfo.GetLanguageTag(lang);
+        Font.TextLanguage = LanguageInfo.GetLanguageTag(lang);
     }
 
     private static ELangType ChooseDeviceLanguage(LocalELangLibrary langLibrary, ELangType defaultLang)

@@ -39,5 +39,5 @@ internal static class LanguageInfo
     }
 
     /// <summary>The country in the name of a culture, such as CN; empty if there is none.</summary>
-    public static string GetCountry(string culture) => culture.Split('-', '_').Skip(1).LastOrDefault(static part => part.Length == 2) ?? "";
+    public static string GetCountryCode(string culture) => culture.Split('-', '_').Skip(1).LastOrDefault(static part => part.Length == 2) ?? "";
 }

@@ -36,7 +36,7 @@ public abstract class BaseUI : UIObject
     /// <summary>Called when the window cannot open, see <see cref="UIModule.ShowOrCallBack"/>.</summary>
     public Action? OnOpenFailed { get; set; }
 
-    protected static UIModule Module => FerroxEntry.GetModule<UIModule>();
+    protected static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     protected bool CoversScreen => isInstance && UINode == EUINode.UIWindow && gameObject.GetComponent<IScreenCover>() is { CoversScreen: true };
 
@@ -61,10 +61,10 @@ public abstract class BaseUI : UIObject
     public virtual void CloseSelf()
     {
         // If this window is already closing, the open window of this class is a new one, which must stay open.
-        if (Module.GetUI(GetType().Name) != this)
+        if (UIModule.GetUI(GetType().Name) != this)
             return;
         CloseAction?.Invoke();
-        Module.CloseForName(GetType().Name);
+        UIModule.CloseForName(GetType().Name);
     }
 
     /// <summary>Updates the window with the present data. It is also called once when the window opens.</summary>
@@ -86,7 +86,7 @@ public abstract class BaseUI : UIObject
     {
         _args = args;
         showLoading();
-        assetHandle = Module.LoadUI(UIPath, UINode.ToString(), OnTemplateLoaded);
+        assetHandle = UIModule.LoadUI(UIPath, UINode.ToString(), OnTemplateLoaded);
     }
 
     internal IEnumerator CloseAsync()
@@ -104,7 +104,7 @@ public abstract class BaseUI : UIObject
                 EUIAnim.Customize => UpdateManager.Instance.StartRoutine(CloseAnimCustomize()),
                 EUIAnim.None when gameObject.IsAlive() && gameObject.GetComponent<IClosingAnimation>() is { } animation
                     => UpdateManager.Instance.StartRoutine(animation.Close()),
-                _ => Module.UIAnim(gameObject, CloseAnim),
+                _ => UIModule.UIAnim(gameObject, CloseAnim),
             };
             m_isDispose = true;
             yield return Wait.EndOfFrame;
@@ -148,13 +148,13 @@ public abstract class BaseUI : UIObject
     protected virtual void showLoading()
     {
         if (EnableLoading)
-            Module.Loading?.SetActive(true);
+            UIModule.Loading?.SetActive(true);
     }
 
     protected virtual void closeLoading()
     {
         if (EnableLoading)
-            Module.Loading?.SetActive(false);
+            UIModule.Loading?.SetActive(false);
     }
 
     /// <summary>Called first when the window closes.</summary>
@@ -166,11 +166,11 @@ public abstract class BaseUI : UIObject
     /// <summary>The sorting order of the window in its layer: above all open windows, unless the class of the window chooses another.</summary>
     protected virtual int FindSortingOrder()
     {
-        var order = Module.UIWindowCanvasSortingOrderBy300
+        var order = UIModule.UIWindowCanvasSortingOrderBy300
             ? (windowNum - 1) * WideSortingStep + FirstWideSortingOrder
             : (windowNum - 1) * SortingStep + FirstSortingOrder;
         // A window that covers the whole screen, and every window above it, must be drawn in front of the home screen's bars.
-        return Module.UIList.Values.Any(static window => window.CoversScreen) ? AboveBarsSortingOrder + order : order;
+        return UIModule.UIList.Values.Any(static window => window.CoversScreen) ? AboveBarsSortingOrder + order : order;
     }
 
     private void OnTemplateLoaded(SceneObject? loaded)
@@ -185,7 +185,7 @@ public abstract class BaseUI : UIObject
         var isMissed = !m_isDispose;
         // A window that is only partly bound could cover the screen without a working button, so it is closed and can be opened anew.
         if (isMissed)
-            Module.CloseNow(this);
+            UIModule.CloseNow(this);
         if (loaded.IsAlive())
             loaded.DestroyNow();
         assetHandle?.Release();
@@ -213,7 +213,7 @@ public abstract class BaseUI : UIObject
     {
         if (UINode != EUINode.UIWindow)
             return;
-        windowNum = Module.GetWindowNum() + 1;
+        windowNum = UIModule.GetWindowNum() + 1;
         var canvas = gameObject.GetComponent<Canvas>() ?? gameObject.AddComponent<Canvas>();
         canvas.OverridesSorting = true;
         canvas.SortingLayer = SortingLayers.Windows;
@@ -222,7 +222,7 @@ public abstract class BaseUI : UIObject
 
     private IEnumerator OpenRoutine()
     {
-        yield return OpenAnim == EUIAnim.Customize ? OpenAnimCustomize() : Module.UIAnim(gameObject, OpenAnim);
+        yield return OpenAnim == EUIAnim.Customize ? OpenAnimCustomize() : UIModule.UIAnim(gameObject, OpenAnim);
         if (m_isDispose)
             yield break;
         OpenLater();

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Makes a model in the scene react to presses.</summary>
-public class ModelClick : Component, IPointerDown
+public class ModelClick : Component, IPointerDownListener
 {
     public EngineEvent engineEvent = new();
 
@@ -10,7 +10,7 @@ public class ModelClick : Component, IPointerDown
 
     protected virtual bool NeedCheck => needCheck;
 
-    void IPointerDown.OnPointerDown(PointerEvent pointer) => MouseDown();
+    void IPointerDownListener.OnPointerDown(PointerEvent pointer) => MouseDown();
 
     protected virtual void MouseDown()
     {

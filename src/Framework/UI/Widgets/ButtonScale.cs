@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Makes a button shrink while it is pressed, and grow back afterwards.</summary>
-public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
+public sealed class ButtonScale : Component, IPointerEnterListener, IPointerExitListener, IPointerDownListener, IPointerUpListener
 {
     private const float PulseSeconds = 0.05f;
 

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Calls back when its object is dragged or clicked. The click at the end of a drag does not count.</summary>
-public sealed class DragEventListener : Component, IDrag, IBeginDrag, IEndDrag, IDrop, IPointerClick
+public sealed class DragEventListener : Component, IDragListener, IBeginDragListener, IEndDragListener, IDropListener, IPointerClickListener
 {
     public EventListener.PointerDataDelegate? onDrag;
     public EventListener.PointerDataDelegate? onBeginDrag;

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Invokes onLongPress once when its element is held down for a while. The listeners are set in the template.</summary>
-public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerExit
+public abstract class LongPress : Component, IPointerDownListener, IPointerUpListener, IPointerExitListener
 {
     /// <summary>How long the element has to be held. This is in scaled seconds, so a pause of the game does not count.</summary>
     public float durationThreshold = 0.7f;
@@ -20,8 +20,8 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        timePressStarted = Time.Now;
-        fingerId = pointer.Finger;
+        timePressStarted = Time.ScaledSeconds;
+        fingerId = pointer.FingerId;
         IsPointerDown = true;
         IsTriggered = false;
     }
@@ -38,7 +38,7 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
     {
         // The events do not always tell that the finger or mouse button was released, so the input itself is checked.
         IsPointerDown = IsPointerDown && IsFingerDown();
-        if (!IsPointerDown || IsTriggered || Time.Now - timePressStarted <= durationThreshold)
+        if (!IsPointerDown || IsTriggered || Time.ScaledSeconds - timePressStarted <= durationThreshold)
             return;
         IsTriggered = true;
         onLongPress.Invoke();

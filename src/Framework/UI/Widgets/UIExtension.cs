@@ -3,13 +3,13 @@ namespace Ferrox;
 /// <content>Small helper methods for parts of the interface.</content>
 public static partial class UIExtension
 {
-    private const float MinOpaqueAlpha = 0.3f;
+    private const float MinClickableAlpha = 0.3f;
 
     /// <summary>Lets clicks pass through the transparent parts of the button's picture.</summary>
     public static void AlphaUnClick(this Button button)
     {
         if (GetButtonImage(button) is { } image)
-            image.AlphaHitThreshold = MinOpaqueAlpha;
+            image.AlphaHitThreshold = MinClickableAlpha;
     }
 
     public static void SetAlpha(this Graphic graphic, float alpha) => graphic.Color = graphic.Color.WithAlpha(alpha);

@@ -5,22 +5,22 @@ namespace Proj_pavik;
 /// <summary>Shortcuts to show messages to the player and to close windows.</summary>
 public static class EasyFunction
 {
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     /// <inheritdoc cref="MessageUI.ShowMoveMessage1"/>
-    public static void ShowMessage(string text, float offset = 0, int rate = 1) => UiModule.Show<MessageUI>()?.ShowMoveMessage1(text, offset, rate);
+    public static void ShowMessage(string text, float offset = 0, int rate = 1) => UIModule.Show<MessageUI>()?.ShowMoveMessage1(text, offset, rate);
 
     /// <summary>Tells the player how the power has changed.</summary>
-    public static void ShowMessage(int last, int current) => UiModule.Show<MessageUI>()?.ShowMoveMessage2(last, current);
+    public static void ShowMessage(int last, int current) => UIModule.Show<MessageUI>()?.ShowMoveMessage2(last, current);
 
     /// <inheritdoc cref="MessageUI.ShowWaitingPage"/>
     public static void ShowWaitingPage(bool isShown, float seconds = 0, Action? onTimeOut = null)
-        => UiModule.Show<MessageUI>()?.ShowWaitingPage(isShown, seconds, onTimeOut);
+        => UIModule.Show<MessageUI>()?.ShowWaitingPage(isShown, seconds, onTimeOut);
 
     /// <summary>Tells the player that a suit of equipment is complete.</summary>
-    public static void ShowTaozhuang() => UiModule.Show<MessageUI>()?.ShowTaozhuang();
+    public static void ShowTaozhuang() => UIModule.Show<MessageUI>()?.ShowTaozhuang();
 
-    public static bool IsOpenView<T>() where T : BaseUI => UiModule.GetUI<T>() is { IsVisible: true };
+    public static bool IsOpenView<T>() where T : BaseUI => UIModule.GetUI<T>() is { IsVisible: true };
 
     /// <summary>Closes the window if it is open; a hidden window stays as it is.</summary>
     /// <returns>Whether there was an open window to close.</returns>
@@ -28,7 +28,7 @@ public static class EasyFunction
     {
         if (!IsOpenView<T>())
             return false;
-        UiModule.Close<T>();
+        UIModule.Close<T>();
         return true;
     }
 }

@@ -14,7 +14,7 @@ public sealed class BulletExtra : Component
     /// <summary>How many seconds of game time the weapon stays. With 0 or less, it stays as long as its object.</summary>
     public float ReleaseTime;
 
-    private readonly WeaponLoader loader = new();
+    private readonly WeaponLoader weaponLoader = new();
 
     protected override void OnEnabled()
     {
@@ -23,22 +23,22 @@ public sealed class BulletExtra : Component
     }
 
     // The object may come from a pool and be used again, so it must not keep the weapon.
-    protected override void OnDisabled() => loader.Clear();
+    protected override void OnDisabled() => weaponLoader.Clear();
 
     private IEnumerator ShootAfterDelay()
     {
         yield return Wait.Seconds(StartTime);
         var owner = GetComponentInChildren<VlyBaseShot>()?.runTimeShip ?? StageDataManager.RuntimePlayer;
         var isReady = false;
-        loader.Init([new WeaponInfo { id = ShotId }], Transform, owner, releaseBullets: false, () =>
+        weaponLoader.Init([new WeaponInfo { id = ShotId }], Transform, owner, releaseBullets: false, () =>
         {
-            loader.SetHasEnemyDeathAttack(true);
+            weaponLoader.SetHasEnemyDeathAttack(true);
             isReady = true;
         });
         yield return Wait.Until(() => isReady);
         if (ReleaseTime <= 0)
             yield break;
         yield return Wait.Seconds(ReleaseTime);
-        loader.Clear();
+        weaponLoader.Clear();
     }
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class Damager_Box
 {
     private Transform areaTransform = null!;
-    private BulletInfo bullet = null!;
+    private BulletInfo bulletInfo = null!;
     private int targetLayerMask;
     private Vector2 size;
     private IntervalTimer hitTimer;
@@ -13,7 +13,7 @@ public sealed class Damager_Box
     public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, Vector2 size, float seconds = 0.2f)
     {
         areaTransform = place;
-        this.bullet = bullet;
+        this.bulletInfo = bullet;
         this.targetLayerMask = targetLayerMask;
         this.size = size;
         hitTimer.Seconds = seconds;
@@ -27,7 +27,7 @@ public sealed class Damager_Box
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         var count = Contacts.OverlapBox(areaTransform.Position.AsVector2(), size, areaTransform.LocalEulerAngles.Z, found.array, targetLayerMask);
         for (var i = 0; i < count; i++)
-            found.array[i].Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(bullet);
+            found.array[i].Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(bulletInfo);
         found.Release();
         return true;
     }

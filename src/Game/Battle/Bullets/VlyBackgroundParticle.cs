@@ -15,19 +15,19 @@ public sealed class VlyBackgroundParticle : Component
     /// <summary>The particles. If the template names none, those on the same object are used.</summary>
     public ParticleSystem? particle;
 
-    private float time;
+    private float curveTime;
 
     protected override void OnStarted() => particle ??= GetComponent<ParticleSystem>();
 
     protected override void OnFrame()
     {
-        time = MathF.Min(time + Time.Delta, RateoverTime.EndTime);
+        curveTime = MathF.Min(curveTime + Time.Delta, RateoverTime.EndTime);
         if (particle is not null)
         {
-            particle.EmissionRate = RateoverTime.Evaluate(time);
-            particle.StartSpeedRange = new Vector2(StartSpeedMin.Evaluate(time), StartSpeedMax.Evaluate(time));
+            particle.EmissionRate = RateoverTime.Evaluate(curveTime);
+            particle.StartSpeedRange = new Vector2(StartSpeedMin.Evaluate(curveTime), StartSpeedMax.Evaluate(curveTime));
         }
 
-        Enabled = time < RateoverTime.EndTime;
+        Enabled = curveTime < RateoverTime.EndTime;
     }
 }

@@ -38,7 +38,7 @@ public class VlyBullet : PoolObjectBase
     private bool hasSinWave;
     private float sinWaveSpeed;
     private float sinWaveRange;
-    private float frameCount;
+    private float sinWaveFrameCount;
     private float autoReleaseTime;
     private float maxSpeed;
     private float minSpeed;
@@ -138,7 +138,7 @@ public class VlyBullet : PoolObjectBase
         this.axisMove = axisMove;
         TriggerTime = triggerTime >= 1 ? triggerTime : parentBaseShot.TriggerTime;
         baseAngle = inheritAngle && !parentBaseShot.lockOnShot ? GetWeaponAngle(parentBaseShot) : 0;
-        frameCount = 0;
+        sinWaveFrameCount = 0;
         m_selfTimeCount = 0;
         Position = cachedTransform.Position;
         SetHeading(baseAngle + angle);
@@ -351,8 +351,8 @@ public class VlyBullet : PoolObjectBase
     {
         m_angle += m_accelTurn * elapsed;
         if (sinWaveSpeed > 0 && sinWaveRange != 0)
-            SetHeading(baseAngle + m_angle + sinWaveRange * 0.5f * MathF.Sin(sinWaveSpeed * frameCount / 100));
-        frameCount += elapsed / VlyTimer.ONE_FRAME_TIME;
+            SetHeading(baseAngle + m_angle + sinWaveRange * 0.5f * MathF.Sin(sinWaveSpeed * sinWaveFrameCount / 100));
+        sinWaveFrameCount += elapsed / VlyTimer.ONE_FRAME_TIME;
     }
 
     private void ShowHitEffect(int struck)

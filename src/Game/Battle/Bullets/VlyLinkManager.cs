@@ -4,12 +4,12 @@ namespace Proj_pavik;
 public sealed class VlyLinkManager : IStageSingle
 {
     private readonly Dictionary<int, List<VlyBullet_Link>> waitingBullets = [];
-    private readonly Dictionary<int, List<VlyBullet_MultipleLink>> linkedBullets = [];
+    private readonly Dictionary<int, List<VlyBullet_MultipleLink>> linkableBullets = [];
 
     /// <summary>Lets the bullet wait until the next bullet with the same link id is fired.</summary>
     public void AddBullet_Link(VlyBullet_Link bullet, int linkId) => Add(waitingBullets, bullet, linkId);
 
-    public void AddBullet_Link(VlyBullet_MultipleLink bullet, int linkId) => Add(linkedBullets, bullet, linkId);
+    public void AddBullet_Link(VlyBullet_MultipleLink bullet, int linkId) => Add(linkableBullets, bullet, linkId);
 
     /// <summary>Removes and returns the bullet that has waited longest.</summary>
     public VlyBullet_Link? GetBullet_Link(int linkId)
@@ -26,7 +26,7 @@ public sealed class VlyLinkManager : IStageSingle
         List<VlyBullet_MultipleLink> found, VlyBullet_MultipleLink asking, int linkId, int maxCount, float minDistance, float maxDistance)
     {
         found.Clear();
-        foreach (var bullet in linkedBullets.GetValueOrDefault(linkId) ?? [])
+        foreach (var bullet in linkableBullets.GetValueOrDefault(linkId) ?? [])
         {
             if (bullet == asking)
                 continue;
@@ -44,7 +44,7 @@ public sealed class VlyLinkManager : IStageSingle
     /// <summary>Removes the bullet, and ends its links with other bullets.</summary>
     public void RemoveBullet_Link(VlyBullet_MultipleLink bullet, int linkId)
     {
-        if (linkedBullets.GetValueOrDefault(linkId) is not { } bullets)
+        if (linkableBullets.GetValueOrDefault(linkId) is not { } bullets)
             return;
         bullets.Remove(bullet);
         foreach (var other in bullets)
@@ -54,7 +54,7 @@ public sealed class VlyLinkManager : IStageSingle
     public void ClearBullet_Link()
     {
         waitingBullets.Clear();
-        linkedBullets.Clear();
+        linkableBullets.Clear();
     }
 
     public void ReInit() => ClearBullet_Link();

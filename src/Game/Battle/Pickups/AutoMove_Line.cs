@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class AutoMove_Line : AutoMove
 {
     /// <summary>If a step is shorter than this, the gold has arrived.</summary>
-    private const float ReachedDistance = 0.1f;
+    private const float ArrivalTolerance = 0.1f;
 
     private bool ableMove;
 
@@ -29,7 +29,7 @@ public sealed class AutoMove_Line : AutoMove
             if (Math.Abs(place.X) > field.X || place.Y < -field.Y)
                 SceneObject.Destroy();
         }
-        else if (FlyTowardsPlayer() < ReachedDistance && TryCollect())
+        else if (FlyTowardsPlayer() < ArrivalTolerance && TryCollect())
         {
             StageConstData.BattleGoldNum++;
             SceneObject.Destroy();

@@ -7,10 +7,10 @@ internal sealed class IconBurst(
     ImagePool pool, string name, Vector3 origin, Vector3 target, int count, float seconds, float scatterSeconds, float flightSeconds)
 {
     private const string IconPath = "Item/Img_Reward";
-    private const string PartsName = "buweijinjiecailiao";
-    private const string PartsPath = "Effect/Scene/PaVik_eff_daoju_lingjian";
+    private const string PartsIconName = "buweijinjiecailiao";
+    private const string PartsEffectPath = "Effect/Scene/PaVik_eff_daoju_lingjian";
     private const float MaxDelaySeconds = 0.1666f;
-    private static readonly Vector3 PartsScale = new(10);
+    private static readonly Vector3 PartsEffectScale = new(10);
 
     // How many icons have appeared so far. When an icon has scattered, StartFlight calculates its delay from this number.
     private int placedIconCount;
@@ -38,9 +38,9 @@ internal sealed class IconBurst(
 
     private bool PlaceIcon()
     {
-        var isParts = name == PartsName;
+        var isParts = name == PartsIconName;
         var icon = isParts
-            ? pool.GetPoolObject(PartsPath, origin, PartsScale, null)
+            ? pool.GetPoolObject(PartsEffectPath, origin, PartsEffectScale, null)
             : pool.GetPoolObject(IconPath, origin, Vector3.One, null);
         if (icon is null)
             return false;

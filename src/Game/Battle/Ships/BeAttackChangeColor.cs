@@ -28,10 +28,10 @@ public sealed class BeAttackChangeColor : Component
             return;
         flashTimer += Time.Delta;
         isFlashing = flashTimer < changeColorTime;
-        SetLight(isFlashing ? Color.Lerp(HittedColor, Color.Clear, flashTimer / changeColorTime) : Color.Clear);
+        SetLight(isFlashing ? Color.Lerp(HittedColor, Color.Transparent, flashTimer / changeColorTime) : Color.Transparent);
     }
 
-    protected override void OnDisabled() => SetLight(Color.Clear);
+    protected override void OnDisabled() => SetLight(Color.Transparent);
 
     private void SetLight(Color light)
     {

@@ -8,7 +8,7 @@ public partial class RunTimeShipData
 {
     private const int MaxActionNestingDepth = 32;
 
-    private bool hasBuffs;
+    private bool canHaveBuffs;
     private int actionNestingDepth;
     private bool areActionsNestedTooDeep;
 
@@ -21,7 +21,7 @@ public partial class RunTimeShipData
     /// <summary>Prepares the ship for buffs. Has to be called before the ship can get any.</summary>
     public void InitBuff()
     {
-        hasBuffs = true;
+        canHaveBuffs = true;
         FixTimeBuffDic.EnsureCapacity(isP ? 32 : 4);
         TriggerBuffDic.EnsureCapacity(isP ? 32 : 4);
     }
@@ -29,7 +29,7 @@ public partial class RunTimeShipData
     /// <summary>Gives the ship a buff. The buff has to be a copy of the table's row, because the ship changes it.</summary>
     public void AddBuff(HighAction buff)
     {
-        if (!hasBuffs)
+        if (!canHaveBuffs)
             Log.Error($"The game ignores buff {buff.id}, because its target cannot have buffs.");
         else if (buff.buffDurationType == BuffDurationType.FixTime)
             AddFixTimeBuff(buff);
@@ -101,7 +101,7 @@ public partial class RunTimeShipData
     }
 
     /// <param name="isDebuff">True removes the harmful buffs, false the helpful ones.</param>
-    public void ClearDeBuff(bool isDebuff) => ClearBuffs(buff => buff.IsDebuff == isDebuff);
+    public void ClearDeBuff(bool isDebuff) => RemoveBuffsWhere(buff => buff.IsDebuff == isDebuff);
 
     /// <summary>Runs the actions on the target if the target meets the buff's condition.</summary>
     public void RunBuffActions(IRunTimeShip? target, HighAction buff, BaseAction[] actions)
@@ -147,10 +147,10 @@ public partial class RunTimeShipData
             areActionsNestedTooDeep = false;
     }
 
-    protected void ClearBuffs(Predicate<HighAction> isOver)
+    protected void RemoveBuffsWhere(Predicate<HighAction> isOver)
     {
-        ClearBuffs(FixTimeBuffDic, isOver);
-        ClearBuffs(TriggerBuffDic, isOver);
+        RemoveBuffsWhere(FixTimeBuffDic, isOver);
+        RemoveBuffsWhere(TriggerBuffDic, isOver);
     }
 
     private static BuffList CopyBuffs(Dictionary<int, HighAction> buffs)
@@ -204,7 +204,7 @@ public partial class RunTimeShipData
             buffs.Remove(buff.id);
     }
 
-    private void ClearBuffs(Dictionary<int, HighAction> buffs, Predicate<HighAction> isOver)
+    private void RemoveBuffsWhere(Dictionary<int, HighAction> buffs, Predicate<HighAction> isOver)
     {
         if (buffs.Count == 0)
             return;

@@ -160,9 +160,9 @@ public partial class RunTimeShipData : IRunTimeShip
     /// <summary>Returns whether a collision harms the ship now. If it does, further collisions do no harm for a while.</summary>
     public bool CheckCollideAttack()
     {
-        if (Time.Now - ColliderTime < ColliderInter)
+        if (Time.ScaledSeconds - ColliderTime < ColliderInter)
             return false;
-        ColliderTime = Time.Now;
+        ColliderTime = Time.ScaledSeconds;
         return true;
     }
 

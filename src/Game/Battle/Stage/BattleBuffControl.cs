@@ -16,7 +16,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
 
     private int offeredBuffCount;
     private int[] presetBuffIds = [];
-    private string infinityOffer = "";
+    private string infinityOfferText = "";
     private bool isInfinityOffer;
     private bool shouldFlyBox;
 
@@ -62,7 +62,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         StageConstData.BFStage = true;
         offeredBuffCount = InfinityOfferSize;
         presetBuffIds = [];
-        infinityOffer = offer;
+        infinityOfferText = offer;
         isInfinityOffer = true;
         FreeType = true;
         shouldFlyBox = false;
@@ -86,7 +86,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     public void ShowBattleBuffUI()
     {
         if (isInfinityOffer)
-            PickInfinityBuffs(infinityOffer);
+            PickInfinityBuffs(infinityOfferText);
         else
             PickOfferedBuffs();
         if (!GlobalConstData.battleGuideShowing)
@@ -126,7 +126,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         => AssetLoader.Instance.AsyncLoadPrefab(BoxEffectPath, template =>
         {
             var box = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, position, Vector3.One, null);
-            if (box.IsAlive() && icon is { } place && BattleCoordinates.ToBattle(place) is { } target)
+            if (box.IsAlive() && icon is { } place && BattleCoordinates.ToBattlePoint(place) is { } target)
                 box.Transform.TweenPosition(target, BoxFlySeconds).OnFinished(() => onArrived?.Invoke());
             else
                 onArrived?.Invoke();

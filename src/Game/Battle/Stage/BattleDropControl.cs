@@ -61,7 +61,7 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
     public void FlyToTarget(
         List<UserItemData> items, Vector3 position, float flySeconds, int leastX, int mostX, int leastY, int mostY, float scatterSeconds, float k)
     {
-        if (items.Count == 0 || BattleCoordinates.ToInterface(position) is not { } start)
+        if (items.Count == 0 || BattleCoordinates.ToInterfacePoint(position) is not { } start)
             return;
         if (flyTarget == Vector3.Zero)
             flyTarget = FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.BattlePlayerStateUI>()?.GetCollectImgPos() ?? Vector3.Zero;

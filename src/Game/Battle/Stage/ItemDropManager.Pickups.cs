@@ -11,7 +11,7 @@ public sealed partial class ItemDropManager
 
     private const int MinDropOffset = -5;
     private const int MaxDropOffset = 5;
-    private const int GoldSpread = 15;
+    private const int MaxGoldOffset = 15;
     private const int DoubleGoldWaveInterval = 5;
     private const float ScatterSeconds = 0.6f;
 
@@ -38,7 +38,7 @@ public sealed partial class ItemDropManager
             {
                 drop.Count++;
                 InsBattleItem(drop.Item, position);
-                drop.DropChance = Math.Clamp(drop.DropChance - CertainChance, 0, CertainChance);
+                drop.DropChance = Math.Clamp(drop.DropChance - FullChance, 0, FullChance);
             }
             else if (drop.Item.ItemID == PowerUpItemId)
             {
@@ -73,7 +73,7 @@ public sealed partial class ItemDropManager
         {
             if (SpawnPickup(GoldTemplatePath, position) is not { } coin)
                 return;
-            var way = new Vector3(Utils_Random.GetRandom(-GoldSpread, GoldSpread), Utils_Random.GetRandom(-GoldSpread, GoldSpread), 0);
+            var way = new Vector3(Utils_Random.GetRandom(-MaxGoldOffset, MaxGoldOffset), Utils_Random.GetRandom(-MaxGoldOffset, MaxGoldOffset), 0);
             var direction = way == Vector3.Zero ? way : Vector3.Normalize(way);
             coin.Transform.TweenPosition(new Vector3(position.X + way.X, position.Y + way.Y, 0), ScatterSeconds)
                 .OnFinished(() => coin.GetComponent<AutoMove_Line>()?.SetMoveData(true, direction));

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Decides which pickups enemies drop, and what the player gets at the end of a battle. All pickups are children of its object.</summary>
 public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager>
 {
-    private const int CertainChance = 10000;
+    private const int FullChance = 10000;
     private const float Thousandth = 0.001f;
 
     private ItemDropInfo[] settlementDrops = [];
@@ -61,12 +61,12 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         var items = new List<UserItemData>();
         // Rewards that are not certain are only for players who win.
         if (rate == 1)
-            settlementDropResults ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == CertainChance || RollChance(drop.Weight));
+            settlementDropResults ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == FullChance || RollChance(drop.Weight));
         for (var place = 0; place < settlementDrops.Length; place++)
         {
             var drop = settlementDrops[place];
             var count = 0;
-            if (drop.Weight == CertainChance)
+            if (drop.Weight == FullChance)
                 count = CountGuaranteedItems(drop, rate);
             else if (rate == 1 && settlementDropResults![place])
                 count = drop.ItemNum;
@@ -90,7 +90,7 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         DropEffects.Clear();
     }
 
-    private static bool RollChance(int chance) => Randomness.Shared.Range(0, CertainChance) < chance;
+    private static bool RollChance(int chance) => Randomness.Shared.Range(0, FullChance) < chance;
 
     private static int CountGuaranteedItems(ItemDropInfo drop, float rate)
     {

@@ -8,7 +8,7 @@ public static partial class StageConstData
     {
         var stage = C_Stage;
         var mission = stage is null ? null : MissionDictionary.GetParam(stage.id);
-        PerGame<LatestBattle>.Instance.Battle = new Battle(BattleModes.Of(mode))
+        PerGame<BattleHolder>.Instance.Battle = new Battle(BattleModes.GetRules(mode))
         {
             Stage = stage,
             AllShipIDs = AllShipIDs,

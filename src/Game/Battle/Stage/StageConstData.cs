@@ -184,7 +184,7 @@ public static partial class StageConstData
     /// <summary>Whether buffs may be offered.</summary>
     public static ref bool InitBF => ref CurrentBattle.InitBF;
 
-    private static Battle CurrentBattle => PerGame<LatestBattle>.Instance.Battle;
+    private static Battle CurrentBattle => PerGame<BattleHolder>.Instance.Battle;
 
     /// <summary>Sets one of the counters that battle actions, modes and effects keep by name.</summary>
     public static void SetStageData(string key, int value) => CurrentBattle.Counters.SetData(key, value);
@@ -203,11 +203,11 @@ public static partial class StageConstData
     public static bool CheckInsPlayerHP() => Rules.HasHealthBar;
 
     /// <summary>Returns whether the ship's death costs weapon levels.</summary>
-    public static bool CheckPlayerDeadLoseLv() => Rules.LosesLevelsOnDeath;
+    public static bool CheckPlayerDeadLoseLv() => Rules.LosesWeaponLevelsOnDeath;
 
     public static bool CheckPlayerAbleControl() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && ShipAbleMove;
 
-    private sealed class LatestBattle
+    private sealed class BattleHolder
     {
         public Battle Battle = new(BattleModes.None);
     }

@@ -7,7 +7,7 @@ public sealed partial class StageDataManager
     /// <param name="shipIDs">The rows of the player's ships, 0 for an empty place. The battle begins with the first one.</param>
     public static void InitBattleData(BattleMode mode, Stage? stage, int[] shipIDs, int[] wingmanIDs, int[] itemIDs, string[]? extraInfo = null)
     {
-        var rules = BattleModes.Of(mode);
+        var rules = BattleModes.GetRules(mode);
         // In the ladder, the next level may follow directly; then the battle before it has not been cleared yet.
         if (RuntimePlayer is not null)
             Instance.ClearBattleData();

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <remarks>In automatic play, the ship first flies to a fixed place, and then follows one enemy after another.</remarks>
 public partial class ShipControl
 {
-    private const float ReachedDistance = 0.1f;
+    private const float ArrivalTolerance = 0.1f;
 
     /// <summary>The only ship that also flies close to the enemy that it follows.</summary>
     private const int CloseFollowShipId = 50005;
@@ -27,7 +27,7 @@ public partial class ShipControl
         {
             TargetPoint = new Vector3(autoStartPos, 0);
             MoveShip();
-            autoStartReached = Vector2.Distance(new Vector2(Transform.Position.X, Transform.Position.Y), autoStartPos) <= ReachedDistance;
+            autoStartReached = Vector2.Distance(new Vector2(Transform.Position.X, Transform.Position.Y), autoStartPos) <= ArrivalTolerance;
             return;
         }
 

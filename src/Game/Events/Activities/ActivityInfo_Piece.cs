@@ -20,7 +20,7 @@ public sealed class ActivityInfo_Piece : ActivityInfo
 
     public List<int> PurchaseIds { get; private set; } = [];
 
-    private static PieceActControl PieceAct => PieceActControl.I;
+    private static PieceActControl PieceActControl => PieceActControl.I;
 
     public override void ParseActParam(string? text)
     {
@@ -34,7 +34,7 @@ public sealed class ActivityInfo_Piece : ActivityInfo
         PurchaseIds = ParseIds(purchases);
     }
 
-    public override void CheckJumpUp() => PieceAct.RegistPop(this);
+    public override void CheckJumpUp() => PieceActControl.RegistPop(this);
 
     public override bool CheckHasReward() => false;
 
@@ -42,17 +42,17 @@ public sealed class ActivityInfo_Piece : ActivityInfo
 
     public override void ResetActive()
     {
-        PieceAct.ResetActiveMissionState(this);
-        PieceAct.ResetPayMissionRewards(this);
+        PieceActControl.ResetActiveMissionState(this);
+        PieceActControl.ResetPayMissionRewards(this);
     }
 
-    public override int CountClaimableRewards() => PieceAct.CountClaimableRewards(this);
+    public override int CountClaimableRewards() => PieceActControl.CountClaimableRewards(this);
 
-    public override int[] ClaimRemainingRewards() => PieceAct.ClaimRemainingRewards(this);
+    public override int[] ClaimRemainingRewards() => PieceActControl.ClaimRemainingRewards(this);
 
     public void SortMissionIds()
     {
         if (MissionIds.Count > 0)
-            MissionIds = PieceAct.SortMissionList(Config.id, MissionIds);
+            MissionIds = PieceActControl.SortMissionList(Config.id, MissionIds);
     }
 }

@@ -15,9 +15,9 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 
     public bool IsNetConnected => netConnected;
 
-    private static CountdownControl Countdowns => CountdownControl.I;
+    private static CountdownControl CountdownControl => CountdownControl.I;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private IEnumerable<ActivityInfo> RunningActivities => Activitys.Values.SelectMany(static kind => kind);
 
@@ -38,7 +38,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         RefreshTargetActivities();
         ActiveUpdate = true;
         foreach (var activity in RunningActivities)
-            PlayData.SetData(StrConst.ActivePopUp + activity.Id, 0);
+            PlayDataControl.SetData(StrConst.ActivePopUp + activity.Id, 0);
     }
 
     public override void Updata(float elapsed, float realElapsed)
@@ -113,8 +113,8 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     /// <summary>Ends an event, and deletes the player's progress in it.</summary>
     public void ClearActivity(int activityId)
     {
-        Countdowns.RemoveCDData(MyGlobalEventType.CD_Act_ + activityId);
-        Countdowns.RemoveCDData(MyGlobalEventType.CD_ActClose_ + activityId);
+        CountdownControl.RemoveCDData(MyGlobalEventType.CD_Act_ + activityId);
+        CountdownControl.RemoveCDData(MyGlobalEventType.CD_ActClose_ + activityId);
         if (GetTargetActivityInfo(activityId) is not { } activity)
             return;
         activity.ResetActive();
@@ -142,17 +142,17 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     private static List<int> GetStartedActivityIds()
         => [.. ActivityMasterConfigDictionary.GetParamList()
             .Select(static row => row.id)
-            .Where(static id => Countdowns.CheckCDExist(MyGlobalEventType.CD_ActClose_ + id))];
+            .Where(static id => CountdownControl.CheckCDExist(MyGlobalEventType.CD_ActClose_ + id))];
 
     private static bool CanOpen(ActivityMasterConfig row)
         => DetermineInterpreter.Interpreter(row.ActTime, ship: null) && DetermineInterpreter.Interpreter(row.ActDetermine, all: true, ship: null);
 
     private static bool ShouldPopUp(ActivityInfo activity)
     {
-        var isPaused = Countdowns.CheckCDExist(MyGlobalEventType.CD_ActJump_ + activity.Id);
+        var isPaused = CountdownControl.CheckCDExist(MyGlobalEventType.CD_ActJump_ + activity.Id);
         if (!isPaused && DetermineInterpreter.Interpreter(activity.Config.JumpDetermine, all: true, ship: null))
             return true;
-        return activity.Config.StartOpen && PlayData.GetData(StrConst.ActivePopUp + activity.Id) == 0;
+        return activity.Config.StartOpen && PlayDataControl.GetData(StrConst.ActivePopUp + activity.Id) == 0;
     }
 
     private void UpdateNetState()
@@ -183,19 +183,19 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     // At a login, that waits until all features are ready.
     private static void CloseSoon(int activityId)
     {
-        if (Countdowns.PeekCountdownTime(MyGlobalEventType.CD_ActClose_ + activityId) == 0)
+        if (CountdownControl.PeekCountdownTime(MyGlobalEventType.CD_ActClose_ + activityId) == 0)
             return;
-        Countdowns.RemoveCDData(MyGlobalEventType.CD_ActClose_ + activityId);
+        CountdownControl.RemoveCDData(MyGlobalEventType.CD_ActClose_ + activityId);
         StartCloseCountdown(activityId, CountdownManager.UnitTime);
     }
 
     private static void StartCloseCountdown(int activityId, long closeTime)
-        => Countdowns.RegisterCDData(MyGlobalEventType.CD_ActClose_ + activityId, closeTime, MyGlobalEventType.ActivityClose, [$"{activityId}"]);
+        => CountdownControl.RegisterCDData(MyGlobalEventType.CD_ActClose_ + activityId, closeTime, MyGlobalEventType.ActivityClose, [$"{activityId}"]);
 
     private void RestoreActivity(int activityId)
     {
-        var endTime = Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_Act_ + activityId);
-        var closeTime = Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_ActClose_ + activityId);
+        var endTime = CountdownControl.GetCountdownEndTime(MyGlobalEventType.CD_Act_ + activityId);
+        var closeTime = CountdownControl.GetCountdownEndTime(MyGlobalEventType.CD_ActClose_ + activityId);
         if (ActivityFactory.CreateActivity(ActivityMasterConfigDictionary.GetParam(activityId)!.ActType, activityId, endTime, closeTime) is { } activity)
             Add(activity);
     }
@@ -232,8 +232,8 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     private void Open(ActivityInfo activity)
     {
         Add(activity);
-        PlayData.AddData(StrConst.ActTime_ + activity.Id, 1);
-        Countdowns.RegisterCDData(MyGlobalEventType.CD_Act_ + activity.Id, activity.ActivityEndTime,
+        PlayDataControl.AddData(StrConst.ActTime_ + activity.Id, 1);
+        CountdownControl.RegisterCDData(MyGlobalEventType.CD_Act_ + activity.Id, activity.ActivityEndTime,
             MyGlobalEventType.ActivityEnd, [$"{activity.Id}"]);
         StartCloseCountdown(activity.Id, activity.ActivityCloseTime);
         activity.ResetActive();

@@ -15,12 +15,12 @@ public sealed partial class CallOfShipActControl
     /// </summary>
     public static void StartDailyMissionCounters()
     {
-        if (PlayData.GetData(ResetDailyMissionCount_1) != 0)
+        if (PlayDataControl.GetData(ResetDailyMissionCount_1) != 0)
             return;
-        PlayData.SetData(ResetDailyMissionCount_1, 1);
+        PlayDataControl.SetData(ResetDailyMissionCount_1, 1);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             DailyDataManager.Instance.StartQuestCounter(mission.Type);
-        PlayData.SetData(nameof(PlayEvent.D_ActivityLevelData), DailyDataControl.I.GetData(StrConst.ActivityLevelData));
+        PlayDataControl.SetData(nameof(PlayEvent.D_ActivityLevelData), DailyDataControl.I.GetData(StrConst.ActivityLevelData));
     }
 
     /// <summary>Whether the rewards of daily missions can still be earned.</summary>
@@ -29,9 +29,9 @@ public sealed partial class CallOfShipActControl
     /// <summary>The seconds until the event's missions end.</summary>
     public int GetDailyMissionLastTime() => SecondsUntil(ActivityInfo_Call?.ActivityEndTime);
 
-    public int GetDailyMissinState(int missionId) => PlayData.GetData(COSDailyMissionState + missionId);
+    public int GetDailyMissinState(int missionId) => PlayDataControl.GetData(COSDailyMissionState + missionId);
 
-    public void SetDailyMissionState(int missionId, int state) => PlayData.SetData(COSDailyMissionState + missionId, state);
+    public void SetDailyMissionState(int missionId, int state) => PlayDataControl.SetData(COSDailyMissionState + missionId, state);
 
     /// <summary>Marks missions as completed if the player has reached their goals.</summary>
     public void FinishDailyMissions(IEnumerable<int> missionIds)
@@ -85,9 +85,9 @@ public sealed partial class CallOfShipActControl
     /// <inheritdoc cref="ShipGoals.SortByState"/>
     public List<int> SortMissionList(List<int> missionIds) => ShipGoals.SortByState(missionIds, GetDailyMissinState);
 
-    public int GetMissionState(int missionId) => PlayData.GetData(ShipUpstarMissionState + missionId);
+    public int GetMissionState(int missionId) => PlayDataControl.GetData(ShipUpstarMissionState + missionId);
 
-    public void SetMissionState(int missionId, int state) => PlayData.SetData(ShipUpstarMissionState + missionId, state);
+    public void SetMissionState(int missionId, int state) => PlayDataControl.SetData(ShipUpstarMissionState + missionId, state);
 
     /// <inheritdoc cref="ShipGoals.CheckAndMarkReached"/>
     public bool CheckMissionFinish(UpstarActMission mission) => ShipGoals.CheckAndMarkReached(mission, ShipUpstarMissionState + mission.id);

@@ -29,9 +29,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         => (ActivitySystem.I.GetTargetActivityInfo(DefaultActivityId)
             ?? ActivitySystem.I.GetTargetActivityInfoByType(ActType.CallOfShip)) as ActivityInfo_CallOfShip;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.CosWeekPackRefresh, _ => ResetWeekPack());
 
@@ -49,14 +49,14 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public ActivityInfo_CallOfShip? GetActInfoByShipId(int shipId)
         => ActivityInfo_Call is { } activity && activity.callOfShipIds.Contains(shipId) ? activity : null;
 
-    public int GetPackCount(int packId) => PlayData.GetData(COSPackCount + packId);
+    public int GetPackCount(int packId) => PlayDataControl.GetData(COSPackCount + packId);
 
-    public void SetPackCount(int packId, int count) => PlayData.SetData(COSPackCount + packId, count);
+    public void SetPackCount(int packId, int count) => PlayDataControl.SetData(COSPackCount + packId, count);
 
     /// <summary>Returns 1 if the player can't get the pack any more, otherwise 0.</summary>
-    public int GetPackState(int packId) => PlayData.GetData(COSPackCountState + packId);
+    public int GetPackState(int packId) => PlayDataControl.GetData(COSPackCountState + packId);
 
-    public void SetPackState(int packId) => PlayData.SetData(COSPackCountState + packId, CheckPackEnable(packId) ? 0 : 1);
+    public void SetPackState(int packId) => PlayDataControl.SetData(COSPackCountState + packId, CheckPackEnable(packId) ? 0 : 1);
 
     public CallOfShipActPack? GetActPackInfoById(int packId) => CallOfShipActPackDictionary.GetParam(packId);
 
@@ -81,14 +81,14 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     {
         if (!CheckPackEnable(packId))
             return;
-        PlayData.SetData(COSPackCount_Cur, packId);
+        PlayDataControl.SetData(COSPackCount_Cur, packId);
         var pack = GetActPackInfoById(packId)!;
         switch (pack.Type)
         {
             case [ProductPriceType, var product, ..]:
                 ProductControl.I.Buy(product);
                 break;
-            case [ItemPriceType, ..] when GetPrice(pack) is { } price && UserItems.TryUseItem(ItemWayInfo.Default, price, showLack: true):
+            case [ItemPriceType, ..] when GetPrice(pack) is { } price && UserItemControl.TryUseItem(ItemWayInfo.Default, price, showLack: true):
                 GiveBoughtPack();
                 break;
             case [FreePriceType, ..]:
@@ -101,15 +101,15 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     /// <summary>Gives the pack that the player has chosen last and has now paid for.</summary>
     public void GiveBoughtPack()
     {
-        var packId = PlayData.GetData(COSPackCount_Cur);
-        PlayData.AddData(COSPackCount + packId, 1);
+        var packId = PlayDataControl.GetData(COSPackCount_Cur);
+        PlayDataControl.AddData(COSPackCount + packId, 1);
         SetPackState(packId);
         RedDotCtr.I.NotifyAll([RedDotType.CosFreePack, RedDotType.Event]);
         if (GetActPackInfoById(packId) is { } pack)
             TempDataManager.Instance.ShowAndGive(pack.rewards, ItemWayInfo.Default);
     }
 
-    public int GetShopItemBuyCount(int shopId) => PlayData.GetData(COSShopBuyCount + shopId);
+    public int GetShopItemBuyCount(int shopId) => PlayDataControl.GetData(COSShopBuyCount + shopId);
 
     public bool CheckCanBuy(int shopId)
         => CallOfShipActShopDictionary.GetParam(shopId) is { } goods && (goods.LimitCount == 0 || GetShopItemBuyCount(shopId) < goods.LimitCount);
@@ -119,9 +119,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         if (!CheckCanBuy(shopId))
             return;
         var goods = CallOfShipActShopDictionary.GetParam(shopId)!;
-        if (!HasEnoughItemsOrNotify(goods.Consume[0], goods.Consume[1]) || !UserItems.TryUseItem(ItemWayInfo.Default, goods.Consume, showLack: true))
+        if (!HasEnoughItemsOrNotify(goods.Consume[0], goods.Consume[1]) || !UserItemControl.TryUseItem(ItemWayInfo.Default, goods.Consume, showLack: true))
             return;
-        PlayData.AddData(COSShopBuyCount + shopId, 1);
+        PlayDataControl.AddData(COSShopBuyCount + shopId, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSShopCount, 1);
         TempDataManager.Instance.ShowAndGive(goods.item, ItemWayInfo.Default);
     }
@@ -132,7 +132,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     {
         if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnoughItemsOrNotify(draw.PayId, count))
             return [];
-        if (!UserItems.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
+        if (!UserItemControl.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
             return [];
         var rewards = UniversalDrawControl.I.DrawRewards(type, count);
         if (rewards.Count == 0)
@@ -140,7 +140,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSBoxCount, count);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         TempDataManager.Instance.ReserveFor<CallOfShipUI>();
-        var drawn = PlayData.GetData(nameof(PlayEvent.A_COSBoxCount));
+        var drawn = PlayDataControl.GetData(nameof(PlayEvent.A_COSBoxCount));
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.CallOfShipBox, $"{drawn}", "", "", "", "");
         return rewards;
     }
@@ -160,7 +160,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public void ResetActShop()
     {
         foreach (var goods in CallOfShipActShopDictionary.GetParamList())
-            PlayData.SetData(COSShopBuyCount + goods.id, 0);
+            PlayDataControl.SetData(COSShopBuyCount + goods.id, 0);
     }
 
     public void ResetDailyPack() => ResetPackCounts(static pack => pack.LimitType == DailyLimitType);
@@ -181,7 +181,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
 
     private static bool HasEnoughItemsOrNotify(int item, int count)
     {
-        if (UserItems.GetItemNum(item) >= count)
+        if (UserItemControl.GetItemNum(item) >= count)
             return true;
         EasyFunction.ShowMessage(LangText.GetFormat("callOfShipTip1", LangText.GetText(STRItemDictionary.GetParam(item)?.Name ?? "")));
         return false;
@@ -191,8 +191,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     {
         foreach (var pack in CallOfShipActPackDictionary.GetParamList().FindAll(isMeant))
         {
-            PlayData.SetData(COSPackCount + pack.id, 0);
-            PlayData.SetData(COSPackCountState + pack.id, 0);
+            PlayDataControl.SetData(COSPackCount + pack.id, 0);
+            PlayDataControl.SetData(COSPackCountState + pack.id, 0);
         }
     }
 }

@@ -12,11 +12,11 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     private const int ShipOfferGroupId = 1;
     private const int SecondsPerDay = 86_400;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    public int GetMissionState(int activityId, int missionId) => PlayData.GetData(GetMissionKey(activityId, missionId));
+    public int GetMissionState(int activityId, int missionId) => PlayDataControl.GetData(GetMissionKey(activityId, missionId));
 
-    public void SetMissionState(int activityId, int missionId, int state) => PlayData.SetData(GetMissionKey(activityId, missionId), state);
+    public void SetMissionState(int activityId, int missionId, int state) => PlayDataControl.SetData(GetMissionKey(activityId, missionId), state);
 
     /// <inheritdoc cref="ShipGoals.CheckAndMarkReached"/>
     public bool CheckMissionFinish(ActivityInfo_Piece activity, ActPieceMission mission)
@@ -81,18 +81,18 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         => activity.MissionIds.ForEach(id => SetMissionState(activity.Id, id, ShipGoals.OpenState));
 
     /// <summary>The last offer that is open, counted from 1.</summary>
-    public int GetPayMissionIndex(int activityId) => PlayData.GetData(StrConst.PieceActMisUnlockIndes + activityId);
+    public int GetPayMissionIndex(int activityId) => PlayDataControl.GetData(StrConst.PieceActMisUnlockIndes + activityId);
 
-    public void SetPayMissionIndex(int activityId, int index) => PlayData.SetData(StrConst.PieceActMisUnlockIndes + activityId, index);
+    public void SetPayMissionIndex(int activityId, int index) => PlayDataControl.SetData(StrConst.PieceActMisUnlockIndes + activityId, index);
 
     public bool CheckMissionUnlock(int activityId, int position) => GetPayMissionIndex(activityId) >= position;
 
     /// <summary>How many times the offer was taken.</summary>
-    public int GetPayMissionState(int activityId, int payId) => PlayData.GetData(GetOfferKey(activityId, payId));
+    public int GetPayMissionState(int activityId, int payId) => PlayDataControl.GetData(GetOfferKey(activityId, payId));
 
-    public void SetPayMission(int activityId, int payId, int count) => PlayData.SetData(GetOfferKey(activityId, payId), count);
+    public void SetPayMission(int activityId, int payId, int count) => PlayDataControl.SetData(GetOfferKey(activityId, payId), count);
 
-    public void AddPayMission(int activityId, int payId) => PlayData.AddData(GetOfferKey(activityId, payId), 1);
+    public void AddPayMission(int activityId, int payId) => PlayDataControl.AddData(GetOfferKey(activityId, payId), 1);
 
     /// <summary>Whether the player has taken the offer as often as possible.</summary>
     public bool CheckPayMissionFinish(int activityId, ActPiecePay offer)
@@ -124,9 +124,9 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     {
         if (!CheckMissionUnlock(activityId, position) || CheckPayMissionFinish(activityId, offer))
             return false;
-        PlayData.SetData(StrConst.PieceActivePayId, activityId);
-        PlayData.SetData(StrConst.PieceActivePayMissionId, offer.id);
-        PlayData.SetData(StrConst.PieceActivePayMissionUnlockIndex, position + 1);
+        PlayDataControl.SetData(StrConst.PieceActivePayId, activityId);
+        PlayDataControl.SetData(StrConst.PieceActivePayMissionId, offer.id);
+        PlayDataControl.SetData(StrConst.PieceActivePayMissionUnlockIndex, position + 1);
         switch (offer.PurchaseType)
         {
             case ItemPriceType when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, GetPrice(offer)!.Value, showLack: true):
@@ -150,9 +150,9 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     /// <summary>Gives the offer that the player has chosen last and has now paid for, and opens the next one.</summary>
     public void GiveBoughtOffer()
     {
-        var activityId = PlayData.GetData(StrConst.PieceActivePayId);
-        var offer = PlayData.GetData(StrConst.PieceActivePayMissionId);
-        var next = PlayData.GetData(StrConst.PieceActivePayMissionUnlockIndex);
+        var activityId = PlayDataControl.GetData(StrConst.PieceActivePayId);
+        var offer = PlayDataControl.GetData(StrConst.PieceActivePayMissionId);
+        var next = PlayDataControl.GetData(StrConst.PieceActivePayMissionUnlockIndex);
         AddPayMission(activityId, offer);
         if (next - GetPayMissionIndex(activityId) == 1)
         {
@@ -188,7 +188,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     /// <summary>Lets the window of the event open by itself at home, and then not again for a day.</summary>
     public void RegistPop(ActivityInfo_Piece activity) => PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Activity_Piece_Baihu, () =>
     {
-        PlayData.SetData(StrConst.ActivePopUp + activity.Id, 1);
+        PlayDataControl.SetData(StrConst.ActivePopUp + activity.Id, 1);
         SuppressPopUpForDay(activity.Id);
         activity.JumpToUI();
     }, onHide: null, first: false, isOffer: true);

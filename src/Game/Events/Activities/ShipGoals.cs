@@ -7,23 +7,23 @@ public static class ShipGoals
     public const int ReachedState = 1;
     public const int ClaimedState = 3;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     /// <summary>Returns whether the ship has reached the goal. If so, an open goal is marked as reached.</summary>
     public static bool CheckAndMarkReached(ShipGoal? goal, string key)
     {
         if (goal is not { Count: [var ship, var target, ..] } || !PlayerShipControl.I.CheckShipMission(ship, goal.Type, target))
             return false;
-        if (PlayData.GetData(key) == OpenState)
-            PlayData.SetData(key, ReachedState);
+        if (PlayDataControl.GetData(key) == OpenState)
+            PlayDataControl.SetData(key, ReachedState);
         return true;
     }
 
     /// <summary>Updates the saved state of a goal: marks the goal as reached if the ship has reached it, and otherwise opens it again.</summary>
     public static void UpdateState(ShipGoal? goal, string key)
     {
-        if (!CheckAndMarkReached(goal, key) && PlayData.GetData(key) != OpenState)
-            PlayData.SetData(key, OpenState);
+        if (!CheckAndMarkReached(goal, key) && PlayDataControl.GetData(key) != OpenState)
+            PlayDataControl.SetData(key, OpenState);
     }
 
     public static bool TryClaim(ShipGoal goal, string key)
@@ -37,9 +37,9 @@ public static class ShipGoals
     /// <summary>Marks the reward of a goal as taken, if the goal is reached and it isn't taken yet. The caller has to give the reward.</summary>
     public static bool TryMarkClaimed(ShipGoal goal, string key)
     {
-        if (!CheckAndMarkReached(goal, key) || PlayData.GetData(key) != ReachedState)
+        if (!CheckAndMarkReached(goal, key) || PlayDataControl.GetData(key) != ReachedState)
             return false;
-        PlayData.SetData(key, ClaimedState);
+        PlayDataControl.SetData(key, ClaimedState);
         RedDotCtr.I.NotifyAll(RedDotType.Event);
         return true;
     }

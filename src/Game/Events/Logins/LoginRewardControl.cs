@@ -13,7 +13,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     /// <summary>Whether the player's first week of login rewards is over.</summary>
     public bool IsFirstWeekOver => FirstLoginTime > 0 && GetRewardSeriesID() > 1;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private static long FirstLoginTime
     {
@@ -65,7 +65,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         var today = DaysPerWeek - 1 - (int)Math.Clamp(left / SecondsPerDay, 0, DaysPerWeek - 1);
         for (var day = 0; day < DaysPerWeek; day++)
         {
-            if (day > today && PlayData.GetData(StrConst.LastLoginIndex) < day)
+            if (day > today && PlayDataControl.GetData(StrConst.LastLoginIndex) < day)
                 SetDayState(day, LoginDayState.Upcoming);
             else if (day <= today && GetDayState(day) != LoginDayState.Claimed)
                 SetDayState(day, day == today ? LoginDayState.Today : LoginDayState.Missed);
@@ -74,9 +74,9 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         return today;
     }
 
-    public LoginDayState GetDayState(int day) => (LoginDayState)PlayData.GetLoginRewardState(day);
+    public LoginDayState GetDayState(int day) => (LoginDayState)PlayDataControl.GetLoginRewardState(day);
 
-    public void SetDayState(int day, LoginDayState state) => PlayData.SetLoginRewardState(day, (int)state);
+    public void SetDayState(int day, LoginDayState state) => PlayDataControl.SetLoginRewardState(day, (int)state);
 
     public bool CanClaimTodayReward() => GetRefreshLeftTime() > 0 && GetDayState(SetLoginRewardStateByTime()) == LoginDayState.Today;
 
@@ -102,9 +102,9 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
 
     private static void ResetRewardWeek()
     {
-        PlayData.SetData(StrConst.LastLoginIndex, -1);
+        PlayDataControl.SetData(StrConst.LastLoginIndex, -1);
         for (var day = 0; day < DaysPerWeek; day++)
-            PlayData.SetLoginRewardState(day, (int)LoginDayState.Missed);
+            PlayDataControl.SetLoginRewardState(day, (int)LoginDayState.Missed);
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
     }
 

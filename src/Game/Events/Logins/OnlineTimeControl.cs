@@ -22,7 +22,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         }
     }
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     private static int PlayedSeconds => CountdownManager.Instance.OnlineTime;
 
@@ -64,7 +64,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
 
         for (var slot = 0; slot < todayRewards.Count; slot++)
         {
-            DailyData.SetData(StrConst.OnlineRewardID + slot, todayRewards[slot].id);
+            DailyDataControl.SetData(StrConst.OnlineRewardID + slot, todayRewards[slot].id);
             SetBoxState(slot, RewardState.Locked);
         }
 
@@ -74,7 +74,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
             RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
     }
 
-    public RewardState GetBoxState(int slot) => (RewardState)DailyData.GetData(StrConst.OnlineTimeState + slot);
+    public RewardState GetBoxState(int slot) => (RewardState)DailyDataControl.GetData(StrConst.OnlineTimeState + slot);
 
     /// <summary>Marks the boxes for which the player has now played long enough.</summary>
     public void CheckDataChange()
@@ -112,7 +112,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     /// <summary>How many boxes the player can take now.</summary>
     public int CountClaimableBoxes() => Count(RewardState.Claimable);
 
-    private static void SetBoxState(int slot, RewardState state) => DailyData.SetData(StrConst.OnlineTimeState + slot, (int)state);
+    private static void SetBoxState(int slot, RewardState state) => DailyDataControl.SetData(StrConst.OnlineTimeState + slot, (int)state);
 
     private void ObtainMatchingRewards(Predicate<OnlineReward> isMeant, bool isDoubled)
     {
@@ -156,13 +156,13 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     // If today's boxes are already chosen, loads them instead of choosing new ones.
     private void SetOnlineRewards()
     {
-        if (DailyData.GetData(StrConst.OnlineRewardID + 0) == 0)
+        if (DailyDataControl.GetData(StrConst.OnlineRewardID + 0) == 0)
         {
             InitOnlineRewards();
             return;
         }
 
-        for (var slot = 0; OnlineRewardDictionary.GetParam(DailyData.GetData(StrConst.OnlineRewardID + slot)) is { } row; slot++)
+        for (var slot = 0; OnlineRewardDictionary.GetParam(DailyDataControl.GetData(StrConst.OnlineRewardID + slot)) is { } row; slot++)
             todayRewards.Add(row);
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class SevenDailySignControl
     public IReadOnlyList<int> GetSortedMissionIds(int day)
         => day < 1 || day > dayMissions.Count ? [] : [.. dayMissions[day - 1].OrderByDescending(GetMissionState)];
 
-    public SignMissionState GetMissionState(int id) => (SignMissionState)PlayData.GetData(StrConst.DailySign + id);
+    public SignMissionState GetMissionState(int id) => (SignMissionState)PlayDataControl.GetData(StrConst.DailySign + id);
 
     public int GetMissionProgress(int id) => SevenSignMissionDictionary.GetParam(id) is { } row ? GetProgress(row) : 0;
 
@@ -68,11 +68,11 @@ public sealed partial class SevenDailySignControl
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.EnumCount);
     }
 
-    public int GetScore() => PlayData.GetData(StrConst.SevenSignScore);
+    public int GetScore() => PlayDataControl.GetData(StrConst.SevenSignScore);
 
     public void AddScore(int points)
     {
-        PlayData.SetData(StrConst.SevenSignScore, Math.Max(0, GetScore() + points));
+        PlayDataControl.SetData(StrConst.SevenSignScore, Math.Max(0, GetScore() + points));
         foreach (var row in BoxRows)
             if (GetBoxState(row.id) != RewardState.Claimed)
                 SetBoxState(row.id, GetScore() >= row.Score ? RewardState.Claimable : RewardState.Locked);
@@ -82,7 +82,7 @@ public sealed partial class SevenDailySignControl
     }
 
     /// <param name="id">The id of the row in <see cref="SevenSignScore"/>.</param>
-    public RewardState GetBoxState(int id) => (RewardState)PlayData.GetData(StrConst.SevenSignExtraReward + id);
+    public RewardState GetBoxState(int id) => (RewardState)PlayDataControl.GetData(StrConst.SevenSignExtraReward + id);
 
     /// <summary>Whether the player has enough points for the box, and hasn't taken it yet.</summary>
     public bool CheckExtraReward(int id) => GetBoxState(id) == RewardState.Claimable;
@@ -117,15 +117,15 @@ public sealed partial class SevenDailySignControl
 
     private static int GetTargetCount(SevenSignMission row) => row.Type == PassStageMissionType ? 1 : row.Count;
 
-    private static void SetMissionState(int id, SignMissionState state) => PlayData.SetData(StrConst.DailySign + id, (int)state);
+    private static void SetMissionState(int id, SignMissionState state) => PlayDataControl.SetData(StrConst.DailySign + id, (int)state);
 
-    private static void SetBoxState(int id, RewardState state) => PlayData.SetData(StrConst.SevenSignExtraReward + id, (int)state);
+    private static void SetBoxState(int id, RewardState state) => PlayDataControl.SetData(StrConst.SevenSignExtraReward + id, (int)state);
 
     private int GetProgress(SevenSignMission row) => row.Type switch
     {
         PassStageMissionType => row.StageId != 0 && PlayDataManager.Instance.CheckPassWithUnlock(row.StageId, showMessage: false) ? 1 : 0,
         SignInMissionType => nowDay,
-        _ => PlayData.GetData(row.Type),
+        _ => PlayDataControl.GetData(row.Type),
     };
 
     private UserItemData? ClaimMission(SevenSignMission row)

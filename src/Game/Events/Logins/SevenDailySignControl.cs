@@ -20,13 +20,13 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     /// <summary>The number of the present day, but not higher than the last day that has missions.</summary>
     public int nowDay { get; private set; }
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private static List<SevenSignScore> BoxRows => SevenSignScoreDictionary.GetParamList();
 
-    private static bool IsEnabledForPlayer => PlayData.GetData(StrConst.SevenDaySignShow) == 1;
+    private static bool IsEnabledForPlayer => PlayDataControl.GetData(StrConst.SevenDaySignShow) == 1;
 
-    private static long FirstSignTime => DailyDataControl.I.GetPastTime(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
+    private static long FirstSignTime => DailyDataControl.I.GetTimeCappedAtNow(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
 
     /// <summary>Returns the start of the sign-in day of a time, at four in the morning. The first hour after midnight belongs to the day before.</summary>
     public static long GetForeTime(long time)

@@ -6,18 +6,18 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     public const int DayCount = 7;
     private const int SecondsPerDay = 86_400;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private static int TodayStartTime => (int)DateTools.GetNowZero();
 
     public override void InitAfterLogin()
     {
-        var last = PlayData.GetData(StrConst.NewSevenLoginFirstTime);
+        var last = PlayDataControl.GetData(StrConst.NewSevenLoginFirstTime);
         if (last == 0)
-            PlayData.SetData(StrConst.NewSevenLoginDay, 1);
+            PlayDataControl.SetData(StrConst.NewSevenLoginDay, 1);
         // If the clock was ahead, the saved day lies in the future, and no login would count until then.
         if (last == 0 || last > TodayStartTime + SecondsPerDay)
-            PlayData.SetData(StrConst.NewSevenLoginFirstTime, TodayStartTime);
+            PlayDataControl.SetData(StrConst.NewSevenLoginFirstTime, TodayStartTime);
 
         RecordLoginToday();
     }
@@ -33,11 +33,11 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     /// <param name="day">The midnight with which the day begins, in the player's local time.</param>
     public void RefreshTime(int day)
     {
-        if (!ServerControl.HasNet() || day <= PlayData.GetData(StrConst.NewSevenLoginFirstTime))
+        if (!ServerControl.HasNet() || day <= PlayDataControl.GetData(StrConst.NewSevenLoginFirstTime))
             return;
-        PlayData.SetData(StrConst.NewSevenLoginFirstTime, day);
+        PlayDataControl.SetData(StrConst.NewSevenLoginFirstTime, day);
         if (GetFirstLoginDay() < DayCount)
-            PlayData.AddData(StrConst.NewSevenLoginDay, 1);
+            PlayDataControl.AddData(StrConst.NewSevenLoginDay, 1);
         RefreshState();
     }
 
@@ -52,10 +52,10 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     }
 
     /// <param name="day">The number of the login day, from 1 on.</param>
-    public RewardState GetStateByDay(int day) => (RewardState)PlayData.GetData(StrConst.NewSevenLoginReward + day);
+    public RewardState GetStateByDay(int day) => (RewardState)PlayDataControl.GetData(StrConst.NewSevenLoginReward + day);
 
     /// <summary>How many login days have been counted so far.</summary>
-    public int GetFirstLoginDay() => PlayData.GetData(StrConst.NewSevenLoginDay);
+    public int GetFirstLoginDay() => PlayDataControl.GetData(StrConst.NewSevenLoginDay);
 
     /// <summary>Gives all rewards that the player can take now.</summary>
     public void GetRewardsByDay()
@@ -86,13 +86,13 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
         if (!ServerControl.HasNet() || !CheckRewardCanShow())
             return;
         var key = StrConst.NewSevenLoginStage + stageId;
-        if (!ConfigMgr.Instance.constSettingConfig.SevenDayLoginStage.Contains(stageId) || PlayData.GetData(key) != 0)
+        if (!ConfigMgr.Instance.constSettingConfig.SevenDayLoginStage.Contains(stageId) || PlayDataControl.GetData(key) != 0)
             return;
-        PlayData.SetData(key, 1);
+        PlayDataControl.SetData(key, 1);
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, LoginGift.Open, onHide: null, first: false, isOffer: true);
     }
 
-    private static void SetDayState(int day, RewardState state) => PlayData.SetData(StrConst.NewSevenLoginReward + day, (int)state);
+    private static void SetDayState(int day, RewardState state) => PlayDataControl.SetData(StrConst.NewSevenLoginReward + day, (int)state);
 
     private bool HasDayWithState(Predicate<RewardState> isMeant)
     {

@@ -3,17 +3,17 @@ namespace Proj_pavik;
 /// <summary>Commands of the developers' console for the missions of the first week.</summary>
 internal static class SevenDaySignDeveloperCommands
 {
-    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySignControl => SevenDailySignControl.I;
 
     public static void Register() => DebugCostomControl.AddFunction("完成今日所有任务", static text =>
     {
-        var day = ConsoleInputParser.ParseExistingId(text, static day => day > 0 && day <= SevenDailySign.nowDay);
-        foreach (var id in SevenDailySign.GetSortedMissionIds(day))
+        var day = ConsoleInputParser.ParseExistingId(text, static day => day > 0 && day <= SevenDailySignControl.nowDay);
+        foreach (var id in SevenDailySignControl.GetSortedMissionIds(day))
         {
-            if (SevenDailySign.GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row)
+            if (SevenDailySignControl.GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row)
                 continue;
             PlayDataControl.I.SetData(row.Type, row.Count);
-            SevenDailySign.TryFinishMission(id);
+            SevenDailySignControl.TryFinishMission(id);
         }
     });
 }

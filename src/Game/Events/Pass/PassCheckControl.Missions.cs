@@ -7,9 +7,9 @@ public sealed partial class PassCheckControl
 
     /// <summary>The player's progress in the mission since the first day of the season.</summary>
     public int GetCurMissionProgress(MedalMission mission)
-        => PlayDataControl.I.GetData(mission.key) - Settings.GetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id));
+        => PlayDataControl.I.GetData(mission.key) - SetDataManager.GetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id));
 
-    public bool IsMissionGeted(int id) => Settings.GetData(GetMissionKey(StrConst.MedalMissionState_, id)) == 1;
+    public bool IsMissionGeted(int id) => SetDataManager.GetData(GetMissionKey(StrConst.MedalMissionState_, id)) == 1;
 
     /// <summary>Whether the player can take the reward of the mission.</summary>
     public bool CanClaimMissionReward(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
@@ -50,7 +50,7 @@ public sealed partial class PassCheckControl
     {
         if (IsMissionGeted(id))
             return;
-        Settings.SetData(GetMissionKey(StrConst.MedalMissionState_, id), 1);
+        SetDataManager.SetData(GetMissionKey(StrConst.MedalMissionState_, id), 1);
         UserItemControl.I.AddItem(reward[0], reward[1], RewardReason, autoConsume: true);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.PasscheckMission, $"{id}");
@@ -62,7 +62,7 @@ public sealed partial class PassCheckControl
         foreach (var mission in missionDic.Values)
         {
             PlayDataControl.I.AddData(mission.key, mission.progress);
-            Settings.SetData(GetMissionKey(StrConst.MedalMissionState_, mission.id), 0);
+            SetDataManager.SetData(GetMissionKey(StrConst.MedalMissionState_, mission.id), 0);
         }
     }
 
@@ -78,10 +78,10 @@ public sealed partial class PassCheckControl
         missionDic.Clear();
         for (var id = LoopIndex * MissionIdsPerLoop + 1; MedalMissionDictionary.Contain(id); id++)
             missionDic.Add(id, MedalMissionDictionary.GetParam(id)!);
-        if (Settings.GetData(StrConst.IsRecordMissionProgress_ + season.phase) != 0)
+        if (SetDataManager.GetData(StrConst.IsRecordMissionProgress_ + season.phase) != 0)
             return;
         foreach (var mission in missionDic.Values)
-            Settings.SetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id), PlayDataControl.I.GetData(mission.key));
-        Settings.SetData(StrConst.IsRecordMissionProgress_ + season.phase, 1);
+            SetDataManager.SetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id), PlayDataControl.I.GetData(mission.key));
+        SetDataManager.SetData(StrConst.IsRecordMissionProgress_ + season.phase, 1);
     }
 }

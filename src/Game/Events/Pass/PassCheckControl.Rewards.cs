@@ -25,11 +25,11 @@ public sealed partial class PassCheckControl
     }
 
     /// <summary>Returns which rewards of a level the player has taken: 0 for none, 1 for the free one, 2 for the free and the paid one.</summary>
-    public int GetRewardState(int level) => Settings.GetData(GetRewardKey(season.phase, level));
+    public int GetRewardState(int level) => SetDataManager.GetData(GetRewardKey(season.phase, level));
 
     public void SetRewardState(int level, int state)
     {
-        Settings.SetData(GetRewardKey(season.phase, level), state);
+        SetDataManager.SetData(GetRewardKey(season.phase, level), state);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
     }
 
@@ -78,16 +78,16 @@ public sealed partial class PassCheckControl
 
     private void ClaimRemainingRewards(int phase, List<UserItemData> rewards)
     {
-        var reached = GetLevelByExp(Settings.GetData(StrConst.AllExp_ + phase)).Level;
+        var reached = GetLevelByExp(SetDataManager.GetData(StrConst.AllExp_ + phase)).Level;
         var hasTrack = HasPaidTrack(phase);
         for (var level = 1; level <= reached; level++)
         {
             var key = GetRewardKey(phase, level);
-            var state = Settings.GetData(key);
+            var state = SetDataManager.GetData(key);
             var last = hasTrack ? AllClaimedState : FreeClaimedState;
             if (state >= last || MedalRewardDictionary.GetParam(GetLoopIndex(phase) * MissionIdsPerLoop + level) is not { } row)
                 continue;
-            Settings.SetData(key, last);
+            SetDataManager.SetData(key, last);
             rewards.AddRange(TempDataManager.SplitRewards(GetRewards(row, state == NothingClaimedState, hasTrack)));
         }
     }

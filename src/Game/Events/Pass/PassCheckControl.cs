@@ -48,9 +48,9 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>Whether players get the rewards of the paid track for videos instead of buying it.</summary>
     public static bool IsTrackEarnedByVideos => ConfigMgr.Instance.constSettingConfig.BattlePassSwitch == 2;
 
-    private static SetDataManager Settings => SetDataManager.Instance;
+    private static SetDataManager SetDataManager => SetDataManager.Instance;
 
-    private static long FirstPlayTime => DailyDataControl.I.GetPastTime(StrConst.FirstGame, DateTools.GetNowZero());
+    private static long FirstPlayTime => DailyDataControl.I.GetTimeCappedAtNow(StrConst.FirstGame, DateTools.GetNowZero());
 
     public override void DefaultListener()
     {
@@ -76,7 +76,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
             DailyDataControl.I.SetTimeSpan(StrConst.FirstGame, DateTools.GetNowZero());
         // The season that was played last may have ended while the player was away. It is loaded all the same, so that EndSeason can close it properly.
         var phase = GetPassBookInfo().phase;
-        while (phase > 1 && Settings.GetData(StrConst.IsRecordMissionProgress_ + phase) == 0)
+        while (phase > 1 && SetDataManager.GetData(StrConst.IsRecordMissionProgress_ + phase) == 0)
             phase--;
         InitPeriod(GetSeason(phase));
     }
@@ -103,7 +103,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     {
         CurLv = CalExpCanUpLevel(setExp: true, exp);
         allExp += exp;
-        Settings.SetData(StrConst.AllExp_ + season.phase, allExp);
+        SetDataManager.SetData(StrConst.AllExp_ + season.phase, allExp);
         levelListener?.Invoke(CurLv, CurExp);
         Utils_Log.LogActivity($"当前等级：{CurLv}  当前经验：{CurExp}");
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
@@ -188,7 +188,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         season = info;
         Utils_Log.LogActivity($"InitBaseInfo:  通行证期数 = {info.phase}");
         expLevels = MedalExpDictionary.GetParamList();
-        allExp = Settings.GetData(StrConst.AllExp_ + info.phase);
+        allExp = SetDataManager.GetData(StrConst.AllExp_ + info.phase);
         CurLv = CalExpCanUpLevel(setExp: true, exp: 0);
         LoadRewards();
         LoadMissions();

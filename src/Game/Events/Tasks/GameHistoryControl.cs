@@ -6,7 +6,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     private const char GoalSeparator = ',';
     private const int MaxNamedGoals = 3;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private static List<GameHistory> Goals => GameHistoryDictionary.GetParamList();
 
@@ -20,7 +20,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
         if (!HomeControl.CheckJumpUI(UIEnum.GameHistoryUI, showMessage: false))
             return;
         var isNew = false;
-        foreach (var goal in Goals.Where(static goal => GetGoalState(goal) == TaskState.Open && PlayData.GetData(goal.HistoryKey) >= goal.progress))
+        foreach (var goal in Goals.Where(static goal => GetGoalState(goal) == TaskState.Open && PlayDataControl.GetData(goal.HistoryKey) >= goal.progress))
         {
             SetGoalState(goal, TaskState.Reached);
             isNew = true;
@@ -30,7 +30,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
             RedDotCtr.I.NotifyAll(RedDotType.GameHistory);
     }
 
-    public static TaskState GetGoalState(GameHistory goal) => (TaskState)PlayData.GetData(StrConst.GameHistoryState + goal.id);
+    public static TaskState GetGoalState(GameHistory goal) => (TaskState)PlayDataControl.GetData(StrConst.GameHistoryState + goal.id);
 
     /// <summary>The ids of all goals. Those with a reward to take come first, those whose reward is taken last.</summary>
     public List<int> GetSortedGoalIds()
@@ -95,5 +95,5 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
             SetGoalState(goal, TaskState.Reached);
     }
 
-    private static void SetGoalState(GameHistory goal, TaskState state) => PlayData.SetData(StrConst.GameHistoryState + goal.id, (int)state);
+    private static void SetGoalState(GameHistory goal, TaskState state) => PlayDataControl.SetData(StrConst.GameHistoryState + goal.id, (int)state);
 }

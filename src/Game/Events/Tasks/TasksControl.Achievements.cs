@@ -12,9 +12,9 @@ public sealed partial class TasksControl
 
     public static TaskState GetAchievementState(Achievement level)
     {
-        if (GetClaimedLevel(level) >= level.level)
+        if (GetClaimedAchievementLevel(level) >= level.level)
             return TaskState.Claimed;
-        return PlayData.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
+        return PlayDataControl.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
     }
 
     public bool CheckAchievementRedDot() => CountClaimableAchievements() > 0;
@@ -27,7 +27,7 @@ public sealed partial class TasksControl
     {
         if (GetAchievementState(level) != TaskState.Reached)
             return;
-        MarkLevelClaimed(level);
+        MarkAchievementLevelClaimed(level);
         TempDataManager.Instance.ShowAndGive(TempDataManager.SplitRewards(level.reward), ItemWay.产出_成就奖励, AchievementVideoId);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
@@ -37,9 +37,9 @@ public sealed partial class TasksControl
     {
         var taken = new List<UserItemData>();
         foreach (var first in GetNextAchievementLevels().ToArray())
-            for (var level = first; level is not null && GetAchievementState(level) == TaskState.Reached; level = GetNextLevel(level))
+            for (var level = first; level is not null && GetAchievementState(level) == TaskState.Reached; level = FindAchievementLevelAfter(level))
             {
-                MarkLevelClaimed(level);
+                MarkAchievementLevelClaimed(level);
                 taken.AddRange(TempDataManager.SplitRewards(level.reward));
             }
 
@@ -53,20 +53,20 @@ public sealed partial class TasksControl
         Achievement? shown = null;
         foreach (var level in AchievementDictionary.GetParamList())
         {
-            if (shown?.MainID == level.MainID || (level.nextLvId != NoNextLevelId && GetClaimedLevel(level) >= level.level))
+            if (shown?.MainID == level.MainID || (level.nextLvId != NoNextLevelId && GetClaimedAchievementLevel(level) >= level.level))
                 continue;
             shown = level;
             yield return level;
         }
     }
 
-    private static Achievement? GetNextLevel(Achievement level) => level.nextLvId == NoNextLevelId ? null : AchievementDictionary.GetParam(level.nextLvId);
+    private static Achievement? FindAchievementLevelAfter(Achievement level) => level.nextLvId == NoNextLevelId ? null : AchievementDictionary.GetParam(level.nextLvId);
 
-    private static int GetClaimedLevel(Achievement level) => PlayData.GetData(StrConst.AchievementStatePrefix + level.MainID);
+    private static int GetClaimedAchievementLevel(Achievement level) => PlayDataControl.GetData(StrConst.AchievementStatePrefix + level.MainID);
 
-    private static void MarkLevelClaimed(Achievement level)
+    private static void MarkAchievementLevelClaimed(Achievement level)
     {
-        PlayData.SetData(StrConst.AchievementStatePrefix + level.MainID, level.level);
+        PlayDataControl.SetData(StrConst.AchievementStatePrefix + level.MainID, level.level);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.Achievement, "", $"{level.id}", "", "", "");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AchievementObtain, 1);
     }

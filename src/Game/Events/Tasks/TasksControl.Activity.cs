@@ -24,7 +24,7 @@ public sealed partial class TasksControl
     {
         if (ActivityPoints < box.activity)
             return TaskState.Open;
-        return DailyData.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Claimed : TaskState.Reached;
+        return DailyDataManager.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Claimed : TaskState.Reached;
     }
 
     /// <summary>How many boxes can be taken. The wheel counts as well while it can be turned.</summary>
@@ -57,11 +57,11 @@ public sealed partial class TasksControl
         RefreshTasksUI();
     }
 
-    private static int GetBoxId(int place) => DailyData.GetData(StrConst.DailyActivityBoxIdPrefix + place);
+    private static int GetBoxId(int place) => DailyDataManager.GetData(StrConst.DailyActivityBoxIdPrefix + place);
 
     private static void MarkBoxClaimed(int place)
     {
-        DailyData.SetData(StrConst.DailyActivityStatePrefix + place, 1);
+        DailyDataManager.SetData(StrConst.DailyActivityStatePrefix + place, 1);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityLevel);
     }
 }

@@ -7,13 +7,13 @@ public sealed partial class TasksControl
 {
     private const int VideoSpinMode = 2;
 
-    public static int SpinsLeft => DailyData.GetData(StrConst.ActivityWheelTime);
+    public static int SpinsLeft => DailyDataManager.GetData(StrConst.ActivityWheelTime);
 
     public static bool CanSpin => SpinsLeft > 0 && ActivityPoints >= RequiredWheelPoints;
 
     /// <summary>Whether the player can still get another turn today by watching a video.</summary>
     public static bool CanEarnVideoSpin
-        => ConfigMgr.Instance.constSettingConfig.ActivityRollSwitch == VideoSpinMode && DailyData.GetData(StrConst.ActivityWheelADTime) == 1;
+        => ConfigMgr.Instance.constSettingConfig.ActivityRollSwitch == VideoSpinMode && DailyDataManager.GetData(StrConst.ActivityWheelADTime) == 1;
 
     /// <summary>Uses a turn and draws a prize. The prize is added to the waiting rewards at once, and shown later.</summary>
     /// <returns>The position of the drawn prize; null if the player can't turn the wheel.</returns>
@@ -21,7 +21,7 @@ public sealed partial class TasksControl
     {
         if (!CanSpin || DrawPrizeIndex(ActivityWheelDictionary.GetParamList()) is not { } place)
             return null;
-        DailyData.AddData(StrConst.ActivityWheelTime, -1);
+        DailyDataManager.AddData(StrConst.ActivityWheelTime, -1);
         if (SpinsLeft == 0)
             MarkBoxClaimed(WheelBoxIndex);
         var prize = ActivityWheelDictionary.GetParamList()[place];
@@ -37,9 +37,9 @@ public sealed partial class TasksControl
     {
         if (!CanEarnVideoSpin)
             return;
-        DailyData.AddData(StrConst.ActivityWheelTime, 1);
-        DailyData.SetData(StrConst.ActivityWheelADTime, 0);
-        DailyData.SetData(StrConst.DailyActivityStatePrefix + WheelBoxIndex, 0);
+        DailyDataManager.AddData(StrConst.ActivityWheelTime, 1);
+        DailyDataManager.SetData(StrConst.ActivityWheelADTime, 0);
+        DailyDataManager.SetData(StrConst.DailyActivityStatePrefix + WheelBoxIndex, 0);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityWheel);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityLevel);
         RefreshTasksUI();

@@ -11,12 +11,12 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     private const int UnlockedState = 1;
 
     // The store for this class's values of the present day. Its method ResetDailyTasks resets all of them.
-    private static DailyDataManager DailyData => DailyDataManager.Instance;
+    private static DailyDataManager DailyDataManager => DailyDataManager.Instance;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     /// <summary>The points that the player has got for today's tasks so far.</summary>
-    public static int ActivityPoints => DailyData.GetData(StrConst.ActivityLevelData);
+    public static int ActivityPoints => DailyDataManager.GetData(StrConst.ActivityLevelData);
 
     /// <summary>Whether the rewards of all tasks of today are taken.</summary>
     public bool HasClaimedAllTasks => GetEnabledQuests().All(static quest => GetQuestState(quest) == TaskState.Claimed);
@@ -36,12 +36,12 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     public static TaskState GetQuestState(DailyQuest quest)
     {
-        var saved = DailyData.GetData(StrConst.DailyQuestStatePrefix + quest.key);
+        var saved = DailyDataManager.GetData(StrConst.DailyQuestStatePrefix + quest.key);
         if (quest.type == TimedQuestType)
             return (TaskState)saved;
         if (saved != 0)
             return TaskState.Claimed;
-        var isReached = quest.type == CounterQuestType && DailyData.GetDailyQuestCount(quest.key) >= quest.progress;
+        var isReached = quest.type == CounterQuestType && DailyDataManager.GetDailyQuestCount(quest.key) >= quest.progress;
         return isReached ? TaskState.Reached : TaskState.Open;
     }
 
@@ -101,11 +101,11 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     private static IEnumerable<DailyQuest> GetEnabledQuests()
         => DailyQuestDictionary.GetParamList().Where(static quest => quest.isUsed == 1
-            && (quest.unlocktype == AlwaysOpenUnlockType || DailyData.GetData(StrConst.DailyQuestUnlockPrefix + quest.key) == UnlockedState));
+            && (quest.unlocktype == AlwaysOpenUnlockType || DailyDataManager.GetData(StrConst.DailyQuestUnlockPrefix + quest.key) == UnlockedState));
 
     private static string GetCountdownKey(DailyQuest quest) => MyGlobalEventType.CD_CutdownDailyTasks + quest.key;
 
-    private static void SetQuestState(DailyQuest quest, TaskState state) => DailyData.SetData(StrConst.DailyQuestStatePrefix + quest.key, (int)state);
+    private static void SetQuestState(DailyQuest quest, TaskState state) => DailyDataManager.SetData(StrConst.DailyQuestStatePrefix + quest.key, (int)state);
 
     private static int GetSortOrder(TaskState state) => state switch
     {
@@ -119,7 +119,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     {
         if (args is not [string key, ..])
             return;
-        DailyData.SetData(StrConst.DailyQuestStatePrefix + key, (int)TaskState.Reached);
+        DailyDataManager.SetData(StrConst.DailyQuestStatePrefix + key, (int)TaskState.Reached);
         RefreshTasksUI();
         RedDotCtr.I.NotifyAll(RedDotType.Quest_Finish);
     }
@@ -137,12 +137,12 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     private static void MarkQuestClaimed(DailyQuest quest)
     {
         // Marks the task as taken. For timed tasks, quest.type is the same number as TaskState.Taken; for all others, any number but 0 means taken.
-        DailyData.SetData(StrConst.DailyQuestStatePrefix + quest.key, quest.type);
+        DailyDataManager.SetData(StrConst.DailyQuestStatePrefix + quest.key, quest.type);
         var before = ActivityPoints;
-        DailyData.AddData(StrConst.ActivityLevelData, quest.activeUp);
+        DailyDataManager.AddData(StrConst.ActivityLevelData, quest.activeUp);
         if (quest.type == TimedQuestType)
             foreach (var next in quest.follow.Select(DailyQuestDictionary.GetParam).OfType<DailyQuest>())
-                DailyData.SetData(StrConst.DailyQuestUnlockPrefix + next.key, UnlockedState);
+                DailyDataManager.SetData(StrConst.DailyQuestUnlockPrefix + next.key, UnlockedState);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.DailyTask,
             "", $"{quest.id}", $"{before}", $"{ActivityPoints}", "");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyTaskObtain, 1);

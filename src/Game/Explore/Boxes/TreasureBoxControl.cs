@@ -15,7 +15,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
     private const int MaxGrade = 3;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     /// <summary>The id of the item for a box of this grade.</summary>
     public static int GetBoxItemId(int grade) => 10005 + grade;
@@ -41,9 +41,9 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         {
             if (GetBoxState(trench) < TreasureBoxState.Opening)
                 continue;
-            var box = PlayData.GetData(StrConst.ExploreBoxid + trench);
+            var box = PlayDataControl.GetData(StrConst.ExploreBoxid + trench);
             if (box > MaxGrade)
-                PlayData.SetData(StrConst.ExploreBoxid + trench, 1);
+                PlayDataControl.SetData(StrConst.ExploreBoxid + trench, 1);
             if (GetBoxDetail(trench) is not null)
             {
                 // If the countdown of a box is missing from the save, nothing would ever open the box, so it is opened now.
@@ -57,14 +57,14 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         }
     }
 
-    public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)PlayData.GetData(StrConst.ExploreBoxState + trench);
+    public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)PlayDataControl.GetData(StrConst.ExploreBoxState + trench);
 
     /// <summary>The box in this place; null if there is none.</summary>
     public ExploreBox? GetBoxDetail(int trench)
     {
         if (GetBoxState(trench) < TreasureBoxState.Opening)
             return null;
-        var box = PlayData.GetData(StrConst.ExploreBoxid + trench);
+        var box = PlayDataControl.GetData(StrConst.ExploreBoxid + trench);
         return ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
     }
 
@@ -91,7 +91,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
         if (ExploreBoxDictionary.GetParam(boxId) is not { } box)
             return NoTrench;
-        PlayData.SetData(StrConst.ExploreBoxid + trench, boxId);
+        PlayDataControl.SetData(StrConst.ExploreBoxid + trench, boxId);
         SetBoxState(trench, TreasureBoxState.Opening);
         // RegisterCDData doesn't replace an existing countdown, so a countdown that an earlier box has left is removed first.
         CountdownControl.I.RemoveCDData(GetCountdownKey(trench));
@@ -121,7 +121,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         if (GetBoxState(trench) != TreasureBoxState.Ready || GetBoxDetail(trench) is not { } box)
             return;
         // Removes the box before its rewards are added: if a save contained both, the player could take the rewards twice.
-        PlayData.AddData(StrConst.ExploreBoxCount + (box.type - 1), 1);
+        PlayDataControl.AddData(StrConst.ExploreBoxCount + (box.type - 1), 1);
         ClearTrench(trench);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreBoxEnlock, 1, box.id);
         TempDataManager.Instance.AddTempPackages(GetRewardDetail(box), keepPending: true);
@@ -152,11 +152,11 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     private static List<UserItemData> GetRewardDetail(ExploreBox box)
         => [.. box.poolids.Select(UserItemControl.I.DropPoolManager.GetSinglePoolItem).Where(static item => item.ID > 0)];
 
-    private static void SetBoxState(int trench, TreasureBoxState state) => PlayData.SetData(StrConst.ExploreBoxState + trench, (int)state);
+    private static void SetBoxState(int trench, TreasureBoxState state) => PlayDataControl.SetData(StrConst.ExploreBoxState + trench, (int)state);
 
     private static void ClearTrench(int trench)
     {
-        PlayData.SetData(StrConst.ExploreBoxid + trench, 0);
+        PlayDataControl.SetData(StrConst.ExploreBoxid + trench, 0);
         SetBoxState(trench, TreasureBoxState.Empty);
     }
 

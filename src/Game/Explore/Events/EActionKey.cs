@@ -13,7 +13,7 @@ public enum EActionKey
     OpenEvent = 11,
 
     FinishEvent = 12,
-    FinishEventToo = 13,
+    FinishEventAlias = 13,
 
     /// <summary>Saves a number under a name. Needs the name and the number.</summary>
     SetData = 31,
@@ -28,14 +28,14 @@ public enum EActionKey
     AddTempData = 34,
 
     /// <summary>Gives items to the player. Needs pairs of item id and count.</summary>
-    Give = 101,
+    GiveItems = 101,
 
     /// <summary>Takes items from the player. Needs pairs of item id and count. If the player has fewer of an item, all of them are taken.</summary>
-    Take = 102,
+    TakeItems = 102,
 
     /// <summary>Takes all items with certain ids from the player. Needs the ids.</summary>
-    Clear = 103,
+    ClearItems = 103,
 
     /// <summary>Changes the price of a smuggled item. Needs the id of the item, and the change in hundredths of a percent.</summary>
-    ChangePrice = 201,
+    ChangeSmugglePrice = 201,
 }

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// <summary>Opens the events of the explore mode, and carries out the effects of the player's answers.</summary>
 public sealed class ExploreEventControl
 {
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
     public static bool CheckChapterLimit(ExEvent row, int chapter) => row.Limit_Chapters.Length == 0 || row.Limit_Chapters.Contains(chapter);
 
@@ -16,7 +16,7 @@ public sealed class ExploreEventControl
 
     /// <summary>Whether the event can happen on the present voyage, with the player's progress there.</summary>
     public static bool EventCanUseNow(ExEvent row)
-        => CheckChapterLimit(row, ExploreData.ExChapterID) && CheckProgressLimit(row, ExploreData.GetProgress(ExploreData.ExChapterID));
+        => CheckChapterLimit(row, ExploreDataFacade.ExChapterID) && CheckProgressLimit(row, ExploreDataFacade.GetProgress(ExploreDataFacade.ExChapterID));
 
     /// <summary>Shows an event in its window. If there is no event with this id, logs that and does nothing.</summary>
     public void OpenEvent(int id)
@@ -49,7 +49,7 @@ public sealed class ExploreEventControl
     /// <summary>For tests of the game: each call opens the next event of the present voyage.</summary>
     public void TestEvent()
     {
-        if (ExploreData.GetEventID() is >= 0 and var id)
+        if (ExploreDataFacade.GetEventID() is >= 0 and var id)
             OpenEvent(id);
     }
 }

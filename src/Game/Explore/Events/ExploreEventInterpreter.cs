@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Carries out the effects of the player's answers to events.</summary>
 public static class ExploreEventInterpreter
 {
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
     /// <summary>Runs all actions in their order, also those after the one that ends the event.</summary>
     public static void Interpreter(IReadOnlyList<EAction> actions, ExEvent row)
@@ -32,41 +32,41 @@ public static class ExploreEventInterpreter
         switch (action.Key)
         {
             case EActionKey.AddFuel:
-                ExploreData.AddFule(action.GetInt(0));
+                ExploreDataFacade.AddFule(action.GetInt(0));
                 break;
             case EActionKey.AddHonour:
-                ExploreData.AddHonour(ItemWayInfo.Explore, action.GetInt(0), asReward: action.GetInt(1) != 0);
+                ExploreDataFacade.AddHonour(ItemWayInfo.Explore, action.GetInt(0), asReward: action.GetInt(1) != 0);
                 break;
             case EActionKey.OpenEvent:
                 ExploreSystemControl.EventCtrl.OpenEvent(action.GetInt(0));
                 break;
-            case EActionKey.FinishEvent or EActionKey.FinishEventToo:
+            case EActionKey.FinishEvent or EActionKey.FinishEventAlias:
                 ExploreSystemControl.Instance.FinishEvent(row);
                 break;
             case EActionKey.SetData:
-                ExploreData.SetData(action.GetStr(0), action.GetInt(1));
+                ExploreDataFacade.SetData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.AddData:
-                ExploreData.AddData(action.GetStr(0), action.GetInt(1));
+                ExploreDataFacade.AddData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.SetTempData:
-                ExploreData.Temp_SetData(action.GetStr(0), action.GetInt(1));
+                ExploreDataFacade.Temp_SetData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.AddTempData:
-                ExploreData.Temp_AddData(action.GetStr(0), action.GetInt(1));
+                ExploreDataFacade.Temp_AddData(action.GetStr(0), action.GetInt(1));
                 break;
-            case EActionKey.Give:
+            case EActionKey.GiveItems:
                 TempDataManager.Instance.ShowAndGive(ItemDropHelper.TwoValue2Item(ParseNumbers(action)), ItemWay.产出_探索给予物品事件);
                 break;
-            case EActionKey.Take:
+            case EActionKey.TakeItems:
                 UserItemControl.I.ForceUse(ItemWayInfo.Explore, ParseNumbers(action), showLack: false);
                 break;
-            case EActionKey.Clear:
+            case EActionKey.ClearItems:
                 foreach (var item in ParseNumbers(action))
                     UserItemControl.I.ClearItem(ItemWayInfo.Explore, item);
                 break;
-            case EActionKey.ChangePrice:
-                ExploreData.ChangeSmugglePirceFloating(action.GetInt(0), action.GetInt(1));
+            case EActionKey.ChangeSmugglePrice:
+                ExploreDataFacade.ChangeSmugglePirceFloating(action.GetInt(0), action.GetInt(1));
                 break;
         }
     }

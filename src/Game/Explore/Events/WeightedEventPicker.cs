@@ -4,7 +4,7 @@ namespace Proj_pavik;
 internal static class WeightedEventPicker
 {
     /// <summary>Draws one of the events; null if there is nothing to draw.</summary>
-    public static ExEvent? Draw(List<ExEvent> rows)
+    public static ExEvent? PickRandomEvent(List<ExEvent> rows)
     {
         var total = rows.Sum(static row => row.Weight);
         if (total <= 0)

@@ -7,7 +7,7 @@ public sealed class ExploreEventAllocControl
 {
     private readonly ExploreEvent_Quest quest = new();
 
-    private static ExploreMapControl Map => ExploreSystemControl.MapCtrl;
+    private static ExploreMapControl ExploreMapControl => ExploreSystemControl.MapCtrl;
 
     /// <summary>Adds new tasks. They wait if there is no point for them on the map.</summary>
     /// <param name="tasks">Groups of three numbers: an event, and how many columns ahead of the player it is placed, at least and at most.</param>
@@ -65,10 +65,10 @@ public sealed class ExploreEventAllocControl
     /// <summary>Places an event of the main story on the map, if possible on a point without a task.</summary>
     public void AllocMissionsEvent(ExEventGroup group, int eventId)
     {
-        var points = Map.FindMissionPoints(group, 1);
+        var points = ExploreMapControl.FindMissionPoints(group, 1);
         if ((points.Find(point => !quest.QuestInList(point)) ?? points.FirstOrDefault()) is not { } place)
             return;
-        Map.PlaceMission(place, eventId);
-        Map.RefreshMap();
+        ExploreMapControl.PlaceMission(place, eventId);
+        ExploreMapControl.RefreshMap();
     }
 }

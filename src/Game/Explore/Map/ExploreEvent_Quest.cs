@@ -10,9 +10,9 @@ public sealed class ExploreEvent_Quest
 
     private readonly List<TaskEventData> tasks = [];
 
-    private static ExploreMapControl Map => ExploreSystemControl.MapCtrl;
+    private static ExploreMapControl ExploreMapControl => ExploreSystemControl.MapCtrl;
 
-    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl ExploreOnGoingEventControl => ExploreSystemControl.EventOnGoingCtrl;
 
     private IEnumerable<TaskEventData> PlacedTasks => tasks.Where(static task => task.IsPlaced);
 
@@ -40,7 +40,7 @@ public sealed class ExploreEvent_Quest
     {
         foreach (var task in PlacedTasks)
         {
-            OnGoingEvents.RemoveOnGoingReward(task.newEventId);
+            ExploreOnGoingEventControl.RemoveOnGoingReward(task.newEventId);
             task.mapPointId = 0;
             task.originalEventId = 0;
         }
@@ -67,12 +67,12 @@ public sealed class ExploreEvent_Quest
 
     /// <summary>Returns the event of the first task on the map for which the player has to collect something.</summary>
     public ExEvent? GetTaskEvent()
-        => PlacedTasks.Select(static task => Map.FindPointById(task.mapPointId)).OfType<MapPoint>()
+        => PlacedTasks.Select(static task => ExploreMapControl.FindPointById(task.mapPointId)).OfType<MapPoint>()
             .Select(static point => ExEventDictionary.GetParam(point.eventID)).OfType<ExEvent>()
             .FirstOrDefault(IsTaskEvent);
 
     public MapPoint? GetMapPointByEventId(int eventId)
-        => PlacedTasks.FirstOrDefault(task => task.newEventId == eventId) is { } task ? Map.FindPointById(task.mapPointId) : null;
+        => PlacedTasks.FirstOrDefault(task => task.newEventId == eventId) is { } task ? ExploreMapControl.FindPointById(task.mapPointId) : null;
 
     /// <summary>Places all tasks on the map, as far as there are points for them, and stores the rewards of the placed ones.</summary>
     public void DistributeAllEvent()
@@ -89,7 +89,7 @@ public sealed class ExploreEvent_Quest
     }
 
     /// <summary>Returns a random point in a range of columns ahead of the player. The event of the point is one that a task can replace.</summary>
-    public MapPoint? FindTaskPoint(int min, int max) => Utils_Random.ShuffleList(Map.FindNextPointsByCol(min, max)).Find(CanHoldTask);
+    public MapPoint? FindTaskPoint(int min, int max) => Utils_Random.ShuffleList(ExploreMapControl.FindNextPointsByCol(min, max)).Find(CanHoldTask);
 
     /// <summary>Puts the event of a task on a point, and makes the point visible to the player.</summary>
     public static void PlaceTask(MapPoint point, int eventId)
@@ -113,7 +113,7 @@ public sealed class ExploreEvent_Quest
             if (!isOver(task))
                 continue;
             // If the main story has put another event on the task's point, that event stays.
-            if (task.IsPlaced && Map.FindPointById(task.mapPointId) is { } point && point.eventID == task.newEventId)
+            if (task.IsPlaced && ExploreMapControl.FindPointById(task.mapPointId) is { } point && point.eventID == task.newEventId)
                 point.eventID = task.originalEventId;
             tasks.RemoveAt(i);
         }
@@ -127,8 +127,8 @@ public sealed class ExploreEvent_Quest
         UserItemData[] items = task.rewards.Count > 0
             ? [.. task.rewards.Chunk(2).Select(static pair => new UserItemData(pair[0], pair[1]))]
             : ExeventExtra.PickRandomItems(row, firstPool);
-        if (OnGoingEvents.SetOnGoingReward(items) is >= 0 and var slot)
-            OnGoingEvents.AddOnGoingReward(row.id, slot, GetRewardType(row));
+        if (ExploreOnGoingEventControl.SetOnGoingReward(items) is >= 0 and var slot)
+            ExploreOnGoingEventControl.AddOnGoingReward(row.id, slot, GetRewardType(row));
     }
 
     private static OnGoingRewardType GetRewardType(ExEvent row) => row.uiType switch

@@ -29,7 +29,7 @@ public sealed class MapEventIniter
     {
         var candidates = events.FindAll(row => row.groupID == group);
         var count = 0;
-        while (count < most && freePoints.Count > 0 && WeightedEventPicker.Draw(candidates) is { } row)
+        while (count < most && freePoints.Count > 0 && WeightedEventPicker.PickRandomEvent(candidates) is { } row)
         {
             freePoints[^1].eventID = row.id;
             freePoints.RemoveAt(freePoints.Count - 1);

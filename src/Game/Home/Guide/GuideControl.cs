@@ -14,7 +14,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     // This guide leads to the next mission, so it is shown even if the player has already seen another guide on the same visit to home.
     private const int PreparationGroupId = 4;
     private const int ShipLevelUpGroupId = 16;
-    internal const string Missions = "3DSceneUICamera (SelectMissionView)";
+    internal const string MissionsWindowName = "3DSceneUICamera (SelectMissionView)";
 
     private const float SlowTimeScale = 0.02f;
     private const float SlowDownSeconds = 0.3f;
@@ -123,7 +123,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     private void OpenGroup(GuideGroup guide)
     {
         var place = GuideConfigDictionary.GetParam(guide.startID)?.NeedTopUIName;
-        if (place == Missions || place == ShopWindowName)
+        if (place == MissionsWindowName || place == ShopWindowName)
         {
             pendingGuide = guide;
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Guide, () => ShowIfDue(guide), () => pendingGuide = null, first: false);

@@ -20,7 +20,7 @@ public sealed partial class EmailControl
     /// <inheritdoc cref="GetItemString(IReadOnlyList{int})"/>
     public static string GetItemString(IEnumerable<UserItemData> items) => GetItemString([.. items.SelectMany(static item => (int[])[item.ID, item.Num])]);
 
-    public static List<UserItemData> GetItemData(string attachment) => RewardText.ParseRewards(attachment, AttachmentSeparator, "A mail");
+    public static List<UserItemData> GetItemData(string attachment) => RewardTextParser.ParseRewards(attachment, AttachmentSeparator, "A mail");
 
     /// <summary>Creates a mail from the game itself. The caller has to add it to the player's mails.</summary>
     /// <param name="rewards">Pairs of item id and count.</param>

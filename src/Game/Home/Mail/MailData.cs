@@ -55,7 +55,7 @@ public sealed class MailData
         title = told.Title;
         body = told.Body;
         // Damaged entries aren't stored; otherwise they would be logged again each time the mail is read.
-        attachment = EmailControl.GetItemString(RewardText.ParseRewards(told.Attachment, EmailControl.AttachmentSeparator, $"Mail {id}"));
+        attachment = EmailControl.GetItemString(RewardTextParser.ParseRewards(told.Attachment, EmailControl.AttachmentSeparator, $"Mail {id}"));
         timeCreated = told.TimeCreated;
         timeExpired = told.TimeExpired;
         state = told.State != (int)PbMailState.MsNone ? 1 : 0;

@@ -107,7 +107,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     private bool CanShow(PopUpPage page)
         => page.IsRewardOrRequested
             ? hasArrivedHome
-            : canShowAllPages && !IsSweepResultOpen && (!page.IsOffer || UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.Missions));
+            : canShowAllPages && !IsSweepResultOpen && (!page.IsOffer || UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.MissionsWindowName));
 
     // OnHide is also called for pages that were never shown, because callers wait for it.
     private void DropPages(Predicate<PopUpPage> isMeant)

@@ -19,7 +19,7 @@ public abstract class NewItemRedDotTrigger : ItemRedDotTrigger
     protected abstract IEnumerable<int> GetCandidateIds();
 
     /// <summary>Returns a number that changes each time the thing becomes new again. To be overridden if things can be new several times.</summary>
-    protected virtual int GetVersion(int id) => 1;
+    protected virtual int GetItemVersion(int id) => 1;
 
     /// <summary>Marks all new things as seen by the player.</summary>
     /// <returns>Whether the player hadn't seen some of them before.</returns>
@@ -27,11 +27,11 @@ public abstract class NewItemRedDotTrigger : ItemRedDotTrigger
     {
         var unseen = GetCandidateIds().Where(id => CheckById(id) && !IsSeen(id)).ToArray();
         foreach (var id in unseen)
-            PlayDataControl.I.SetData(seenKeyPrefix + id, GetVersion(id));
+            PlayDataControl.I.SetData(seenKeyPrefix + id, GetItemVersion(id));
         return unseen.Length > 0;
     }
 
     protected sealed override bool CheckAny() => GetCandidateIds().Any(CheckById);
 
-    private bool IsSeen(int id) => PlayDataControl.I.GetData(seenKeyPrefix + id) == GetVersion(id);
+    private bool IsSeen(int id) => PlayDataControl.I.GetData(seenKeyPrefix + id) == GetItemVersion(id);
 }

@@ -8,7 +8,7 @@ internal static class CampaignWavePicker
     private const int LastOfChapterType = 2;
 
     /// <summary>Picks a random wave of the kind in <paramref name="wave"/>, and returns its stage and index; null if the tables have none.</summary>
-    public static (int Stage, int Index)? Draw(InfinityWave wave)
+    public static (int Stage, int Index)? PickRandomWave(InfinityWave wave)
     {
         var pools = FindWavePools(wave);
         if (pools.Count == 0)
@@ -18,7 +18,7 @@ internal static class CampaignWavePicker
         }
 
         var pool = Utils_Random.GetRandom(pools);
-        if (StageDictionary.GetParam(PickRandomMission(pool, wave.randomType)) is not { enemyTeamIDs: { Length: > 0 } waves } stage)
+        if (StageDictionary.GetParam(PickRandomMissionId(pool, wave.randomType)) is not { enemyTeamIDs: { Length: > 0 } waves } stage)
         {
             CLog.Error("wave或rate不存在");
             return null;
@@ -36,10 +36,10 @@ internal static class CampaignWavePicker
         }
     }
 
-    /// <summary>Returns whether <see cref="Draw"/> could return the wave <paramref name="index"/> of <paramref name="stage"/>.</summary>
-    public static bool CanDraw(InfinityWave wave, int stage, int index)
+    /// <summary>Returns whether <see cref="PickRandomWave"/> could return the wave <paramref name="index"/> of <paramref name="stage"/>.</summary>
+    public static bool CanPickWave(InfinityWave wave, int stage, int index)
         => StageDictionary.GetParam(stage) is { enemyTeamIDs.Length: var waves }
-            && FindWavePools(wave).Exists(pool => FindMissions(pool, wave.randomType).Contains(stage)
+            && FindWavePools(wave).Exists(pool => FindMissionIds(pool, wave.randomType).Contains(stage)
                 && FindWaveIndexes(pool, wave.randomType, waves).Contains(index));
 
     private static List<InfinityRate> FindWavePools(InfinityWave wave)
@@ -52,20 +52,20 @@ internal static class CampaignWavePicker
         _ => [],
     };
 
-    private static IEnumerable<int> FindMissions(InfinityRate pool, int kind)
-        => pool.randomChapter.Length == 0 ? pool.randomMission : pool.randomChapter.SelectMany(chapter => FindMissions(chapter, kind));
+    private static IEnumerable<int> FindMissionIds(InfinityRate pool, int kind)
+        => pool.randomChapter.Length == 0 ? pool.randomMission : pool.randomChapter.SelectMany(chapter => FindMissionIds(chapter, kind));
 
     // The last mission of a chapter is only used for waves that ask for it; all other waves use the missions before it.
-    private static int[] FindMissions(int chapter, int kind) => ChapterDictionary.GetParam(chapter)?.Missions switch
+    private static int[] FindMissionIds(int chapter, int kind) => ChapterDictionary.GetParam(chapter)?.Missions switch
     {
         null => [],
         { Length: <= 1 } missions => missions,
         var missions => kind == LastOfChapterType ? missions[^1..] : missions[..^1],
     };
 
-    private static int PickRandomMission(InfinityRate pool, int kind)
+    private static int PickRandomMissionId(InfinityRate pool, int kind)
     {
-        var missions = pool.randomChapter.Length == 0 ? pool.randomMission : FindMissions(Utils_Random.GetRandom(pool.randomChapter), kind);
+        var missions = pool.randomChapter.Length == 0 ? pool.randomMission : FindMissionIds(Utils_Random.GetRandom(pool.randomChapter), kind);
         return missions.Length == 0 ? 0 : Utils_Random.GetRandom(missions);
     }
 }

@@ -7,8 +7,8 @@ public sealed partial class ChallengeControl
     public static readonly TimerBase NextBossRefTime = new(0, 4, 0, 0);
 
     private const int FirstBossId = 100001;
-    private const int IdsPerDegree = 10000;
-    private const int MaxDegree = 2;
+    private const int FirstKillIdsPerDegree = 10000;
+    private const int MaxBossDegree = 2;
     private const int BossModeId = 1;
 
     // This number stands for all bosses together, because there are also rewards for the wins over all of them.
@@ -22,23 +22,23 @@ public sealed partial class ChallengeControl
     public int CurSelectDegree { get; set; }
 
     /// <summary>Whether the player can still fight a boss today, even if only after watching a video.</summary>
-    public bool HasBossAttemptLeft => GetRemainChallengeCount(BossModeId) > 0 || DailyData.GetData(StrConst.DailyADChallengeBossCount) > 0;
+    public bool HasBossAttemptLeft => GetRemainChallengeCount(BossModeId) > 0 || DailyDataControl.GetData(StrConst.DailyADChallengeBossCount) > 0;
 
-    private int CurrentFirstKillId => CurBossInfo is { } boss ? boss.id + CurSelectDegree * IdsPerDegree : FirstBossId;
+    private int CurrentFirstKillId => CurBossInfo is { } boss ? boss.id + CurSelectDegree * FirstKillIdsPerDegree : FirstBossId;
 
-    public int GetCurBossID() => PlayData.GetData(StrConst.LastBossSelect);
+    public int GetCurBossID() => PlayDataControl.GetData(StrConst.LastBossSelect);
 
     /// <summary>Picks the boss of the day at random, by weight, from the bosses whose mission is open to the player. No boss comes twice in a row.</summary>
     public void RefreshBoss()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss
-            => PlayDataManager.Instance.GetMissionFinishState(boss.missionID) > 0 && boss.id != PlayData.GetData(StrConst.CurBossID));
+            => PlayDataManager.Instance.GetMissionFinishState(boss.missionID) > 0 && boss.id != PlayDataControl.GetData(StrConst.CurBossID));
         var rest = Utils_Random.GetRandom(0, open.Sum(static boss => boss.w));
         foreach (var boss in open)
         {
             if (boss.w >= rest)
             {
-                PlayData.SetData(StrConst.CurBossID, boss.id);
+                PlayDataControl.SetData(StrConst.CurBossID, boss.id);
                 return;
             }
 
@@ -51,18 +51,18 @@ public sealed partial class ChallengeControl
 
     /// <summary>Returns how many tries are left today.</summary>
     /// <param name="mode">0 for the endless levels, 1 for bosses.</param>
-    public int GetRemainChallengeCount(int mode) => DailyData.GetData(StrConst.DailyChallengeCount + mode);
+    public int GetRemainChallengeCount(int mode) => DailyDataControl.GetData(StrConst.DailyChallengeCount + mode);
 
     /// <inheritdoc cref="GetRemainChallengeCount"/>
     public void ConsumeRemainChallengeCount(int mode)
     {
-        DailyData.ConsumeData(StrConst.DailyChallengeCount + mode);
+        DailyDataControl.ConsumeData(StrConst.DailyChallengeCount + mode);
         RedDotCtr.I.NotifyAll(RedDotType.Endless_PlayTime);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_PlayTime);
     }
 
     /// <summary>Returns whether a win over the chosen boss would be the first one at the chosen difficulty.</summary>
-    public bool CheckBossFirstKill() => CurBossInfo is not null && PlayData.GetData(StrConst.BossFirstKillReward + CurrentFirstKillId) == 0;
+    public bool CheckBossFirstKill() => CurBossInfo is not null && PlayDataControl.GetData(StrConst.BossFirstKillReward + CurrentFirstKillId) == 0;
 
     public BossFirstKill? GetBossFirstKill() => BossFirstKillDictionary.GetParam(CurrentFirstKillId);
 
@@ -80,28 +80,28 @@ public sealed partial class ChallengeControl
     {
         if (FindUnbeatenBosses(item).FirstOrDefault() is not { Boss: > 0 } next)
             return;
-        PlayData.SetData(StrConst.LastBossSelect, next.Boss);
-        PlayData.SetData(StrConst.LastBossDegree, next.Degree);
+        PlayDataControl.SetData(StrConst.LastBossSelect, next.Boss);
+        PlayDataControl.SetData(StrConst.LastBossDegree, next.Degree);
     }
 
     /// <summary>Returns the highest difficulty at which the player may fight that boss.</summary>
-    public int GetMaxUnlockedDegree(int bossId) => PlayData.GetData(StrConst.BeatSingleBossDegree + bossId);
+    public int GetMaxUnlockedDegree(int bossId) => PlayDataControl.GetData(StrConst.BeatSingleBossDegree + bossId);
 
     /// <summary>Remembers which boss was fought, and how difficult it was. A win opens the next difficulty.</summary>
     public void SaveBossData(bool hasWon = false)
     {
         if (CurBossInfo is not { } boss)
             return;
-        PlayData.SetData(StrConst.LastBossSelect, boss.id);
-        PlayData.SetData(StrConst.LastBossDegree, CurSelectDegree);
+        PlayDataControl.SetData(StrConst.LastBossSelect, boss.id);
+        PlayDataControl.SetData(StrConst.LastBossDegree, CurSelectDegree);
         if (hasWon)
-            PlayData.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetMaxUnlockedDegree(boss.id)), MaxDegree));
+            PlayDataControl.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetMaxUnlockedDegree(boss.id)), MaxBossDegree));
     }
 
     public void WinBoss()
     {
         PlayDataManager.Instance.AddBeatBossCount(CurBossInfo?.id ?? GetCurBossID());
-        PlayData.SetData(StrConst.BossFirstKillReward + CurrentFirstKillId, 1);
+        PlayDataControl.SetData(StrConst.BossFirstKillReward + CurrentFirstKillId, 1);
         ConsumeRemainChallengeCount(BossModeId);
         SaveBossData(hasWon: true);
         SelectUnbeatenBoss();
@@ -117,7 +117,7 @@ public sealed partial class ChallengeControl
         var next = new SortedDictionary<int, int>();
         foreach (var row in BossRewardDictionary.GetParamList())
         {
-            if (!next.ContainsKey(row.bossID) && GetRewardStep(row.bossID) < row.count)
+            if (!next.ContainsKey(row.bossID) && GetBossRewardStep(row.bossID) < row.count)
                 next.Add(row.bossID, row.id);
             if (next.ContainsKey(AllBossesId))
                 break;
@@ -143,20 +143,20 @@ public sealed partial class ChallengeControl
     {
         if (BossRewardDictionary.GetParam(rewardId) is not { } reward)
             return;
-        PlayData.SetData(GetRewardStepKey(reward.bossID), reward.count);
+        PlayDataControl.SetData(GetBossRewardStepKey(reward.bossID), reward.count);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
     }
 
     private IEnumerable<(int Boss, int Degree)> FindUnbeatenBosses(int item)
-        => from degree in Enumerable.Range(0, MaxDegree + 1)
+        => from degree in Enumerable.Range(0, MaxBossDegree + 1)
            from boss in BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)
-           let win = boss.id + degree * IdsPerDegree
+           let win = boss.id + degree * FirstKillIdsPerDegree
            where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetMaxUnlockedDegree(boss.id) >= degree
-               && PlayData.GetData(StrConst.BossFirstKillReward + win) == 0
+               && PlayDataControl.GetData(StrConst.BossFirstKillReward + win) == 0
                && (item == 0 || ItemDropHelper.ContainsItem(BossFirstKillDictionary.GetParam(win)?.rewardLst.FirstOrDefault() ?? "", item))
            select (boss.id, degree);
 
-    private static string GetRewardStepKey(int bossId) => StrConst.GetBossRwdStep + (bossId == AllBossesId ? AllBossesKeySuffix : bossId);
+    private static string GetBossRewardStepKey(int bossId) => StrConst.GetBossRwdStep + (bossId == AllBossesId ? AllBossesKeySuffix : bossId);
 
-    private static int GetRewardStep(int bossId) => PlayData.GetData(GetRewardStepKey(bossId));
+    private static int GetBossRewardStep(int bossId) => PlayDataControl.GetData(GetBossRewardStepKey(bossId));
 }

@@ -35,10 +35,10 @@ public sealed partial class ChallengeControl
     /// <summary>Sends the rewards that the player has not taken yet by mail, once, when the newer ladder replaces the endless levels.</summary>
     public void EndlessRewardsMail()
     {
-        var sent = PlayData.GetData(RewardMailStateKey);
+        var sent = PlayDataControl.GetData(RewardMailStateKey);
         if (sent == AllRewardsSentState || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
-        PlayData.SetData(RewardMailStateKey, AllRewardsSentState);
+        PlayDataControl.SetData(RewardMailStateKey, AllRewardsSentState);
         var waiting = GetEndlessUnGetedRwdIDLst();
         // Pays the current week and all earlier weeks that are still unpaid.
         // If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
@@ -74,12 +74,12 @@ public sealed partial class ChallengeControl
             Rank_Upload.Post(passed, $"Rank_{JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())?.id ?? 0}");
     }
 
-    private static void SendRankRwd() => DailyData.AddData(StrConst.SendRankRwd, 1);
+    private static void SendRankRwd() => DailyDataControl.AddData(StrConst.SendRankRwd, 1);
 
     private static int ConsumePendingWeeks()
     {
-        var weeks = DailyData.GetData(StrConst.SendRankRwd);
-        DailyData.SetData(StrConst.SendRankRwd, 0);
+        var weeks = DailyDataControl.GetData(StrConst.SendRankRwd);
+        DailyDataControl.SetData(StrConst.SendRankRwd, 0);
         return weeks;
     }
 

@@ -19,7 +19,7 @@ public sealed partial class ChallengeControl
     /// </summary>
     public int InfintyCurSelected
     {
-        get => selectedDifficulty == 0 ? Math.Max(GetInfinityLastDif(), GetMaxDifficulty()) : selectedDifficulty;
+        get => selectedDifficulty == 0 ? Math.Max(GetInfinityLastDif(), GetMaxDifficultyForPower()) : selectedDifficulty;
         set
         {
             if (selectedDifficulty == value)
@@ -30,18 +30,18 @@ public sealed partial class ChallengeControl
     }
 
     /// <summary>The difficulty that the player flew last.</summary>
-    public int GetInfinityLastDif() => Math.Max(FirstDifficulty, PlayData.GetData(StrConst.InfinityLastDif));
+    public int GetInfinityLastDif() => Math.Max(FirstDifficulty, PlayDataControl.GetData(StrConst.InfinityLastDif));
 
     public void SetInfinityLastDif(int difficulty)
-        => PlayData.SetData(StrConst.InfinityLastDif, InfinityStageDictionary.Contain(difficulty) ? difficulty : FirstDifficulty);
+        => PlayDataControl.SetData(StrConst.InfinityLastDif, InfinityStageDictionary.Contain(difficulty) ? difficulty : FirstDifficulty);
 
     /// <summary>Returns how many boxes the player has taken today.</summary>
-    public int GetInfinityBoxLeft() => DailyData.GetData(StrConst.InfinityBoxCount);
+    public int GetInfinityBoxLeft() => DailyDataControl.GetData(StrConst.InfinityBoxCount);
 
     /// <summary>Returns whether today's runs still bring boxes.</summary>
     public bool CanWinBoxesToday() => GetInfinityBoxLeft() < ConfigMgr.Instance.constSettingConfig.InfinityBoxMax;
 
-    public void AddInfinityBoxLeft(int count) => DailyData.AddData(StrConst.InfinityBoxCount, count);
+    public void AddInfinityBoxLeft(int count) => DailyDataControl.AddData(StrConst.InfinityBoxCount, count);
 
     /// <param name="clear">Whether to remove all boxes that were added before.</param>
     public void SetTempBoxData(UserItemData box, bool clear)
@@ -55,7 +55,7 @@ public sealed partial class ChallengeControl
     /// <summary>Called when the player opens the boxes: counts those that were won today towards the limit of the day.</summary>
     public void RecordOpenedBoxes()
     {
-        AddInfinityBoxLeft(DailyData.GetData(StrConst.PendingInfinityBoxCount));
+        AddInfinityBoxLeft(DailyDataControl.GetData(StrConst.PendingInfinityBoxCount));
         ClearBoxData();
     }
 
@@ -95,7 +95,7 @@ public sealed partial class ChallengeControl
             return null;
         }
 
-        return CampaignWavePicker.Draw(wave) is var (stage, index) ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(index) : null;
+        return CampaignWavePicker.PickRandomWave(wave) is var (stage, index) ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(index) : null;
     }
 
     /// <summary>
@@ -104,13 +104,13 @@ public sealed partial class ChallengeControl
     /// </summary>
     public List<string> PVPModelWaves(int group, int count)
         => [.. Enumerable.Range(group * WaveIdsPerDifficulty, count).Select(InfinityWaveDictionary.GetParam).OfType<InfinityWave>()
-            .Select(CampaignWavePicker.Draw).OfType<(int Stage, int Index)>().Select(static wave => $"{wave.Stage}_{wave.Index}")];
+            .Select(CampaignWavePicker.PickRandomWave).OfType<(int Stage, int Index)>().Select(static wave => $"{wave.Stage}_{wave.Index}")];
 
     /// <summary>Returns whether wave <paramref name="index"/> of the stage may be wave <paramref name="place"/> of a match, both from 0.</summary>
     public bool CanBeMatchWave(int group, int place, int stage, int index)
-        => InfinityWaveDictionary.GetParam((group * WaveIdsPerDifficulty) + place) is { } wave && CampaignWavePicker.CanDraw(wave, stage, index);
+        => InfinityWaveDictionary.GetParam((group * WaveIdsPerDifficulty) + place) is { } wave && CampaignWavePicker.CanPickWave(wave, stage, index);
 
-    private static int GetMaxDifficulty()
+    private static int GetMaxDifficultyForPower()
     {
         var power = PlayerPropertiesManager.Instance.TotalPower;
         return InfinityStageDictionary.GetParamList().FindLast(stage => stage.playerRank <= power)?.id ?? FirstDifficulty;
@@ -121,16 +121,16 @@ public sealed partial class ChallengeControl
         selectedDifficulty = 0;
         isBoxMessagePending = false;
         InfinityBoxData.Clear();
-        for (var i = 0; PlayData.GetData(SavedBoxKeyPrefix + i) is not 0 and var box; i++)
+        for (var i = 0; PlayDataControl.GetData(SavedBoxKeyPrefix + i) is not 0 and var box; i++)
             InfinityBoxData.Add(new UserItemData(box, 1));
     }
 
     private void SaveBoxes()
     {
         for (var i = 0; i < InfinityBoxData.Count; i++)
-            PlayData.SetData(SavedBoxKeyPrefix + i, InfinityBoxData[i].ID);
-        for (var i = InfinityBoxData.Count; PlayData.GetData(SavedBoxKeyPrefix + i) != 0; i++)
-            PlayData.SetData(SavedBoxKeyPrefix + i, 0);
-        DailyData.SetData(StrConst.PendingInfinityBoxCount, InfinityBoxData.Count);
+            PlayDataControl.SetData(SavedBoxKeyPrefix + i, InfinityBoxData[i].ID);
+        for (var i = InfinityBoxData.Count; PlayDataControl.GetData(SavedBoxKeyPrefix + i) != 0; i++)
+            PlayDataControl.SetData(SavedBoxKeyPrefix + i, 0);
+        DailyDataControl.SetData(StrConst.PendingInfinityBoxCount, InfinityBoxData.Count);
     }
 }

@@ -11,11 +11,11 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     private SceneObject? endlessMap;
     private bool isEndlessMapShown;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     public override void DefaultListener()
     {
@@ -30,7 +30,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     {
         EndlessRewardsMail();
         if (GetCurBossID() == 0)
-            PlayData.SetData(StrConst.LastBossSelect, FirstBossId);
+            PlayDataControl.SetData(StrConst.LastBossSelect, FirstBossId);
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_SendRankRwd))
         {
             SendRankRwd();
@@ -48,8 +48,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 
     public void EnterChallengeUI()
     {
-        if (UiModule.GetUI<ChallengeUI>() is null)
-            UiModule.Show<ChallengeUI>(true);
+        if (UIModule.GetUI<ChallengeUI>() is null)
+            UIModule.Show<ChallengeUI>(true);
     }
 
     /// <param name="item">The item that the player wants to win from a boss; 0 for none.</param>
@@ -60,10 +60,10 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
         if (!BossInfoDictionary.Contain(GetCurBossID()))
         {
             RefreshBoss();
-            PlayData.SetData(StrConst.LastBossSelect, PlayData.GetData(StrConst.CurBossID));
+            PlayDataControl.SetData(StrConst.LastBossSelect, PlayDataControl.GetData(StrConst.CurBossID));
         }
 
-        UiModule.Show<BossMainUI>();
+        UIModule.Show<BossMainUI>();
     }
 
     /// <summary>Opens the window of the bosses, and their rewards in front of it.</summary>
@@ -73,8 +73,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     public void EnterEndlessMainUI(bool autoStart = false)
     {
         ShowEndlessMap();
-        if (UiModule.GetUI<EndlessModeMainUI>() is null)
-            UiModule.Show<EndlessModeMainUI>(autoStart);
+        if (UIModule.GetUI<EndlessModeMainUI>() is null)
+            UIModule.Show<EndlessModeMainUI>(autoStart);
     }
 
     /// <summary>Shows the map of the endless levels, which stays as long as their window is open.</summary>
@@ -92,9 +92,9 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     }
 
     /// <param name="mode">0 for the endless levels, 1 for bosses, 2 for exploring, 3 for resources.</param>
-    public void OpenRwdUI(int mode) => UiModule.Show<ChallengeRewardUI>(mode);
+    public void OpenRwdUI(int mode) => UIModule.Show<ChallengeRewardUI>(mode);
 
-    public void EnterResourceUI() => UiModule.Show<ResourceChallengeUI>();
+    public void EnterResourceUI() => UIModule.Show<ResourceChallengeUI>();
 
     /// <summary>Opens the map of the present voyage. When the player has come far enough in the first voyage, opens the choice of voyages instead.</summary>
     /// <param name="isFromHome">Whether to open the map in any case.</param>
@@ -102,9 +102,9 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     {
         if (isFromHome
             || ExploreSystemControl.DataFacade.GetProgress(ExploreDataManager.FirstChapterId) < ConfigMgr.Instance.constSettingConfig.ExSwitchProgress)
-            UiModule.Show<ExploreUI>();
+            UIModule.Show<ExploreUI>();
         else
-            UiModule.Show<ExploreMainUI>();
+            UIModule.Show<ExploreMainUI>();
     }
 
     /// <summary>Removes the map of the endless levels.</summary>
@@ -123,9 +123,9 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     private System.Collections.IEnumerator OpenBossRewards()
     {
         EnterBossMainUI();
-        while (UiModule.GetUI<BossMainUI>() is { isInstance: false })
+        while (UIModule.GetUI<BossMainUI>() is { isInstance: false })
             yield return null;
-        if (UiModule.GetUI<BossMainUI>() is not null)
+        if (UIModule.GetUI<BossMainUI>() is not null)
             OpenRwdUI(1);
     }
 }

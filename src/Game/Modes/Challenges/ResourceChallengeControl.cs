@@ -21,7 +21,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     /// <summary>The challenge that the player flies now, or is about to begin.</summary>
     public ResourceChallenge? CurChallenge { get; set; }
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     private static List<ResourceChallenge> Levels => ResourceChallengeDictionary.GetParamList();
 
@@ -29,9 +29,9 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     public static int GetDailyAttemptLimit(int mode)
         => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Allowance: var allowance } ? UserIdentityManager.GetData(allowance) : 0;
 
-    public int GetLeftChallengeTimes(int mode) => GetDailyAttemptLimit(mode) - DailyData.GetData(StrConst.DailyRSChallengeCount + mode);
+    public int GetLeftChallengeTimes(int mode) => GetDailyAttemptLimit(mode) - DailyDataControl.GetData(StrConst.DailyRSChallengeCount + mode);
 
-    public int GetLeftAdChallengeTimes(int mode) => DailyADRSChallengeTimes - DailyData.GetData(StrConst.DailyADRSChallengeCount + mode);
+    public int GetLeftAdChallengeTimes(int mode) => DailyADRSChallengeTimes - DailyDataControl.GetData(StrConst.DailyADRSChallengeCount + mode);
 
     /// <summary>Returns whether the player can still fight a battle today that brings the item, even if only after watching a video.</summary>
     public bool HasAttemptForItem(int item)
@@ -43,12 +43,12 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     {
         if (GetLeftChallengeTimes(mode) > 0)
         {
-            DailyData.AddData(StrConst.DailyRSChallengeCount + mode, 1);
+            DailyDataControl.AddData(StrConst.DailyRSChallengeCount + mode, 1);
         }
         else if (GetLeftAdChallengeTimes(mode) > 0)
         {
-            DailyData.AddData(StrConst.DailyADRSChallengeCount + mode, 1);
-            DailyData.AddData(StrConst.DailyRSChallengeCount + mode, -1);
+            DailyDataControl.AddData(StrConst.DailyADRSChallengeCount + mode, 1);
+            DailyDataControl.AddData(StrConst.DailyRSChallengeCount + mode, -1);
         }
     }
 
@@ -98,15 +98,15 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     public static void SetLeftChallengeTimes(int left)
     {
         foreach (var (mode, _, _) in Modes)
-            DailyData.SetData(StrConst.DailyRSChallengeCount + mode, GetDailyAttemptLimit(mode) - left);
+            DailyDataControl.SetData(StrConst.DailyRSChallengeCount + mode, GetDailyAttemptLimit(mode) - left);
     }
 
     public void ResetChallengeTimes()
     {
         foreach (var (mode, _, _) in Modes)
         {
-            DailyData.SetData(StrConst.DailyRSChallengeCount + mode, 0);
-            DailyData.SetData(StrConst.DailyADRSChallengeCount + mode, 0);
+            DailyDataControl.SetData(StrConst.DailyRSChallengeCount + mode, 0);
+            DailyDataControl.SetData(StrConst.DailyADRSChallengeCount + mode, 0);
             SelectHighestLevel(mode);
         }
 

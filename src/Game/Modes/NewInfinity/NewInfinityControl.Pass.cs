@@ -19,12 +19,12 @@ public sealed partial class NewInfinityControl
 
     /// <summary>Returns the state of a reward: 0 locked, 1 can be taken, 2 already taken.</summary>
     public int GetPassRewardState(int stepId, bool isFree)
-        => NewInfinityPassDictionary.Contain(stepId) ? PlayData.GetData(GetPassRewardKey(stepId, isFree)) : LockedState;
+        => NewInfinityPassDictionary.Contain(stepId) ? PlayDataControl.GetData(GetPassRewardKey(stepId, isFree)) : LockedState;
 
     public void SetPassRewardState(int stepId, int state, bool isFree)
     {
         if (NewInfinityPassDictionary.Contain(stepId))
-            PlayData.SetData(GetPassRewardKey(stepId, isFree), state);
+            PlayDataControl.SetData(GetPassRewardKey(stepId, isFree), state);
     }
 
     /// <summary>Returns whether the second track of a tier is open.</summary>
@@ -73,7 +73,7 @@ public sealed partial class NewInfinityControl
 
     private static string GetPassRewardKey(int stepId, bool isFree) => (isFree ? StrConst.NIPRFree_ : StrConst.NIPR_) + stepId;
 
-    private static bool IsBonusUnlocked(NIPassBonus bonus) => PlayData.GetData(StrConst.ProductBoughtCountPrefix + bonus.pId) > 0;
+    private static bool IsBonusUnlocked(NIPassBonus bonus) => PlayDataControl.GetData(StrConst.ProductBoughtCountPrefix + bonus.pId) > 0;
 
     private static void ShowRewards() => TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_新无尽通行证);
 
@@ -83,7 +83,7 @@ public sealed partial class NewInfinityControl
 
         // Nobody can buy the second track, although it is saved like a bought product: the player gets it with the first level of a tier.
         if (GetTargetPassBonus(step.sortType) is { } bonus)
-            PlayData.SetData(StrConst.ProductBoughtCountPrefix + bonus.pId, 1);
+            PlayDataControl.SetData(StrConst.ProductBoughtCountPrefix + bonus.pId, 1);
     }
 
     private void SetPassStepStates(NewInfinityPass step, int state)

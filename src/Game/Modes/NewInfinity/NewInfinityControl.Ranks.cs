@@ -36,9 +36,9 @@ public sealed partial class NewInfinityControl
 
     private static List<NIRankReward> FirstPassRewards => NIRankRewardDictionary.GetParamList();
 
-    private static UserDataManager User => UserDataManager.Instance;
+    private static UserDataManager UserDataManager => UserDataManager.Instance;
 
-    private static string AvatarSpriteName => PlayerAvatarDictionary.GetParam(User.GetUserAvatar())?.avatarSprite ?? "";
+    private static string AvatarSpriteName => PlayerAvatarDictionary.GetParam(UserDataManager.GetUserAvatar())?.avatarSprite ?? "";
 
     private static bool IsAbroad => (int)RiRodiDoruRadudu.Instance.rankEnum == AbroadRankRegion;
 
@@ -65,7 +65,7 @@ public sealed partial class NewInfinityControl
             return;
         }
 
-        RequestRankData(ServerControl.GetUID(), User.UserNickName, AvatarSpriteName, level, RankCategory.Total);
+        RequestRankData(ServerControl.GetUID(), UserDataManager.UserNickName, AvatarSpriteName, level, RankCategory.Total);
         if (GetRankReward(level) is not null)
             SubmitFirstPass(level);
     }
@@ -134,9 +134,9 @@ public sealed partial class NewInfinityControl
     public int GetRankRewardIdByIndex(int rank) => NewInfinityRank.FindByRankOrLast(rank)?.id ?? 0;
 
     /// <summary>Returns the state of a reward: 1 can be taken, 2 already taken.</summary>
-    public int GetImpactRankRewardState(int rewardId) => PlayData.GetData(StrConst.IRReward_ + rewardId);
+    public int GetImpactRankRewardState(int rewardId) => PlayDataControl.GetData(StrConst.IRReward_ + rewardId);
 
-    public void SetImpactRankRewardState(int rewardId, int state) => PlayData.SetData(StrConst.IRReward_ + rewardId, state);
+    public void SetImpactRankRewardState(int rewardId, int state) => PlayDataControl.SetData(StrConst.IRReward_ + rewardId, state);
 
     public bool CheckImpactRankReward() => CountClaimableImpactRewards() > 0;
 
@@ -212,7 +212,7 @@ public sealed partial class NewInfinityControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshRankData);
     }
 
-    private void SubmitFirstPass(int level) => PushRankData(ServerControl.GetUID(), AvatarSpriteName, User.UserNickName, level);
+    private void SubmitFirstPass(int level) => PushRankData(ServerControl.GetUID(), AvatarSpriteName, UserDataManager.UserNickName, level);
 
     private void OnFirstPassesReceived(object?[]? args)
     {
@@ -241,13 +241,13 @@ public sealed partial class NewInfinityControl
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
-        PlayData.AddData(OwedWeeksKey, 1);
-        UpdateManager.Instance.StartRoutine(MailWeeklyRewards());
+        PlayDataControl.AddData(OwedWeeksKey, 1);
+        UpdateManager.Instance.StartRoutine(SendWeeklyRewardMails());
     }
 
     // Pays the weeks that have ended, by mail. Without an answer from the leaderboard, the next login tries again.
     // If several of these routines run, the first one with an answer pays all weeks, so that no week is paid twice.
-    private IEnumerator MailWeeklyRewards()
+    private IEnumerator SendWeeklyRewardMails()
     {
         // Without a login, the leaderboard would be empty, and the player would only get the reward for the last place.
         if (!ServerControl.HasNet() || (RiRodiDoruRadudu.Instance.OpenAccount && LoginControl.IsOffLine()))
@@ -260,8 +260,8 @@ public sealed partial class NewInfinityControl
             yield return null;
         }
 
-        var weeks = PlayData.GetData(OwedWeeksKey);
-        PlayData.SetData(OwedWeeksKey, 0);
+        var weeks = PlayDataControl.GetData(OwedWeeksKey);
+        PlayDataControl.SetData(OwedWeeksKey, 0);
         var rank = GetOwnRank();
         var paidRank = rank is >= 1 and <= LastNumberedRank ? rank : LastNumberedRank + 1;
         if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(paidRank)) is not { } band)

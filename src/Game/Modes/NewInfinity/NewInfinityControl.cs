@@ -24,7 +24,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
     /// <summary>Whether the entry to the ladder may have a red dot. True until the player has opened the ladder.</summary>
     public bool ShowRedDot { get; set; } = true;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private static List<NewInfinityConfig> Levels => NewInfinityConfigDictionary.GetParamList();
 
@@ -37,10 +37,10 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
 
     public override void InitAfterLogin()
     {
-        if (PlayData.GetData(RewardResetDoneKey) == 0)
+        if (PlayDataControl.GetData(RewardResetDoneKey) == 0)
         {
             SetImpactRankRewardState(RewardIdToReset, 0);
-            PlayData.SetData(RewardResetDoneKey, 1);
+            PlayDataControl.SetData(RewardResetDoneKey, 1);
         }
 
         ResetLeaderboards();
@@ -56,19 +56,19 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         // The player may have won levels offline, of which the leaderboards do not know yet.
         if (GetNIMaxLevel() is > 0 and var level)
             SendMissionRank(level);
-        if (PlayData.GetData(OwedWeeksKey) > 0)
-            UpdateManager.Instance.StartRoutine(MailWeeklyRewards());
+        if (PlayDataControl.GetData(OwedWeeksKey) > 0)
+            UpdateManager.Instance.StartRoutine(SendWeeklyRewardMails());
         AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayConfigKey) == "1";
     }
 
     /// <summary>Returns whether the game should ask the player, before a battle that needs so much power, if the ship shall play by itself.</summary>
     public bool ShouldOfferAutopilot(float power)
-        => NeedShow && AutoFightUnlock && PlayDataManager.Instance.HasAutopilot() && PlayerPropertiesManager.Instance.GetTotalRank() >= power;
+        => NeedShow && AutoFightUnlock && PlayDataManager.Instance.IsAutopilotUnlocked() && PlayerPropertiesManager.Instance.GetTotalRank() >= power;
 
     /// <summary>Returns the highest level that the player has won, or 0 before the first win.</summary>
-    public int GetNIMaxLevel() => PlayData.GetData(StrConst.NIMaxLevel);
+    public int GetNIMaxLevel() => PlayDataControl.GetData(StrConst.NIMaxLevel);
 
-    public void SetNIMaxLevel(int level) => PlayData.SetData(StrConst.NIMaxLevel, level);
+    public void SetNIMaxLevel(int level) => PlayDataControl.SetData(StrConst.NIMaxLevel, level);
 
     public int GetNICurLevel() => Math.Min(GetNIMaxLevel() + 1, Levels.Count);
 

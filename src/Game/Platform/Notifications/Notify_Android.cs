@@ -3,7 +3,7 @@ namespace Proj_pavik.Notify;
 /// <summary>Hands reminders to the platform's native code, which can cancel each of them by its id.</summary>
 public sealed class Notify_Android : Notify_SDKBase
 {
-    private const string AllNotifyIds = "";
+    private const string AllNotificationsId = "";
 
     public bool CheckNotify() => SDKToolManager.Instance.GameGetNotificationOpenState();
 
@@ -13,7 +13,7 @@ public sealed class Notify_Android : Notify_SDKBase
     {
         try
         {
-            SDKToolManager.Instance.ClearNotify(AllNotifyIds);
+            SDKToolManager.Instance.ClearNotify(AllNotificationsId);
         }
         catch (Exception failure)
         {

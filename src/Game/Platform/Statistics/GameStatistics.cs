@@ -7,7 +7,7 @@ public static class GameStatistics
 {
     private static readonly string[] StateLogNames = ["开始", "时长", "进入前台", "进入后台", "暂停", "继续", "复活", "失败", "完成"];
 
-    private static ReportManager Reports => ReportManager.Instance;
+    private static ReportManager ReportManager => ReportManager.Instance;
 
     private static Play CurrentPlay => PerGame<Play>.Instance;
 
@@ -16,10 +16,10 @@ public static class GameStatistics
     {
         CurrentPlay.Mode = mode;
         if (timedAs is { } model)
-            Reports.StartGameModel(model);
+            ReportManager.StartGameModel(model);
     }
 
-    public static void ReportEndMode() => Reports.StartGameModel(MineGameModel.None);
+    public static void ReportEndMode() => ReportManager.StartGameModel(MineGameModel.None);
 
     /// <summary>Reports an event of a stage. Between <see cref="ReportEndMode"/> and the start of the next mode that is timed, nothing is reported.</summary>
     /// <param name="param">The wave that the player has reached, from 1 on; only used if the stage is lost.</param>
@@ -32,16 +32,16 @@ public static class GameStatistics
         switch (state)
         {
             case ReportCheckPointState.GameStart:
-                LogAndSend(Reports.NewReportGameStart, line, CreateStartEvent(levelId, mode));
+                LogAndSend(ReportManager.NewReportGameStart, line, CreateStartEvent(levelId, mode));
                 break;
             case ReportCheckPointState.GameIng:
-                LogAndSend(Reports.NewReportGameProgress, line, new game_progress { mode_level = levelId, mode_level_name = mode });
+                LogAndSend(ReportManager.NewReportGameProgress, line, new game_progress { mode_level = levelId, mode_level_name = mode });
                 break;
             case ReportCheckPointState.GameRevive:
-                LogAndSend(Reports.NewReportGameRevive, line, new game_revive { mode_level = levelId, mode_level_name = mode });
+                LogAndSend(ReportManager.NewReportGameRevive, line, new game_revive { mode_level = levelId, mode_level_name = mode });
                 break;
             case ReportCheckPointState.GameFail:
-                LogAndSend(Reports.NewReportGameFail, line, new game_fail
+                LogAndSend(ReportManager.NewReportGameFail, line, new game_fail
                 {
                     mode_level = levelId,
                     mode_level_name = mode,
@@ -50,7 +50,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportCheckPointState.GameComplete:
-                LogAndSend(Reports.NewReportGameComplete, line, new game_complete
+                LogAndSend(ReportManager.NewReportGameComplete, line, new game_complete
                 {
                     mode_level = levelId,
                     mode_level_name = mode,
@@ -74,7 +74,7 @@ public static class GameStatistics
         switch (activityEvent)
         {
             case ReportActivityEvent.ActivtyUnlock:
-                LogAndSend(Reports.NewReport_activity_unlock, "活动解锁" + about, new activity_unlock
+                LogAndSend(ReportManager.NewReport_activity_unlock, "活动解锁" + about, new activity_unlock
                 {
                     activity_name = name,
                     activity_param = Value(0),
@@ -82,7 +82,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivitySuccess:
-                LogAndSend(Reports.NewReport_activity_success, $"活动过程{about},values:{string.Join(' ', values.Take(5))}", new activity_success
+                LogAndSend(ReportManager.NewReport_activity_success, $"活动过程{about},values:{string.Join(' ', values.Take(5))}", new activity_success
                 {
                     activity_name = name,
                     activity_mode1 = Value(0),
@@ -93,7 +93,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityStart:
-                LogAndSend(Reports.NewReport_activity_start, "活动开启" + about, new activity_start
+                LogAndSend(ReportManager.NewReport_activity_start, "活动开启" + about, new activity_start
                 {
                     activity_name = name,
                     activity_mode = Value(0),
@@ -101,7 +101,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityReward:
-                LogAndSend(Reports.NewReport_activity_reward, "活动领奖" + about, new activity_reward
+                LogAndSend(ReportManager.NewReport_activity_reward, "活动领奖" + about, new activity_reward
                 {
                     activity_name = name,
                     activity_mode = Value(0),
@@ -110,7 +110,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityComplete:
-                LogAndSend(Reports.NewReport_activity_complete, "活动完成" + about, new activity_complete { activity_name = name, activity_param = Value(0) });
+                LogAndSend(ReportManager.NewReport_activity_complete, "活动完成" + about, new activity_complete { activity_name = name, activity_param = Value(0) });
                 break;
         }
 
@@ -122,7 +122,7 @@ public static class GameStatistics
         string mode, string param1, string param2, int step1, int step2)
     {
         if (activityEvent == ReportActivityEvent.ActivityReward)
-            LogAndSend(Reports.NewReport_activity_reward, $"活动领奖上报:{AppSetting.MineGameName},{type}", new activity_reward
+            LogAndSend(ReportManager.NewReport_activity_reward, $"活动领奖上报:{AppSetting.MineGameName},{type}", new activity_reward
             {
                 activity_name = type.ToString(),
                 activity_mode1 = mode,
@@ -138,7 +138,7 @@ public static class GameStatistics
     {
         var about = $"上报:{AppSetting.MineGameName},目标:{target},对象:{kind}";
         if (developEvent == ReportDevelopEvent.DevelopLvUp)
-            LogAndSend(Reports.NewReport_develop_levelup, "养成点升级" + about, new develop_levelup
+            LogAndSend(ReportManager.NewReport_develop_levelup, "养成点升级" + about, new develop_levelup
             {
                 develop_type = target.ToString(),
                 develop_type2 = kind.ToString(),
@@ -147,7 +147,7 @@ public static class GameStatistics
                 economy_type = extra.ToString(),
             });
         else if (developEvent == ReportDevelopEvent.DevelopUnlock)
-            LogAndSend(Reports.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock
+            LogAndSend(ReportManager.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock
             {
                 develop_type = target.ToString(),
                 develop_type2 = kind.ToString(),
@@ -161,7 +161,7 @@ public static class GameStatistics
         var remaining = withRemaining ? UserItemControl.I.GetItemNum(itemId) : 0;
         var about = $"上报:{AppSetting.MineGameName},物品ID:{itemId},物品数量变化:{change},剩余数量:{remaining}";
         if (itemEvent == ReportItemEvent.ItemCost)
-            LogAndSend(Reports.NewReport_item_cost, "物品使用" + about, new item_cost
+            LogAndSend(ReportManager.NewReport_item_cost, "物品使用" + about, new item_cost
             {
                 item_id = itemId,
                 item_number = change,
@@ -170,7 +170,7 @@ public static class GameStatistics
                 activity_param1 = way.msg,
             });
         else if (itemEvent == ReportItemEvent.ItemGet)
-            LogAndSend(Reports.NewReport_item_get, "物品获得" + about, new item_get
+            LogAndSend(ReportManager.NewReport_item_get, "物品获得" + about, new item_get
             {
                 item_id = itemId,
                 item_number = change,
@@ -183,12 +183,12 @@ public static class GameStatistics
     public static void ReportOpenUI(UIOpenName name)
     {
         WriteLog($"界面开启上报：{AppSetting.MineGameName},界面名称：{name}");
-        Reports.NewReportOpenUI(name.ToString(), "");
+        ReportManager.NewReportOpenUI(name.ToString(), "");
     }
 
     /// <summary>Reports that the player has watched a video to its end, or used a ticket instead. It is reported as an item with a negative id.</summary>
     public static void ReportADEvent(int advertId, bool isTicket, string param1, string param2)
-        => LogAndSend(Reports.NewReport_item_get, $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
+        => LogAndSend(ReportManager.NewReport_item_get, $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
         {
             item_id = -advertId,
             item_number = 1,

@@ -14,9 +14,9 @@ public sealed class PropertiesDic
     /// <summary>The constants, which contain the weights for calculating the power.</summary>
     public static ConstSettingConfig constSetting => ConfigMgr.Instance.constSettingConfig;
 
-    public int HP => ApplyBonuses(EquipmentEnum.HP, EquipmentEnum.HPPer, EquipmentEnum.AllHPPer);
+    public int HP => GetValueWithBonuses(EquipmentEnum.HP, EquipmentEnum.HPPer, EquipmentEnum.AllHPPer);
 
-    public int Attack => ApplyBonuses(EquipmentEnum.Atk, EquipmentEnum.AtkPer, EquipmentEnum.AllAtkPer);
+    public int Attack => GetValueWithBonuses(EquipmentEnum.Atk, EquipmentEnum.AtkPer, EquipmentEnum.AllAtkPer);
 
     /// <summary>The healing: from a thousandth of <see cref="EquipmentEnum.Cure"/> if <see cref="EquipmentEnum.CurePer"/> is 0, to all of it at 999.</summary>
     public int Cure => (int)(GP(EquipmentEnum.Cure) * (GP(EquipmentEnum.CurePer) + 1L) / 1000);
@@ -203,6 +203,6 @@ public sealed class PropertiesDic
         presentAttributeBits |= 1u << place;
     }
 
-    private int ApplyBonuses(EquipmentEnum amount, EquipmentEnum share, EquipmentEnum shareOfAll)
+    private int GetValueWithBonuses(EquipmentEnum amount, EquipmentEnum share, EquipmentEnum shareOfAll)
         => (int)(((float)GP(share) + 1000 + GP(shareOfAll)) * GP(amount) / 1000);
 }

@@ -27,7 +27,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     /// <summary>Returns a saved time. One in the future was saved while the device's clock was ahead, and is replaced by the present time.</summary>
     /// <param name="now">The present time in the same precision as the saved one, for instance only the day.</param>
-    public long GetPastTime(string key, long now)
+    public long GetTimeCappedAtNow(string key, long now)
     {
         var time = GetTimeSpan(key);
         // A time in the future may also be right, if the device's clock is behind now. Only the server's time can tell.

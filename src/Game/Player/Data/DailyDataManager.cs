@@ -8,12 +8,12 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
     private const string RemainingKeySuffix = "_C";
 
     private DataRegister dataRegister = new();
-    private OrderedDictionary<string, long> times = [];
+    private OrderedDictionary<string, long> timesByKey = [];
 
     public void OnInit(DailyData_Save? saved, bool isNewSave)
     {
         dataRegister = new DataRegister(saved?.stringIntKVList);
-        times = CreateTimesByKey(saved?.TimeSpan_Keys ?? [], saved?.TimeSpan_Values ?? []);
+        timesByKey = CreateTimesByKey(saved?.TimeSpan_Keys ?? [], saved?.TimeSpan_Values ?? []);
         if (isNewSave)
             SetData(StrConst.IsLargeBoxFree, 1);
     }
@@ -21,8 +21,8 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
     public DailyData_Save OnSave() => new()
     {
         stringIntKVList = dataRegister.ToArray(),
-        TimeSpan_Keys = [.. times.Keys],
-        TimeSpan_Values = [.. times.Values],
+        TimeSpan_Keys = [.. timesByKey.Keys],
+        TimeSpan_Values = [.. timesByKey.Values],
     };
 
     public int GetData(string key) => dataRegister.GetValue(key + ValueKeySuffix, 0);
@@ -47,9 +47,9 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
     /// <inheritdoc cref="ConsumeData(string)"/>
     public bool ConsumeData(string key, int allowance) => GetData(key, allowance) > 0 && Decrement(key + RemainingKeySuffix);
 
-    public long GetTimeSpan(string key) => times.GetValueOrDefault(key);
+    public long GetTimeSpan(string key) => timesByKey.GetValueOrDefault(key);
 
-    public void SetTimeSpan(string key, long time) => times[key] = time;
+    public void SetTimeSpan(string key, long time) => timesByKey[key] = time;
 
     private static OrderedDictionary<string, long> CreateTimesByKey(string?[] keys, long[] values)
     {

@@ -8,7 +8,7 @@ internal static class SaveProblemNotice
 {
     private const float SecondsToRead = 5;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>Calls next at once if there is nothing to tell; otherwise after the player had time to read the message in the loading window.</summary>
     public static void ShowBeforeContinuing(Action next)
@@ -25,13 +25,13 @@ internal static class SaveProblemNotice
         var record = CloudSaveManager.Instance;
         if (record.ProblemNoticeKey.Length == 0)
             return;
-        UiModule.Show<UniversalTipUI>(FerroxLang.Get(record.ProblemNoticeKey), "Confirm", null);
+        UIModule.Show<UniversalTipUI>(FerroxLang.Get(record.ProblemNoticeKey), "Confirm", null);
         record.ProblemNoticeKey = "";
     }
 
     private static IEnumerator ShowThenContinue(Action next)
     {
-        if (UiModule.GetUI<EnterGameUI>() is { isInstance: true } window)
+        if (UIModule.GetUI<EnterGameUI>() is { isInstance: true } window)
             window.ShowNotice(FerroxLang.Get(CloudSaveManager.Instance.ProblemNoticeKey));
         yield return Wait.RealSeconds(SecondsToRead);
         next();

@@ -13,7 +13,7 @@ public abstract class HangarUnit
     public abstract int Id { get; }
 
     /// <summary>The table row for the ship or wingman at its present star, which most windows need.</summary>
-    public abstract object Row { get; }
+    public abstract object TableRow { get; }
 
     /// <summary>The table row that doesn't depend on the star: a <see cref="ShipShowData"/> or a <see cref="Wingman"/>.</summary>
     public abstract object AppearanceRow { get; }
@@ -23,7 +23,7 @@ public abstract class HangarUnit
 
     public abstract int Rarity { get; }
 
-    public abstract int RareColor { get; }
+    public abstract int FrameRarity { get; }
 
     public abstract string SpriteName { get; }
 
@@ -62,7 +62,7 @@ public abstract class HangarUnit
     public int UnlockedEffectCount => IsOwned ? LevelEffects.Count(EffectUnlockLevels, Level) : 0;
 
     /// <summary>How many levels the player can still get today by watching videos.</summary>
-    public abstract int VideoLevelsLeft { get; }
+    public abstract int RemainingVideoLevelUps { get; }
 
     /// <summary>
     /// The price for unlocking the ship or wingman.

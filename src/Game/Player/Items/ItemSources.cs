@@ -3,14 +3,14 @@ namespace Proj_pavik;
 /// <summary>Finds out whether the player can still get an item at a certain place of the game, for instance in the shop.</summary>
 public static class ItemSources
 {
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     /// <summary>Tells whether the player can get an item at a place. If a place isn't listed here, the player can always get the item there.</summary>
     public static SourceState GetState(UIEnum place, int item) => place switch
     {
-        UIEnum.PassRewards => PlayData.FindClaimableMission(item) is not null ? SourceState.Claimable : ToState(PlayData.FindMissionToWin(item) is not null),
+        UIEnum.PassRewards => PlayDataManager.FindClaimableMission(item) is not null ? SourceState.Claimable : ToState(PlayDataManager.FindMissionToWin(item) is not null),
         UIEnum.HangupUI => HangupControl.I.HasDueRewards ? SourceState.Claimable : SourceState.Open,
         UIEnum.ShopUI => ToState(StoreControl.I.IsItemOnSale(item)),
         UIEnum.CarryStore => GetHonourShopState(item),
@@ -20,9 +20,9 @@ public static class ItemSources
         UIEnum.ResourceChallengeUI => GetDailyState(ResourceChallengeControl.I.HasAttemptForItem(item)),
         UIEnum.PvpMainUI => GetDailyState(PvpMatchControl.I.HasBoxLeft),
         UIEnum.LuckyDrawUI => GetDailyState(LuckyDrawControl.I.HasLuckyDrawCount),
-        UIEnum.DiamondShopUI => GetDailyState(DailyData.GetData(StrConst.FreeDiamondLastNum) > 0),
-        UIEnum.EnergyObtainUI => GetDailyState(DailyData.GetData(StrConst.DailyEnergyObtainCount) > 0),
-        UIEnum.FuelObtain => GetDailyState(DailyData.GetData(StrConst.DailyFuelObtainCount) > 0),
+        UIEnum.DiamondShopUI => GetDailyState(DailyDataControl.GetData(StrConst.FreeDiamondLastNum) > 0),
+        UIEnum.EnergyObtainUI => GetDailyState(DailyDataControl.GetData(StrConst.DailyEnergyObtainCount) > 0),
+        UIEnum.FuelObtain => GetDailyState(DailyDataControl.GetData(StrConst.DailyFuelObtainCount) > 0),
         _ => SourceState.Open,
     };
 

@@ -12,7 +12,7 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
         RedDotType.Quest_Finish, RedDotType.Achievement_Finish, RedDotType.PassCheckMission, RedDotType.Event, RedDotType.CosDailyMission,
     ];
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_PlayEvent, TriggerPlayEvent);
 
@@ -23,11 +23,11 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
         SwitchListener(true);
     }
 
-    public int GetData(string key) => PlayData.GetData(key);
+    public int GetData(string key) => PlayDataManager.GetData(key);
 
-    public void SetData(string key, int value) => PlayData.SetData(key, value);
+    public void SetData(string key, int value) => PlayDataManager.SetData(key, value);
 
-    public void AddData(string key, int value) => PlayData.AddData(key, value);
+    public void AddData(string key, int value) => PlayDataManager.AddData(key, value);
 
     /// <summary>The state of the reward for logging in on that day, as a number of <see cref="LoginDayState"/>.</summary>
     public int GetLoginRewardState(int day) => GetData(StrConst.LoginRewardStatePrefix + day);

@@ -8,12 +8,12 @@ public sealed partial class PlayDataManager
     private const int RewardClaimedState = 3;
     private const string EndlessLevel = "EndlessLevelID_";
     private const string EndlessStateKeyPrefix = "EndlessLevelFinish_";
-    private const string LevelsWonKey = "P_InfinityMission_Pass_Count";
+    private const string WonLevelCountKey = "P_InfinityMission_Pass_Count";
 
-    private static SetDataManager Settings => SetDataManager.Instance;
+    private static SetDataManager SetDataManager => SetDataManager.Instance;
 
     /// <summary>The level after the last one that the player has won. After the very last level, this is the number of a level that doesn't exist.</summary>
-    public int GetRealCurEndlissLevelID() => Settings.GetData(EndlessLevel, EndlessLevelIdOffset + 1);
+    public int GetRealCurEndlissLevelID() => SetDataManager.GetData(EndlessLevel, EndlessLevelIdOffset + 1);
 
     /// <summary>The level that the player plays next. After winning the very last level, the player plays that level again.</summary>
     public int GetCurEndlessLevelID() => Math.Min(GetRealCurEndlissLevelID(), EndlessLevelIdOffset + EndlessLevelDictionary.GetParamList().Count);
@@ -26,7 +26,7 @@ public sealed partial class PlayDataManager
         // The last level can be passed again and again, but its reward is given only once.
         if (GetEndlessLevelState(level) < PassedState)
             SetData(EndlessStateKeyPrefix + level, PassedState);
-        Settings.SetData(EndlessLevel, level + 1);
+        SetDataManager.SetData(EndlessLevel, level + 1);
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.InterminableLevel, level + 1, 0, 0);
         SendPlayEvent(PlayEvent.P_InfinityMission_Pass_, level);
         RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
@@ -39,8 +39,8 @@ public sealed partial class PlayDataManager
     internal void UpdateWonLevelCount()
     {
         var won = GetTotalPassLevelCount() + GetData(StrConst.NIMaxLevel);
-        if (GetData(LevelsWonKey) < won)
-            SetData(LevelsWonKey, won);
+        if (GetData(WonLevelCountKey) < won)
+            SetData(WonLevelCountKey, won);
     }
 
     /// <summary>The state of a level: 2 if the player has won it, 3 if the player has also taken its reward.</summary>
@@ -54,21 +54,21 @@ public sealed partial class PlayDataManager
     }
 
     /// <summary>How often the player has beaten that boss.</summary>
-    public int GetSingleBeatCount(int bossId) => Settings.GetData(StrConst.BeatSingleBossCount + bossId);
+    public int GetSingleBeatCount(int bossId) => SetDataManager.GetData(StrConst.BeatSingleBossCount + bossId);
 
     /// <summary>How many different bosses the player has beaten.</summary>
-    public int GetAllBeatCount() => Settings.GetData(StrConst.BeatAllBossCount);
+    public int GetAllBeatCount() => SetDataManager.GetData(StrConst.BeatAllBossCount);
 
     public void AddBeatBossCount(int bossId)
     {
         if (GetSingleBeatCount(bossId) == 0)
-            Settings.AddData(StrConst.BeatAllBossCount, 1);
-        Settings.AddData(StrConst.BeatSingleBossCount + bossId, 1);
+            SetDataManager.AddData(StrConst.BeatAllBossCount, 1);
+        SetDataManager.AddData(StrConst.BeatSingleBossCount + bossId, 1);
         SendPlayEvent(PlayEvent.P_BossChallenge_Pass_, bossId);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
     }
 
-    public void SetBossSkill(int skillId) => Settings.SetData(StrConst.GetBossSkill + skillId, 1);
+    public void SetBossSkill(int skillId) => SetDataManager.SetData(StrConst.GetBossSkill + skillId, 1);
 
-    public bool GetBossSkillState(int skillId) => Settings.GetData(StrConst.GetBossSkill + skillId) == 1;
+    public bool GetBossSkillState(int skillId) => SetDataManager.GetData(StrConst.GetBossSkill + skillId) == 1;
 }

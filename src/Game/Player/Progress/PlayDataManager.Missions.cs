@@ -118,7 +118,7 @@ public sealed partial class PlayDataManager
     }
 
     /// <summary>Whether the autopilot is unlocked. There are two missions that unlock it; one of them is enough.</summary>
-    public bool HasAutopilot()
+    public bool IsAutopilotUnlocked()
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
         return CheckPassWithUnlock(constants.AutoBattleUnlock, showMessage: false) || IsPassed(constants.AutoBattleUnlockSooner);
@@ -127,7 +127,7 @@ public sealed partial class PlayDataManager
     /// <summary>Whether winning the mission unlocks a feature that is still locked.</summary>
     public bool UnlocksFeature(int missionId)
         => JumpUICheckDictionary.GetParamList().Exists(row => row.LevelLimit == missionId && !HomeControl.CheckJumpUI(row.EnumCount, showMessage: false))
-            || (missionId == ConfigMgr.Instance.constSettingConfig.AutoBattleUnlockSooner && !HasAutopilot());
+            || (missionId == ConfigMgr.Instance.constSettingConfig.AutoBattleUnlockSooner && !IsAutopilotUnlocked());
 
     /// <summary>Writes a text that tells the player which mission has to be won first.</summary>
     public static string GetRequirementText(int missionId)
@@ -164,7 +164,7 @@ public sealed partial class PlayDataManager
         return last;
     }
 
-    private void InvalidateFurthestIfAffected(string key)
+    private void InvalidateFurthestMissionsIfAffected(string key)
     {
         if (key.StartsWith(StrConst.P_M2, StringComparison.Ordinal))
             InvalidateFurthestMissions();

@@ -60,7 +60,7 @@ public sealed partial class PlayDataManager
     /// Counts a lost mission.
     /// After two losses in a row, home leads to an open mission that needs less power, unless the player has won the lost one before.
     /// </summary>
-    public void SetMissionLost(Mission mission)
+    public void RecordMissionLoss(Mission mission)
     {
         var isSecond = GetData(LastLostMissionKey) == mission.id;
         // The second loss clears the saved mission. So if the player chooses the same mission again, two more losses are needed until home leads away from it.
@@ -148,7 +148,7 @@ public sealed partial class PlayDataManager
     /// If the player has won the selected mission and none follows it, makes home lead to the open mission that needs the least power.
     /// Older versions left players at such a mission, and the campaign may have become longer since.
     /// </summary>
-    private void RepairOldSelection()
+    private void RepairSelectedMission()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
         if (!IsOpenMission(GetData(ReturnMissionKey)) && !IsOpenMission(chosen) && FindFollowingMissionId(MissionDictionary.GetParam(chosen)) == 0)

@@ -8,7 +8,7 @@ public sealed partial class PlayDataManager
     private const string RewardOrderMigratedKey = "MissionFindsComeFirst";
 
     // The keys under which stars are saved, one for each kind of condition for a star.
-    private static readonly string[] StarKeys = [StrConst.P_MS1, StrConst.P_MS2, StrConst.P_MS3, StrConst.P_MS4, StrConst.P_MS5];
+    private static readonly string[] StarKeyPrefixes = [StrConst.P_MS1, StrConst.P_MS2, StrConst.P_MS3, StrConst.P_MS4, StrConst.P_MS5];
 
     /// <summary>Saves which stars of a mission the player has won. Stars from earlier battles are kept.</summary>
     /// <param name="conditions">The kind of each condition, and 1 if it is met.</param>
@@ -20,9 +20,9 @@ public sealed partial class PlayDataManager
 
     /// <summary>Saves the state of a star. A star that the player has won before is kept.</summary>
     public void SetStarState(Mission mission, int type, int state)
-        => SetData(GetStarKey(type) + mission.id, Math.Max(GetData(GetStarKey(type) + mission.id), state));
+        => SetData(GetStarKeyPrefix(type) + mission.id, Math.Max(GetData(GetStarKeyPrefix(type) + mission.id), state));
 
-    public int GetStarState(Mission mission, int type) => GetData(GetStarKey(type) + mission.id);
+    public int GetStarState(Mission mission, int type) => GetData(GetStarKeyPrefix(type) + mission.id);
 
     public int GetStarCount(Mission mission) => GetStarCount(mission.id);
 
@@ -148,7 +148,7 @@ public sealed partial class PlayDataManager
         _ => 100,
     };
 
-    private static string GetStarKey(int type) => StarKeys[type is > 0 and < 5 ? type : 0];
+    private static string GetStarKeyPrefix(int type) => StarKeyPrefixes[type is > 0 and < 5 ? type : 0];
 
     private static string GetRewardKey(int missionId, int star) => $"{StrConst.MissionFinishRwd_}{missionId}{star}";
 
@@ -172,7 +172,7 @@ public sealed partial class PlayDataManager
     private int GetStarCount(int missionId)
     {
         var count = 0;
-        foreach (var key in StarKeys)
+        foreach (var key in StarKeyPrefixes)
             count += GetData(key + missionId);
         return Math.Clamp(count, 0, MaxStars);
     }

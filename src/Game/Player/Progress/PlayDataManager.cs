@@ -14,7 +14,7 @@ public sealed partial class PlayDataManager : Singleton<PlayDataManager>
         if (saved is null)
             InitNewProgress(isNewSave);
         CheckOldMissionData();
-        RepairOldSelection();
+        RepairSelectedMission();
     }
 
     public PlayData_Save OnSave() => new() { stringIntKVList = dataRegister.ToArray() };
@@ -24,13 +24,13 @@ public sealed partial class PlayDataManager : Singleton<PlayDataManager>
     public void SetData(string key, int value)
     {
         dataRegister.SetData(key, value);
-        InvalidateFurthestIfAffected(key);
+        InvalidateFurthestMissionsIfAffected(key);
     }
 
     public void AddData(string key, int amount)
     {
         dataRegister.AddData(key, amount);
-        InvalidateFurthestIfAffected(key);
+        InvalidateFurthestMissionsIfAffected(key);
     }
 
     private void InitNewProgress(bool isNewSave)

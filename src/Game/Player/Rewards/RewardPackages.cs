@@ -10,10 +10,10 @@ internal static class RewardPackages
     private const int MaxSinglePackages = 10000;
 
     // A random item may turn out to be another random item, and so on. If this takes more steps than this number, the tables are wrong.
-    private const int MaxDraws = 20;
+    private const int MaxResolveSteps = 20;
 
     // A pilot's id plus this number is the pilot's first row in PilotStarConfig.
-    private const int FirstStarIdOffset = 100;
+    private const int PilotFirstStarIdOffset = 100;
 
     private static readonly ItemEffect NoEffect = new();
 
@@ -35,9 +35,9 @@ internal static class RewardPackages
     public static void ResolveContents(List<UserTempPackage> packages) => ForEach(packages, static package =>
     {
         var draws = 0;
-        while (ResolveOnce(package) && draws < MaxDraws)
+        while (ResolveOnce(package) && draws < MaxResolveSteps)
             draws++;
-        if (draws == MaxDraws)
+        if (draws == MaxResolveSteps)
             Log.Error($"Item {package.mItemID} turns into other items again and again, so the player gets it as it is.");
     });
 
@@ -184,7 +184,7 @@ internal static class RewardPackages
             => (ship.pieceChange, PlayerShipControl.I.CheckOwnShip(ship.ShipID)),
         (STRItemType.WingMan, var id) when WingmanDictionary.GetParam(id) is { } wingman
             => (wingman.ExtraId, WingmanControl.I.CheckOwnWingman(id)),
-        (STRItemType.PilotPlayer, var id) when PilotStarConfigDictionary.GetParam(id + FirstStarIdOffset) is { } pilot
+        (STRItemType.PilotPlayer, var id) when PilotStarConfigDictionary.GetParam(id + PilotFirstStarIdOffset) is { } pilot
             => (pilot.PieceChange, PilotControl.I.CheckOwnPilot(id)),
         _ => null,
     };

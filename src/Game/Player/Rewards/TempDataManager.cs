@@ -11,7 +11,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     private TempRunTimeData data = new();
     private bool isGranting;
     private ItemWayInfo? nextGrantReason;
-    private int lastChangeFrame = -1;
+    private int lastChangeEventFrame = -1;
 
     private List<UserTempPackage> PendingPackages => data.UserTempPackageList;
 
@@ -129,13 +129,13 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             => !isHangup
                 && tips.Length == 0
                 && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo))
-                && shown.All(static reward => FitsSmallStrip(reward.mSTRItem));
+                && shown.All(static reward => FitsSmallRewardStrip(reward.mSTRItem));
     }
 
     /// <summary>Gives the player all waiting rewards that aren't reserved for a window, and saves.</summary>
     public void ObtainMyTempPackage(ItemWayInfo way)
     {
-        if (Grant(way))
+        if (TryGrantUnreserved(way))
             CloudSaveManager.Instance.SaveToCloud();
     }
 
@@ -147,7 +147,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             ObtainMyTempPackage(ItemWayInfo.Default);
     }
 
-    private static bool FitsSmallStrip(STRItem? item)
+    private static bool FitsSmallRewardStrip(STRItem? item)
         => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
 
     private static void Grant(UserTempPackage package, ItemWayInfo way)
@@ -179,11 +179,11 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     private bool GrantEarlierRewards(bool keepPending)
     {
         // Doesn't save: the caller has already marked the next rewards as taken, but they aren't in the list yet and would be missing from the save.
-        return !keepPending && !isGranting && PendingPackages.Exists(IsUnreserved) && Grant(ItemWayInfo.Default);
+        return !keepPending && !isGranting && PendingPackages.Exists(IsUnreserved) && TryGrantUnreserved(ItemWayInfo.Default);
     }
 
     // Returns false if other rewards are being given at the moment; the new ones follow after them.
-    private bool Grant(ItemWayInfo way)
+    private bool TryGrantUnreserved(ItemWayInfo way)
     {
         // An item's effect may bring further rewards and call this method again; they are given after the current ones.
         nextGrantReason = way;
@@ -213,9 +213,9 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     // Once per frame is enough.
     private void SendChangeEvent()
     {
-        if (lastChangeFrame == Time.Frame)
+        if (lastChangeEventFrame == Time.FrameNumber)
             return;
-        lastChangeFrame = Time.Frame;
+        lastChangeEventFrame = Time.FrameNumber;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 

@@ -8,7 +8,7 @@ public static class BotRankHelper
 
     // Players who have chosen no name have the number of their account as a name. It has at least this many digits.
     private const int MinAccountDigits = 12;
-    private const int VisibleDigits = 4;
+    private const int VisibleAccountDigitCount = 4;
 
     /// <summary>Returns different bots in random order. If there are too few, some come twice.</summary>
     public static BotConfig[] GetSomeBotConfig(int count)
@@ -37,7 +37,7 @@ public static class BotRankHelper
     {
         if (name == ServerControl.GetUID() || name == UserDataManager.Instance.UserNickName)
             return GetMyConfig().NPCName;
-        return name.Length >= MinAccountDigits && name.All(char.IsAsciiDigit) ? LangText.GetFormat("Player_NoName", name[^VisibleDigits..]) : name;
+        return name.Length >= MinAccountDigits && name.All(char.IsAsciiDigit) ? LangText.GetFormat("Player_NoName", name[^VisibleAccountDigitCount..]) : name;
     }
 
     /// <summary>Returns the sprite of a country's flag, or a general one if the country has none.</summary>

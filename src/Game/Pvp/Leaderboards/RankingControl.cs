@@ -19,7 +19,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     /// <summary>The player's place before the last win that has raised it.</summary>
     public int RankBeforeWin => GetCurRanknum() + placesGained;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     private static int LastRank => ConfigMgr.Instance.constSettingConfig.InitialRank;
 
@@ -37,7 +37,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         var nearby = GetNearbyRanks(rank);
         botRanks = [];
         bots = [];
-        FillRankBots(rank, place => BotConfigDictionary.GetParam(PlayData.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(nearby, place) + 1}")));
+        FillRankBots(rank, place => BotConfigDictionary.GetParam(PlayDataManager.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(nearby, place) + 1}")));
     }
 
     public override void OnDispose()
@@ -47,10 +47,10 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         bots = [];
     }
 
-    public int GetCurRanknum() => PlayData.GetData(StrConst.PlayerRank);
+    public int GetCurRanknum() => PlayDataManager.GetData(StrConst.PlayerRank);
 
     /// <summary>Returns the bots around <see cref="RankBeforeWin"/>, the best first.</summary>
-    public BotConfig[] GetBotData() => GetRankBotInfo(RankBeforeWin, PlayData.GetData(StrConst.TotalPlayerRank));
+    public BotConfig[] GetBotData() => GetRankBotInfo(RankBeforeWin, PlayDataManager.GetData(StrConst.TotalPlayerRank));
 
     /// <summary>Raises the player's place after a win.</summary>
     /// <returns>The new place.</returns>
@@ -60,7 +60,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         var band = MissionBoard.FindByRank(rank);
         var next = ClampRank(rank - GetRandomRankChange(band?.UpMin, band?.UpMax));
         placesGained = rank - next;
-        PlayData.SetData(StrConst.PlayerRank, next);
+        PlayDataManager.SetData(StrConst.PlayerRank, next);
         return next;
     }
 
@@ -68,7 +68,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     /// <param name="shownRank">The player's place when the bots were last shown.</param>
     public BotConfig[] GetRankBotInfo(int rank, int shownRank)
     {
-        PlayData.SetData(StrConst.TotalPlayerRank, rank);
+        PlayDataManager.SetData(StrConst.TotalPlayerRank, rank);
         var before = botRanks;
         var known = shownRank - rank <= MaxRankGainWithSameBots ? bots : [];
         FillRankBots(rank, place => known.ElementAtOrDefault(Array.IndexOf(before, place > rank && place <= shownRank ? place - 1 : place)));
@@ -79,14 +79,14 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     public void SetData()
     {
         for (var i = 0; i < bots.Length; i++)
-            PlayData.SetData($"{StrConst.TotalRankInfo}{i + 1}", bots[i].id);
+            PlayDataManager.SetData($"{StrConst.TotalRankInfo}{i + 1}", bots[i].id);
     }
 
     /// <summary>Lowers the player's place each morning, and further after several days without a visit.</summary>
     public void RankFalldown()
     {
         var rank = GetCurRanknum();
-        if (rank == 0 || rank == LastRank || PlayData.GetMissionFinishState(RankDropEndMissionId) == MissionFinishState.Pass)
+        if (rank == 0 || rank == LastRank || PlayDataManager.GetMissionFinishState(RankDropEndMissionId) == MissionFinishState.Pass)
             return;
         var idleDays = (DateTools.GetCurrentTotalSecond_Long() - HangupControl.I.GetLastHangupRwdTimer()) / SecondsPerDay;
         for (var day = 0; day < Math.Clamp(idleDays, 1, MaxIdleDays); day++)
@@ -102,8 +102,8 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     public void SetRankTo(int rank)
     {
         placesGained = 0;
-        PlayData.SetData(StrConst.PlayerRank, rank);
-        PlayData.SetData(StrConst.TotalPlayerRank, rank);
+        PlayDataManager.SetData(StrConst.PlayerRank, rank);
+        PlayDataManager.SetData(StrConst.TotalPlayerRank, rank);
         FillRankBots(rank, static _ => null);
         SetData();
     }

@@ -3,18 +3,18 @@ using Proj_pavik.UI.MainMenu;
 namespace Proj_pavik;
 
 /// <summary>The two kinds of matches, ranked and survival: everything that differs between them until the battle begins.</summary>
-/// <param name="WaveGroup">The group of <see cref="InfinityWave"/> from which the waves are drawn.</param>
+/// <param name="WaveGroupId">The group of <see cref="InfinityWave"/> from which the waves are drawn.</param>
 /// <param name="DailyBattleCountKey">The key of the counter for today's free battles.</param>
-internal sealed record MatchKind(int Mode, int MissionId, BattleMode BattleMode, UIEnum LobbyScreen, int WaveGroup, string DailyBattleCountKey)
+internal sealed record MatchKind(int Mode, int MissionId, BattleMode BattleMode, UIEnum LobbyScreen, int WaveGroupId, string DailyBattleCountKey)
 {
     public static readonly MatchKind Ranked = new(PvpMatchControl.RankedMode, 301, BattleMode.Pvp, UIEnum.PvpMainUI, 100, StrConst.PvpDailyFreeBattleCount)
     {
-        GetScore = static () => PvpMatch.GetPvpRankScore(),
-        GetDefeatStreak = static () => PvpMatch.GetContinuousFailCount(),
-        ResetDefeatStreak = static () => PvpMatch.ResetContinousFailCount(),
-        GetLastResult = static () => PvpMatch.LastGameWinIsWin,
-        RecordMatchStart = static () => PvpMatch.StartGameMark = true,
-        GetSelectedSupportItemIds = static () => UiModule.GetUI<PvpMainUI>()?.GetAllUseItem(),
+        GetScore = static () => PvpMatchControl.GetPvpRankScore(),
+        GetDefeatStreak = static () => PvpMatchControl.GetContinuousFailCount(),
+        ResetDefeatStreak = static () => PvpMatchControl.ResetContinousFailCount(),
+        GetLastResult = static () => PvpMatchControl.LastGameWinIsWin,
+        RecordMatchStart = static () => PvpMatchControl.StartGameMark = true,
+        GetSelectedSupportItemIds = static () => UIModule.GetUI<PvpMainUI>()?.GetAllUseItem(),
         GetFreeBattlesPerDay = static () => PvpMatchControl.FreeBattlesPerDay,
         GetBattlePrice = static () => new UserItemData(Currency.Diamonds, Constants.PvpBattleDiamondCount),
         BeginnerRobotCount = 1,
@@ -22,12 +22,12 @@ internal sealed record MatchKind(int Mode, int MissionId, BattleMode BattleMode,
 
     public static readonly MatchKind Survival = new(PvpMatchControl.SurvivalMode, 302, BattleMode.SurPvp, UIEnum.SurPvp, 101, StrConst.SurPvpDailyCount)
     {
-        GetScore = static () => PvpMatch.SurGetPvpRankScore(),
-        GetDefeatStreak = static () => PvpMatch.SurGetContinuousFailCount(),
-        ResetDefeatStreak = static () => PvpMatch.SurResetContinousFailCount(),
-        GetLastResult = static () => PvpMatch.SurLastGameWinIsWin,
-        RecordMatchStart = static () => PvpMatch.SurStartGameMark = true,
-        GetSelectedSupportItemIds = static () => UiModule.GetUI<SurPvpMainUI>()?.GetAllUseItem(),
+        GetScore = static () => PvpMatchControl.SurGetPvpRankScore(),
+        GetDefeatStreak = static () => PvpMatchControl.SurGetContinuousFailCount(),
+        ResetDefeatStreak = static () => PvpMatchControl.SurResetContinousFailCount(),
+        GetLastResult = static () => PvpMatchControl.SurLastGameWinIsWin,
+        RecordMatchStart = static () => PvpMatchControl.SurStartGameMark = true,
+        GetSelectedSupportItemIds = static () => UIModule.GetUI<SurPvpMainUI>()?.GetAllUseItem(),
         GetFreeBattlesPerDay = static () => Constants.DailySurPvpTime,
         GetBattlePrice = static () => new UserItemData(Constants.SurPvpDiamond[0], Constants.SurPvpDiamond[1]),
     };
@@ -59,11 +59,11 @@ internal sealed record MatchKind(int Mode, int MissionId, BattleMode BattleMode,
     /// <summary>How many robots a room may have if the player's score is lower than the score with which new players begin.</summary>
     public int BeginnerRobotCount { get; init; }
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    public static MatchKind Of(int mode) => mode == PvpMatchControl.SurvivalMode ? Survival : Ranked;
+    public static MatchKind FromMode(int mode) => mode == PvpMatchControl.SurvivalMode ? Survival : Ranked;
 }

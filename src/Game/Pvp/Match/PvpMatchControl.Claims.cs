@@ -6,26 +6,26 @@ namespace Proj_pavik;
 /// </content>
 public sealed partial class PvpMatchControl
 {
-    private BestPossibleRun bestRun = new([]);
+    private BestPossibleRun bestPossibleRun = new([]);
     private float readyTime;
     private int receivedTrickCount;
 
-    private float SecondsSinceReady => Time.RealNow - readyTime;
+    private float SecondsSinceReady => Time.RealSeconds - readyTime;
 
     /// <summary>How many waves the opponent can have finished by now.</summary>
-    private int MaxFinishedWaves => bestRun.CountFinishedWaves(SecondsSinceReady);
+    private int MaxFinishedWaves => bestPossibleRun.CountFinishedWaves(SecondsSinceReady);
 
     // The message that both players are ready may have come at any time since the last frame, so the opponent may have begun that much earlier.
     private void StartCheatChecks()
     {
-        bestRun = CalculateBestRun(SharedWaves);
-        readyTime = Time.UnscaledNow - Time.UnscaledDelta;
+        bestPossibleRun = CalculateBestPossibleRun(SharedWaves);
+        readyTime = Time.UnscaledSeconds - Time.UnscaledDelta;
         receivedTrickCount = 0;
     }
 
-    private static BestPossibleRun CalculateBestRun(List<string> waves) => new([.. waves.Select(FindWave).OfType<ChildWaveArray>()]);
+    private static BestPossibleRun CalculateBestPossibleRun(List<string> waves) => new([.. waves.Select(FindWave).OfType<ChildWaveArray>()]);
 
-    private int ClampOpponentScore(int score) => Math.Clamp(score, 0, bestRun.GetMaxScore(SecondsSinceReady));
+    private int ClampOpponentScore(int score) => Math.Clamp(score, 0, bestPossibleRun.GetMaxScore(SecondsSinceReady));
 
     // A player gets at most one trick in each wave, so more tricks than waves must be faked.
     private bool TryAcceptTrick()

@@ -14,14 +14,14 @@ public sealed partial class PvpMatchControl
         CustomInit = true;
         DebugCostomControl.AddFunction("设置Pvp分数", SetRankScore);
         DebugCostomControl.AddFunction(
-            "设置pvp次数", static text => DailyData.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesPerDay - ConsoleInputParser.ParseNumber(text)));
+            "设置pvp次数", static text => DailyDataControl.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesPerDay - ConsoleInputParser.ParseNumber(text)));
         DebugCostomControl.AddFunction(
-            "设置奖励次数", static text => DailyData.SetData(StrConst.PvpDailyGetRewardCount, BoxesPerDay - ConsoleInputParser.ParseNumber(text)));
+            "设置奖励次数", static text => DailyDataControl.SetData(StrConst.PvpDailyGetRewardCount, BoxesPerDay - ConsoleInputParser.ParseNumber(text)));
         DebugCostomControl.AddFunction("发送pvp协议", _ => ResetMatchState());
         DebugCostomControl.AddFunction("获取当前pvp state", _ => CLog.Error($"State: {State}"));
-        DebugCostomControl.AddFunction("重置生存模式次数", static _ => DailyData.SetData(StrConst.SurPvpDailyCount, 0));
-        DebugCostomControl.AddFunction("增加生存模式胜利次数", static _ => DailyData.AddData(StrConst.SurPvpWinTime, 1));
-        DebugCostomControl.AddFunction("增加生存模式分享次数", static _ => DailyData.AddData(StrConst.SurPvpShareTime, 1));
+        DebugCostomControl.AddFunction("重置生存模式次数", static _ => DailyDataControl.SetData(StrConst.SurPvpDailyCount, 0));
+        DebugCostomControl.AddFunction("增加生存模式胜利次数", static _ => DailyDataControl.AddData(StrConst.SurPvpWinTime, 1));
+        DebugCostomControl.AddFunction("增加生存模式分享次数", static _ => DailyDataControl.AddData(StrConst.SurPvpShareTime, 1));
         DebugCostomControl.AddFunction("增加生存模式分数100", _ => ChangeSurvivalScore(ScoreStep));
         DebugCostomControl.AddFunction("减少生存模式分数100", _ => ChangeSurvivalScore(-ScoreStep));
         DebugCostomControl.AddFunction("输出生成模式分数", _ => ChangeSurvivalScore(0));

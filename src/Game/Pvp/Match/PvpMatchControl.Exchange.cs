@@ -272,7 +272,7 @@ public sealed partial class PvpMatchControl
         switch (happened)
         {
             case ClientEventType.CurScore when DeserializeOrNull<PvpPlayerInfo>(data) is { } info:
-                OnOpponentScore(info, isSurvival);
+                OnOpponentScoreReceived(info, isSurvival);
                 break;
             case ClientEventType.FireLv when DeserializeOrNull<PvpPlayerFireLv>(data) is { fireLv: >= 1 and <= MaxFireLevel and var level }:
                 if (isSurvival)
@@ -308,7 +308,7 @@ public sealed partial class PvpMatchControl
         }
     }
 
-    private void OnOpponentScore(PvpPlayerInfo info, bool isSurvival)
+    private void OnOpponentScoreReceived(PvpPlayerInfo info, bool isSurvival)
     {
         enemyHpPercent = Math.Clamp(info.curHpPer, 0, FullHealthPercent);
         var score = ClampOpponentScore(info.curScore);

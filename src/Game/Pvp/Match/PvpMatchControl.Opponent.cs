@@ -8,7 +8,7 @@ public sealed partial class PvpMatchControl
 {
     private const int MatchWaveCount = 20;
     private const int MaxNameLength = 40;
-    private const int MaxPlayerValue = 100_000_000;
+    private const int MaxOpponentValue = 100_000_000;
 
     /// <summary>The waves that both players fly. They come from the player with the higher number in the room.</summary>
     private List<string> SharedWaves => (!IsRobot && myEntityId < enemyEntityId ? EnemyPlayerData : MyPlayerData)?.wavesInfo ?? [];
@@ -29,10 +29,10 @@ public sealed partial class PvpMatchControl
             return null;
         player.nickName = string.Concat(player.nickName.Where(static letter => !char.IsControl(letter)).Take(MaxNameLength));
         player.avatar = PlayerAvatarDictionary.Contain(player.avatar) ? player.avatar : 1;
-        player.rankScore = ClampPlayerValue(player.rankScore);
+        player.rankScore = ClampOpponentValue(player.rankScore);
         // All players have at least this attack, so a lower number must be wrong.
-        player.BaseAtk = Math.Max(Constants.BaseAtk, ClampPlayerValue(player.BaseAtk));
-        player.totalRank = ClampPlayerValue(player.totalRank);
+        player.BaseAtk = Math.Max(Constants.BaseAtk, ClampOpponentValue(player.BaseAtk));
+        player.totalRank = ClampOpponentValue(player.totalRank);
         player.shipIds = [.. player.shipIds.Where(PlayerShipDictionary.Contain).Take(2)];
         if (!AreValidWaves(player.wavesInfo))
         {
@@ -46,14 +46,14 @@ public sealed partial class PvpMatchControl
     // Returns whether the opponent's waves can be real. Together they must take as long as a match, so that nobody sends only the shortest ones.
     private bool AreValidWaves(List<string> told)
     {
-        var kind = MatchKind.Of(Mode);
+        var kind = MatchKind.FromMode(Mode);
         return told.Count == MatchWaveCount
             && told.Index().All(wave => ParseWave(wave.Item) is var (stage, place)
-                && ChallengeControl.I.CanBeMatchWave(kind.WaveGroup, wave.Index, stage, place))
-            && CalculateBestRun(told).DurationSeconds >= MissionDictionary.GetParam(kind.MissionId)?.PassTime;
+                && ChallengeControl.I.CanBeMatchWave(kind.WaveGroupId, wave.Index, stage, place))
+            && CalculateBestPossibleRun(told).DurationSeconds >= MissionDictionary.GetParam(kind.MissionId)?.PassTime;
     }
 
-    private static int ClampPlayerValue(int told) => Math.Clamp(told, 0, MaxPlayerValue);
+    private static int ClampOpponentValue(int told) => Math.Clamp(told, 0, MaxOpponentValue);
 
     /// <returns>The stage and the index of the wave in it; null if there is no such wave.</returns>
     private static (int Stage, int Place)? ParseWave(string told)

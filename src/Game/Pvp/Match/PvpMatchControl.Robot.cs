@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed partial class PvpMatchControl
 {
     private const int MaxAvatarId = 13;
-    private const float FullShare = 10000;
+    private const float ShareDenominator = 10000;
 
     /// <summary>Creates a robot as the opponent, which is about as good as the player.</summary>
     public void ConfigRobot()
@@ -44,7 +44,7 @@ public sealed partial class PvpMatchControl
     }
 
     private static int GetRandomShare(int whole, int[]? range)
-        => range is [var least, var most, ..] ? (int)(whole / FullShare * Utils_Random.GetRandom(least, most)) : whole;
+        => range is [var least, var most, ..] ? (int)(whole / ShareDenominator * Utils_Random.GetRandom(least, most)) : whole;
 
     private void ConfigRobotByEnemy()
     {

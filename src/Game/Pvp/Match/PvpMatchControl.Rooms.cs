@@ -92,14 +92,14 @@ public sealed partial class PvpMatchControl
     public void EnterSurPvpGame() => EnterBattle(MatchKind.Survival);
 
     /// <summary>Opens the ranked lobby.</summary>
-    public void EnterPvp() => UiModule.Show<PvpMainUI>();
+    public void EnterPvp() => UIModule.Show<PvpMainUI>();
 
     /// <summary>Opens the ranked lobby again when the player comes home from a match and wants to fly another one.</summary>
     public void ReenterPvp()
     {
         if (!NeedRetnter)
             return;
-        UiModule.Show<ChallengeUI>();
+        UIModule.Show<ChallengeUI>();
         EnterPvp();
         NeedRetnter = false;
     }
@@ -141,7 +141,7 @@ public sealed partial class PvpMatchControl
         IsWaitMatchRsp = false;
         answerSecondsLeft = null;
         matchingTime = 0;
-        UiModule.Show<PvpMatchingUI>();
+        UIModule.Show<PvpMatchingUI>();
     }
 
     public void SurMatchApplyRspMsg(SC_MATCH_APPLY reply) => MatchApplyRspMsg(reply);
@@ -150,7 +150,7 @@ public sealed partial class PvpMatchControl
     {
         State = PLayerStateEnum.Idle;
         RoomId = 0;
-        UiModule.GetUI<PvpMatchingUI>()?.CancleMatching();
+        UIModule.GetUI<PvpMatchingUI>()?.CancleMatching();
     }
 
     public void SurMatchCancelRspMsg(SC_MATCH_CANCEL? reply = null) => MatchCancelRspMsg(reply);
@@ -167,7 +167,7 @@ public sealed partial class PvpMatchControl
         if (IsRobot)
         {
             ConfigRobot();
-            MatchKind.Of(Mode).ResetDefeatStreak();
+            MatchKind.FromMode(Mode).ResetDefeatStreak();
         }
         else if (reply.PlayerInfoMap.FirstOrDefault(player => player.Key != myEntityId) is { Value: { } told } other)
         {
@@ -178,7 +178,7 @@ public sealed partial class PvpMatchControl
         if (EnemyPlayerData is null)
             CancelSearchWithMessage();
         else
-            UiModule.GetUI<PvpMatchingUI>()?.EnterRoom();
+            UIModule.GetUI<PvpMatchingUI>()?.EnterRoom();
     }
 
     public void RoomFinishGameRspMsg(SC_MATCH_ROOM_FINISH reply)
@@ -206,7 +206,7 @@ public sealed partial class PvpMatchControl
     {
         CLog.Warning(nameof(RoomAllPlayerReadyBroMsg));
         StartCheatChecks();
-        if (UiModule.GetUI<PvpMatchingUI>() is { isInstance: true } search)
+        if (UIModule.GetUI<PvpMatchingUI>() is { isInstance: true } search)
             search.AllReady();
     }
 
@@ -243,11 +243,11 @@ public sealed partial class PvpMatchControl
     // Waits for the search window, which may still be loading. If the player has closed it, the room is given up.
     private IEnumerator EnterFoundRoom()
     {
-        while (State == PLayerStateEnum.OutRoom && UiModule.GetUI<PvpMatchingUI>() is { isInstance: false })
+        while (State == PLayerStateEnum.OutRoom && UIModule.GetUI<PvpMatchingUI>() is { isInstance: false })
             yield return null;
         if (State != PLayerStateEnum.OutRoom)
             yield break;
-        if (UiModule.GetUI<PvpMatchingUI>() is not { } search)
+        if (UIModule.GetUI<PvpMatchingUI>() is not { } search)
         {
             CancelSearch();
             yield break;
@@ -266,7 +266,7 @@ public sealed partial class PvpMatchControl
         isDisconnectReported = false;
         // The player pays before HomeControl.EnterBattle, because this method saves the game, and the next save only comes when the match is settled.
         if (kind.RemainingFreeBattles > 0)
-            DailyData.AddData(kind.DailyBattleCountKey, 1);
+            DailyDataControl.AddData(kind.DailyBattleCountKey, 1);
         else
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_竞技模式挑战, ""), kind.GetBattlePrice(), showLack: true);
         HomeControl.I.EnterBattle(kind.MissionId, [.. kind.GetSelectedSupportItemIds() ?? []], kind.BattleMode, kind.LobbyScreen);

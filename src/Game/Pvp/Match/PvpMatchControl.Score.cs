@@ -9,11 +9,11 @@ public sealed partial class PvpMatchControl
     public const int BoxesPerDay = 6;
 
     private const string RankScoreKey = "PvpRankScore";
-    private const string StartMarkKey = "PvpStartGameMark";
+    private const string StartGameMarkKey = "PvpStartGameMark";
     private const string LastResultKey = "PvpLastGmaeIsWin";
     private const string DefeatStreakKey = "PvpContinuousFailCount";
     private const string RankRiseKey = "PvpRiseRankMark";
-    private const string SeasonRewardKey = "PvpPreSeasonRewardGet";
+    private const string SeasonRewardTimeKey = "PvpPreSeasonRewardGet";
 
     private const int WonResult = 1;
     private const int LostResult = 2;
@@ -26,42 +26,42 @@ public sealed partial class PvpMatchControl
     /// <summary>The result of the last ranked match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public int LastGameWinIsWin
     {
-        get => PlayData.GetData(LastResultKey);
-        set => PlayData.SetData(LastResultKey, value);
+        get => PlayDataControl.GetData(LastResultKey);
+        set => PlayDataControl.SetData(LastResultKey, value);
     }
 
     /// <summary>Whether a ranked battle has begun and is not settled yet.</summary>
     public bool StartGameMark
     {
-        get => PlayData.GetData(StartMarkKey) == 1;
-        set => PlayData.SetData(StartMarkKey, value ? 1 : 0);
+        get => PlayDataControl.GetData(StartGameMarkKey) == 1;
+        set => PlayDataControl.SetData(StartGameMarkKey, value ? 1 : 0);
     }
 
     /// <summary>Whether the last match has led to a higher rank.</summary>
     public bool RiseRankMark
     {
-        get => PlayData.GetData(RankRiseKey) == 1;
-        set => PlayData.SetData(RankRiseKey, value ? 1 : 0);
+        get => PlayDataControl.GetData(RankRiseKey) == 1;
+        set => PlayDataControl.SetData(RankRiseKey, value ? 1 : 0);
     }
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     /// <summary>The ranked score. A player who has none yet counts with the starting score.</summary>
-    public static int RankScoreOrDefault => PlayData.GetData(RankScoreKey) is > 0 and var score ? score : InitialScore;
+    public static int RankScoreOrDefault => PlayDataControl.GetData(RankScoreKey) is > 0 and var score ? score : InitialScore;
 
     /// <returns>The score, or -1 for a player who has none, or has lost all of it.</returns>
     public int GetPvpRankScore()
     {
-        if (PlayData.GetData(RankScoreKey) == 0)
-            PlayData.SetData(RankScoreKey, NoScore);
-        return PlayData.GetData(RankScoreKey);
+        if (PlayDataControl.GetData(RankScoreKey) == 0)
+            PlayDataControl.SetData(RankScoreKey, NoScore);
+        return PlayDataControl.GetData(RankScoreKey);
     }
 
     public void InitPvpRankScore() => ResetPvpRankScore(InitialScore);
 
-    public void ResetPvpRankScore(int score) => PlayData.SetData(RankScoreKey, score);
+    public void ResetPvpRankScore(int score) => PlayDataControl.SetData(RankScoreKey, score);
 
     public void UpdatePvpRankScore(int change)
     {
@@ -75,11 +75,11 @@ public sealed partial class PvpMatchControl
     /// <param name="score">The score; below 0 for a player without one, who also has the lowest rank.</param>
     public static PvpRankConfig? GetRankConfigByScore(int score) => PvpRankConfig.FindByScoreOrLast(Math.Max(0, score));
 
-    public int GetContinuousFailCount() => PlayData.GetData(DefeatStreakKey);
+    public int GetContinuousFailCount() => PlayDataControl.GetData(DefeatStreakKey);
 
-    public void AddContinousFailCount() => PlayData.AddData(DefeatStreakKey, 1);
+    public void AddContinousFailCount() => PlayDataControl.AddData(DefeatStreakKey, 1);
 
-    public void ResetContinousFailCount() => PlayData.SetData(DefeatStreakKey, 0);
+    public void ResetContinousFailCount() => PlayDataControl.SetData(DefeatStreakKey, 0);
 
     /// <summary>Settles the match for the player.</summary>
     /// <returns>How the player's score changes.</returns>
@@ -100,10 +100,10 @@ public sealed partial class PvpMatchControl
     /// <summary>Gives the player a box for a win, if it is one of the first wins of the day. The box waits to be shown and taken.</summary>
     public void GetVictoryReward(bool isWon)
     {
-        var taken = DailyData.GetData(StrConst.PvpDailyGetRewardCount);
+        var taken = DailyDataControl.GetData(StrConst.PvpDailyGetRewardCount);
         if (!isWon || taken >= BoxesPerDay || GetRankConfigByScore(GetPvpRankScore()) is not { } rank)
             return;
-        DailyData.SetData(StrConst.PvpDailyGetRewardCount, taken + 1);
+        DailyDataControl.SetData(StrConst.PvpDailyGetRewardCount, taken + 1);
         GiveBoxes(rank.SupplyBox);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.PvpWin, $"{taken + 1}", rank.SupplyBox.Split(';')[0]);
     }
@@ -113,22 +113,22 @@ public sealed partial class PvpMatchControl
     /// <summary>Resets the counters of ranked matches for a new day.</summary>
     public void PvpDailyUpdate()
     {
-        DailyData.SetData(StrConst.PvpDailyFreeBattleCount, 0);
-        DailyData.SetData(StrConst.PvpDailyGetRewardCount, 0);
+        DailyDataControl.SetData(StrConst.PvpDailyFreeBattleCount, 0);
+        DailyDataControl.SetData(StrConst.PvpDailyGetRewardCount, 0);
         RedDotCtr.I.NotifyAll(RedDotType.Pvp_Play);
-        if (UiModule.GetUI<PvpMainUI>() is not { isInstance: true } lobby)
+        if (UIModule.GetUI<PvpMainUI>() is not { isInstance: true } lobby)
             return;
         lobby.RefreshSupplyBoxReward();
         lobby.RefreshPlayBtn();
     }
 
     /// <summary>Returns when the player last got the rewards of a season, by the server's clock.</summary>
-    public long GetPvpSeasonRewardGet() => DailyData.GetPastTime(SeasonRewardKey, ServerControl.GetServerTime());
+    public long GetPvpSeasonRewardGet() => DailyDataControl.GetTimeCappedAtNow(SeasonRewardTimeKey, ServerControl.GetServerTime());
 
-    public void SetPvpSeasonRewardGet(long stamp) => DailyData.SetTimeSpan(SeasonRewardKey, stamp);
+    public void SetPvpSeasonRewardGet(long stamp) => DailyDataControl.SetTimeSpan(SeasonRewardTimeKey, stamp);
 
     /// <summary>Whether the next win brings a box.</summary>
-    public bool HasBoxLeft => DailyData.GetData(StrConst.PvpDailyGetRewardCount) < BoxesPerDay;
+    public bool HasBoxLeft => DailyDataControl.GetData(StrConst.PvpDailyGetRewardCount) < BoxesPerDay;
 
     /// <summary>Returns whether the player has a free match left today that can bring a box.</summary>
     public bool CheckPvpPlayRedDot()

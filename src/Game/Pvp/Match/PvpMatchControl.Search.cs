@@ -6,10 +6,10 @@ namespace Proj_pavik;
 /// <content>Decides which opponent the match service looks for, and which data about the player the opponent gets.</content>
 public sealed partial class PvpMatchControl
 {
-    private const int PlayersInRoom = 2;
+    private const int PlayersPerRoom = 2;
     private const int MillisecondsPerSecond = 1000;
     private const int AlwaysRobotScoreLimit = 1100;
-    private const int MaxRobotScore = 1299;
+    private const int MaxPlayerScoreForRobot = 1299;
     private const int RobotChancePercent = 50;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
@@ -17,12 +17,12 @@ public sealed partial class PvpMatchControl
     /// <summary>Returns the request for an opponent, which is sent to the match service.</summary>
     public static CS_MATCH_APPLY CreateSearchRequest(int mode, PvpPlayerData player)
     {
-        var kind = MatchKind.Of(mode);
+        var kind = MatchKind.FromMode(mode);
         var score = kind.GetScore();
         CLog.Warning($"baseScore---->:{score}");
         var wish = new CS_MATCH_APPLY
         {
-            Mode = kind.Mode, RoomSize = PlayersInRoom, RobotNum = ChooseRobotCount(kind, score), MatchScore = score,
+            Mode = kind.Mode, RoomSize = PlayersPerRoom, RobotNum = ChooseRobotCount(kind, score), MatchScore = score,
             TimeMaxWait = Constants.PvpMatchTime * MillisecondsPerSecond, PlayerData = JsonFieldSerializer.Write(player),
         };
 
@@ -53,7 +53,7 @@ public sealed partial class PvpMatchControl
         {
             < InitialScore => kind.BeginnerRobotCount,
             < AlwaysRobotScoreLimit => 1,
-            <= MaxRobotScore => Utils_Random.GetRandom(0, 100) < RobotChancePercent ? 1 : 0,
+            <= MaxPlayerScoreForRobot => Utils_Random.GetRandom(0, 100) < RobotChancePercent ? 1 : 0,
             _ => 0,
         };
     }
@@ -67,6 +67,6 @@ public sealed partial class PvpMatchControl
         BaseAtk = PlayerPropertiesManager.Instance.GetAll(force: true).Attack,
         totalRank = PlayerPropertiesManager.Instance.GetTotalRank(),
         shipIds = PlayerShipControl.I.GetBattleShipRowIds()[..2],
-        wavesInfo = ChallengeControl.I.PVPModelWaves(kind.WaveGroup, MatchWaveCount),
+        wavesInfo = ChallengeControl.I.PVPModelWaves(kind.WaveGroupId, MatchWaveCount),
     };
 }

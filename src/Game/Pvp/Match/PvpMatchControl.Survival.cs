@@ -4,12 +4,12 @@ namespace Proj_pavik;
 public sealed partial class PvpMatchControl
 {
     private const string SurScoreKey = "SurPvpScore";
-    private const string SurStartMarkKey = "SurPvpStartGameMark";
+    private const string SurStartGameMarkKey = "SurPvpStartGameMark";
     private const string SurLastResultKey = "SurPvpLastGmaeIsWin";
     private const string SurDefeatStreakKey = "SurPvpContinuousFailCount";
     private const int WinRewardType = 1;
     private const int ShareRewardType = 2;
-    private const int ClaimedState = 1;
+    private const int ClaimedRewardState = 1;
     private const int MailExpiryDays = 7;
 
     private ILookup<int, SurPvpRewardConfig> surRewardsByType = null!;
@@ -18,35 +18,35 @@ public sealed partial class PvpMatchControl
     /// <summary>The result of the last survival match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public int SurLastGameWinIsWin
     {
-        get => PlayData.GetData(SurLastResultKey);
-        set => PlayData.SetData(SurLastResultKey, value);
+        get => PlayDataControl.GetData(SurLastResultKey);
+        set => PlayDataControl.SetData(SurLastResultKey, value);
     }
 
     /// <summary>Whether a survival battle has begun and is not settled yet.</summary>
     public bool SurStartGameMark
     {
-        get => PlayData.GetData(SurStartMarkKey) == 1;
-        set => PlayData.SetData(SurStartMarkKey, value ? 1 : 0);
+        get => PlayDataControl.GetData(SurStartGameMarkKey) == 1;
+        set => PlayDataControl.SetData(SurStartGameMarkKey, value ? 1 : 0);
     }
 
     /// <summary>Whether the player can share the game; always false, because the game has no way to do so.</summary>
     public bool IsCanShare => false;
 
-    public int SurGetPvpRankScore() => PlayData.GetData(SurScoreKey);
+    public int SurGetPvpRankScore() => PlayDataControl.GetData(SurScoreKey);
 
     public void SurInitPvpRankScore() => SurResetPvpRankScore(InitialScore);
 
-    public void SurResetPvpRankScore(int score) => PlayData.SetData(SurScoreKey, score);
+    public void SurResetPvpRankScore(int score) => PlayDataControl.SetData(SurScoreKey, score);
 
     public void SurUpdatePvpRankScore(int change) => SurResetPvpRankScore(Math.Max(0, SurGetPvpRankScore() + change));
 
     public static SurPvpRankConfig? SurGetRankConfigByScore(int score) => SurPvpRankConfig.FindByScoreOrLast(score);
 
-    public int SurGetContinuousFailCount() => PlayData.GetData(SurDefeatStreakKey);
+    public int SurGetContinuousFailCount() => PlayDataControl.GetData(SurDefeatStreakKey);
 
-    public void SurAddContinousFailCount() => PlayData.AddData(SurDefeatStreakKey, 1);
+    public void SurAddContinousFailCount() => PlayDataControl.AddData(SurDefeatStreakKey, 1);
 
-    public void SurResetContinousFailCount() => PlayData.SetData(SurDefeatStreakKey, 0);
+    public void SurResetContinousFailCount() => PlayDataControl.SetData(SurDefeatStreakKey, 0);
 
     /// <inheritdoc cref="CalMySettleScore"/>
     public int SurCalMySettleScore(bool isWon)
@@ -69,29 +69,29 @@ public sealed partial class PvpMatchControl
         if (!isWon)
             return;
         SetSurPvpWinTime(GetSurPvpWinTime() + 1);
-        var taken = DailyData.GetData(StrConst.SurPvpDailyRewardCount);
+        var taken = DailyDataControl.GetData(StrConst.SurPvpDailyRewardCount);
         if (taken >= Constants.DailySurPvpBoxTime || SurGetRankConfigByScore(SurGetPvpRankScore()) is not { } rank)
             return;
-        DailyData.SetData(StrConst.SurPvpDailyRewardCount, taken + 1);
+        DailyDataControl.SetData(StrConst.SurPvpDailyRewardCount, taken + 1);
         GiveBoxes(rank.SupplyBox);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.SurPvpWin, $"{taken + 1}", rank.SupplyBox.Split(';')[0]);
     }
 
     /// <summary>Returns how many survival matches the player has won this week.</summary>
-    public int GetSurPvpWinTime() => DailyData.GetData(StrConst.SurPvpWinTime);
+    public int GetSurPvpWinTime() => DailyDataControl.GetData(StrConst.SurPvpWinTime);
 
     public void SetSurPvpWinTime(int count)
     {
-        DailyData.SetData(StrConst.SurPvpWinTime, count);
+        DailyDataControl.SetData(StrConst.SurPvpWinTime, count);
         RedDotCtr.I.NotifyAll(RedDotType.SurPvpWin);
     }
 
-    public int GetSurPvpShareTime() => DailyData.GetData(StrConst.SurPvpShareTime);
+    public int GetSurPvpShareTime() => DailyDataControl.GetData(StrConst.SurPvpShareTime);
 
     /// <returns>1 if the player has claimed the reward this week.</returns>
-    public int GetRewardState(int row) => DailyData.GetData(StrConst.SurPvpRewardState + row);
+    public int GetRewardState(int row) => DailyDataControl.GetData(StrConst.SurPvpRewardState + row);
 
-    public void SetRewardState(int row, int state) => DailyData.SetData(StrConst.SurPvpRewardState + row, state);
+    public void SetRewardState(int row, int state) => DailyDataControl.SetData(StrConst.SurPvpRewardState + row, state);
 
     /// <summary>Returns whether the player can claim a reward for wins.</summary>
     public bool CheckHasRewardObtain() => CountClaimableWinRewards() > 0;
@@ -110,14 +110,14 @@ public sealed partial class PvpMatchControl
     public bool ObtainAllShare() => ObtainRewardsOfType(ShareRewardType, RedDotType.SurPvpShare);
 
     /// <summary>Returns whether sharing the game still counts today.</summary>
-    public bool CheckShareTime() => DailyData.GetData(StrConst.SurPvpShareFlag) == 0;
+    public bool CheckShareTime() => DailyDataControl.GetData(StrConst.SurPvpShareFlag) == 0;
 
     public void AddPvpShareTime(int count)
     {
         if (!CheckShareTime())
             return;
-        DailyData.AddData(StrConst.SurPvpShareTime, count);
-        DailyData.SetData(StrConst.SurPvpShareFlag, 1);
+        DailyDataControl.AddData(StrConst.SurPvpShareTime, count);
+        DailyDataControl.SetData(StrConst.SurPvpShareFlag, 1);
     }
 
     /// <summary>Called when the week is over: sends all unclaimed rewards by mail, and begins to count anew.</summary>
@@ -127,14 +127,14 @@ public sealed partial class PvpMatchControl
         foreach (var row in SurPvpRewardConfigDictionary.GetParamList())
             SetRewardState(row.id, 0);
         // If this counter stayed, the player would get the rewards for sharing again each week, without sharing the game again.
-        DailyData.SetData(StrConst.SurPvpShareTime, 0);
+        DailyDataControl.SetData(StrConst.SurPvpShareTime, 0);
         if (left.Length > 0)
             EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(
                 Constants.SurPvpMailTitle, Constants.SurPvpMailContent, left, ServerControl.GetServerTime(), MailExpiryDays));
     }
 
     private bool CanClaimReward(SurPvpRewardConfig row)
-        => GetRewardState(row.id) != ClaimedState && row.NeedTimes <= (row.type == WinRewardType ? GetSurPvpWinTime() : GetSurPvpShareTime());
+        => GetRewardState(row.id) != ClaimedRewardState && row.NeedTimes <= (row.type == WinRewardType ? GetSurPvpWinTime() : GetSurPvpShareTime());
 
     private int CountClaimableRewards(int type)
         => HomeControl.CheckJumpUI(UIEnum.SurPvp, showMessage: false) ? surRewardsByType[type].Count(CanClaimReward) : 0;
@@ -146,7 +146,7 @@ public sealed partial class PvpMatchControl
             return false;
         foreach (var row in rows)
         {
-            SetRewardState(row.id, ClaimedState);
+            SetRewardState(row.id, ClaimedRewardState);
             GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.SurPvpReward, $"{row.id}");
         }
 

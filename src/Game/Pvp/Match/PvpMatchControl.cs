@@ -100,12 +100,12 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     public bool IsNotInBattle => BattleState is PvpBattleState.unKnown or PvpBattleState.Finish;
 
     /// <summary>The window that shows the scores of both players; null while it is closed.</summary>
-    public PvpMatchInfoUI? MatchInfoUI => UiModule.GetUI<PvpMatchInfoUI>();
+    public PvpMatchInfoUI? MatchInfoUI => UIModule.GetUI<PvpMatchInfoUI>();
 
     /// <inheritdoc cref="MatchInfoUI"/>
-    public SurPvpMatchInfoUI? SurPvpMatchInfoUI => UiModule.GetUI<SurPvpMatchInfoUI>();
+    public SurPvpMatchInfoUI? SurPvpMatchInfoUI => UIModule.GetUI<SurPvpMatchInfoUI>();
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     public override void DefaultListener()
     {

@@ -4,9 +4,9 @@ namespace Proj_pavik;
 public static class PvpSeason
 {
     private const int SeasonChangeHour = 4;
-    private const int VideoId = 1001;
+    private const int RewardVideoId = 1001;
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     /// <summary>Returns when the season ends that runs at the given time. Both times are in seconds since 1970.</summary>
     public static long CalcSeasonEnd(long second)
@@ -22,24 +22,24 @@ public static class PvpSeason
     /// </summary>
     public static void UpdateSeason(long now)
     {
-        if (PvpMatch.GetPvpRankScore() < 0)
+        if (PvpMatchControl.GetPvpRankScore() < 0)
         {
-            PvpMatch.InitPvpRankScore();
-            PvpMatch.SetPvpSeasonRewardGet(now);
+            PvpMatchControl.InitPvpRankScore();
+            PvpMatchControl.SetPvpSeasonRewardGet(now);
         }
-        else if (CalcSeasonEnd(PvpMatch.GetPvpSeasonRewardGet()) < CalcSeasonEnd(now))
+        else if (CalcSeasonEnd(PvpMatchControl.GetPvpSeasonRewardGet()) < CalcSeasonEnd(now))
             GrantSeasonReward(now);
     }
 
     private static void GrantSeasonReward(long now)
     {
-        if (PvpMatchControl.GetRankConfigByScore(PvpMatch.GetPvpRankScore()) is not { } rank)
+        if (PvpMatchControl.GetRankConfigByScore(PvpMatchControl.GetPvpRankScore()) is not { } rank)
             return;
         // The season is marked as paid before the rewards are added, so that no save can contain the rewards without the mark.
-        PvpMatch.SetPvpSeasonRewardGet(now);
-        PvpMatch.ResetPvpRankScore(rank.SettleScore);
-        PvpMatch.PvpDailyUpdate();
+        PvpMatchControl.SetPvpSeasonRewardGet(now);
+        PvpMatchControl.ResetPvpRankScore(rank.SettleScore);
+        PvpMatchControl.PvpDailyUpdate();
         TempDataManager.Instance.AddTempPackages(RankRewards.ParseRewards(rank.Rewards), keepPending: true);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_Pvp赛季结算, videoID: VideoId, tips: LangText.GetFormat("Pvp_SeasonReward", LangText.GetText(rank.Name)));
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_Pvp赛季结算, videoID: RewardVideoId, tips: LangText.GetFormat("Pvp_SeasonReward", LangText.GetText(rank.Name)));
     }
 }

@@ -22,16 +22,16 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     public bool HasRankChange { get; private set; }
 
     /// <summary>Whether the player has reached the finish, and has not taken the reward yet.</summary>
-    public bool HasUnclaimedPrize => state >= ShipRaceState.Join && Me.Rank > 0;
+    public bool HasUnclaimedPrize => state >= ShipRaceState.Join && PlayerRacer.Rank > 0;
 
     /// <summary>The place of the last racer who has reached the finish so far; 0 if no racer has.</summary>
     public int lastRank { get; private set; }
 
-    private static long Now => DateTools.GetCurrentTotalSecond_Long();
+    private static long NowSeconds => DateTools.GetCurrentTotalSecond_Long();
 
-    private static CountdownControl Countdowns => CountdownControl.I;
+    private static CountdownControl CountdownControl => CountdownControl.I;
 
-    private BotInfo_SR Me => racers[0];
+    private BotInfo_SR PlayerRacer => racers[0];
 
     public override void DefaultListener()
     {
@@ -51,7 +51,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     /// <summary>Returns all racers, the player first.</summary>
     public BotInfo_SR[] GetBotInfo()
     {
-        FillPlayerData(Me);
+        FillPlayerData(PlayerRacer);
         return racers;
     }
 
@@ -66,18 +66,18 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
             return;
         switch (state)
         {
-            case ShipRaceState.WaitOpen when !Countdowns.CheckCDExist(ShipRace_CanOpen):
+            case ShipRaceState.WaitOpen when !CountdownControl.CheckCDExist(ShipRace_CanOpen):
                 OpenRace();
                 break;
-            case ShipRaceState.Join when Me.Rank > 0 || !Countdowns.CheckCDExist(ShipRace_Start):
+            case ShipRaceState.Join when PlayerRacer.Rank > 0 || !CountdownControl.CheckCDExist(ShipRace_Start):
                 ReportRaceEnd();
                 SetState(ShipRaceState.Finish);
                 break;
-            case ShipRaceState.WaitJoin when !Countdowns.CheckCDExist(ShipRace_Start):
+            case ShipRaceState.WaitJoin when !CountdownControl.CheckCDExist(ShipRace_Start):
                 GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.RaceShip, $"TimeOutFail_{GetPlayTime()}");
                 SetState(ShipRaceState.Close);
                 break;
-            case ShipRaceState.Finish when Me.Rank == 0:
+            case ShipRaceState.Finish when PlayerRacer.Rank == 0:
                 SetState(ShipRaceState.Close);
                 break;
         }
@@ -87,20 +87,20 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     public void CalPass(bool isOnline)
     {
         if (state == ShipRaceState.Join)
-            AdvanceIfTimePassed(GetPassMinutes(), isOnline);
+            AdvanceBotsIfTimePassed(GetPassMinutes(), isOnline);
         lastRank = racers.Max(static racer => racer.Rank);
         if (state >= ShipRaceState.Join)
             foreach (var racer in racers)
                 if (racer is { HasFinished: true, Rank: 0 })
                     racer.Rank = ++lastRank;
-        HasRankChange = Me.Rank > 0 || racers.Skip(1).Any(bot => bot.point >= Me.point);
+        HasRankChange = PlayerRacer.Rank > 0 || racers.Skip(1).Any(bot => bot.point >= PlayerRacer.point);
         SaveRaceData();
     }
 
     /// <summary>Gives the player the reward for a place in the race, once, and closes the race.</summary>
     public void GetReward(int place)
     {
-        if (state != ShipRaceState.Finish || place != Me.Rank || GetShipRaceDataByTime() is not { } race)
+        if (state != ShipRaceState.Finish || place != PlayerRacer.Rank || GetShipRaceDataByTime() is not { } race)
             return;
         TempDataManager.Instance.AddTempPackages(ItemDropHelper.TwoValue2Item(race.GetReward(place)), keepPending: true);
         FerroxEntry.GetModule<UIModule>().Show<ShipRaceSettleUI>(place, GetPlayTime());
@@ -123,7 +123,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         Utils_Log.Log(LogEnum.RaceShip, $"Check open new {GetPlayTime()}");
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.RaceShip, "mode", $"ShipRace_{GetPlayTime()}");
         ClearAllRaceData();
-        Countdowns.RegisterCDData(ShipRace_Start, Now + race.DurationMin * SecondsPerMinute, ShipRace_TimeOver, []);
+        CountdownControl.RegisterCDData(ShipRace_Start, NowSeconds + race.DurationMin * SecondsPerMinute, ShipRace_TimeOver, []);
         foreach (var (i, bot) in BotRankHelper.GetSomeBotConfig(RacerCount).Index())
             racers[i] = new BotInfo_SR(bot) { shipIndex = Utils_Random.GetRandom(race.BotShip) };
         SaveCalTime();
@@ -134,7 +134,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     {
         state = next;
         // A player who has not reached the finish in time gets nothing, and the pause until the next race begins.
-        if (next == ShipRaceState.Close || (next == ShipRaceState.Finish && Me.Rank == 0))
+        if (next == ShipRaceState.Close || (next == ShipRaceState.Finish && PlayerRacer.Rank == 0))
             CloseRace();
         SaveRaceData();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
@@ -146,27 +146,27 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         var pause = GetShipRaceDataByTime()?.NextOpenMin ?? 0;
         ClearAllRaceData();
         playTime = GetPlayTime() + 1;
-        Countdowns.RegisterCDData(ShipRace_CanOpen, Now + pause * SecondsPerMinute, ShipRace_CanOpen, []);
+        CountdownControl.RegisterCDData(ShipRace_CanOpen, NowSeconds + pause * SecondsPerMinute, ShipRace_CanOpen, []);
     }
 
     private void ReportRaceEnd()
     {
-        var left = Countdowns.GetCountdownTime(ShipRace_Start);
+        var left = CountdownControl.GetCountdownTime(ShipRace_Start);
         var seconds = (GetShipRaceDataByTime()?.DurationMin ?? 0) * SecondsPerMinute - left;
         GameStatistics.ReportActivityEvents(
-            ReportActivityEvent.ActivitySuccess, ActivityType.RaceShip, $"Success_{GetPlayTime()}", $"Duration:{seconds}", $"Rank:{Me.Rank}", "", "");
+            ReportActivityEvent.ActivitySuccess, ActivityType.RaceShip, $"Success_{GetPlayTime()}", $"Duration:{seconds}", $"Rank:{PlayerRacer.Rank}", "", "");
     }
 
     private void OnAddRacePlayPoint(object?[]? args)
     {
         var points = args.Read<int>(0, MyGlobalEventType.AddRacePlayPoint);
-        Me.AddPoint(points);
+        PlayerRacer.AddPoint(points);
         CalPass(isOnline: true);
         AdvanceBots(isOnline: true, () => Utils_Random.GetRandom(MinBotMinutesPerPoint * points, MaxBotMinutesPerPoint * points - 1));
         SaveRaceData();
     }
 
-    private void AdvanceIfTimePassed(int minutes, bool isOnline)
+    private void AdvanceBotsIfTimePassed(int minutes, bool isOnline)
     {
         if (minutes != 0)
             AdvanceBots(isOnline, () => minutes);
@@ -177,7 +177,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         if (GetShipRaceDataByTime() is not { } race)
             return;
         foreach (var (bot, curve) in racers.Skip(1).Zip(isOnline ? race.OnlineProgress : race.OfflineProgress))
-            bot.AddPoint(RaceBotProgress.CalculateGain(minutes(), curve, bot.point, Me.point, race.MissionLimit));
+            bot.AddPoint(RaceBotProgress.CalculateGain(minutes(), curve, bot.point, PlayerRacer.point, race.MissionLimit));
         SaveCalTime();
     }
 

@@ -7,15 +7,15 @@ internal sealed class AutoPlayButtons
 
     private readonly SceneObject buttonGroup;
     private readonly AutopilotTooltip autopilotTooltip;
-    private readonly ShowOrHide autoPlayAvailability;
-    private readonly Image playIcon;
+    private readonly ShowOrHide autoPlayAvailabilityView;
+    private readonly Image autoPlayIcon;
     private readonly Image speedIcon;
     private readonly SceneObject speedButton;
     private readonly SceneObject speedBackground;
     private readonly ButtonCooldown autoPlayCooldown;
     private readonly ButtonCooldown speedCooldown;
     private readonly bool canAutoPlay;
-    private bool isReady;
+    private bool isEnabledForBattle;
     private bool? displayedAutoPlayState;
     private bool? displayedSpeedUpState;
 
@@ -23,8 +23,8 @@ internal sealed class AutoPlayButtons
     {
         buttonGroup = window.Get("AutoBattle");
         autopilotTooltip = new AutopilotTooltip(window);
-        autoPlayAvailability = window.Get<ShowOrHide>("Btn_AutoPlay");
-        playIcon = window.Get<Image>("Txt_AutoPlay");
+        autoPlayAvailabilityView = window.Get<ShowOrHide>("Btn_AutoPlay");
+        autoPlayIcon = window.Get<Image>("Txt_AutoPlay");
         speedIcon = window.Get<Image>("Txt_TimeSpeed");
         speedButton = window.Get("Btn_TimeSpeed");
         speedBackground = window.Get("Img_Di");
@@ -33,7 +33,7 @@ internal sealed class AutoPlayButtons
         window.Get<Button>("Btn_AutoPlay").AddClick(OnAutoPlayClick);
         window.Get<Button>("Btn_TimeSpeed").AddClick(ToggleSpeedUp);
 
-        var isUnlocked = PlayDataManager.Instance.HasAutopilot();
+        var isUnlocked = PlayDataManager.Instance.IsAutopilotUnlocked();
         var wanted = StageConstData.C_Stage is { } stage && MissionDictionary.Contain(stage.id) ? MissionDictionary.GetParam(stage.id)!.Recpower : 0;
         canAutoPlay = isUnlocked && PlayerPropertiesManager.Instance.GetTotalRank() >= wanted;
         window.Get("Txt_APTip").SetActive(isUnlocked);
@@ -57,13 +57,13 @@ internal sealed class AutoPlayButtons
             ToggleAutoPlay();
         // AutoBattleNext is only meant for the battle that begins now.
         next.AutoBattleNext = false;
-        isReady = true;
+        isEnabledForBattle = true;
     }
 
     /// <summary>Updates the buttons; to be called every frame.</summary>
     public void Refresh()
     {
-        if (!isReady)
+        if (!isEnabledForBattle)
             return;
         buttonGroup.SetActive(StageConstData.OpenAutoBattle);
         if (!StageConstData.OpenAutoBattle)
@@ -82,8 +82,8 @@ internal sealed class AutoPlayButtons
             if (displayedAutoPlayState == true)
                 autopilotTooltip.Dismiss();
             displayedAutoPlayState = plays;
-            autoPlayAvailability.SetState(canAutoPlay);
-            playIcon.SetSpriteAuto(LangImage.GetImageName(plays ? "icon_zdjs_gb" : "icon_zdjs_kq"));
+            autoPlayAvailabilityView.SetState(canAutoPlay);
+            autoPlayIcon.SetSpriteAuto(LangImage.GetImageName(plays ? "icon_zdjs_gb" : "icon_zdjs_kq"));
             speedButton.SetActive(plays);
             speedBackground.SetActive(plays);
         }

@@ -8,7 +8,7 @@ internal sealed class AutopilotTooltip(UIObject window)
 
     private readonly SceneObject tooltip = window.Get("AutoBattleHint");
     private readonly Text tooltipText = window.Get<Text>("Txt_APTip");
-    private readonly DragTracker drag = new();
+    private readonly DragTracker dragTracker = new();
     private float nextShowTime;
 
     // How many more times the hint appears. A player who has ignored it so often wants the autopilot to fly.
@@ -26,10 +26,10 @@ internal sealed class AutopilotTooltip(UIObject window)
     /// <summary>Shows the hint if the player drags while the ship flies by itself; to be called every frame.</summary>
     public void ShowIfDragging()
     {
-        if (!(drag.UpdateDistance() >= MinDragDistance) || remainingShowCount == 0 || Time.UnscaledNow < nextShowTime || !IsAutopilotActive)
+        if (!(dragTracker.UpdateDistance() >= MinDragDistance) || remainingShowCount == 0 || Time.UnscaledSeconds < nextShowTime || !IsAutopilotActive)
             return;
         remainingShowCount--;
-        nextShowTime = Time.UnscaledNow + RepeatDelaySeconds;
+        nextShowTime = Time.UnscaledSeconds + RepeatDelaySeconds;
         tooltipText.Content = LangText.GetText("flyYourself");
         Show();
     }

@@ -10,7 +10,7 @@ public sealed class BattleBuffMenuUI : BaseUI
     /// <summary>Closes the window and lets the battle go on. If an offer of buffs is open, the battle stays paused.</summary>
     public override void CloseSelf()
     {
-        if (Module.GetUI<BattleBuffUI>() is null)
+        if (UIModule.GetUI<BattleBuffUI>() is null)
             MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
         base.CloseSelf();
     }

@@ -4,17 +4,17 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class BattleBuffUI : UIOrderBase
 {
     /// <summary>The key of a value in <see cref="PlayDataControl"/>, which is 1 once the player has seen an offer.</summary>
-    public const string ShownKey = "FirstShowBattleBuffUI";
+    public const string HasBeenShownKey = "FirstShowBattleBuffUI";
 
     private const string CollectorTitleKey = "BattleBuff1";
     private const int MaxDisplayedBuffs = 6;
 
     /// <summary>Whether the offer is still open. A video that ends after a buff was taken brings nothing more.</summary>
-    internal static bool IsOfferOpen => Module.GetUI<BattleBuffUI>() is not null;
+    internal static bool IsOfferOpen => UIModule.GetUI<BattleBuffUI>() is not null;
 
-    private static BattleBuffControl BuffControl => BattleBuffControl.I;
+    private static BattleBuffControl BattleBuffControl => BattleBuffControl.I;
 
-    private static string OfferReportText => string.Concat(BuffControl.SelectIds.Select(static (id, place) => $"p{place}: {id} "));
+    private static string OfferReportText => string.Concat(BattleBuffControl.SelectIds.Select(static (id, place) => $"p{place}: {id} "));
 
     public override void CloseSelf()
     {
@@ -25,7 +25,7 @@ public sealed class BattleBuffUI : UIOrderBase
     public override void Dispose()
     {
         base.Dispose();
-        Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(false);
+        UIModule.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(false);
     }
 
     /// <summary>Updates the buttons: if a new day has begun, the player may take buffs without a video again.</summary>
@@ -40,10 +40,10 @@ public sealed class BattleBuffUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Close").AddClick(OnSkipClick);
         Get<BtnVideo>("ObtainAll").newAddVideoPlayCallBack(OnObtainAllResult);
-        Get<BtnVideo>("ObtainAll").SetVisible(BuffControl.FreeType);
+        Get<BtnVideo>("ObtainAll").SetVisible(BattleBuffControl.FreeType);
         // The player can't leave the very first offer while there is a free buff in it.
-        Get("Btn_Close").SetActive(!Get("ObtainAll").ActiveSelf && !(TryMarkAsShown() && BFItem.IsFree && BuffControl.SelectIds.Count > 0));
-        Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(true);
+        Get("Btn_Close").SetActive(!Get("ObtainAll").ActiveSelf && !(TryMarkAsShown() && BFItem.IsFree && BattleBuffControl.SelectIds.Count > 0));
+        UIModule.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(true);
         BannerADControl.I.ShowDuringWindow(this);
         BuildOffer();
         ShowTakenBuffs(StageDataManager.BattleBuffSelected);
@@ -51,20 +51,20 @@ public sealed class BattleBuffUI : UIOrderBase
 
     private static bool TryMarkAsShown()
     {
-        if (PlayDataControl.I.GetData(ShownKey) != 0)
+        if (PlayDataControl.I.GetData(HasBeenShownKey) != 0)
             return false;
-        PlayDataControl.I.SetData(ShownKey, 1);
+        PlayDataControl.I.SetData(HasBeenShownKey, 1);
         return true;
     }
 
     private void BuildOffer()
     {
-        Get<UILangText>("Txt_Title").Key = BuffControl.key;
-        Get<LargeDrawing>("Seller").Show(BuffControl.key == CollectorTitleKey ? "People/Collector" : "Pilots/Bo");
-        Get<Animator>("animator").SetTrigger(BuffControl.ShowBox ? "BFShow" : "BFShow1");
-        var best = BuffControl.GetRecommondIndex();
+        Get<UILangText>("Txt_Title").Key = BattleBuffControl.key;
+        Get<LargeDrawing>("Seller").Show(BattleBuffControl.key == CollectorTitleKey ? "People/Collector" : "Pilots/Bo");
+        Get<Animator>("animator").SetTrigger(BattleBuffControl.ShowBox ? "BFShow" : "BFShow1");
+        var best = BattleBuffControl.GetRecommondIndex();
         var canHaveAll = Get("ObtainAll").ActiveSelf && Get<BtnVideo>("ObtainAll").IsFree;
-        Cells<BFItem>("Content").Show(BuffControl.SelectIds.Index(), (cell, buff) =>
+        Cells<BFItem>("Content").Show(BattleBuffControl.SelectIds.Index(), (cell, buff) =>
         {
             cell.SetData(buff.Item);
             cell.SetRecommondState(buff.Index == best, canHaveAll);
@@ -83,7 +83,7 @@ public sealed class BattleBuffUI : UIOrderBase
     {
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivityReward, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}", OfferReportText, $"{StageConstData.ModelID}");
-        BuffControl.HideBattleBuffUI();
+        BattleBuffControl.HideBattleBuffUI();
     }
 
     private void OnObtainAllResult(bool isWatched)
@@ -95,6 +95,6 @@ public sealed class BattleBuffUI : UIOrderBase
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivityStart, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}",
             $"{StageConstData.GetStageData(StrConst.CurrentWaveIndex)}_{OfferReportText}");
-        BuffControl.HideBattleBuffUI();
+        BattleBuffControl.HideBattleBuffUI();
     }
 }

@@ -15,13 +15,13 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     private Text waveText = null!;
     private SceneObject buffOfferView = null!;
     private NumberText scoreText = null!;
-    private NumberText deadTimeText = null!;
+    private NumberText remainingTimeText = null!;
     private NumberText goldText = null!;
-    private WeaponLevelGauge levelGauge = null!;
-    private BattleObjectives objectives = null!;
+    private WeaponLevelGauge weaponLevelGauge = null!;
+    private BattleObjectivesView objectivesView = null!;
     private SteeringTutorial steeringTutorial = null!;
     private AutoPlayButtons autoPlayButtons = null!;
-    private InfinityCounters infinityCounters = null!;
+    private InfinityCountersView infinityCountersView = null!;
     private int displayedLives = -1;
     private bool hasRoomForBoss;
 
@@ -66,7 +66,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     public void SetBFInfoState(bool isOpen)
     {
         if (isInstance)
-            infinityCounters.SetAboveOffer(isOpen);
+            infinityCountersView.SetDrawnAboveOffer(isOpen);
     }
 
     /// <summary>Returns the position on the interface that collected items fly to.</summary>
@@ -82,7 +82,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     public void ShowBoxEff()
     {
         if (isInstance)
-            infinityCounters.ShowBoxEffect();
+            infinityCountersView.ShowBoxEffect();
     }
 
     // This window stays below BossHPUI, whichever of the two loads first, because the boss's name and health are drawn on the shade of this window.
@@ -95,14 +95,14 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         waveText = Get<Text>("MissionWaveText");
         buffOfferView = Get("Img_ShowBF");
         scoreText = new NumberText(Get<Text>("GoldText"), Utils_String.FormatWithSeparators);
-        deadTimeText = new NumberText(Get<Text>("Txt_DeadTime"), "000");
+        remainingTimeText = new NumberText(Get<Text>("Txt_DeadTime"), "000");
         goldText = new NumberText(Get<Text>("Txt_EnemyKilled"));
         lifeIcons.AddRange(Get("LifePart").GetChildrenTransform().Select(static place => place.GetComponent<Image>()).OfType<Image>());
-        levelGauge = new WeaponLevelGauge(this);
-        objectives = new BattleObjectives(this);
+        weaponLevelGauge = new WeaponLevelGauge(this);
+        objectivesView = new BattleObjectivesView(this);
         steeringTutorial = new SteeringTutorial(this);
         autoPlayButtons = new AutoPlayButtons(this);
-        infinityCounters = new InfinityCounters(this);
+        infinityCountersView = new InfinityCountersView(this);
     }
 
     protected override void Awake()
@@ -142,7 +142,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         var digit = 0;
         foreach (var part in fromLeft)
             if (part.SceneObject.ActiveSelf && part.Transform.Parent!.SceneObject.ActiveSelf)
-                part.GetComponentInChildren<ButtonKey>(includeInactive: true)?.SetDigit(++digit);
+                part.GetComponentInChildren<ButtonHotkey>(includeInactive: true)?.SetDigit(++digit);
     }
 
     private void RefreshAll()
@@ -151,15 +151,15 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         bigSkillButton.RefreshSkillNum(StageConstData.BigSkill);
         shieldSkillButton.RefreshSkillNum(StageConstData.ShieldSkill);
         ShowLives(StageConstData.Life);
-        levelGauge.Refresh();
+        weaponLevelGauge.Refresh();
         scoreText.Show(StageConstData.BattleScore);
         bigSkillButton.RefreshSkill();
         shieldSkillButton.RefreshSkill();
         bigSkillButton.RefreshPos();
         shieldSkillButton.RefreshPos();
-        objectives.Refresh();
+        objectivesView.Refresh();
         if (StageConstData.ShowDead)
-            deadTimeText.Show(Math.Max(0, (int)StageConstData.DeadTime));
+            remainingTimeText.Show(Math.Max(0, (int)StageConstData.DeadTime));
         goldText.Show(StageConstData.BattleGoldNum);
         autoPlayButtons.Refresh();
     }
@@ -189,11 +189,11 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     private void SetBuffShow(object?[]? args)
     {
         var isShown = args.Read<bool>(0, MyGlobalEventType.SetBattleBuffIconShow);
-        if (!isShown || (StageConstData.BFStage && Module.GetUI<BattleBuffUI>() is null))
+        if (!isShown || (StageConstData.BFStage && UIModule.GetUI<BattleBuffUI>() is null))
             buffOfferView.SetActive(isShown);
     }
 
-    private void OnBattleBuffWaveInfo(object?[]? args) => infinityCounters.Refresh(args.Read<int>(0, MyGlobalEventType.RefreshBattleBuffWaveInfo));
+    private void OnBattleBuffWaveInfo(object?[]? args) => infinityCountersView.Refresh(args.Read<int>(0, MyGlobalEventType.RefreshBattleBuffWaveInfo));
 
     private void OnShipInitOver(object?[]? args) => autoPlayButtons.EnableForBattle();
 

@@ -18,7 +18,7 @@ public sealed class BattleWarningUI : BaseUI
     private readonly Dictionary<SceneObject, Tween> hideTweens = [];
     private readonly Tween?[] darkenTweens = new Tween?[2];
     private SceneObject[] multiKillEffects = [];
-    private Graphic[] darkenedGraphics = [];
+    private Graphic[] darkScreenGraphics = [];
     private SceneObject lowHealthOverlay = null!;
     private int killLevel = -1;
 
@@ -28,7 +28,7 @@ public sealed class BattleWarningUI : BaseUI
     {
         multiKillEffects = [Get("MultiKillEff_1"), Get("MultiKillEff_2"), Get("MultiKillEff_3")];
         lowHealthOverlay = Get("DangerEdge");
-        darkenedGraphics = [Get<Image>("Mask"), Get<Text>("Txt_Tips")];
+        darkScreenGraphics = [Get<Image>("Mask"), Get<Text>("Txt_Tips")];
     }
 
     protected override void Awake()
@@ -39,7 +39,7 @@ public sealed class BattleWarningUI : BaseUI
         Listen(MyGlobalEventType.ShowKillEffect, OnShowKillEffect);
         Listen(MyGlobalEventType.Player_BeAttack, _ => ShowBanner(Get("HitEdge"), HitFlashSeconds));
         Listen(MyGlobalEventType.ZLMeetOrHasPilot, OnZLMeetOrHasPilot);
-        foreach (var part in darkenedGraphics)
+        foreach (var part in darkScreenGraphics)
             part.SetAlpha(0);
         CallEveryFrame(UpdateLowHealthOverlay);
         Get("MultiKillEffect").SetActive(StageConstData.ShowMultiKill);
@@ -102,10 +102,10 @@ public sealed class BattleWarningUI : BaseUI
             return;
         var alpha = isClear ? 0 : DarkenedAlpha;
         var seconds = args is [_, float asked, ..] ? Math.Max(asked, MinDarkenSeconds) : MinDarkenSeconds;
-        for (var i = 0; i < darkenedGraphics.Length; i++)
+        for (var i = 0; i < darkScreenGraphics.Length; i++)
         {
             darkenTweens[i]?.Kill();
-            darkenTweens[i] = darkenedGraphics[i].TweenAlpha(alpha, seconds);
+            darkenTweens[i] = darkScreenGraphics[i].TweenAlpha(alpha, seconds);
         }
     }
 

@@ -19,8 +19,8 @@ public sealed class BossHPUI : UIOrderBase
     private SceneObject panel = null!;
     private RectTransform nameStrip = null!;
     private RectTransform barStrip = null!;
-    private Image bar = null!;
-    private Image trail = null!;
+    private Image healthBar = null!;
+    private Image trailBar = null!;
     private Sequence? entranceAnimation;
     private float emptyTime;
     private float trailTime;
@@ -55,8 +55,8 @@ public sealed class BossHPUI : UIOrderBase
         panel = Get("Panel");
         nameStrip = (RectTransform)Get("name_Img").Transform.Parent!;
         barStrip = (RectTransform)Get("Txt_BossName").Transform.Parent!.Parent!;
-        bar = Get<Image>("HPbar");
-        trail = Get<Image>("HPWhite");
+        healthBar = Get<Image>("HPbar");
+        trailBar = Get<Image>("HPWhite");
     }
 
     // Doesn't call base.Awake, which would put this window on the window stack, and so close or hide other windows.
@@ -73,8 +73,8 @@ public sealed class BossHPUI : UIOrderBase
         panel.SetActive(true);
         Get<UILangText>("Txt_BossName").Key = row.BossName;
         barStrip.AnchoredPosition = HiddenBarPosition;
-        bar.FillAmount = 1;
-        trail.FillAmount = 1;
+        healthBar.FillAmount = 1;
+        trailBar.FillAmount = 1;
         emptyTime = 0;
         ShowPhaseMarks(row);
         entranceAnimation?.Kill();
@@ -102,7 +102,7 @@ public sealed class BossHPUI : UIOrderBase
         }
     }
 
-    private void MakeRoomForBossBar(bool isShown) => Module.GetUI<BattlePlayerStateUI>()?.MakeRoomForBoss(isShown);
+    private void MakeRoomForBossBar(bool isShown) => UIModule.GetUI<BattlePlayerStateUI>()?.MakeRoomForBoss(isShown);
 
     // The name slides in, stays and leaves again before the bar appears.
     private void AppendNameAnimation(string name, Sequence steps)
@@ -130,7 +130,7 @@ public sealed class BossHPUI : UIOrderBase
             emptyTime = 0;
         else
             emptyTime += Time.Delta;
-        bar.FillAmount = ratio;
+        healthBar.FillAmount = ratio;
         if (emptyTime > HideDelaySeconds)
             HideHP();
         if (trailTime >= TrailDelaySeconds)
@@ -141,11 +141,11 @@ public sealed class BossHPUI : UIOrderBase
     {
         trailProgress += Time.Delta;
         var share = Math.Clamp(trailProgress / TrailSeconds, 0, 1);
-        trail.FillAmount += (ratio - trail.FillAmount) * share;
-        trail.SetAlpha(1 - share);
+        trailBar.FillAmount += (ratio - trailBar.FillAmount) * share;
+        trailBar.SetAlpha(1 - share);
         if (share < 1)
             return;
-        trail.SetAlpha(1);
+        trailBar.SetAlpha(1);
         trailTime = trailProgress = 0;
     }
 

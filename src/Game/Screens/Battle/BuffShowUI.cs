@@ -26,14 +26,14 @@ public sealed class BuffShowUI : BaseUI
         if (!StageConstData.Rules.ShowsBuffs || !GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) || StageDataManager.RuntimePlayer is not { } ship)
             return;
         for (var i = Math.Min(items.Count, MaxUpdatedCells) - 1; i >= 0; i--)
-            UpdateItem(ship, items[i], i);
+            UpdateOrRemoveItem(ship, items[i], i);
         foreach (var buff in ship.FixTimeBuffDic.Values)
             Show(buff);
         foreach (var buff in ship.TriggerBuffDic.Values)
             Show(buff);
     }
 
-    private void UpdateItem(RunTimeShipData ship, BuffItem item, int place)
+    private void UpdateOrRemoveItem(RunTimeShipData ship, BuffItem item, int place)
     {
         item.UpdateBuffTime();
         if (item.IsNeedUpdate ? ship.FixTimeContainsKey(item.Buff!) : ship.TriggerContainsKey(item.Buff!))

@@ -59,7 +59,7 @@ public sealed class DeadUI : BaseUI
         button.SetPrice(new UserItemData(Currency.Diamonds, RevivePrice));
         if (owned >= RevivePrice)
         {
-            priceText.Content = OwnedCountText.Format(owned, RevivePrice);
+            priceText.Content = OwnedCountFormatter.Format(owned, RevivePrice);
             Get<Button>("btnZuanshi").AddClick(OnDiamondReviveClick);
         }
         else

@@ -10,10 +10,10 @@ public sealed class DefeatUI : BaseUI
     private const int MaxVisibleRows = MaxVisibleRewards / ColumnCount;
 
     private RewardCells rewardCells = null!;
-    private UpgradeSuggestions upgradeSuggestions = null!;
+    private UpgradeSuggestionsView upgradeSuggestionsView = null!;
     private BtnVideo videoButton = null!;
     private SceneObject claimButton = null!;
-    private bool isSettled;
+    private bool areRewardsClaimed;
 
     public override void Refresh()
     {
@@ -27,13 +27,13 @@ public sealed class DefeatUI : BaseUI
         videoButton.SetVisible(hasRewards && !VideoGifts.CanSkipVideos);
         ShowKillCount();
         var isDoubled = hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryClaimWithoutVideo(StageConstData.ADID_Defeat);
-        RevealRewards(isDoubled ? DoubleRewards() : rewardCells.Update());
+        RevealRewards(isDoubled ? DoubleRewards() : rewardCells.UpdateCells());
     }
 
     protected override void InitializeComponent()
     {
         rewardCells = new RewardCells(this, "ScrollView", GetArg<List<UserTempPackage>>(0) ?? []);
-        upgradeSuggestions = new UpgradeSuggestions(this);
+        upgradeSuggestionsView = new UpgradeSuggestionsView(this);
         videoButton = Get<BtnVideo>("btnDouble");
         claimButton = Get("btnlingqu");
     }
@@ -44,7 +44,7 @@ public sealed class DefeatUI : BaseUI
         videoButton.ResetVideoBtnData(StageConstData.ADID_Defeat);
         Get<Button>("btnlingqu").AddClick(OnClaimClick);
         Get<Button>("btnConfirm").AddClick(OnClaimClick);
-        upgradeSuggestions.Show(OnClaimClick);
+        upgradeSuggestionsView.Show(OnClaimClick);
         Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: true);
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
@@ -67,12 +67,12 @@ public sealed class DefeatUI : BaseUI
         view.GetComponent<LayoutElement>()!.PreferredHeight = (Math.Min(rows, MaxVisibleRows) * RowHeight) + RewardListMargins;
         for (var i = first; i < rewardCells.Count; i++)
             rewardCells.RevealCell(i);
-        upgradeSuggestions.ShowShip();
+        upgradeSuggestionsView.ShowShip();
     }
 
     private async void OnDoubleVideoResult(bool isWatched)
     {
-        if (!isWatched || m_isDispose || isSettled)
+        if (!isWatched || m_isDispose || areRewardsClaimed)
             return;
         RevealRewards(DoubleRewards());
         videoButton.SetVisible(false);
@@ -90,7 +90,7 @@ public sealed class DefeatUI : BaseUI
 
     private void OnClaimClick()
     {
-        isSettled = true;
+        areRewardsClaimed = true;
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         CloseSelf();
     }

@@ -24,14 +24,14 @@ public sealed class RankList : Component
     private RankingItem[] rankItems = [];
     private RankingItem playerItem = null!;
 
-    private static RankingControl Ranking => RankingControl.I;
+    private static RankingControl RankingControl => RankingControl.I;
 
     /// <summary>Shows the player's rank before the win, and then how the player rises to the new rank.</summary>
     public void SetData()
     {
-        var bots = Ranking.GetBotData();
-        var rank = Ranking.RankBeforeWin;
-        var goal = Ranking.GetCurRanknum();
+        var bots = RankingControl.GetBotData();
+        var rank = RankingControl.RankBeforeWin;
+        var goal = RankingControl.GetCurRanknum();
         Score.Content = $"{rank - goal}";
         Score.SceneObject.SetActive(rank > goal);
         jiantou.SceneObject.SetActive(rank > goal);
@@ -76,12 +76,12 @@ public sealed class RankList : Component
         {
             yield return Wait.RealSeconds(pause);
             var next = left == 1 ? goal : Utils_Random.GetRandom(goal + left, rank) - 1;
-            ShowRanks(next, Ranking.GetRankBotInfo(next, rank));
+            ShowRanks(next, RankingControl.GetRankBotInfo(next, rank));
             playerItem.Transform.LocalScale = new Vector3(RaisedScale);
             rank = next;
         }
 
-        Ranking.SetData();
+        RankingControl.SetData();
         yield return Wait.RealSeconds(pause);
         new Sequence()
             .Append(playerItem.Transform.TweenScale(PoppedScale, PopSeconds))

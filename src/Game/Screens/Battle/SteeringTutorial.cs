@@ -21,7 +21,7 @@ internal sealed class SteeringTutorial(UIObject window)
     private readonly SceneObject swipeGuide = window.Get("Node_Guide");
     private readonly SceneObject hand = window.Get("Node_Guide2");
     private readonly LangText tutorialText = window.Get<LangText>("Node_Guide_Text");
-    private readonly DragTracker drag = new();
+    private readonly DragTracker dragTracker = new();
     private Tween? fingerTween;
     private bool isPositioned;
     private bool isHandVisible;
@@ -73,7 +73,7 @@ internal sealed class SteeringTutorial(UIObject window)
     private void PositionTextAndFinger()
     {
         var battlePosition = isHandVisible ? TextBelowShipPosition : TextPosition;
-        if (BattleCoordinates.ToInterface(battlePosition) is not { } textPosition || BattleCoordinates.ToInterface(SwipePosition) is not { } swipePosition)
+        if (BattleCoordinates.ToInterfacePoint(battlePosition) is not { } textPosition || BattleCoordinates.ToInterfacePoint(SwipePosition) is not { } swipePosition)
             return;
         isPositioned = true;
         tutorialText.Transform.Position = textPosition;
@@ -109,10 +109,10 @@ internal sealed class SteeringTutorial(UIObject window)
         hand.SetActive(isHandVisible && canSteer);
         if (!isHandVisible)
             tutorialText.SceneObject.SetActive(fingerTween is not null);
-        else if (BattleCoordinates.ToInterface(StageDataManager.GetPlayerPos()) is { } place)
+        else if (BattleCoordinates.ToInterfacePoint(StageDataManager.GetPlayerPos()) is { } place)
             hand.Transform.Position = place;
     }
 
     // Returns whether the player steers. Against the horde, a finger that only rests on the screen steers, too.
-    private bool IsSteering() => drag.UpdateDistance() is { } length && (CustomSteeringTipKey is not null || length >= 1);
+    private bool IsSteering() => dragTracker.UpdateDistance() is { } length && (CustomSteeringTipKey is not null || length >= 1);
 }

@@ -4,13 +4,13 @@ namespace Proj_pavik.UI.MainMenu;
 internal sealed class WeaponLevelGauge
 {
     private const int FirstEffectLevel = 4;
-    private const string EffectName = "PaVik_eff_NLT_Low";
+    private const string LevelEffectNamePrefix = "PaVik_eff_NLT_Low";
 
     private readonly SceneObject gauge;
-    private readonly SceneObject[] steps;
-    private readonly SceneObject[] effects;
-    private readonly SceneObject superState;
-    private readonly SceneObject superLevel;
+    private readonly SceneObject[] levelMarks;
+    private readonly SceneObject[] levelEffects;
+    private readonly SceneObject superStateView;
+    private readonly SceneObject superLevelEffect;
     private readonly SceneObject gaugeContainer;
     private readonly ParticleSystem? superEffect;
     private int displayedLevel;
@@ -18,10 +18,10 @@ internal sealed class WeaponLevelGauge
     public WeaponLevelGauge(UIObject window)
     {
         gauge = window.Get("Levelimg");
-        steps = FindLevelParts("", 1);
-        effects = FindLevelParts(EffectName, FirstEffectLevel);
-        superState = window.Get("SuperState");
-        superLevel = window.Get("LevelSuperEffect");
+        levelMarks = FindLevelParts("", 1);
+        levelEffects = FindLevelParts(LevelEffectNamePrefix, FirstEffectLevel);
+        superStateView = window.Get("SuperState");
+        superLevelEffect = window.Get("LevelSuperEffect");
         gaugeContainer = window.Get("Right");
         superEffect = window.Get<ParticleSystem>("SuperEffect");
     }
@@ -36,16 +36,16 @@ internal sealed class WeaponLevelGauge
         displayedLevel = level;
         MsgDispatcher.SendMessage(MyGlobalEventType.Level_Changed, level);
         ShowSuperState(level == StageDataManager.PlayerLevelSuper);
-        for (var i = 0; i < steps.Length; i++)
-            steps[i].SetActive(i < level);
-        for (var i = 0; i < effects.Length; i++)
-            effects[i].SetActive(i + FirstEffectLevel == level);
+        for (var i = 0; i < levelMarks.Length; i++)
+            levelMarks[i].SetActive(i < level);
+        for (var i = 0; i < levelEffects.Length; i++)
+            levelEffects[i].SetActive(i + FirstEffectLevel == level);
     }
 
     private void ShowSuperState(bool isSuper)
     {
-        superState.SetActive(isSuper);
-        superLevel.SetActive(isSuper);
+        superStateView.SetActive(isSuper);
+        superLevelEffect.SetActive(isSuper);
         gauge.SetActive(!isSuper);
         gaugeContainer.SetActive(true);
         if (isSuper)

@@ -15,34 +15,34 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
     private const float StarsFadeSeconds = 0.2f;
 
     private List<UserTempPackage> rewards = null!;
-    private RewardCells cells = null!;
+    private RewardCells rewardCells = null!;
     private BtnVideo videoButton = null!;
     private Button claimButton = null!;
     private VictoryWheel wheel = null!;
     private bool isSweep;
     private bool offersVideoReward;
-    private bool isSettled;
+    private bool areRewardsClaimed;
 
     private static bool HasWheel => StageConstData.Rules.HasRewardWheel;
 
-    private static bool IsMission => StageConstData.Rules.IsCampaign && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
+    private static bool IsMissionBattle => StageConstData.Rules.IsCampaign && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
     public override void Refresh()
     {
         var isOfMission = isSweep || StageConstData.Rules.IsCampaign;
         Get<Text>("TipText").Content = LangText.GetText(isOfMission ? "WinTip1" : MissionDictionary.GetParam(GetArg<int>(1))?.name);
         Get<LocalisedText>("Title").Key = isOfMission ? "Win_Title" : "Win_Battle";
-        Get("TipContent").SetActive(IsMission);
-        if (IsMission)
+        Get("TipContent").SetActive(IsMissionBattle);
+        if (IsMissionBattle)
             new EarnedStarsView(this).Show(StageDataManager.EvaluateInfos);
-        RevealRewards(cells.Update(), IsMission ? StarAnimationSeconds : 0);
+        RevealRewards(rewardCells.UpdateCells(), IsMissionBattle ? StarAnimationSeconds : 0);
     }
 
     protected override void InitializeComponent()
     {
         rewards = GetArg<List<UserTempPackage>>(0) ?? [];
         isSweep = GetArg<bool>(2);
-        cells = new RewardCells(this, "ScrollView", rewards);
+        rewardCells = new RewardCells(this, "ScrollView", rewards);
         videoButton = Get<BtnVideo>("btnDouble");
         claimButton = Get<Button>("btnlingqu");
         wheel = Get<VictoryWheel>("VictoryWheel");
@@ -58,7 +58,7 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
             CallOnDestroy(static () => PopUpManager.Instance.CheckPageShow());
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
-        if (IsMission && StageDataManager.IsNotPass)
+        if (IsMissionBattle && StageDataManager.IsNotPass)
             Run(ShowRanking());
         offersVideoReward = rewards.Count > 0 && videoButton.CheckCanShowVideo() && !TryDoubleRewards();
         videoButton.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
@@ -86,7 +86,7 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
         yield return Wait.RealSeconds(StarsVisibleSeconds);
         Get<CanvasGroup>("TipContent").TweenAlpha(0, StarsFadeSeconds).Ease(Easing.Linear).UseUnscaledTime();
         yield return Wait.RealSeconds(StarsFadeSeconds);
-        if (isSettled)
+        if (areRewardsClaimed)
             yield break;
         Get("TipContent").SetActive(false);
         Get("RankingPart").SetActive(true);
@@ -98,16 +98,16 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
     {
         claimButton.SceneObject.SetActive(false);
         videoButton.SetVisible(false);
-        Get<ScrollView>("ScrollView").Enabled = cells.Count > MaxVisibleRewards;
-        if (cells.Count > 0)
+        Get<ScrollView>("ScrollView").Enabled = rewardCells.Count > MaxVisibleRewards;
+        if (rewardCells.Count > 0)
             await Wait.RealSeconds(delay);
-        for (var i = first; i < cells.Count; i++)
+        for (var i = first; i < rewardCells.Count; i++)
         {
             if (i > first)
                 await Wait.RealSeconds(RevealIntervalSeconds);
             if (m_isDispose)
                 return;
-            cells.RevealCell(i);
+            rewardCells.RevealCell(i);
         }
 
         if (!m_isDispose)
@@ -124,24 +124,24 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
 
     private void OnDoubleVideoResult(bool isWatched)
     {
-        if (!isWatched || !offersVideoReward || m_isDispose || isSettled)
+        if (!isWatched || !offersVideoReward || m_isDispose || areRewardsClaimed)
             return;
         offersVideoReward = false;
         StageConstData.RewardRate = 2;
         if (!HasWheel)
         {
-            RevealRewards(cells.DoubleRewards(), RewardCells.CountUpSeconds);
+            RevealRewards(rewardCells.DoubleRewards(), RewardCells.CountUpSeconds);
             return;
         }
 
         TempDataManager.Instance.MultiResource(rewards, wheel.GetRWconunt());
-        RevealRewards(cells.Update(), RewardCells.CountUpSeconds);
+        RevealRewards(rewardCells.UpdateCells(), RewardCells.CountUpSeconds);
     }
 
     private void OnClaimClick()
     {
         wheel.StopWork();
-        isSettled = true;
+        areRewardsClaimed = true;
         if (isSweep)
         {
             TempDataManager.Instance.GiveReserved<WinUI>(new ItemWayInfo(StageConstData.RewardSource, GetArg<int>(1)));

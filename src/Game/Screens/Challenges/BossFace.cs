@@ -7,15 +7,15 @@ public sealed class BossFace : Component
     private const int StageIdsPerDifficulty = 10000;
 
     public ChallengeBossIcon Icon = null!;
-    public KitMarkRow BeatenScale = null!;
+    public KitMarkRow BeatenLamps = null!;
     public SceneObject SelectionLight = null!;
 
     public void Show(BossInfo boss, bool isChosen)
     {
         var isMet = PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false);
         Icon.SetData(boss.bossIcon, isMet);
-        BeatenScale.SceneObject.SetActive(isMet);
-        BeatenScale.Show(Enumerable.Range(0, DifficultyCount).Count(degree => IsBeaten(boss, degree)), DifficultyCount);
+        BeatenLamps.SceneObject.SetActive(isMet);
+        BeatenLamps.Show(Enumerable.Range(0, DifficultyCount).Count(degree => IsBeaten(boss, degree)), DifficultyCount);
         SelectionLight.SetActive(isChosen);
     }
 

@@ -9,7 +9,7 @@ public sealed class BossMainUI : UIOrderBase
     private const int MaxStars = 5;
     private const float PageWidth = 948;
 
-    private static readonly string[] DifficultyOutlets = ["Normal", "Hard", "Hell"];
+    private static readonly string[] DifficultyOutletNames = ["Normal", "Hard", "Hell"];
 
     private List<BossInfo> bossList = [];
     private int currentIndex;
@@ -19,7 +19,7 @@ public sealed class BossMainUI : UIOrderBase
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     private static ShipShowData? Ship => PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1);
 
@@ -39,12 +39,12 @@ public sealed class BossMainUI : UIOrderBase
         Challenge.CurSelectDegree = IsBossUnlocked ? Math.Min(Challenge.CurSelectDegree, Challenge.GetMaxUnlockedDegree(Boss.id)) : 0;
         Get<LocalisedText>("img_bossName").Key = Boss.bossName;
         Get<KitMarkRow>("BossStarPanel").Show(Boss.star, MaxStars);
-        Get<Toggle>(DifficultyOutlets[Challenge.CurSelectDegree]).IsOn = true;
-        for (var degree = 1; degree < DifficultyOutlets.Length; degree++)
-            Get($"{DifficultyOutlets[degree]}Lock").SetActive(!CanFight(degree));
+        Get<Toggle>(DifficultyOutletNames[Challenge.CurSelectDegree]).IsOn = true;
+        for (var degree = 1; degree < DifficultyOutletNames.Length; degree++)
+            Get($"{DifficultyOutletNames[degree]}Lock").SetActive(!CanFight(degree));
         foreach (var (face, boss) in Faces.Zip(bossList))
             face.Show(boss, isChosen: boss == Boss);
-        ShowDifficulty();
+        ShowDifficultyRewards();
         ShowShip();
         ShowRemainingTries();
     }
@@ -66,19 +66,19 @@ public sealed class BossMainUI : UIOrderBase
 
     protected override void Awake()
     {
-        Get<Button>("btn_book").AddClick(static () => Module.Show<BossBookUI>());
-        Get<Button>("btn_rule").AddClick(static () => Module.Show<ChallengeRuleUI>());
+        Get<Button>("btn_book").AddClick(static () => UIModule.Show<BossBookUI>());
+        Get<Button>("btn_rule").AddClick(static () => UIModule.Show<ChallengeRuleUI>());
         Get<Button>("btn_bossReward").AddClick(static () => Challenge.OpenRwdUI((int)ChallengeUI.ChallengeMode.Boss));
         Get<Button>("btn_return").AddClick(GoBack);
         Get<Button>("btn_challenge").AddClick(OnChallengeClick);
         Get<BtnVideo>("btn_adChallenge").newAddVideoPlayCallBack(OnAdChallengeResult);
-        Get<Button>("btnSwitchFriend").AddClick(static () => Module.Show<SwitchShipUI>(true));
+        Get<Button>("btnSwitchFriend").AddClick(static () => UIModule.Show<SwitchShipUI>(true));
         Get<Button>("Btn_Next").AddClick(() => SelectBoss((currentIndex + 1) % bossList.Count));
         Get<Button>("Btn_Pre").AddClick(() => SelectBoss((currentIndex + bossList.Count - 1) % bossList.Count));
-        for (var degree = 0; degree < DifficultyOutlets.Length; degree++)
+        for (var degree = 0; degree < DifficultyOutletNames.Length; degree++)
         {
             var chosen = degree;
-            Get<Toggle>(DifficultyOutlets[degree]).AddClick(() => SelectDifficulty(chosen));
+            Get<Toggle>(DifficultyOutletNames[degree]).AddClick(() => SelectDifficulty(chosen));
         }
 
         Get<ScrollViewDragHandle>("ScrollView").AddListener(null, null, OnScrollDragEnd);
@@ -91,8 +91,8 @@ public sealed class BossMainUI : UIOrderBase
 
     private static void GoBack()
     {
-        Module.Close<BossMainUI>();
-        Module.Show<ChallengeUI>(false);
+        UIModule.Close<BossMainUI>();
+        UIModule.Show<ChallengeUI>(false);
     }
 
     private void OnScrollDragEnd()
@@ -127,13 +127,13 @@ public sealed class BossMainUI : UIOrderBase
         if (degree == Challenge.CurSelectDegree)
             return;
         Challenge.CurSelectDegree = degree;
-        ShowDifficulty();
+        ShowDifficultyRewards();
         ShowRemainingTries();
     }
 
     private bool CanFight(int degree) => IsBossUnlocked && Challenge.GetMaxUnlockedDegree(Boss.id) >= degree;
 
-    private void ShowDifficulty()
+    private void ShowDifficultyRewards()
     {
         var isFirst = Challenge.CheckBossFirstKill();
         var rewardList = isFirst
@@ -165,7 +165,7 @@ public sealed class BossMainUI : UIOrderBase
         var canFight = CanFight(Challenge.CurSelectDegree);
         var video = Get<BtnVideo>("btn_adChallenge");
         // If the player has no ship for the battle, the video would be watched for nothing.
-        video.SetVisible(canFight && !hasFreeChallenge && Ship is not null && DailyData.GetData(StrConst.DailyADChallengeBossCount) > 0);
+        video.SetVisible(canFight && !hasFreeChallenge && Ship is not null && DailyDataControl.GetData(StrConst.DailyADChallengeBossCount) > 0);
         var button = Get<KitButton>("btn_challenge");
         button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
         if (canFight)
@@ -200,9 +200,9 @@ public sealed class BossMainUI : UIOrderBase
     // The video adds one try for today. The battle uses it up only if the player wins, as with any other try.
     private void OnAdChallengeResult(bool isWatched)
     {
-        if (!isWatched || m_isDispose || !DailyData.ConsumeData(StrConst.DailyADChallengeBossCount))
+        if (!isWatched || m_isDispose || !DailyDataControl.ConsumeData(StrConst.DailyADChallengeBossCount))
             return;
-        DailyData.AddData(StrConst.DailyChallengeCount + BossChallengeMode, 1);
+        DailyDataControl.AddData(StrConst.DailyChallengeCount + BossChallengeMode, 1);
         Fight();
     }
 

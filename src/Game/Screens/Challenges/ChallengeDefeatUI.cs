@@ -36,7 +36,7 @@ public sealed class ChallengeDefeatUI : BaseUI
         }
 
         Get<Button>("btn_exit").AddClick(GoBack);
-        new UpgradeSuggestions(this).Show(CloseSelf);
+        new UpgradeSuggestionsView(this).Show(CloseSelf);
         BannerADControl.I.ShowDuringWindow(this);
     }
 

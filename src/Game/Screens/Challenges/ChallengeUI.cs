@@ -88,7 +88,7 @@ public sealed class ChallengeUI : UIOrderBase
                 CloseSelf();
                 break;
             case ChallengeMode.Endless when IsScreenUnlocked(UIEnum.EndlessMainUI):
-                Module.Show<NIMissionUI>();
+                UIModule.Show<NIMissionUI>();
                 break;
             case ChallengeMode.Boss when IsScreenUnlocked(UIEnum.BossMainUI):
                 ChallengeControl.I.EnterBossMainUI();

@@ -7,24 +7,24 @@ public sealed class ChallengeWinUI : BaseUI
 {
     private const float ClaimDelaySeconds = 1.5f;
 
-    private RewardCells cells = null!;
+    private RewardCells rewardCells = null!;
     private BtnVideo videoButton = null!;
     private VictoryWheel wheel = null!;
     private bool closing;
 
-    private static TempDataManager WaitingRewards => TempDataManager.Instance;
+    private static TempDataManager TempDataManager => TempDataManager.Instance;
 
     /// <summary>Closes the window, and gives the player the rewards that are still pending.</summary>
     public override void CloseSelf()
     {
         closing = true;
         base.CloseSelf();
-        WaitingRewards.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardSource, StageConstData.C_Stage?.id ?? 0));
+        TempDataManager.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardSource, StageConstData.C_Stage?.id ?? 0));
     }
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "ScrollView", WaitingRewards.GetMyTempPackages());
+        rewardCells = new RewardCells(this, "ScrollView", TempDataManager.GetMyTempPackages());
         videoButton = Get<BtnVideo>("btnDouble");
         wheel = Get<VictoryWheel>("VictoryWheel");
     }
@@ -40,7 +40,7 @@ public sealed class ChallengeWinUI : BaseUI
         Get("Node_2").SetActive(false);
         wheel.PauseWhilePressed(videoButton);
         wheel.StartWork();
-        Run(ShowAndGetRewards(cells.Update(), isExtra: false));
+        Run(ShowAndGetRewards(rewardCells.UpdateCells(), isExtra: false));
         Run(DelayClaimButton());
     }
 
@@ -48,7 +48,7 @@ public sealed class ChallengeWinUI : BaseUI
     {
         Get("btnlingqu").SetActive(false);
         videoButton.SetVisible(false);
-        yield return new RewardRevealer(Get<ScrollView>("ScrollView"), cells).RevealRewards(first);
+        yield return new RewardRevealer(Get<ScrollView>("ScrollView"), rewardCells).RevealRewards(first);
         if (isExtra)
         {
             yield return Wait.RealSeconds(RewardCells.CountUpSeconds);
@@ -74,10 +74,10 @@ public sealed class ChallengeWinUI : BaseUI
         var factor = wheel.GetRWconunt();
         if (!isWatched || m_isDispose || closing || StageConstData.RewardRate == 2)
             return;
-        WaitingRewards.MultiResource(factor);
+        TempDataManager.MultiResource(factor);
         StageConstData.RewardRate = 2;
         wheel.SceneObject.SetActive(false);
-        Run(ShowAndGetRewards(cells.Update(), isExtra: true));
+        Run(ShowAndGetRewards(rewardCells.UpdateCells(), isExtra: true));
     }
 
     private void ShowSecondPanel()

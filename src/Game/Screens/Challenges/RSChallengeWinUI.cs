@@ -7,7 +7,7 @@ public sealed class RSChallengeWinUI : BaseUI
 {
     private const int MaxUnscrolledRewards = 5;
 
-    private RewardCells cells = null!;
+    private RewardCells rewardCells = null!;
     private BtnVideo videoButton = null!;
     private VictoryWheel wheel = null!;
     private bool hasExited;
@@ -30,7 +30,7 @@ public sealed class RSChallengeWinUI : BaseUI
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "ScrollView", TempDataManager.Instance.GetMyTempPackages());
+        rewardCells = new RewardCells(this, "ScrollView", TempDataManager.Instance.GetMyTempPackages());
         videoButton = Get<BtnVideo>("btnMultipy");
         wheel = Get<VictoryWheel>("VictoryWheel");
     }
@@ -43,7 +43,7 @@ public sealed class RSChallengeWinUI : BaseUI
         videoButton.ResetVideoBtnData(StageConstData.ADID_Win);
         wheel.PauseWhilePressed(videoButton);
         wheel.StartWork();
-        Run(ShowAndGetRewards(cells.Update(), isExtra: false));
+        Run(ShowAndGetRewards(rewardCells.UpdateCells(), isExtra: false));
         BannerADControl.I.ShowDuringWindow(this);
     }
 
@@ -52,7 +52,7 @@ public sealed class RSChallengeWinUI : BaseUI
         var claim = Get("btnlingqu");
         claim.SetActive(false);
         videoButton.SetVisible(false);
-        yield return new RewardRevealer(Get<ScrollView>("ScrollView"), cells, MaxUnscrolledRewards).RevealRewards(first);
+        yield return new RewardRevealer(Get<ScrollView>("ScrollView"), rewardCells, MaxUnscrolledRewards).RevealRewards(first);
         if (isExtra)
             yield return Wait.RealSeconds(RewardCells.CountUpSeconds);
         videoButton.SetVisible(!isExtra);
@@ -69,6 +69,6 @@ public sealed class RSChallengeWinUI : BaseUI
         TempDataManager.Instance.MultiResource(factor);
         StageConstData.RewardRate = 2;
         wheel.SceneObject.SetActive(false);
-        Run(ShowAndGetRewards(cells.Update(), isExtra: true));
+        Run(ShowAndGetRewards(rewardCells.UpdateCells(), isExtra: true));
     }
 }

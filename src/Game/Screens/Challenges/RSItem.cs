@@ -6,8 +6,8 @@ namespace Proj_pavik;
 /// <summary>One of the resource challenges in their window: the selected level, its rewards, and the button that starts it.</summary>
 public sealed class RSItem : Component
 {
-    public LateTexture SkyLayer = null!;
-    public LateTexture NearLayer = null!;
+    public AsyncTextureView SkyLayer = null!;
+    public AsyncTextureView NearLayer = null!;
     public Text Txt_Level = null!;
     public Button Btn_PreLevel = null!;
     public Button Btn_NextLevel = null!;
@@ -17,17 +17,17 @@ public sealed class RSItem : Component
     public Text Txt_Factor = null!;
     public SceneObject Content = null!;
 
-    private Cells<BoxRewardItem> rewards = null!;
+    private Cells<BoxRewardItem> rewardCells = null!;
     private ResourceChallenge? challengeRow;
     private int modelId;
     private int level = 1;
     private int totalLevel;
 
-    private static ResourceChallengeControl ResourceChallenges => ResourceChallengeControl.I;
+    private static ResourceChallengeControl ResourceChallengeControl => ResourceChallengeControl.I;
 
     private bool IsUnlocked => challengeRow is { } row && PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false);
 
-    private bool HasFreeTry => ResourceChallenges.GetLeftChallengeTimes(modelId) > 0;
+    private bool HasFreeTry => ResourceChallengeControl.GetLeftChallengeTimes(modelId) > 0;
 
     /// <summary>Whether the player can start the level now without watching a video.</summary>
     public bool CanStartFree => IsUnlocked && HasFreeTry;
@@ -38,14 +38,14 @@ public sealed class RSItem : Component
     public void SetData(int mode)
     {
         modelId = mode;
-        level = ResourceChallenges.GetLastSelectDegree(mode);
+        level = ResourceChallengeControl.GetLastSelectDegree(mode);
         GetChallengeData();
     }
 
     public void GetChallengeData()
     {
-        challengeRow = ResourceChallenges.GetRCByModelIdAndLevel(modelId, level);
-        totalLevel = ResourceChallenges.GetTotalLevel(modelId);
+        challengeRow = ResourceChallengeControl.GetRCByModelIdAndLevel(modelId, level);
+        totalLevel = ResourceChallengeControl.GetTotalLevel(modelId);
         ShowBackground();
         RefreshData();
     }
@@ -58,19 +58,19 @@ public sealed class RSItem : Component
         Txt_Factor.SceneObject.SetActive(row.Bonus != 1000);
         Txt_Factor.Content = LangText.GetFormat("jianglixishu", (row.Bonus / 1000f).ToString("N1", CultureInfo.InvariantCulture));
         txt_remainCount.SceneObject.SetActive(IsUnlocked);
-        txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, ResourceChallenges.GetLeftChallengeTimes(modelId)));
-        btn_adChallenge.SetVisible(IsUnlocked && !HasFreeTry && ResourceChallenges.GetLeftAdChallengeTimes(modelId) > 0);
+        txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, ResourceChallengeControl.GetLeftChallengeTimes(modelId)));
+        btn_adChallenge.SetVisible(IsUnlocked && !HasFreeTry && ResourceChallengeControl.GetLeftAdChallengeTimes(modelId) > 0);
         btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);
         if (IsUnlocked)
             btn_challenge.Show(ButtonLook.Plain);
         else
             btn_challenge.Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(row.LockID)));
-        rewards.Show(ItemDropHelper.ParseToUserItemData(row.Rewards));
+        rewardCells.Show(ItemDropHelper.ParseToUserItemData(row.Rewards));
     }
 
     protected override void OnCreated()
     {
-        rewards = new Cells<BoxRewardItem>(Content);
+        rewardCells = new Cells<BoxRewardItem>(Content);
         btn_challenge.GetComponent<Button>()!.AddClick(OnChallengeClick);
         btn_adChallenge.newAddVideoPlayCallBack(OnAdChallengeResult);
         Btn_NextLevel.AddClick(() => SelectLevel(level == totalLevel ? 1 : level + 1));
@@ -108,7 +108,7 @@ public sealed class RSItem : Component
         if (!isWatched || !this.IsAlive())
             return;
         if (!HasFreeTry)
-            ResourceChallenges.ConsumeChallengeTimes(modelId);
+            ResourceChallengeControl.ConsumeChallengeTimes(modelId);
         RefreshData();
         if (HasFreeTry)
             StartChallenge();
@@ -116,7 +116,7 @@ public sealed class RSItem : Component
 
     private void StartChallenge()
     {
-        var rules = BattleModes.Of((BattleMode)modelId);
+        var rules = BattleModes.GetRules((BattleMode)modelId);
         if (rules.LentShipId == 0)
         {
             FerroxEntry.GetModule<UIModule>().Show<SwitchShipUI>(true, null, challengeRow);
@@ -125,10 +125,10 @@ public sealed class RSItem : Component
 
         if (!PlayerShipControl.I.IsCanFight())
             return;
-        ResourceChallenges.CurChallenge = challengeRow;
-        ResourceChallenges.SetLastSelectDegree();
+        ResourceChallengeControl.CurChallenge = challengeRow;
+        ResourceChallengeControl.SetLastSelectDegree();
         HomeControl.I.EnterBattle(challengeRow!.StageID, [], rules.Mode);
         StageDataManager.SetInitShip(rules.LentShipId);
-        ResourceChallenges.CloseRSUI();
+        ResourceChallengeControl.CloseRSUI();
     }
 }

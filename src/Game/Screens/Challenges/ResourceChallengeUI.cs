@@ -5,15 +5,15 @@ public sealed class ResourceChallengeUI : UIOrderBase
 {
     private static readonly BattleMode[] Modes = [BattleMode.RS_Gold, BattleMode.RS_Maze, BattleMode.RS_Equip];
 
-    private List<RSItem> items = [];
+    private List<RSItem> challengeItems = [];
 
     public ResourceChallengeUI() => Weight = 1;
 
     public void RefreshData()
     {
-        items.ForEach(static item => item.RefreshData());
+        challengeItems.ForEach(static item => item.RefreshData());
         // Highlights the button of the first challenge that the player can start, and no other, so that the next step is clear.
-        items.Find(static item => item.CanStartFree)?.btn_challenge.Show(ButtonLook.Go);
+        challengeItems.Find(static item => item.CanStartFree)?.btn_challenge.Show(ButtonLook.Go);
     }
 
     public override void OnWakeup() => RefreshData();
@@ -22,8 +22,8 @@ public sealed class ResourceChallengeUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btn_return").AddClick(GoBack);
-        items = Get("Content").GetComponentsInChildren<RSItem>();
-        items.ForEach(item => item.LevelSelected = RefreshData);
+        challengeItems = Get("Content").GetComponentsInChildren<RSItem>();
+        challengeItems.ForEach(item => item.LevelSelected = RefreshData);
         // At midnight, the game selects the highest open level of each challenge anew.
         Listen(MyGlobalEventType.CD_TimeRefreshZero, _ => ShowLevels());
         ShowLevels();
@@ -31,7 +31,7 @@ public sealed class ResourceChallengeUI : UIOrderBase
 
     private void ShowLevels()
     {
-        foreach (var (item, mode) in items.Zip(Modes))
+        foreach (var (item, mode) in challengeItems.Zip(Modes))
             item.SetData((int)mode);
         RefreshData();
     }
@@ -39,6 +39,6 @@ public sealed class ResourceChallengeUI : UIOrderBase
     private void GoBack()
     {
         CloseSelf();
-        Module.Show<ChallengeUI>(false);
+        UIModule.Show<ChallengeUI>(false);
     }
 }

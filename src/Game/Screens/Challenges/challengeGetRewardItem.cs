@@ -48,7 +48,7 @@ public sealed class challengeGetRewardItem : BaseItem
         Get<Text>("txt_title").Content = title;
         Get("btn_get").SetActive(canTake);
         Get("txt_getInfo").SetActive(!canTake);
-        Get<Text>("txt_getInfo").Content = OwnedCountText.Format(current, needed);
+        Get<Text>("txt_getInfo").Content = OwnedCountFormatter.Format(current, needed);
         rewards = ItemDropHelper.TwoValue2Item(items);
         Cells<BoxRewardItem>("slotTrans").Show(rewards);
     }

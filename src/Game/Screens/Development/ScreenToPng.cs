@@ -10,7 +10,7 @@ public sealed class ScreenToPng : Component
 {
     private const int SheetSize = 512;
     private const int CellSize = 128;
-    private const int CellsInRow = SheetSize / CellSize;
+    private const int CellsPerRow = SheetSize / CellSize;
     private const int BytesPerPixel = 4;
 
     public SceneObject EffectTemplate = null!;
@@ -74,9 +74,9 @@ public sealed class ScreenToPng : Component
     public Texture CreateSpriteSheet()
     {
         var sheet = new Texture(EffectTemplate.Name, SheetSize, SheetSize);
-        foreach (var (place, frame) in allFrame.Take(CellsInRow * CellsInRow).Index())
+        foreach (var (place, frame) in allFrame.Take(CellsPerRow * CellsPerRow).Index())
         {
-            var (row, column) = Math.DivRem(place, CellsInRow);
+            var (row, column) = Math.DivRem(place, CellsPerRow);
             for (var y = 0; y < Size; y++)
                 for (var x = 0; x < Size; x++)
                     PixelAt(frame, x, y).CopyTo(PixelAt(sheet, column * CellSize + y, SheetSize - (row + 1) * CellSize + x));

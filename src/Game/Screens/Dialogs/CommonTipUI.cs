@@ -8,7 +8,7 @@ public sealed class CommonTipUI : BaseUI
         base.Awake();
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
-        Get<RuleParagraphs>("RuleContent").Show(GetParagraphs());
+        Get<RuleParagraphsView>("RuleContent").Show(GetParagraphs());
     }
 
     private IEnumerable<string> GetParagraphs()

@@ -7,7 +7,7 @@ public sealed class MessageUI : BaseUI
 {
     private const int PowerLossSoundId = 2017;
     private const int PowerGainSoundId = 2018;
-    private const float PowerDelaySeconds = 0.5f;
+    private const float PowerMessageDelaySeconds = 0.5f;
     private const float SuitMessageSeconds = 1.5f;
 
     private SceneObject messageTemplate = null!;
@@ -55,9 +55,9 @@ public sealed class MessageUI : BaseUI
         last = previousPower ??= last;
         var isMore = last < current;
         Get<Image>("zongzhanli_Arrow").SetSpriteAuto(isMore ? "zongzhanli_shangsheng" : "zongzhanli_xiajiang");
-        Get<Text>("TotalNum").Content = PowerText.Format(current);
-        Get<Text>("ChangeNum").Content = PowerText.FormatChange(current - last);
-        await Wait.Seconds(PowerDelaySeconds);
+        Get<Text>("TotalNum").Content = PowerFormatter.Format(current);
+        Get<Text>("ChangeNum").Content = PowerFormatter.FormatChange(current - last);
+        await Wait.Seconds(PowerMessageDelaySeconds);
         do
         {
             await Wait.Until(static () => !PresentationMarker.IsPresentationOpen);
@@ -68,7 +68,7 @@ public sealed class MessageUI : BaseUI
                 break;
             AutoSound.PlaySound(isMore ? PowerGainSoundId : PowerLossSoundId);
             powerPanel.RectTransform.AnchoredPosition = defaultPowerPosition;
-            if (PowerMessagePlace.Current is { } place)
+            if (PowerMessagePlace.CurrentTransform is { } place)
                 powerPanel.Transform.Position = place.Position;
             powerPanel.SetActive(true);
             await Wait.Until(() => !isInstance || !powerPanel.ActiveSelf || PresentationMarker.IsPresentationOpen || GuideControl.I.GetCurrentGuide() > 0);
@@ -146,12 +146,12 @@ public sealed class MessageUI : BaseUI
 
     private IEnumerator WaitForTimeOut(float seconds, Action? onTimeOut)
     {
-        var end = Time.UnscaledNow + seconds;
+        var end = Time.UnscaledSeconds + seconds;
         yield return AwaitIEnumerator();
         if (!isInstance)
             yield break;
         loadingOverlay.SetRotate(true);
-        while (Time.UnscaledNow < end)
+        while (Time.UnscaledSeconds < end)
             yield return null;
         loadingOverlay.SetRotate(false);
         onTimeOut?.Invoke();

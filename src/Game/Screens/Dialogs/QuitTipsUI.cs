@@ -15,6 +15,6 @@ public sealed class QuitTipsUI : BaseUI
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
         CloseSelf();
-        Module.Close<PauseUI>();
+        UIModule.Close<PauseUI>();
     }
 }

@@ -6,7 +6,7 @@ public sealed class RuleUI : BaseUI
     private const float BlockGap = 30;
     private const float NormalGroupHeight = 420;
     private const float ShortGroupHeight = 268;
-    private const int CellsInRow = 4;
+    private const int CellsPerRow = 4;
 
     private float panelY = 800;
 
@@ -32,7 +32,7 @@ public sealed class RuleUI : BaseUI
         var normal = ShowRewardGroup("Normal", rule.NormalReward, rule.NRPer, NormalGroupHeight, " ~ ");
         ShowRewardGroup("Rare", rule.RareReward, rule.RRPer, ShortGroupHeight, "~");
         ShowRewardGroup("Ultra", rule.UltraReward, rule.URPer, ShortGroupHeight, " ~ ");
-        if (normal > CellsInRow)
+        if (normal > CellsPerRow)
             return;
         Get("Content_Normal1").SetActive(false);
         Get("Img_Normal").RectTransform.Height = ShortGroupHeight;
@@ -63,9 +63,9 @@ public sealed class RuleUI : BaseUI
         Get<Text>($"Txt_{name}").Content = $"{LangText.GetText($"{name}Reward")} {chance}";
         var rewards = Array.FindAll(ItemDropHelper.ParseRewardList(list), static reward => ItemDropHelper.IsKnownItem(reward.ID));
         var isNormal = name == "Normal";
-        ShowRewardCells($"Content_{name}", isNormal ? rewards.Take(CellsInRow) : rewards, range);
+        ShowRewardCells($"Content_{name}", isNormal ? rewards.Take(CellsPerRow) : rewards, range);
         if (isNormal)
-            ShowRewardCells("Content_Normal1", rewards.Skip(CellsInRow), range);
+            ShowRewardCells("Content_Normal1", rewards.Skip(CellsPerRow), range);
         return rewards.Length;
     }
 

@@ -10,6 +10,6 @@ public sealed class UniversalRuleUI : BaseUI
         base.Awake();
         Get<Button>("closeBtn").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
-        Get<RuleParagraphs>("Content").Show(GetArg<List<string>>() ?? []);
+        Get<RuleParagraphsView>("Content").Show(GetArg<List<string>>() ?? []);
     }
 }

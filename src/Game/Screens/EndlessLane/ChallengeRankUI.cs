@@ -7,18 +7,18 @@ public sealed class ChallengeRankUI : UIOrderBase
     private const int MaxRows = 8;
     private const int PassedState = 2;
     private const int Unranked = -1;
-    private const float TipSeconds = 1;
+    private const float TimeTipIntervalSeconds = 1;
 
-    private static readonly string[] LeaderOutlets = ["RankF", "RankS", "RankT"];
+    private static readonly string[] LeaderOutletNames = ["RankF", "RankS", "RankT"];
 
-    private readonly LaneLeader[] leaders = [.. LeaderOutlets.Select(static _ => new LaneLeader())];
+    private readonly LaneLeaderItem[] leaderItems = [.. LeaderOutletNames.Select(static _ => new LaneLeaderItem())];
 
     private EndlessRank? band;
-    private float tipTimer = TipSeconds;
+    private float tipTimer = TimeTipIntervalSeconds;
 
     public ChallengeRankUI() => Weight = 100;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     /// <summary>Asks for the leaderboard again, because a new week may have begun while another window was open.</summary>
     public override void OnWakeup() => InitRank();
@@ -29,7 +29,7 @@ public sealed class ChallengeRankUI : UIOrderBase
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Listen(MyGlobalEventType.Rank_Reveiver, OnRankReceived);
         CallEveryFrame(UpdateTimeTip);
-        foreach (var (leader, place) in leaders.Zip(LeaderOutlets))
+        foreach (var (leader, place) in leaderItems.Zip(LeaderOutletNames))
             leader.InstantiateNoNewItem(Get(place));
         InitRank();
         base.Awake();
@@ -37,17 +37,17 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private void InitRank()
     {
-        band = ChallengeControl.I.JudgeCurRankPart(PlayData.GetCurEndlessLevelID());
+        band = ChallengeControl.I.JudgeCurRankPart(PlayDataManager.GetCurEndlessLevelID());
         Get<LocalisedView>("RankImg").Key = band?.icon ?? "";
         UpdateTimeTip();
-        if (PlayData.GetEndlessLevelState(FirstLevelId) >= PassedState)
+        if (PlayDataManager.GetEndlessLevelState(FirstLevelId) >= PassedState)
             Rank_Query.Post($"Rank_{band?.id ?? 0}");
     }
 
     private void UpdateTimeTip()
     {
         tipTimer += Time.Delta;
-        if (tipTimer < TipSeconds)
+        if (tipTimer < TimeTipIntervalSeconds)
             return;
         tipTimer = 0;
         var left = CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_SendRankRwd);
@@ -69,16 +69,16 @@ public sealed class ChallengeRankUI : UIOrderBase
         }
 
         var shown = entries.Where(static entry => entry?.ext is not null).Take(MaxRows).ToArray();
-        for (var i = 0; i < leaders.Length; i++)
-            leaders[i].Show(shown.ElementAtOrDefault(i));
-        Cells<RankItem>("RankContent", "RankItem").Show(shown.Skip(leaders.Length), (row, entry) =>
+        for (var i = 0; i < leaderItems.Length; i++)
+            leaderItems[i].Show(shown.ElementAtOrDefault(i));
+        Cells<RankItem>("RankContent", "RankItem").Show(shown.Skip(leaderItems.Length), (row, entry) =>
         {
             row.Init(entry);
             ShowLamps(row, entry.score);
         });
         Get("Nobody").SetActive(shown.Length == 0);
         var isListed = long.TryParse(ServerControl.GetUID(), out var own) && Array.Exists(shown, entry => entry.ext!.uid == own);
-        ShowMyRow(BotRankHelper.GetMyConfig().NPCName, PlayData.GetTotalPassLevelCount(), isListed ? reply.data.no : Unranked);
+        ShowMyRow(BotRankHelper.GetMyConfig().NPCName, PlayDataManager.GetTotalPassLevelCount(), isListed ? reply.data.no : Unranked);
     }
 
     private void ShowMyRow(string name, int score, int rank) => Cells<RankItem>("MyItemPos", "RankItem").Show([rank], (row, place) =>

@@ -19,7 +19,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     public EndlessModeMainUI() => Weight = 1;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     public override void CloseSelf()
     {
@@ -38,13 +38,13 @@ public sealed class EndlessModeMainUI : UIOrderBase
     {
         DailyDataControl.I.SetData(StrConst.EndlessRedDotHasShow, 1);
         Get<Button>("btn_return").AddClick(OnReturnClick);
-        Get<Button>("btn_rule").AddClick(static () => Module.Show<EndlessRuleUI>());
+        Get<Button>("btn_rule").AddClick(static () => UIModule.Show<EndlessRuleUI>());
         Get<Button>("btn_challengeReward").AddClick(static () => ChallengeControl.I.OpenRwdUI((int)ChallengeUI.ChallengeMode.Endless));
         Get<Button>("btn_challenge").AddClick(OnChallengeClick);
         Get<Button>("btn_rank").AddClick(OnRankClick);
         Listen(StrConst.ChangeLevel, OnChangeLevel);
         autoStart = GetArg<bool>(0);
-        currentLevel = PlayData.GetRealCurEndlissLevelID();
+        currentLevel = PlayDataManager.GetRealCurEndlissLevelID();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode, currentLevel);
         RefreshAll();
         ChallengeControl.I.CheckRankRwd();
@@ -55,7 +55,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
     {
         UpdateRewardButton();
         Get<Text>("Burning").Content = LangText.GetFormat(
-            "EndlessLane_Burning", PlayData.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
+            "EndlessLane_Burning", PlayDataManager.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
         ShowLevelRewards(currentLevel);
         RefreshChallenge(currentLevel);
         if (!autoStart || !EndlessLevelDictionary.Contain(currentLevel))
@@ -118,7 +118,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
     {
         CloseSelf();
         RedDotCtr.I.NotifyAll(RedDotType.Endless_PlayTime);
-        Module.Show<ChallengeUI>(false);
+        UIModule.Show<ChallengeUI>(false);
     }
 
     private void OnChallengeClick()
@@ -126,16 +126,16 @@ public sealed class EndlessModeMainUI : UIOrderBase
         if (!EndlessLevelDictionary.Contain(currentLevel))
             EasyFunction.ShowMessage(LangText.GetText("alreadyMaxLevel"));
         else if (lockReason.Length == 0)
-            Module.Show<FightPrepareUI>(BattleMode.Interminable, currentLevel, autoStart);
+            UIModule.Show<FightPrepareUI>(BattleMode.Interminable, currentLevel, autoStart);
         else
             EasyFunction.ShowMessage(lockReason);
     }
 
     private static void OnRankClick()
     {
-        if (PlayData.GetEndlessLevelState(FirstLevelId) < PassedState)
+        if (PlayDataManager.GetEndlessLevelState(FirstLevelId) < PassedState)
             EasyFunction.ShowMessage(LangText.GetText("waitToReach1Level"));
         else
-            Module.Show<ChallengeRankUI>();
+            UIModule.Show<ChallengeRankUI>();
     }
 }

@@ -5,7 +5,7 @@ public sealed class MapController : PathMap<MapItem>
 {
     public LaneShip Ship = null!;
 
-    protected override string VisibilityEvent => MyGlobalEventType.SwitchEndlessMode;
+    protected override string VisibilityEventName => MyGlobalEventType.SwitchEndlessMode;
 
     protected override string MarkerTemplatePath => "Item/mapItem";
 

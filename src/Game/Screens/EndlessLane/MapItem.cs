@@ -21,7 +21,7 @@ public sealed class MapItem : Component, IMapMarker
     public SpriteRenderer Lamp = null!;
     public Sprite? LitSprite;
     public Sprite? DarkSprite;
-    public TextMesh Number = null!;
+    public TextMesh LevelNumberText = null!;
     public SelectLevelInfo LevelSelector = null!;
 
     /// <summary>The parts that only the lamp of the next level shows.</summary>
@@ -37,7 +37,7 @@ public sealed class MapItem : Component, IMapMarker
     public SpriteRenderer[] ComingLamps = [];
 
     public Canvas RewardCanvas = null!;
-    public ChallengeRewardShowItem Rewards = null!;
+    public ChallengeRewardShowItem RewardsView = null!;
 
     private Routine? appearRoutine;
 
@@ -57,7 +57,7 @@ public sealed class MapItem : Component, IMapMarker
     public void SetItemInfo(int level)
     {
         LevelID = level;
-        Number.Content = $"{level % EndlessLevelIdBase}";
+        LevelNumberText.Content = $"{level % EndlessLevelIdBase}";
         LevelSelector.SetLevel(level);
     }
 
@@ -71,9 +71,9 @@ public sealed class MapItem : Component, IMapMarker
         foreach (var lamp in ComingLamps)
             lamp.Sprite = Lamp.Sprite;
         if (isWon)
-            Number.Color = WonTextColor;
+            LevelNumberText.Color = WonTextColor;
         else
-            Number.Color = LevelID == currentLevel ? Color.White : FarTextColor;
+            LevelNumberText.Color = LevelID == currentLevel ? Color.White : FarTextColor;
         Light.SetActive(isWon);
         foreach (var part in NextLevelParts)
             part.SetActive(LevelID == currentLevel);
@@ -83,7 +83,7 @@ public sealed class MapItem : Component, IMapMarker
             return;
         var place = RewardCanvas.Transform;
         place.LocalPosition = place.LocalPosition with { X = MathF.CopySign(isWon ? WonBoxOffset : BoxOffset, Transform.LocalPosition.X) };
-        Rewards.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
+        RewardsView.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
     }
 
     /// <summary>Makes the lamp appear in a flash of light.</summary>
@@ -109,7 +109,7 @@ public sealed class MapItem : Component, IMapMarker
     private void OnUserDataChanged(object?[]? args)
     {
         if (IsActive && EndlessRewardDictionary.Contain(LevelID))
-            Rewards.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
+            RewardsView.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
     }
 
     private void OnChangeLevel(object?[]? args)

@@ -16,12 +16,12 @@ public sealed class BookSlotInfo : BaseSlotInfo
 
     public Text contentTxt = null!;
 
-    private Equipment? row;
+    private Equipment? displayedEquipment;
 
     public override void SetDefaultInfo()
     {
         base.SetDefaultInfo();
-        row = null;
+        displayedEquipment = null;
         mask.SetActive(false);
         tipGo.SetActive(false);
     }
@@ -29,7 +29,7 @@ public sealed class BookSlotInfo : BaseSlotInfo
     public override void ShowEquipInfo(Equipment row, int level)
     {
         base.ShowEquipInfo(row, level);
-        this.row = row;
+        this.displayedEquipment = row;
         SceneObject.SetActive(true);
         var isKnown = EquipmentControl.I.IsGetEquipById(row.id);
         // Pieces that the player has never had get a plain frame.
@@ -41,8 +41,8 @@ public sealed class BookSlotInfo : BaseSlotInfo
 
     public override void OnSlotClick()
     {
-        if (row is not null)
-            FerroxEntry.GetModule<UIModule>().Show<EquipDetalUI>(row);
+        if (displayedEquipment is not null)
+            FerroxEntry.GetModule<UIModule>().Show<EquipDetalUI>(displayedEquipment);
     }
 
     public void hideIsGet() => tipGo.SetActive(false);

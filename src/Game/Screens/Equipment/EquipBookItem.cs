@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows all suits of one rarity in the book, with a line for each type of suit and a cell for each piece.</summary>
 public sealed class EquipBookItem : Component
 {
-    private const int PiecesInSuit = 4;
+    private const int PiecesPerSuit = 4;
 
     // The types of suits in the order of their lines. Only the first type has both pieces that arm the ship and pieces that protect it.
     private static readonly int[] SuitTypes = [5, 1, 2, 3, 4];
@@ -29,8 +29,8 @@ public sealed class EquipBookItem : Component
     private int ShowSuit(int type)
     {
         var pieces = EquipmentControl.I.GetEquipByRare_Type(Rarity, type) ?? [];
-        var first = Array.IndexOf(SuitTypes, type) * PiecesInSuit;
-        for (var i = 0; i < PiecesInSuit; i++)
+        var first = Array.IndexOf(SuitTypes, type) * PiecesPerSuit;
+        for (var i = 0; i < PiecesPerSuit; i++)
         {
             slots![first + i].SceneObject.SetActive(i < pieces.Count);
             if (i < pieces.Count)

@@ -8,7 +8,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     private readonly List<EquipmentRunTimeData> selectedPieces = [];
 
     // The items that the chosen pieces bring, with their counts. They are ordered, so that each item keeps its place while others come and go.
-    private readonly OrderedDictionary<int, int> rewards = [];
+    private readonly OrderedDictionary<int, int> rewardCounts = [];
     private StableRowOrder rowOrder = new();
     private TogAction[] tabs = [];
     private EquipmentGrid bagGrid = null!;
@@ -44,7 +44,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     public void UpdateRwdCount(EquipmentRunTimeData piece, bool add)
     {
         foreach (var item in ItemDropHelper.TwoValue2Item(piece.equipment.splitRwds))
-            rewards[item.ID] = rewards.GetValueOrDefault(item.ID) + (add ? item.Num : -item.Num);
+            rewardCounts[item.ID] = rewardCounts.GetValueOrDefault(item.ID) + (add ? item.Num : -item.Num);
     }
 
     /// <summary>Shows what the chosen pieces bring.</summary>
@@ -53,7 +53,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         var places = Get("Rwds").GetChildrenTransform();
         for (var i = 0; i < places.Count; i++)
         {
-            var (item, count) = i < rewards.Count ? rewards.GetAt(i) : default;
+            var (item, count) = i < rewardCounts.Count ? rewardCounts.GetAt(i) : default;
             UpdateRwdShow(places[i], item, count);
         }
 
@@ -98,7 +98,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     }
 
     // Returns the rarities that a tab stands for. Each of the first three tabs stands for one rarity, and each further tab for two.
-    private static (int First, int Second) GetRarities(int tab) => tab <= LastSingleRarityTab ? (tab, 0) : (2 * tab - 4, 2 * tab - 3);
+    private static (int First, int Second) GetRaritiesOfTab(int tab) => tab <= LastSingleRarityTab ? (tab, 0) : (2 * tab - 4, 2 * tab - 3);
 
     private void BindTabs()
     {
@@ -109,7 +109,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
             if (i == 0)
                 tabs[i].AddListener(_ => SelectAll(true), _ => SelectAll(false));
             else
-                BindRarityTab(tabs[i], GetRarities(i));
+                BindRarityTab(tabs[i], GetRaritiesOfTab(i));
         }
     }
 
@@ -168,7 +168,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     private void Clear()
     {
         selectedPieces.Clear();
-        rewards.Clear();
+        rewardCounts.Clear();
         foreach (var tab in tabs)
             SetTabWithoutNotify(tab, isOn: false);
         SortBag();
@@ -185,7 +185,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     private void ReturnToEquipment()
     {
         CloseSelf();
-        Module.Show<EquipmentUI>();
+        UIModule.Show<EquipmentUI>();
     }
 
     private void Confirm()
@@ -193,7 +193,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         if (selectedPieces.Count == 0)
             EasyFunction.ShowMessage(LangText.GetText("NoEquipmentToDelete"));
         else if (selectedPieces.Select(GetWarningKey).FirstOrDefault(static warningKey => warningKey is not null) is { } warningKey)
-            Module.Show<UniversalTipUI>(warningKey, "EquipDecompose_Confirm", (Action)DecomposeSelection, "EquipGrowth_Keep", false, null);
+            UIModule.Show<UniversalTipUI>(warningKey, "EquipDecompose_Confirm", (Action)DecomposeSelection, "EquipGrowth_Keep", false, null);
         else
             DecomposeSelection();
     }
@@ -209,7 +209,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     {
         if (selectedPieces.Count == 0)
             return;
-        UserItemData[] gains = [.. rewards.Where(static reward => reward.Value > 0).Select(static reward => new UserItemData(reward.Key, reward.Value))];
+        UserItemData[] gains = [.. rewardCounts.Where(static reward => reward.Value > 0).Select(static reward => new UserItemData(reward.Key, reward.Value))];
         TempDataManager.Instance.AddTempPackages(gains, keepPending: false);
         for (var i = selectedPieces.Count - 1; i >= 0; i--)
             Equipment.DestroyEquipment(selectedPieces[i]);

@@ -19,9 +19,9 @@ public sealed class EquipDetalUI : UIOrderBase
     public EquipmentRunTimeData? Piece { get; private set; }
 
     /// <summary>How much of the screen the window covers, measured from the lower edge.</summary>
-    public float Height => Body.Height - HeightBelowScreen;
+    public float CoveredScreenHeight => Body.Height - HeightBelowScreen;
 
-    private static EquipmentUI? EquipmentWindow => Module.GetUI<EquipmentUI>() is { isInstance: true } screen ? screen : null;
+    private static EquipmentUI? EquipmentWindow => UIModule.GetUI<EquipmentUI>() is { isInstance: true } screen ? screen : null;
 
     private RectTransform Body => Get("Body").RectTransform;
 
@@ -56,7 +56,7 @@ public sealed class EquipDetalUI : UIOrderBase
     private void ShowPieceDetails(Equipment row, EquipmentRunTimeData? piece)
     {
         Piece = piece;
-        var facts = Get<EquipmentFacts>("Facts").Show(row, piece) + ContentMargins;
+        var facts = Get<EquipmentFactsView>("Facts").Show(row, piece) + ContentMargins;
         var view = Get<ScrollView>("View");
         view.Content!.Height = facts;
         view.Content.AnchoredPosition = Vector2.Zero;

@@ -41,6 +41,6 @@ public sealed class EquipMixUI : UIOrderBase
     private void ReturnToEquipment()
     {
         CloseSelf();
-        Module.Show<EquipmentUI>();
+        UIModule.Show<EquipmentUI>();
     }
 }

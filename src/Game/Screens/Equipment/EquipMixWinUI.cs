@@ -27,6 +27,6 @@ public sealed class EquipMixWinUI : UIOrderBase
     private void ReturnToEquipment()
     {
         CloseSelf();
-        Module.Show<EquipmentUI>();
+        UIModule.Show<EquipmentUI>();
     }
 }

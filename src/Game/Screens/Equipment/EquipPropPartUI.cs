@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Shows the attributes that all equipment gives together, and the suits of which the player wears the most pieces.</summary>
 public sealed class EquipPropPartUI : Component
 {
-    private const int PiecesInSuit = 4;
+    private const int PiecesPerSuit = 4;
 
     private static readonly Color EquippedColor = Color.FromBytes(140, 255, 71);
     private static readonly Color UnequippedColor = Color.FromBytes(176, 208, 241);
@@ -38,11 +38,11 @@ public sealed class EquipPropPartUI : Component
     private static void ShowSuit(SceneObject row, int suitId, int count)
     {
         var suit = SuitPropDictionary.GetParam(suitId)!;
-        var shown = Math.Min(count, PiecesInSuit);
+        var shown = Math.Min(count, PiecesPerSuit);
         row.Transform.Find("TypeIcon")!.GetComponent<Image>()!.SetSpriteAuto($"suit_{suit.equipType}");
-        row.Transform.Find("Progress")!.GetComponent<Image>()!.FillAmount = (float)shown / PiecesInSuit;
+        row.Transform.Find("Progress")!.GetComponent<Image>()!.FillAmount = (float)shown / PiecesPerSuit;
         var words = row.Transform.Find("Des")!.GetComponent<Text>()!;
-        words.Content = $"{LangText.GetText(suit.propName)} {shown}/{PiecesInSuit}";
+        words.Content = $"{LangText.GetText(suit.propName)} {shown}/{PiecesPerSuit}";
         words.Color = shown > 0 ? EquippedColor : UnequippedColor;
     }
 

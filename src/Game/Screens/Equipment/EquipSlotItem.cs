@@ -26,7 +26,7 @@ public sealed class EquipSlotItem : BaseItem
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private static ShipSlotControl ShipSlots => ShipSlotControl.I;
+    private static ShipSlotControl ShipSlotControl => ShipSlotControl.I;
 
     public void InitSlotItem(EquipmentUI owner, int slot)
     {
@@ -91,7 +91,7 @@ public sealed class EquipSlotItem : BaseItem
         if (!IsUnLock)
             ShowEmptySlot("");
         else if (isRaised)
-            ShowEmptySlot(ShipSlots.GetNextSlotInfo(index) is null ? "<color=#8cff47>MAX</color>" : $"Lv {ShipSlots.GetSlotLevels(index)}");
+            ShowEmptySlot(ShipSlotControl.GetNextSlotInfo(index) is null ? "<color=#8cff47>MAX</color>" : $"Lv {ShipSlotControl.GetSlotLevels(index)}");
         else if (HasEquip)
             ShowPiece(curEquipData!);
         else
@@ -147,7 +147,7 @@ public sealed class EquipSlotItem : BaseItem
 
     private void ShowEmptySlot(string level)
     {
-        var rarity = IsUnLock ? ShipSlots.GetSlotInfoByIndex(index)?.rare ?? 1 : 0;
+        var rarity = IsUnLock ? ShipSlotControl.GetSlotInfoByIndex(index)?.rare ?? 1 : 0;
         cell.Show(rarity, $"di_shebei{index + 1}", level);
         if (IsUnLock)
             cell.SetRarityAndFrame(rarity, StrConst.GetUpSlotByRare(rarity));
@@ -212,7 +212,7 @@ public sealed class EquipSlotItem : BaseItem
     {
         if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SlotUpgradeUI.LastShownSlotIndex == index)
             return;
-        if (ShipSlots.IsAtBreakthrough(index))
+        if (ShipSlotControl.IsAtBreakthrough(index))
             screen.ShowUpStepUI(index);
         else
             screen.ShowUpLevelUI(index);

@@ -4,13 +4,13 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipUpLevelUI : SlotUpgradeUI
 {
     private const float StepsWidth = 590;
-    private const float GainsWidth = 790;
+    private const float AttributeLinesWidth = 790;
     private const float FullWidth = 904;
 
     private int videoSlotIndex;
-    private SlotInfo? row;
+    private SlotInfo? slotInfo;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     private BtnVideo VideoButton => Get<BtnVideo>("btnADUpLevel");
 
@@ -19,26 +19,26 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
     public void ShowUpLevelUI(int slot)
     {
         SaveShownSlot(slot);
-        row = ShipSlots.GetSlotInfoByIndex(slot);
-        if (ShipSlots.IsAtBreakthrough(slot))
+        slotInfo = ShipSlotControl.GetSlotInfoByIndex(slot);
+        if (ShipSlotControl.IsAtBreakthrough(slot))
         {
             SwitchToWindow<EquipUpStepUI>();
             return;
         }
 
-        var next = ShipSlots.GetNextSlotInfo(slot);
+        var next = ShipSlotControl.GetNextSlotInfo(slot);
         Get("needHideGo").SetActive(next is not null);
-        if (row is null)
+        if (slotInfo is null)
             return;
-        var level = ShipSlots.GetSlotLevels(slot);
-        var limit = ShipSlots.GetStongLimitByIndex(slot);
-        ShowNameAndPicture(row, "txt_equipInfo", "img_boxIcon", "img_icon");
+        var level = ShipSlotControl.GetSlotLevels(slot);
+        var limit = ShipSlotControl.GetStongLimitByIndex(slot);
+        ShowNameAndPicture(slotInfo, "txt_equipInfo", "img_boxIcon", "img_icon");
         ShowLevel();
         Get("img_maxLevel").SetActive(next is null);
-        Get<EquipUpItemHolder>("PropItems").InitItems(row.BaseProperties, next is null ? null : FormatValues(next.BaseProperties));
-        SetVisibleLineCount(row.BaseProperties.Length);
+        Get<EquipUpItemHolder>("PropItems").InitItems(slotInfo.BaseProperties, next is null ? null : FormatValues(next.BaseProperties));
+        SetVisibleLineCount(slotInfo.BaseProperties.Length);
         // At the highest level, the button to the store is hidden, so these lines can be wider.
-        Get("PropItems").RectTransform.Width = next is null ? FullWidth : GainsWidth;
+        Get("PropItems").RectTransform.Width = next is null ? FullWidth : AttributeLinesWidth;
         ShowBreakthroughProgress(level, limit);
         if (next is not null)
             ShowCost();
@@ -46,7 +46,7 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
 
     public override void OnWakeup()
     {
-        if (row is not null && ShipSlots.GetNextSlotInfo(SlotIndex) is not null)
+        if (slotInfo is not null && ShipSlotControl.GetNextSlotInfo(SlotIndex) is not null)
             ShowCost();
     }
 
@@ -55,7 +55,7 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
     protected override void InitializeComponent()
     {
         Get<Button>("btn_upLevel").AddClick(OnUpLevel);
-        Get<Button>("Btn_PieceStore").AddClick(static () => Module.Show<PieceStoreUI>());
+        Get<Button>("Btn_PieceStore").AddClick(static () => UIModule.Show<PieceStoreUI>());
         Get("Btn_PieceStore").SetActive(HomeControl.CheckJumpUI(UIEnum.PieceStoreUI, showMessage: false));
         // The slot gains its level even if this window has closed or shows another slot when the video is over.
         VideoButton.NotifiesAfterDestroy = true;
@@ -65,9 +65,9 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
     // Shows the levels between the last breakthrough and the next one, and what the next one costs and brings.
     private void ShowBreakthroughProgress(int level, int limit)
     {
-        var first = ShipSlots.GetLastBreakthroughLevel(SlotIndex);
-        var end = ShipSlots.FindRow(SlotIndex, limit);
-        var beyond = end is { BreakLevel: true } ? ShipSlots.FindRow(SlotIndex, limit + 1) : null;
+        var first = ShipSlotControl.GetLastBreakthroughLevel(SlotIndex);
+        var end = ShipSlotControl.FindSlotInfo(SlotIndex, limit);
+        var beyond = end is { BreakLevel: true } ? ShipSlotControl.FindSlotInfo(SlotIndex, limit + 1) : null;
         Get<Text>("Goal").Content = LangText.GetFormat(beyond is null ? "Slot_Top" : "Slot_Break", limit);
         Get<Text>("ToGo").Content = level < limit ? LangText.GetFormat("Slot_ToGo", limit - level) : "";
         Get<KitMarkRow>("Steps").Show(level - first, limit - first - (beyond is null ? 0 : 1));
@@ -85,27 +85,27 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
 
     private void ShowCost()
     {
-        LevelButton.SetPrice([.. UserItemControl.GetItemList(row!.consume)]);
-        VideoButton.SetVisible(!UserItems.IsItemEnough(row.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
+        LevelButton.SetPrice([.. UserItemControl.GetItemList(slotInfo!.consume)]);
+        VideoButton.SetVisible(!UserItemControl.IsItemEnough(slotInfo.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
         LevelButton.SceneObject.SetActive(!VideoButton.SceneObject.ActiveSelf);
     }
 
     private void OnUpLevel()
     {
         // Releases the held button; otherwise the message would be shown again and again.
-        if (!UpLevel(SlotIndex, ShipSlots.TryUpLevel))
+        if (!UpLevel(SlotIndex, ShipSlotControl.TryUpLevel))
             Get<LongPressButton>("btn_upLevel").Release();
     }
 
     private void OnVideoClosed(bool isWatched)
     {
         if (isWatched)
-            UpLevel(videoSlotIndex, ShipSlots.UpLevelByAD);
+            UpLevel(videoSlotIndex, ShipSlotControl.UpLevelByAD);
     }
 
     private bool UpLevel(int slot, Func<int, bool> rise)
     {
-        var before = ShipSlots.GetSlotInfoByIndex(slot);
+        var before = ShipSlotControl.GetSlotInfoByIndex(slot);
         if (before is null || !rise(slot))
             return false;
         if (!isInstance || m_isDispose || slot != SlotIndex)

@@ -7,37 +7,37 @@ public sealed class EquipUpStepUI : SlotUpgradeUI
 {
     private const float BreakthroughSeconds = 1.1f;
 
-    private SlotInfo? row;
+    private SlotInfo? slotInfo;
 
     private KitButton StepButton => Get<KitButton>("btn_upStep");
 
     public void ShowUpStepUI(int slot)
     {
         SaveShownSlot(slot);
-        row = ShipSlots.GetSlotInfoByIndex(slot);
-        if (row is null || ShipSlots.GetNextSlotInfo(slot) is not { } next)
+        slotInfo = ShipSlotControl.GetSlotInfoByIndex(slot);
+        if (slotInfo is null || ShipSlotControl.GetNextSlotInfo(slot) is not { } next)
         {
             SwitchToWindow<EquipUpLevelUI>();
             return;
         }
 
         SetBreakthroughInProgress(false);
-        ShowNameAndPicture(row, "txt_oldInfo", "img_oldBoxIcon", "img_oldIcon");
+        ShowNameAndPicture(slotInfo, "txt_oldInfo", "img_oldBoxIcon", "img_oldIcon");
         ShowNameAndPicture(next, "txt_newInfo", "img_newBoxIcon", "img_newIcon");
         ShowLevel();
         Get<EquipUpItemHolder>("PropItems").InitItems(
             [
-                $"{LangText.GetText("StrongLimit")} {ShipSlots.GetSlotLevels(slot)}",
-                .. row.BaseProperties.Select(static property => property.ToString(plus: true)),
+                $"{LangText.GetText("StrongLimit")} {ShipSlotControl.GetSlotLevels(slot)}",
+                .. slotInfo.BaseProperties.Select(static property => property.ToString(plus: true)),
             ],
-            [$"{ShipSlots.GetStongLimitByIndex(slot)}", .. FormatValues(next.BaseProperties)]);
-        SetVisibleLineCount(1 + row.BaseProperties.Length);
+            [$"{ShipSlotControl.GetStongLimitByIndex(slot)}", .. FormatValues(next.BaseProperties)]);
+        SetVisibleLineCount(1 + slotInfo.BaseProperties.Length);
         ShowCost();
     }
 
     public override void OnWakeup()
     {
-        if (row is not null)
+        if (slotInfo is not null)
             ShowCost();
     }
 
@@ -47,15 +47,15 @@ public sealed class EquipUpStepUI : SlotUpgradeUI
 
     private void ShowCost()
     {
-        StepButton.SetPrice([.. UserItemControl.GetItemList(row!.consume)]);
-        StepButton.SetText(LangText.GetText(UserItemControl.I.IsItemEnough(row.consume) ? "Slot_BreakNow" : "ExGoodsName23"));
+        StepButton.SetPrice([.. UserItemControl.GetItemList(slotInfo!.consume)]);
+        StepButton.SetText(LangText.GetText(UserItemControl.I.IsItemEnough(slotInfo.consume) ? "Slot_BreakNow" : "ExGoodsName23"));
     }
 
     private void OnUpStep()
     {
-        if (row is not { } before || !ShipSlots.TryUpLevel(SlotIndex))
+        if (slotInfo is not { } before || !ShipSlotControl.TryUpLevel(SlotIndex))
             return;
-        row = null;
+        slotInfo = null;
         SetBreakthroughInProgress(true);
         PlayUpgradeEffect(before);
         Get<ClipPlayer>("Step").Play();
@@ -73,6 +73,6 @@ public sealed class EquipUpStepUI : SlotUpgradeUI
     {
         yield return Wait.Seconds(BreakthroughSeconds);
         // Opening EquipUpLevelUI closes this window, because the two windows have the same weight.
-        Module.Show<EquipUpLevelUI>(SlotIndex);
+        UIModule.Show<EquipUpLevelUI>(SlotIndex);
     }
 }

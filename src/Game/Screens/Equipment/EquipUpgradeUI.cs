@@ -124,7 +124,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get<Text>("Text_exp").Content = needed > 0
             ? $"{Utils_String.GetNumber(Piece.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(upgradeMaterials!.Experience)}</color>"
                 + $"/{Utils_String.GetNumber(needed)}"
-            : OwnedCountText.Format(full, full);
+            : OwnedCountFormatter.Format(full, full);
     }
 
     private void UpdateUpgradePreview()
@@ -155,7 +155,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
     private void OpenUpgradeConfirmation()
     {
         if (upgradeMaterials is { CanLevelUp: true, Materials.Count: > 0 })
-            Module.Show<EquipUpgradeTipUI>(upgradeMaterials.Materials, (Action)FeedMaterials, Piece.equipment.Rare);
+            UIModule.Show<EquipUpgradeTipUI>(upgradeMaterials.Materials, (Action)FeedMaterials, Piece.equipment.Rare);
     }
 
     private void FeedMaterials()
@@ -163,7 +163,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         var before = Piece.LevelRow;
         if (Equipment.Feed(upgradeMaterials!))
             PlayUpgradeEffect(before);
-        Module.GetUI<EquipmentUI>()?.UpdateEquipLv(CurIndex);
+        UIModule.GetUI<EquipmentUI>()?.UpdateEquipLv(CurIndex);
         ShowLevels();
         ShowBag();
         UpdateUpgradePreview();

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <content>The details of a piece, in a window that leaves the slots and the bag in sight, so that the player can compare one piece after another.</content>
 public sealed partial class EquipmentUI
 {
-    private static EquipDetalUI? DetailsWindow => Module.GetUI<EquipDetalUI>();
+    private static EquipDetalUI? DetailsWindow => UIModule.GetUI<EquipDetalUI>();
 
     /// <summary>Returns whether the window with the details shows this piece.</summary>
     public bool IsShowingDetails(EquipmentRunTimeData piece) => DetailsWindow?.Piece == piece;
@@ -12,7 +12,7 @@ public sealed partial class EquipmentUI
     public void ToggleDetails(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
         if (DetailsWindow is not { } sheet)
-            Module.Show<EquipDetalUI>(piece, canWear, canTakeOff, canMerge, isBetter);
+            UIModule.Show<EquipDetalUI>(piece, canWear, canTakeOff, canMerge, isBetter);
         else if (sheet.Piece == piece)
             sheet.CloseSelf();
         else if (sheet.isInstance)

@@ -18,7 +18,7 @@ public sealed partial class EquipmentUI
     /// <summary>Shows the piece in this slot in the window that feeds pieces, if that window is open.</summary>
     public void ShowUpgradeUI(int slot)
     {
-        if (Module.GetUI<EquipUpgradeUI>() is not { isInstance: true } open)
+        if (UIModule.GetUI<EquipUpgradeUI>() is not { isInstance: true } open)
             return;
         if (open.CurIndex >= 0)
             SetSlotSelected(open.CurIndex, isChosen: false);
@@ -28,18 +28,18 @@ public sealed partial class EquipmentUI
 
     public void ShowUpLevelUI(int slot)
     {
-        if (Module.GetUI<EquipUpLevelUI>() is { isInstance: true } open)
+        if (UIModule.GetUI<EquipUpLevelUI>() is { isInstance: true } open)
             open.ShowUpLevelUI(slot);
         else
-            Module.Show<EquipUpLevelUI>(slot);
+            UIModule.Show<EquipUpLevelUI>(slot);
     }
 
     public void ShowUpStepUI(int slot)
     {
-        if (Module.GetUI<EquipUpStepUI>() is { isInstance: true } open)
+        if (UIModule.GetUI<EquipUpStepUI>() is { isInstance: true } open)
             open.ShowUpStepUI(slot);
         else
-            Module.Show<EquipUpStepUI>(slot);
+            UIModule.Show<EquipUpStepUI>(slot);
     }
 
     /// <summary>Opens the window where the player feeds the piece in this slot.</summary>
@@ -47,7 +47,7 @@ public sealed partial class EquipmentUI
     {
         ShowBotomUI(EquipUIState.InEquipmentUp);
         SetSlotSelected(slot, isChosen: true);
-        Module.Show<EquipUpgradeUI>(slots[slot].curEquipData, slot);
+        UIModule.Show<EquipUpgradeUI>(slots[slot].curEquipData, slot);
     }
 
     // Opens the window for the first piece that can gain a level now, otherwise for the first that isn't at its highest level, or else for the first of all.

@@ -8,9 +8,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed partial class EquipmentUI : UIOrderBase
 {
-    private const float BagDelaySeconds = 0.02f;
-    private const int MinPageWeight = 51;
-    private const int MaxPageWeight = 99;
+    private const float BagBuildDelaySeconds = 0.02f;
+    private const int MinHidingWindowWeight = 51;
+    private const int MaxHidingWindowWeight = 99;
 
     private readonly List<EquipSlotItem> slots = [];
     private TogAction[] tabs = [];
@@ -42,7 +42,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     private static EquipmentControl Equipment => EquipmentControl.I;
 
     private static bool IsUpgradeWindowOpen
-        => Module.GetUI<EquipUpStepUI>() is not null || Module.GetUI<EquipUpLevelUI>() is not null || Module.GetUI<EquipUpgradeUI>() is not null;
+        => UIModule.GetUI<EquipUpStepUI>() is not null || UIModule.GetUI<EquipUpLevelUI>() is not null || UIModule.GetUI<EquipUpgradeUI>() is not null;
 
     /// <summary>Puts the piece on, and what was worn in its slot into the bag.</summary>
     public void SwitchOrWearEquip(EquipmentRunTimeData piece)
@@ -77,7 +77,7 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     public void ShowMixUI(EquipmentRunTimeData piece)
     {
-        Module.Show<EquipMixUI>(Equipment.CurrentEquipment[piece.equipment.part - 1], piece);
+        UIModule.Show<EquipMixUI>(Equipment.CurrentEquipment[piece.equipment.part - 1], piece);
         CloseSelf();
     }
 
@@ -86,7 +86,7 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     public override void OnSleep(int weight)
     {
-        if (weight is >= MinPageWeight and <= MaxPageWeight)
+        if (weight is >= MinHidingWindowWeight and <= MaxHidingWindowWeight)
             gameObject.SetActive(false);
     }
 
@@ -120,7 +120,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("btn_atkDetail").AddClick(static () => Module.Show<EquipAtkDetalUI>());
+        Get<Button>("btn_atkDetail").AddClick(static () => UIModule.Show<EquipAtkDetalUI>());
         Get<Button>("btn_suitProp").AddClick(OpenSuitProp);
         Get<Button>("btn_book").AddClick(OpenEquipBook);
         Get<Button>("btn_split").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.EquipDecomposeUI));
@@ -142,15 +142,15 @@ public sealed partial class EquipmentUI : UIOrderBase
     private static void OpenSuitProp()
     {
         if (Equipment.SuitPropDic.Count > 0)
-            Module.Show<EquipSuitPropUI>();
+            UIModule.Show<EquipSuitPropUI>();
     }
 
     private static void OpenEquipBook()
     {
-        if (Module.GetUI<EquipBookUI>() is { isInstance: true } open)
+        if (UIModule.GetUI<EquipBookUI>() is { isInstance: true } open)
             open.Refresh();
         else
-            Module.Show<EquipBookUI>();
+            UIModule.Show<EquipBookUI>();
     }
 
     private void CreateSlots()
@@ -168,7 +168,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     // The bag is built a moment later, so that the screen opens without delay.
     private IEnumerator BuildBagList()
     {
-        yield return Wait.Seconds(BagDelaySeconds);
+        yield return Wait.Seconds(BagBuildDelaySeconds);
         bagGrid = new EquipmentGrid(this, "SlotScrollView", cell => cell.InitItem(this));
         RefreshBagList(toTop: false);
     }
@@ -182,7 +182,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     private void RefreshBagList(bool toTop)
     {
         slots.ForEach(static slot => slot.UpdateSelectionRing());
-        bagGrid?.ReserveBottomSpace(DetailsWindow is { isInstance: true } sheet ? sheet.Height : 0);
+        bagGrid?.ReserveBottomSpace(DetailsWindow is { isInstance: true } sheet ? sheet.CoveredScreenHeight : 0);
         bagGrid?.Show(Equipment.GetSortedLstByPart(displayedPart));
         if (toTop)
             bagGrid?.ScrollToTop();

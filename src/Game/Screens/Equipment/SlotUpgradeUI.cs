@@ -21,9 +21,9 @@ public abstract class SlotUpgradeUI : UIOrderBase
     /// <summary>The slot that is shown, or -1 while there is none.</summary>
     protected int SlotIndex { get; private set; } = -1;
 
-    protected static ShipSlotControl ShipSlots => ShipSlotControl.I;
+    protected static ShipSlotControl ShipSlotControl => ShipSlotControl.I;
 
-    private bool IsOpen => Module.GetUI(GetType().Name) == this;
+    private bool IsOpen => UIModule.GetUI(GetType().Name) == this;
 
     protected override void Awake()
     {
@@ -45,10 +45,10 @@ public abstract class SlotUpgradeUI : UIOrderBase
     protected void SwitchToWindow<T>() where T : SlotUpgradeUI, new()
     {
         // Module.Show ignores the slot if the other window is open already.
-        if (Module.GetUI<T>() is { isInstance: true } open)
+        if (UIModule.GetUI<T>() is { isInstance: true } open)
             open.Show(SlotIndex);
         else
-            Module.Show<T>(SlotIndex);
+            UIModule.Show<T>(SlotIndex);
         CloseSelf();
     }
 
@@ -67,7 +67,7 @@ public abstract class SlotUpgradeUI : UIOrderBase
         Get<Image>(icon).SetSpriteAuto($"di_shebei{SlotIndex + 1}");
     }
 
-    protected void ShowLevel() => Get<Text>("Level").Content = LangText.GetFormat("Slot_Level", ShipSlots.GetSlotLevels(SlotIndex));
+    protected void ShowLevel() => Get<Text>("Level").Content = LangText.GetFormat("Slot_Level", ShipSlotControl.GetSlotLevels(SlotIndex));
 
     /// <summary>Shows only as many lines as are needed, because some slots have fewer values than others.</summary>
     protected void SetVisibleLineCount(int count)
@@ -82,7 +82,7 @@ public abstract class SlotUpgradeUI : UIOrderBase
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
         Get<LightAndSparks>("upLevelEffect").Play();
-        if (ShipSlots.GetSlotInfoByIndex(SlotIndex) is not { } now)
+        if (ShipSlotControl.GetSlotInfoByIndex(SlotIndex) is not { } now)
             return;
         // All gains stand on one line, because there is no room for a second line above the picture.
         Get<RisingNumbers>("Gains").AddLine(string.Join("   ", before.BaseProperties.Zip(now.BaseProperties)

@@ -6,7 +6,7 @@ public sealed class mixPropItem : BaseItem
     private EquipmentProperties property;
     private bool isEmpty = true;
     private bool isBetter;
-    private bool isMain;
+    private bool isOfWornPiece;
     private int index = -1;
 
     public Action<mixPropItem>? onClick { get; set; }
@@ -31,7 +31,7 @@ public sealed class mixPropItem : BaseItem
     /// <returns>Whether there is no attribute in this place.</returns>
     public bool InitMainPropItem(int place, int value, bool showUp, bool skipEmpty)
     {
-        isMain = true;
+        isOfWornPiece = true;
         index = place;
         OutlineToggle.SceneObject.SetActive(false);
         CheckmarkToggle.SceneObject.SetActive(true);
@@ -45,7 +45,7 @@ public sealed class mixPropItem : BaseItem
     /// <summary>Shows an attribute of the piece from the bag.</summary>
     public void InitMixPropItem(int place, bool on)
     {
-        isMain = false;
+        isOfWornPiece = false;
         SetAsNonProp();
         Get<Image>("img_bg").Color = Color.White.WithAlpha(isEmpty ? 0.5f : 1);
         if (isEmpty)
@@ -79,7 +79,7 @@ public sealed class mixPropItem : BaseItem
     private void NotifySelected(bool isOn)
     {
         if (isOn)
-            OnMixItemSelect?.Invoke(isMain, index);
+            OnMixItemSelect?.Invoke(isOfWornPiece, index);
     }
 
     private void SetToggle(Toggle toggle, bool isOn)

@@ -10,31 +10,31 @@ public sealed class CoordinateReadout(Text east, Text north)
     private const int HalfMapWidth = 1620;
     private const int HalfMapHeight = 960;
 
-    private Vector2 target;
+    private Vector2 targetPosition;
     private bool isSeeking;
-    private float elapsed;
+    private float elapsedSeconds;
     private float secondsUntilFlicker;
 
     /// <param name="place">The position of the city on the map.</param>
     public void Seek(Vector2 place)
     {
-        target = place;
+        targetPosition = place;
         isSeeking = true;
-        elapsed = 0;
+        elapsedSeconds = 0;
         secondsUntilFlicker = FlickerSeconds;
     }
 
     /// <summary>Advances the display; to be called once a frame.</summary>
-    public void Step()
+    public void Update()
     {
         if (!isSeeking)
             return;
-        elapsed += Time.Delta;
+        elapsedSeconds += Time.Delta;
         secondsUntilFlicker -= Time.Delta;
-        if (elapsed >= SeekSeconds)
+        if (elapsedSeconds >= SeekSeconds)
         {
             isSeeking = false;
-            Show(target);
+            Show(targetPosition);
         }
         else if (secondsUntilFlicker <= 0)
         {

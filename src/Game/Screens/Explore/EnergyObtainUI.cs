@@ -8,12 +8,12 @@ public sealed class EnergyObtainUI : UIOrderBase
     // A window closes others of the same or a greater weight. The pages with a plus button for energy or fuel weigh less than this, so they stay open.
     public EnergyObtainUI() => Weight = 120;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     /// <summary>Shows how much the player has, and how many more videos the player can watch for it today.</summary>
     public void MRefresh()
     {
-        var left = DailyData.GetData(offer.RemainingUsesKey);
+        var left = DailyDataControl.GetData(offer.RemainingUsesKey);
         Get<Text>("Txt_Num").Content = $"x{offer.Amount}";
         Get<Text>("Txt_LastTime").Content = LangText.GetFormat("dailyLeftTimes", left);
         Get<Text>("Txt_LastEnergy").Content = offer.GetOwnedText();
@@ -29,10 +29,10 @@ public sealed class EnergyObtainUI : UIOrderBase
     /// <summary>Gives the energy or fuel if the video was watched. The use is counted first, so that nothing is given twice.</summary>
     public void OnBtnVideoClick(bool isWatched)
     {
-        var left = DailyData.GetData(offer.RemainingUsesKey);
+        var left = DailyDataControl.GetData(offer.RemainingUsesKey);
         if (!isWatched || left < 1)
             return;
-        DailyData.SetData(offer.RemainingUsesKey, left - 1);
+        DailyDataControl.SetData(offer.RemainingUsesKey, left - 1);
         TempDataManager.Instance.ShowAndGive([new UserItemData(offer.ItemId, offer.Amount)], offer.Reason);
         if (offer == EnergyOffer.Fuel)
             RedDotCtr.I.NotifyAll(RedDotType.ExploreFuelEnough);

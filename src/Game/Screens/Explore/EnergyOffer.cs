@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <param name="TitleKey">The key of the window's title, which is also the text of the button.</param>
 /// <param name="TipKey">The key of the window's tip.</param>
 /// <param name="OwnedTextKey">The key of the text that says how much the player has.</param>
-/// <param name="LightOutlet">The outlet of the effect that shines behind the item.</param>
+/// <param name="LightOutletName">The outlet of the effect that shines behind the item.</param>
 internal sealed record EnergyOffer(
     int ItemId,
     int VideoId,
@@ -14,7 +14,7 @@ internal sealed record EnergyOffer(
     string TitleKey,
     string TipKey,
     string OwnedTextKey,
-    string LightOutlet)
+    string LightOutletName)
 {
     public static readonly EnergyOffer Energy
         = new(Currency.Energy, 1025, ItemWay.广告体力, StrConst.DailyEnergyObtainCount, "ObtainEnergy", "energyObtainTip", "CurrentLeftEnergy", "pavik_eff_energy");

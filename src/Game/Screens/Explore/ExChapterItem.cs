@@ -24,7 +24,7 @@ public sealed class ExChapterItem : Component, IMapMarker
         Picture.GetComponent<SelectChapterInfo>()?.SetChapter(chapter);
         if (ExChapterDictionary.GetParam(chapter) is not { } voyage)
             return;
-        var isOpen = ExploreChapterItem.IsUnlocked(voyage);
+        var isOpen = ExploreChapterItem.IsVoyageUnlocked(voyage);
         SetText("BG_info/Text_name", LangText.GetText(voyage.name));
         SetText("BG_info/Text_ex", LangText.GetText("ExProgress1"));
         SetText("BG_unlock/Text_unlock", ExploreChapterItem.GetLockText(voyage, "ExUnLockChapter"));

@@ -19,7 +19,7 @@ public sealed class ExCountDownItem : BaseItem
     /// <summary>The place of this cell in the list.</summary>
     public int Index { get; private set; }
 
-    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl ExploreOnGoingEventControl => ExploreSystemControl.EventOnGoingCtrl;
 
     public void SetData(int id, OnGoingRewardType type, int itemIndex, int index)
     {
@@ -33,7 +33,7 @@ public sealed class ExCountDownItem : BaseItem
         countdownKey = ExploreOnGoingEventControl.GetCountdownKey(itemIndex);
         displayedSeconds = -1;
         isFinished = false;
-        Get<Image>("Img_index").SetSpriteAuto(STRItemDictionary.GetParam(OnGoingEvents.GetCDBoxReward(itemIndex).FirstOrDefault().ID)?.Sprite);
+        Get<Image>("Img_index").SetSpriteAuto(STRItemDictionary.GetParam(ExploreOnGoingEventControl.GetCDBoxReward(itemIndex).FirstOrDefault().ID)?.Sprite);
         Get<Text>("Txt_Timer").Content = "";
         ShowState(isReady: false);
         RefreshTime();
@@ -74,6 +74,6 @@ public sealed class ExCountDownItem : BaseItem
         if (CountdownControl.I.CheckCDExist(countdownKey))
             FerroxEntry.GetModule<UIModule>().Show<ExploreCDRewardUI>(Id, ItemIndex);
         else
-            OnGoingEvents.ObtainRewards(ItemIndex);
+            ExploreOnGoingEventControl.ObtainRewards(ItemIndex);
     }
 }

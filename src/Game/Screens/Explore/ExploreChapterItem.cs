@@ -10,7 +10,7 @@ public sealed class ExploreChapterItem : BaseItem
     public int ChapterID { get; private set; }
 
     /// <summary>Returns whether the player's military rank is high enough for the voyage.</summary>
-    public static bool IsUnlocked(ExChapter? voyage) => voyage is not null && MilitaryControl.I.GetCurrentMilitaryId() >= voyage.unLockMilitaryLv;
+    public static bool IsVoyageUnlocked(ExChapter? voyage) => voyage is not null && MilitaryControl.I.GetCurrentMilitaryId() >= voyage.unLockMilitaryLv;
 
     /// <summary>Returns a text that says which military rank opens the voyage.</summary>
     /// <param name="key">The key of the text, which has a place for the rank.</param>
@@ -20,7 +20,7 @@ public sealed class ExploreChapterItem : BaseItem
     public void SetData(ExChapter voyage)
     {
         ChapterID = voyage.id;
-        isUnlocked = IsUnlocked(voyage);
+        isUnlocked = IsVoyageUnlocked(voyage);
         if (voyage.coordinate is [var x, var y, ..])
             rectTransform.AnchoredPosition = new Vector2(x, y);
         Get<Text>("Text_name").Content = LangText.GetText(voyage.name);

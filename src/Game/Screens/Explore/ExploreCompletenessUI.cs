@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The rewards for each quarter of a voyage. Opened with the id of the voyage, and how much of it is explored, in percent.</summary>
 public sealed class ExploreCompletenessUI : UIOrderBase
 {
-    private const int StepCount = 4;
+    private const int QuarterCount = 4;
 
     private readonly List<UserItemData> rewards = [];
     private readonly List<int> claimableQuarters = [];
@@ -14,7 +14,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
 
     private int CompletenessPercent => GetArg<int>(1);
 
-    private Cells<ExploreCompletenessItem> Cells => Cells<ExploreCompletenessItem>("Node_reward", "ExploreCompletenessItem");
+    private Cells<ExploreCompletenessItem> QuarterCells => Cells<ExploreCompletenessItem>("Node_reward", "ExploreCompletenessItem");
 
     /// <summary>Returns how much of the bar is full. The marks for the four quarters stand at 0.15, 0.43, 0.71 and 1 of its length.</summary>
     public static float GetBarFill(int progress) => progress switch
@@ -41,7 +41,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     {
         rewards.Clear();
         claimableQuarters.Clear();
-        foreach (var cell in Cells)
+        foreach (var cell in QuarterCells)
         {
             if (cell.Getreward() is not { } step)
                 continue;
@@ -52,7 +52,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
 
     public override void Refresh()
     {
-        foreach (var cell in Cells)
+        foreach (var cell in QuarterCells)
             cell.Refresh();
         Get<KitButton>("btn_obtain").Look = rewards.Count > 0 ? ButtonLook.Take : ButtonLook.Locked;
         Get<Button>("btn_obtain").IsInteractable = rewards.Count > 0;
@@ -67,7 +67,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
         var voyage = ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID);
         Get<Text>("text_title1").Content = LangText.GetFormat("ExProgress2", LangText.GetText(voyage?.name));
         Get<Text>("text_title2").Content = $"{CompletenessPercent}%";
-        Cells.Show(Enumerable.Range(0, StepCount), (cell, step) => cell.OnInit(Chapter, CompletenessPercent, step));
+        QuarterCells.Show(Enumerable.Range(0, QuarterCount), (cell, step) => cell.OnInit(Chapter, CompletenessPercent, step));
         Getrewards();
         Refresh();
     }

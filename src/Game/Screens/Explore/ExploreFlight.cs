@@ -22,7 +22,7 @@ internal sealed class ExploreFlight
     private readonly RectTransform focusFrame;
     private readonly RectTransform routeLine;
     private readonly RectTransform ship;
-    private Sequence? flight;
+    private Sequence? flightSequence;
 
     public ExploreFlight(UIObject window)
     {
@@ -34,19 +34,19 @@ internal sealed class ExploreFlight
         ship = window.Get("Ship").RectTransform;
     }
 
-    public bool IsFlying => flight is { IsDone: false };
+    public bool IsFlying => flightSequence is { IsDone: false };
 
-    private CanvasGroup FocusLight => focusFrame.GetComponent<CanvasGroup>()!;
+    private CanvasGroup FocusFrameGroup => focusFrame.GetComponent<CanvasGroup>()!;
 
     public void FlyTo(ExploreMapCity city, Action onArrived)
     {
         var offset = new Vector2(city.offsetX, city.offsetY);
-        flight = new Sequence()
+        flightSequence = new Sequence()
             .Insert(0, map.TweenAnchoredPosition(new Vector2(-city.posX, -city.posY), MapMoveSeconds))
             .Insert(MapMoveSeconds, horizontalLine.TweenAnchoredY(offset.Y, AimSeconds))
             .Insert(MapMoveSeconds, verticalLine.TweenAnchoredX(offset.X, AimSeconds))
             .AppendCall(() => focusFrame.AnchoredPosition = offset)
-            .Insert(MapMoveSeconds + AimSeconds, FocusLight.TweenAlpha(1, FocusSeconds))
+            .Insert(MapMoveSeconds + AimSeconds, FocusFrameGroup.TweenAlpha(1, FocusSeconds))
             .Insert(MapMoveSeconds + AimSeconds, new Sequence().AppendDelay(LandSeconds))
             .EndWhenDestroyed(map)
             .OnFinished(() =>
@@ -79,7 +79,7 @@ internal sealed class ExploreFlight
     {
         verticalLine.AnchoredPosition = VerticalRestPosition;
         horizontalLine.AnchoredPosition = HorizontalRestPosition;
-        FocusLight.Alpha = 0;
+        FocusFrameGroup.Alpha = 0;
         routeLine.SceneObject.SetActive(false);
         ship.GetComponent<LargeDrawing>()!.Thrust = 1;
     }

@@ -14,11 +14,11 @@ public sealed class ExploreMainUI : UIOrderBase
         InitUIShowState(UIShowState.Show3, UIShowState.HideAll);
     }
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static int FreeChapterChangesLeft => PlayData.GetData(StrConst.ExploreChapterChangeCount);
+    private static int FreeChapterChangesLeft => PlayDataControl.GetData(StrConst.ExploreChapterChangeCount);
 
-    private static int VideoChapterChangesLeft => PlayData.GetData(StrConst.ExploreChapterADChangeCount);
+    private static int VideoChapterChangesLeft => PlayDataControl.GetData(StrConst.ExploreChapterADChangeCount);
 
     public override void OnSleep(int weight) => gameObject.SetActive(false);
 
@@ -41,7 +41,7 @@ public sealed class ExploreMainUI : UIOrderBase
 
     private void SelectChapter(int chapter)
     {
-        if (!ExploreChapterItem.IsUnlocked(ExChapterDictionary.GetParam(chapter)))
+        if (!ExploreChapterItem.IsVoyageUnlocked(ExChapterDictionary.GetParam(chapter)))
             return;
         KitSound.Play(AudioDefine.ui_click01_2019);
         if (chapter == ExploreSystemControl.DataFacade.ExChapterID)
@@ -57,7 +57,7 @@ public sealed class ExploreMainUI : UIOrderBase
     private void ConfirmVideoChapterChange(int chapter)
     {
         var left = LangText.FormatNameAndValue(LangText.GetText("ExPlanetUnlockTips5"), $"{VideoChapterChangesLeft}");
-        Module.Show<UniversalTipUI>("ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, (Action<bool>)ChangeIfWatched, ChapterChangeVideoId, left);
+        UIModule.Show<UniversalTipUI>("ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, (Action<bool>)ChangeIfWatched, ChapterChangeVideoId, left);
 
         void ChangeIfWatched(bool isWatched)
         {
@@ -73,15 +73,15 @@ public sealed class ExploreMainUI : UIOrderBase
     private void ChangeChapter(int chapter, bool isFree)
     {
         if (isFree)
-            PlayData.SetData(StrConst.ExploreChapterChangeCount, FreeChapterChangesLeft - 1);
-        PlayData.SetData(StrConst.ExploreChapterADChangeCount, VideoChapterChangesLeft - 1);
+            PlayDataControl.SetData(StrConst.ExploreChapterChangeCount, FreeChapterChangesLeft - 1);
+        PlayDataControl.SetData(StrConst.ExploreChapterADChangeCount, VideoChapterChangesLeft - 1);
         ExploreSystemControl.DataFacade.ChangeChapter(chapter);
         OpenExploreMap();
     }
 
     private void OpenExploreMap()
     {
-        Module.Show<ExploreUI>();
+        UIModule.Show<ExploreUI>();
         CloseSelf();
     }
 }

@@ -5,7 +5,7 @@ public sealed class ExploreMapController : PathMap<ExChapterItem>
 {
     private const int MaxVoyages = 12;
 
-    protected override string VisibilityEvent => MyGlobalEventType.SwitchExploreMode;
+    protected override string VisibilityEventName => MyGlobalEventType.SwitchExploreMode;
 
     protected override string MarkerTemplatePath => "Item/ExChapterItem";
 
@@ -38,7 +38,7 @@ public sealed class ExploreMapController : PathMap<ExChapterItem>
     // The next time the map is shown, it begins at the voyage that the player has chosen.
     private void OnChangeChapter(object?[]? args)
     {
-        if (args is [int chapter, ..] && ExploreChapterItem.IsUnlocked(ExChapterDictionary.GetParam(chapter)))
+        if (args is [int chapter, ..] && ExploreChapterItem.IsVoyageUnlocked(ExChapterDictionary.GetParam(chapter)))
             CurrentId = chapter;
     }
 }

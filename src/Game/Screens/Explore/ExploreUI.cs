@@ -16,9 +16,9 @@ public sealed class ExploreUI : UIOrderBase
     // How far the map can be pulled from its middle, to each side.
     private static readonly Vector2 MaxMapOffset = new(1080, 420);
 
-    private static readonly string[] MapOutlets = ["MapContentLeft", "MapContent", "MapContentRight"];
+    private static readonly string[] MapOutletNames = ["MapContentLeft", "MapContent", "MapContentRight"];
 
-    private ExploreFlight flight = null!;
+    private ExploreFlight flightAnimation = null!;
     private CoordinateReadout coordinateReadout = null!;
     private RectTransform map = null!;
     private bool isStoreRequested;
@@ -29,14 +29,14 @@ public sealed class ExploreUI : UIOrderBase
         InitUIShowState(UIShowState.Show3, UIShowState.HideAll);
     }
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
-    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl ExploreOnGoingEventControl => ExploreSystemControl.EventOnGoingCtrl;
 
     private static bool CanGetFuel => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount) > 0;
 
     /// <summary>Whether an event is open. This includes an event whose window is still loading, so that no other event takes its place.</summary>
-    private static bool IsEventOpen => Module.GetUI<ExploreEventUI>() is not null;
+    private static bool IsEventOpen => UIModule.GetUI<ExploreEventUI>() is not null;
 
     /// <summary>
     /// Opens the store on board.
@@ -54,8 +54,8 @@ public sealed class ExploreUI : UIOrderBase
     {
         if (!isInstance)
             return;
-        var progress = ExploreData.GetProgress(ExploreData.ExChapterID);
-        var voyageName = LangText.GetText(ExChapterDictionary.GetParam(ExploreData.ExChapterID)?.name);
+        var progress = ExploreDataFacade.GetProgress(ExploreDataFacade.ExChapterID);
+        var voyageName = LangText.GetText(ExChapterDictionary.GetParam(ExploreDataFacade.ExChapterID)?.name);
         Get<Text>("CP_Text").Content = LangText.FormatNameAndValue(voyageName, $"{progress}%");
         Get<KitBar>("Progress").Show(progress / 100f);
         RefreshExploreBtn();
@@ -67,9 +67,9 @@ public sealed class ExploreUI : UIOrderBase
     /// </summary>
     public void RefreshExploreBtn()
     {
-        var hasFuel = ExploreData.Fuel > 0;
+        var hasFuel = ExploreDataFacade.Fuel > 0;
         var isOver = !hasFuel && !CanGetFuel;
-        Get<Text>("Text_fuel").Content = Utils_String.GetNumber(ExploreData.Fuel);
+        Get<Text>("Text_fuel").Content = Utils_String.GetNumber(ExploreDataFacade.Fuel);
         Get<LocalisedText>("Text_explore").Key = hasFuel ? "startExplore" : "ObtainFuel";
         var lookWithoutFuel = isOver ? ButtonLook.Locked : ButtonLook.Plain;
         Get<KitButton>("Btn_explore").Look = hasFuel ? ButtonLook.Go : lookWithoutFuel;
@@ -83,8 +83,8 @@ public sealed class ExploreUI : UIOrderBase
     {
         if (!isInstance)
             return;
-        var owners = OnGoingEvents.OnGoingRewardIds;
-        var types = OnGoingEvents.OnGoingRewardTypes;
+        var owners = ExploreOnGoingEventControl.OnGoingRewardIds;
+        var types = ExploreOnGoingEventControl.OnGoingRewardTypes;
         var slots = Enumerable.Range(0, owners.Length).Where(slot => owners[slot] != 0)
             .OrderBy(static slot => CountdownControl.I.GetCountdownTime(ExploreOnGoingEventControl.GetCountdownKey(slot))).Take(MaxVisibleWaitingEvents);
         Cells<ExCountDownItem>("Content", "ExCountDownItem")
@@ -121,28 +121,28 @@ public sealed class ExploreUI : UIOrderBase
     protected override void InitializeComponent()
     {
         map = Get("BG").RectTransform;
-        flight = new ExploreFlight(this);
+        flightAnimation = new ExploreFlight(this);
         coordinateReadout = new CoordinateReadout(Get<Text>("Text_E"), Get<Text>("Text_N"));
         Get<Button>("Btn_Back").AddClick(GoBack);
-        Get<Button>("Btn_Box").AddClick(static () => Module.Show<TreasureBoxUI>());
+        Get<Button>("Btn_Box").AddClick(static () => UIModule.Show<TreasureBoxUI>());
         Get<Button>("Btn_CarryStore").AddClick(ShowCarryStore);
         Get<Button>("ChapterProgress").AddClick(ExploreSystemControl.Instance.ShowExploreChapterPorgressReward);
         Get<Button>("Btn_explore").AddClick(Explore);
-        Get<Button>("Btn_fuel").AddClick(static () => Module.Show<EnergyObtainUI>(1));
+        Get<Button>("Btn_fuel").AddClick(static () => UIModule.Show<EnergyObtainUI>(1));
         Get<ScrollView>("Scroll_map").Changed.Add(_ => UpdateEdgeArrows());
     }
 
     protected override void Awake()
     {
         base.Awake();
-        if (ExChapterDictionary.GetParam(ExploreData.ExChapterID) is { } voyage)
+        if (ExChapterDictionary.GetParam(ExploreDataFacade.ExChapterID) is { } voyage)
             LoadMap(voyage);
         Cells<CityItem>("CityParentt", "CityItem").Show(ExploreMapCityDictionary.GetParamList(), static (cell, city) => cell.SetData(city));
         UpdateEdgeArrows();
         ShowOnGoingReward();
         RefreshUI();
         CallEveryFrame(RefreshTime);
-        CallEveryFrame(coordinateReadout.Step);
+        CallEveryFrame(coordinateReadout.Update);
         Listen(MyGlobalEventType.UserData_Change, _ => RefreshExploreBtn());
         if (isStoreRequested)
             ShowCarryStore();
@@ -151,8 +151,8 @@ public sealed class ExploreUI : UIOrderBase
     private void LoadMap(ExChapter voyage)
     {
         var light = voyage.bgColor is [var red, var green, var blue] ? Color.FromBytes((byte)red, (byte)green, (byte)blue) : Color.White;
-        foreach (var (place, name) in MapOutlets.Index())
-            Get<LateTexture>(name).Show($"UI_BG/map{voyage.bgid}_{place + 1}.png", light);
+        foreach (var (place, name) in MapOutletNames.Index())
+            Get<AsyncTextureView>(name).Show($"UI_BG/map{voyage.bgid}_{place + 1}.png", light);
     }
 
     private void RefreshTime()
@@ -179,20 +179,20 @@ public sealed class ExploreUI : UIOrderBase
 
     private void Explore()
     {
-        if (flight.IsFlying || IsEventOpen)
+        if (flightAnimation.IsFlying || IsEventOpen)
             return;
-        if (ExploreData.Fuel < 1)
+        if (ExploreDataFacade.Fuel < 1)
         {
             OfferFuelIfAvailable();
             return;
         }
 
-        if (ExploreData.RandomExEvent() is not { } row || ExploreData.RandomCityID(row.groupID) is not { } city)
+        if (ExploreDataFacade.RandomExEvent() is not { } row || ExploreDataFacade.RandomCityID(row.groupID) is not { } city)
             return;
         Utils_Log.ExploreLog($"探索城市：{city.id}");
         SetFlightMode(isFlying: true);
         coordinateReadout.Seek(CityItem.GetMapPosition(city));
-        flight.FlyTo(city, () => OnArrival(row));
+        flightAnimation.FlyTo(city, () => OnArrival(row));
     }
 
     private static void OfferFuelIfAvailable()
@@ -203,7 +203,7 @@ public sealed class ExploreUI : UIOrderBase
 
     private void OnArrival(ExEvent row)
     {
-        ExploreData.UseFule();
+        ExploreDataFacade.UseFule();
         RefreshExploreBtn();
         SetFlightMode(isFlying: false);
         ExploreSystemControl.EventCtrl.OpenEvent(row.id);

@@ -27,7 +27,7 @@ public sealed class GuideUI : BaseUI
     private static readonly Vector2 SkipButtonOffset = new(90, -100);
 
     private GuideConfig? step;
-    private Material mask = null!;
+    private Material maskMaterial = null!;
     private CanvasGroup overlayGroup = null!;
     private SceneObject? target;
     private Rect litArea;
@@ -73,8 +73,8 @@ public sealed class GuideUI : BaseUI
     protected override void InitializeComponent()
     {
         var panel = Get<Image>("Panel");
-        mask = panel.Material!.Copy();
-        panel.Material = mask;
+        maskMaterial = panel.Material!.Copy();
+        panel.Material = maskMaterial;
         overlayGroup = Get<CanvasGroup>("PanelRoot");
         Get<Button>("NextPanel").AddClick(NextStep);
         Get<Button>("JumpButton").AddClick(() =>
@@ -207,11 +207,11 @@ public sealed class GuideUI : BaseUI
 
     private void SetMask(int kind, Rect hole, Rect light)
     {
-        mask.ShaderValues.SetFloat("_GType", kind);
-        mask.ShaderValues.SetFloat("_SilderX", hole.Width);
-        mask.ShaderValues.SetFloat("_SilderY", hole.Height);
-        mask.ShaderValues.SetVector("_Center", new Vector4(hole.Center, 0, 0));
-        mask.ShaderValues.SetVector("_Lit", new Vector4(light.Center, light.Width, light.Height));
+        maskMaterial.ShaderValues.SetFloat("_GType", kind);
+        maskMaterial.ShaderValues.SetFloat("_SilderX", hole.Width);
+        maskMaterial.ShaderValues.SetFloat("_SilderY", hole.Height);
+        maskMaterial.ShaderValues.SetVector("_Center", new Vector4(hole.Center, 0, 0));
+        maskMaterial.ShaderValues.SetVector("_Lit", new Vector4(light.Center, light.Width, light.Height));
     }
 
     private void ShowText(Rect hole)
@@ -225,7 +225,7 @@ public sealed class GuideUI : BaseUI
         Get("JumpButton").SetActive(step.isCanSkip);
         Get("JumpButton").RectTransform.AnchoredPosition = SkipButtonOffset + new Vector2(0, textY);
         // The finger comes from the side where the text is, unless it would cover the bright part that the text is about.
-        var isLitAbove = litArea.Width > 0 && litArea.Y < hole.Top + TargetTextGap && litArea.Top > hole.Top && hole.Y - TargetTextGap >= rectTransform.Rect.Y;
+        var isLitAbove = litArea.Width > 0 && litArea.Y < hole.MaxY + TargetTextGap && litArea.MaxY > hole.MaxY && hole.Y - TargetTextGap >= rectTransform.Rect.Y;
         Get("TipPart").Transform.LocalScale = new Vector3(1, textY < hole.Center.Y || isLitAbove ? -1 : 1, 1);
     }
 
@@ -242,12 +242,12 @@ public sealed class GuideUI : BaseUI
         var screen = rectTransform.Rect;
         // The target, with room for the finger above and below it.
         var pointed = new Rect(hole.X, hole.Y - TargetTextGap, hole.Width, hole.Height + (2 * TargetTextGap));
-        float[] heights = [GetDefaultTextY(), pointed.Top - words.Y, litArea.Top - words.Y, pointed.Y - words.Top, litArea.Y - words.Top];
-        var heightsOnScreen = heights.Select(height => Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top));
+        float[] heights = [GetDefaultTextY(), pointed.MaxY - words.Y, litArea.MaxY - words.Y, pointed.Y - words.MaxY, litArea.Y - words.MaxY];
+        var heightsOnScreen = heights.Select(height => Math.Clamp(height, screen.Y - words.Y, screen.MaxY - words.MaxY));
         // It is worse if the text covers the target than if it covers the other bright parts.
         return heightsOnScreen.MinBy(height => (Covers(height, pointed) ? 2 : 0) + (Covers(height, litArea) ? 1 : 0));
 
-        bool Covers(float height, Rect place) => place.Width > 0 && place.Top - 1 > height + words.Y && place.Y + 1 < height + words.Top;
+        bool Covers(float height, Rect place) => place.Width > 0 && place.MaxY - 1 > height + words.Y && place.Y + 1 < height + words.MaxY;
     }
 
     private int GetDefaultTextY()
@@ -293,7 +293,7 @@ public sealed class GuideUI : BaseUI
         {
             var world = Vector3.Transform(new Vector3(corner, 0), found.Transform.WorldMatrix);
             var seen = camera?.WorldToScreen(world) ?? world;
-            return TransformTools.ScreenToCanvas(Module.Canvas!, new Vector2(seen.X, seen.Y));
+            return TransformTools.ScreenToCanvas(UIModule.Canvas!, new Vector2(seen.X, seen.Y));
         }
     }
 

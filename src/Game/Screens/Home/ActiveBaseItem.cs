@@ -6,12 +6,12 @@ public sealed class ActiveBaseItem : Component
     /// <summary>The parent of the buttons. Its last child is the one that is copied for each event.</summary>
     public SceneObject Content = null!;
 
-    private Cells<ActiveEnterItem>? entries;
+    private Cells<ActiveEnterItem>? entryCells;
 
     /// <summary>Updates the buttons. To be called whenever an event may have begun or ended.</summary>
     public void InitItem()
     {
-        entries ??= new Cells<ActiveEnterItem>(Content);
-        entries.Show(ActivitySystem.I.GetHomeActivities(), static (entry, activity) => entry.SetData(activity));
+        entryCells ??= new Cells<ActiveEnterItem>(Content);
+        entryCells.Show(ActivitySystem.I.GetHomeActivities(), static (entry, activity) => entry.SetData(activity));
     }
 }

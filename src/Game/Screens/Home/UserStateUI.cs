@@ -19,7 +19,7 @@ public sealed class UserStateUI : UIOrderBase
     private KitCounter fuelCounter = null!;
     private KitCounter renownCounter = null!;
     private Text energyTimeText = null!;
-    private SceneObject buttons = null!;
+    private SceneObject buttonPanel = null!;
     private SceneObject starLevelButton = null!;
     private List<HomeEntry> homeEntries = [];
     private List<CommenEnterItem> entryGroups = [];
@@ -35,19 +35,19 @@ public sealed class UserStateUI : UIOrderBase
     /// <summary>The position of the renown counter's icon, in the world. New renown flies there.</summary>
     public Vector3 targetPos_RYB => renownCounter.Icon.Transform.Position;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
     public override void Refresh()
     {
         energyCounter.Limit = UserIdentityManager.GetData(IdentityValueKind.EnergyMax);
         energyCounter.CountTo(EnergyControl.GetEnergy());
-        goldCounter.CountTo(UserItems.GetItemNum(Currency.Gold));
-        diamondCounter.CountTo(UserItems.GetItemNum(Currency.Diamonds));
+        goldCounter.CountTo(UserItemControl.GetItemNum(Currency.Gold));
+        diamondCounter.CountTo(UserItemControl.GetItemNum(Currency.Diamonds));
         fuelCounter.Limit = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
-        fuelCounter.CountTo(ExploreData.Fuel);
-        renownCounter.CountTo(ExploreData.Honour);
+        fuelCounter.CountTo(ExploreDataFacade.Fuel);
+        renownCounter.CountTo(ExploreDataFacade.Honour);
         UpdateEnergyTimeVisibility();
         GameHistoryControl.I.CheckFinish();
         RefreshEntries();
@@ -57,7 +57,7 @@ public sealed class UserStateUI : UIOrderBase
     public void SwitchBtnList(bool show)
     {
         hasButtons = show;
-        buttons.SetActive(hasButtons && !isPanelHidden);
+        buttonPanel.SetActive(hasButtons && !isPanelHidden);
         if (!show)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal);
@@ -87,7 +87,7 @@ public sealed class UserStateUI : UIOrderBase
     {
         isPanelHidden = !active;
         Get("TopPanel").SetActive(active);
-        buttons.SetActive(hasButtons && active);
+        buttonPanel.SetActive(hasButtons && active);
     }
 
     public void RefreshAvatar()
@@ -110,20 +110,20 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        energyCounter = BindCounter("Huobi_energy", Currency.Energy, UserItems.GetItemNum(Currency.Energy), UIEnum.EnergyObtainUI);
-        goldCounter = BindCounter("Huobi_gold", Currency.Gold, UserItems.GetItemNum(Currency.Gold), UIEnum.ShopUI);
-        diamondCounter = BindCounter("Huobi_diamond", Currency.Diamonds, UserItems.GetItemNum(Currency.Diamonds), UIEnum.DiamondShopUI);
-        fuelCounter = BindCounter("Huobi_eFuel", Currency.Fuel, ExploreData.Fuel, UIEnum.FuelObtain);
-        renownCounter = BindCounter("Huobi_eHonor", Currency.Renown, ExploreData.Honour, source: null);
+        energyCounter = BindCounter("Huobi_energy", Currency.Energy, UserItemControl.GetItemNum(Currency.Energy), UIEnum.EnergyObtainUI);
+        goldCounter = BindCounter("Huobi_gold", Currency.Gold, UserItemControl.GetItemNum(Currency.Gold), UIEnum.ShopUI);
+        diamondCounter = BindCounter("Huobi_diamond", Currency.Diamonds, UserItemControl.GetItemNum(Currency.Diamonds), UIEnum.DiamondShopUI);
+        fuelCounter = BindCounter("Huobi_eFuel", Currency.Fuel, ExploreDataFacade.Fuel, UIEnum.FuelObtain);
+        renownCounter = BindCounter("Huobi_eHonor", Currency.Renown, ExploreDataFacade.Honour, source: null);
         energyTimeText = Get<Text>("LeftTimeText");
-        buttons = Get("BottomPanel");
+        buttonPanel = Get("BottomPanel");
         starLevelButton = Get("Btn_StarCollect");
-        homeEntries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
-        entryGroups = buttons.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
-        Get<Button>("btn_set").AddClick(static () => Module.Show<SetUI>());
-        Get<Button>("btn_mail").AddClick(static () => Module.Show<MailMainUI>());
-        Get<Button>("PlayerAvatar").AddClick(static () => Module.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShipRowIds()[0], 0));
-        starLevelButton.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
+        homeEntries = buttonPanel.GetComponentsInChildren<HomeEntry>(includeInactive: true);
+        entryGroups = buttonPanel.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
+        Get<Button>("btn_set").AddClick(static () => UIModule.Show<SetUI>());
+        Get<Button>("btn_mail").AddClick(static () => UIModule.Show<MailMainUI>());
+        Get<Button>("PlayerAvatar").AddClick(static () => UIModule.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShipRowIds()[0], 0));
+        starLevelButton.GetComponent<Button>()!.AddClick(static () => UIModule.Show<StarCollectUI>());
         Listen(MyGlobalEventType.UserData_Change, _ => Refresh());
         Listen(MyGlobalEventType.ActiveEnterItemHide, _ => RefreshEntries());
         CallEveryFrame(ShowEnergyTime);

@@ -37,7 +37,7 @@ public sealed class InfinityDifItem : BaseItem
         Get<Image>("Img_Bg").SetSpriteAuto(isSelected ? "InfinitySelected" : "InfinityNotSelected");
         Get<Image>("Img_Dif").SetSpriteAuto(string.Format(isSelected ? StrConst.InfintyDifSelect : StrConst.InfintyDif, stage.id));
         var words = Get<Text>("Txt_Lv");
-        words.Content = isLocked ? PowerText.Format(stage.playerRank) : LangText.GetFormat("Level", stage.id);
+        words.Content = isLocked ? PowerFormatter.Format(stage.playerRank) : LangText.GetFormat("Level", stage.id);
         var usualColor = isSelected ? ColorConst.InfinitySelectedColor : ColorConst.InfinityNotSelectedColor;
         words.Color = isLocked ? TooWeakColor : usualColor;
         Get("Img_Select").SetActive(isSelected);

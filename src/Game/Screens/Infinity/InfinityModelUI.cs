@@ -14,19 +14,19 @@ public sealed class InfinityModelUI : UIOrderBase
 
     public InfinityModelUI() => Weight = 45;
 
-    private static ChallengeControl Challenge => ChallengeControl.I;
+    private static ChallengeControl ChallengeControl => ChallengeControl.I;
 
     // Whether the player is strong enough, and can still win boxes today.
-    private bool IsChallengeRecommended => IsStrongEnough && Challenge.CanWinBoxesToday();
+    private bool IsChallengeRecommended => IsStrongEnough && ChallengeControl.CanWinBoxesToday();
 
     private bool IsStrongEnough => PlayerPropertiesManager.Instance.GetTotalRank() >= neededPower;
 
     public override void OnWakeup()
     {
         // The contents of boxes may have made the player strong enough for a harder difficulty, which is selected then.
-        if (Challenge.InfintyCurSelected != shownDif)
+        if (ChallengeControl.InfintyCurSelected != shownDif)
             BuildDifficultyCells();
-        ShowButton();
+        UpdateChallengeButton();
         MyRefresh();
     }
 
@@ -43,10 +43,10 @@ public sealed class InfinityModelUI : UIOrderBase
 
     private static bool TryShowBoxes()
     {
-        if (!Challenge.GetBoxShowMsg())
+        if (!ChallengeControl.GetBoxShowMsg())
             return false;
-        Module.Show<InfinityRewardUI>();
-        Challenge.SetBoxShowMsg(false);
+        UIModule.Show<InfinityRewardUI>();
+        ChallengeControl.SetBoxShowMsg(false);
         return true;
     }
 
@@ -58,7 +58,7 @@ public sealed class InfinityModelUI : UIOrderBase
         var width = strip.Rect.Width;
         view.ScrollsHorizontally = width > ScreenWidth;
         // Scrolls until the selected difficulty is in view.
-        var left = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * (Challenge.InfintyCurSelected - 1));
+        var left = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * (ChallengeControl.InfintyCurSelected - 1));
         var centred = left + ((DifficultyWidth - ScreenWidth) / 2);
         strip.AnchoredPosition = new Vector2(-Math.Clamp(centred, 0, Math.Max(0, width - ScreenWidth)), 0);
     }
@@ -66,27 +66,27 @@ public sealed class InfinityModelUI : UIOrderBase
     private void MyRefresh()
     {
         Get<Text>("Txt_BoxLeft").Content = LangText.GetFormat(
-            "InfinityBoxLeft", Challenge.GetInfinityBoxLeft(), ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
-        if (Challenge.InfintyCurSelected == shownDif)
+            "InfinityBoxLeft", ChallengeControl.GetInfinityBoxLeft(), ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
+        if (ChallengeControl.InfintyCurSelected == shownDif)
             return;
         ShowDifficulty();
     }
 
     private void ShowDifficulty()
     {
-        shownDif = Challenge.InfintyCurSelected;
+        shownDif = ChallengeControl.InfintyCurSelected;
         neededPower = InfinityStageDictionary.GetParam(shownDif)?.playerRank ?? 0;
-        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", PowerText.Format(neededPower));
-        ShowButton();
+        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", PowerFormatter.Format(neededPower));
+        UpdateChallengeButton();
         FillBoxCells();
     }
 
-    private void ShowButton() => Get<KitButton>("Btn_Challenge").Show(IsChallengeRecommended ? ButtonLook.Go : ButtonLook.Plain);
+    private void UpdateChallengeButton() => Get<KitButton>("Btn_Challenge").Show(IsChallengeRecommended ? ButtonLook.Go : ButtonLook.Plain);
 
     private void FillBoxCells()
     {
         var boxes = Cells<InfinityBoxItem>("SV_Reward");
-        boxes.Show(Challenge.GetInfinityRewardByDif(shownDif).Chunk(3), static (cell, wave) => cell.SetData(wave[0], wave[1], wave[2]));
+        boxes.Show(ChallengeControl.GetInfinityRewardByDif(shownDif).Chunk(3), static (cell, wave) => cell.SetData(wave[0], wave[1], wave[2]));
         Get<ScrollView>("SV_Reward").ScrollsVertically = boxes.Count > MaxVisibleBoxes;
     }
 
@@ -101,7 +101,7 @@ public sealed class InfinityModelUI : UIOrderBase
             return;
         }
 
-        Challenge.SetInfinityLastDif(shownDif);
-        Module.Show<FightPrepareUI>(BattleMode.InfinityMode);
+        ChallengeControl.SetInfinityLastDif(shownDif);
+        UIModule.Show<FightPrepareUI>(BattleMode.InfinityMode);
     }
 }

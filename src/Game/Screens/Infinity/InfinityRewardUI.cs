@@ -25,12 +25,12 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
         Opened,
     }
 
-    private static TempDataManager WaitingRewards => TempDataManager.Instance;
+    private static TempDataManager TempDataManager => TempDataManager.Instance;
 
     /// <summary>Closes the window, and gives the player what came out of the boxes.</summary>
     public override void CloseSelf()
     {
-        WaitingRewards.GiveReserved<InfinityRewardUI>(ItemWayInfo.Default);
+        TempDataManager.GiveReserved<InfinityRewardUI>(ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.InfinityBox);
         base.CloseSelf();
     }
@@ -70,15 +70,15 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 
     private static void ReservePackages(List<UserTempPackage> packages, ItemWay way)
     {
-        WaitingRewards.AddTempPackages(packages, keepPending: false);
-        WaitingRewards.ReserveFor<InfinityRewardUI>(way);
+        TempDataManager.AddTempPackages(packages, keepPending: false);
+        TempDataManager.ReserveFor<InfinityRewardUI>(way);
     }
 
     private async void ShowAndGetRewards(RewardCells cells, string view)
     {
         Get("Btn_Open").SetActive(false);
         Get("Btn_Obtain").SetActive(false);
-        cells.Update();
+        cells.UpdateCells();
         Get<ScrollView>(view).Enabled = cells.Count > ColumnCount;
         for (var i = 0; i < cells.Count; i++)
         {

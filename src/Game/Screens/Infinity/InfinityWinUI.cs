@@ -49,14 +49,14 @@ public sealed class InfinityWinUI : BaseUI
         ruleItem.InstantiateNoNewItem(Get("Rule"));
         ruleItem.Show(onlyNew: true);
         Get("btnlingqu").SetActive(NewInfinity.CheckHasNextMission());
-        if (NewInfinity.CheckHasNextMission() && PlayDataManager.Instance.HasAutopilot())
+        if (NewInfinity.CheckHasNextMission() && PlayDataManager.Instance.IsAutopilotUnlocked())
             StartCountdownIfStrongEnough();
     }
 
     private void ShowRewards(List<UserTempPackage> rewards)
     {
         var cells = new RewardCells(this, "ScrollView", rewards);
-        cells.Update();
+        cells.UpdateCells();
         for (var i = 0; i < cells.Count; i++)
         {
             cells[i].ChangeClick(false);

@@ -12,7 +12,7 @@ public sealed class LackingItemUI : UIOrderBase
     // Whether the player can go to another page from here. A battle would go on behind the page, and rewards that still wait would be left behind.
     private static bool CanLeave
         => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle)
-            && !Module.UIList.Values.Any(static window => window is IUnclaimedRewardsWindow { BlocksNavigation: true });
+            && !UIModule.UIList.Values.Any(static window => window is IUnclaimedRewardsWindow { BlocksNavigation: true });
 
     // Lists the places again, because a new day may have begun, on which the player can get more of the item.
     public override void OnWakeup() => Refresh();
@@ -46,9 +46,9 @@ public sealed class LackingItemUI : UIOrderBase
     // Whether the player is already at the place. The window then only names the place, without a button that leads there.
     private static bool IsAlreadyAt(UIEnum place) => place switch
     {
-        UIEnum.ExploreUI => Module.GetUI<ExploreUI>() is not null,
-        UIEnum.CarryStore => Module.GetUI<ExploreEventUI>() is not null,
-        UIEnum.CallOfShipMainUI => Module.GetUI<CallOfShipUI>() is not null,
+        UIEnum.ExploreUI => UIModule.GetUI<ExploreUI>() is not null,
+        UIEnum.CarryStore => UIModule.GetUI<ExploreEventUI>() is not null,
+        UIEnum.CallOfShipMainUI => UIModule.GetUI<CallOfShipUI>() is not null,
         _ => false,
     };
 

@@ -7,15 +7,15 @@ internal static class LeaderboardPageLoader
 {
     private const float TimeoutSeconds = 5;
 
-    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinityControl => NewInfinityControl.I;
 
     public static void Request(params ReadOnlySpan<int> pages)
     {
         foreach (var page in pages)
-            NewInfinity.GetRankDataRequest(RankCategory.Total, page, NewInfinityControl.PageCount);
+            NewInfinityControl.GetRankDataRequest(RankCategory.Total, page, NewInfinityControl.PageCount);
     }
 
-    public static IEnumerator WaitForPages(params int[] pages) => WaitUntilAnswered(() => !Array.Exists(pages, NewInfinity.IsPageAwaited));
+    public static IEnumerator WaitForPages(params int[] pages) => WaitUntilAnswered(() => !Array.Exists(pages, NewInfinityControl.IsPageAwaited));
 
     public static IEnumerator WaitUntilAnswered(Func<bool> isAnswered)
     {

@@ -8,38 +8,38 @@ public sealed class NIImpactItem : DynamicBaseItem
     private const int LockedState = 0;
     private const int ClaimableState = 1;
 
-    private readonly RankInfoItem playerInfo = new();
-    private readonly BoxRewardItem reward = new();
+    private readonly RankInfoItem playerInfoView = new();
+    private readonly BoxRewardItem rewardCell = new();
     private DynamicListProvider<KeyValuePair<int, QueryRankData>> provider = null!;
-    private NIRankReward? row;
+    private NIRankReward? rewardConfig;
 
-    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinityControl => NewInfinityControl.I;
 
     public override void OnCreate(IDynamicListProvider provider) => this.provider = (DynamicListProvider<KeyValuePair<int, QueryRankData>>)provider;
 
     public override void OnRenderer(int index)
     {
         var (level, board) = provider.GetData(index);
-        row = NewInfinity.GetRankReward(level);
-        if (row is null)
+        rewardConfig = NewInfinityControl.GetRankReward(level);
+        if (rewardConfig is null)
         {
             Utils_Log.LogActivity($"{level}的奖励不存在");
             return;
         }
 
-        Get<Text>("Txt_Title").Content = LangText.GetFormat("ImpactRankPass", row.targetLv);
-        if (TempDataManager.SplitRewards(row.Rewards) is [var first, ..])
-            reward.SetData(first, showName: false);
+        Get<Text>("Txt_Title").Content = LangText.GetFormat("ImpactRankPass", rewardConfig.targetLv);
+        if (TempDataManager.SplitRewards(rewardConfig.Rewards) is [var first, ..])
+            rewardCell.SetData(first, showName: false);
         var best = board.rankList.FirstOrDefault()?.detail;
-        playerInfo.SetData(best?.avatar, best?.name);
-        RefreshItem(NewInfinity.GetImpactRankRewardState(row.id));
+        playerInfoView.SetData(best?.avatar, best?.name);
+        RefreshItem(NewInfinityControl.GetImpactRankRewardState(rewardConfig.id));
     }
 
     protected override void InitializeComponent()
     {
-        playerInfo.InstantiateNoNewItem(Get("RankInfoItem"));
-        reward.InstantiateNoNewItem(Get("BoxRewardItem"));
-        Get<Button>("Btn_Obtain").Clicked.AddRemoveListener(() => NewInfinity.ObtainImpactRankReward(row));
+        playerInfoView.InstantiateNoNewItem(Get("RankInfoItem"));
+        rewardCell.InstantiateNoNewItem(Get("BoxRewardItem"));
+        Get<Button>("Btn_Obtain").Clicked.AddRemoveListener(() => NewInfinityControl.ObtainImpactRankReward(rewardConfig));
     }
 
     private void RefreshItem(int state)

@@ -13,7 +13,7 @@ public sealed class NIImpactRankUI : UIOrderBase
 
     public NIImpactRankUI() => (Weight, UINode) = (100, EUINode.UIPopup);
 
-    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinityControl => NewInfinityControl.I;
 
     public override void OnWakeup() => RefreshUI();
 
@@ -29,15 +29,15 @@ public sealed class NIImpactRankUI : UIOrderBase
 
     private IEnumerator LoadImpactRanks()
     {
-        NewInfinity.GetRankDatas();
-        yield return LeaderboardPageLoader.WaitUntilAnswered(static () => NewInfinity.GetQueryState() == NewInfinityControl.NIQueryState.Waiting);
-        NewInfinity.ResetQueryState();
+        NewInfinityControl.GetRankDatas();
+        yield return LeaderboardPageLoader.WaitUntilAnswered(static () => NewInfinityControl.GetQueryState() == NewInfinityControl.NIQueryState.Waiting);
+        NewInfinityControl.ResetQueryState();
         RefreshUI();
     }
 
     private void RefreshUI()
     {
-        leaderboardProvider.datas = [.. NewInfinity.RankDatas];
+        leaderboardProvider.datas = [.. NewInfinityControl.RankDatas];
         leaderboardProvider.UpdateList();
     }
 }

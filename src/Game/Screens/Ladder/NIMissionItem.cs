@@ -42,7 +42,7 @@ public sealed class NIMissionItem : BaseItem
         Get<Text>("Txt_Level").Content = LangText.GetFormat("levelTip", data.id);
         Get<Image>("Img_Planet").SetSpriteAuto(data.sprite + (isNext ? "_2" : "_1"));
         Get<Image>("Mask").SetSpriteAuto(data.sprite + "_1");
-        Get<Text>("Txt_Power").Content = $"{LangText.GetText("Suitpower")} {PowerText.Format(data.Power)}";
+        Get<Text>("Txt_Power").Content = $"{LangText.GetText("Suitpower")} {PowerFormatter.Format(data.Power)}";
         Rewards.Show(TempDataManager.SplitRewards(data.Rewards));
         ShowItemBySide(isOdd: data.id % 2 == 1);
         ShowMask(isPassed: data.id <= passed);

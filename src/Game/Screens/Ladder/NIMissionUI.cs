@@ -16,8 +16,8 @@ public sealed class NIMissionUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_Fight").AddClick(OnFightClick);
-        Get<Button>("Btn_Pass").AddClick(static () => Module.Show<NIPassRewardUI>());
-        Get<Button>("Btn_Rank").AddClick(static () => Module.Show<NewInfinityRankUI>());
+        Get<Button>("Btn_Pass").AddClick(static () => UIModule.Show<NIPassRewardUI>());
+        Get<Button>("Btn_Rank").AddClick(static () => UIModule.Show<NewInfinityRankUI>());
         ShowRule();
         InitMissions();
         MoveToCurPos();
@@ -28,9 +28,9 @@ public sealed class NIMissionUI : UIOrderBase
     private static void OnFightClick()
     {
         if (NewInfinity.ShouldOfferAutopilot(NewInfinity.GetNextMissionRank()))
-            Module.Show<AutoBattleTipUI>();
+            UIModule.Show<AutoBattleTipUI>();
         else
-            Module.Show<FightPrepareUI>(BattleMode.NewInfinity);
+            UIModule.Show<FightPrepareUI>(BattleMode.NewInfinity);
     }
 
     private void ShowRule()

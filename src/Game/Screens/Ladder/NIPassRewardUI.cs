@@ -20,7 +20,7 @@ public sealed class NIPassRewardUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("btn_GetAll").AddClick(ClaimAll);
-        Get<Button>("Btn_Tip").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.GetParagraphs("Rule_NIPassReward")));
+        Get<Button>("Btn_Tip").AddClick(static () => UIModule.Show<UniversalRuleUI>(RuleParagraphsView.GetParagraphs("Rule_NIPassReward")));
         Get<DynamicList>("dynamicList").InitRendererList<NIRewardItem, NewInfinityPass>(stepProvider);
         InitTiers();
     }

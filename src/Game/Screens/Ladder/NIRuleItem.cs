@@ -5,15 +5,15 @@ public sealed class NIRuleItem : BaseItem
 {
     private readonly SurPvpItem interferenceView = new();
 
-    private static NewInfinityControl NewInfinity => NewInfinityControl.I;
+    private static NewInfinityControl NewInfinityControl => NewInfinityControl.I;
 
     /// <param name="onlyNew">Whether to hide the rule once the player has won the first of these levels.</param>
     public void Show(bool onlyNew)
     {
-        var levels = NewInfinity.GetMissionConfigs();
-        var isNew = NewInfinity.GetNIMaxLevel() < levels[0].id;
+        var levels = NewInfinityControl.GetMissionConfigs();
+        var isNew = NewInfinityControl.GetNIMaxLevel() < levels[0].id;
         // After the last level, the player has no level left to fly, and so no rule applies.
-        var rule = NewInfinity.CheckHasNextMission() ? NewInfinityControl.FindLevelTrick(levels[0]) : null;
+        var rule = NewInfinityControl.CheckHasNextMission() ? NewInfinityControl.FindLevelTrick(levels[0]) : null;
         gameObject.SetActive(rule is not null && (isNew || !onlyNew));
         if (rule is not var (found, seconds))
             return;

@@ -10,7 +10,7 @@ public sealed class NewInfinityRankItem : BaseItem
 {
     private const int SingleRankCount = 3;
 
-    private readonly RankInfoItem rankHolderInfo = new();
+    private readonly RankInfoItem rankHolderView = new();
     private NewInfinityRank tier = null!;
 
     /// <param name="entry">The player who holds a single place, or null if nobody is known to hold it.</param>
@@ -28,10 +28,10 @@ public sealed class NewInfinityRankItem : BaseItem
         }
 
         Get<Image>("img_rankTitle").SetSpriteAuto($"Rank{row.id}");
-        rankHolderInfo.SetData(entry?.ext);
+        rankHolderView.SetData(entry?.ext);
     }
 
-    protected override void InitializeComponent() => rankHolderInfo.InstantiateNoNewItem(Get("RankInfoItem"));
+    protected override void InitializeComponent() => rankHolderView.InstantiateNoNewItem(Get("RankInfoItem"));
 
     protected override void Awake() => Get<Button>("btn_showRank").AddClick(() => Run(OpenRankList()));
 

@@ -7,7 +7,7 @@ public sealed class NewInfinityRankListItem : DynamicBaseItem
 {
     private const int LastBannerRank = 3;
 
-    private readonly RankInfoItem playerInfo = new();
+    private readonly RankInfoItem playerInfoView = new();
     private LeaderboardListProvider provider = null!;
 
     public override void OnCreate(IDynamicListProvider provider) => this.provider = (LeaderboardListProvider)provider;
@@ -22,9 +22,9 @@ public sealed class NewInfinityRankListItem : DynamicBaseItem
             Get<Image>("img_rankTitle").SetSpriteAuto($"Rank{entry.no}");
         Get<Text>("text_rankNum").Content = $"{entry.no}";
         Get<Text>("text_score").Content = $"{entry.score}";
-        playerInfo.SetData(entry.ext?.avatar, entry.ext?.nick);
+        playerInfoView.SetData(entry.ext?.avatar, entry.ext?.nick);
         provider.RequestPageNear(index);
     }
 
-    protected override void InitializeComponent() => playerInfo.InstantiateNoNewItem(Get("RankInfoItem"));
+    protected override void InitializeComponent() => playerInfoView.InstantiateNoNewItem(Get("RankInfoItem"));
 }

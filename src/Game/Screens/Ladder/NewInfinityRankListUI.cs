@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class NewInfinityRankListUI : UIOrderBase
 {
     // After a page was added at the top, the list scrolls to this row, so that the player still sees the places from before.
-    private const int PreviousTopRowIndex = 21;
+    private const int TopRowIndexAfterPageInsert = 21;
 
     private readonly LeaderboardListProvider leaderboardProvider = new();
     private readonly HashSet<int> loadingPages = [];
@@ -35,7 +35,7 @@ public sealed class NewInfinityRankListUI : UIOrderBase
     private void SetItems(int page)
     {
         if (leaderboardProvider.AddPage(page, NewInfinityControl.I.GetRankDataList(page)))
-            leaderboardProvider.CenteredWithIndex(PreviousTopRowIndex, 0);
+            leaderboardProvider.CenteredWithIndex(TopRowIndexAfterPageInsert, 0);
     }
 
     private void RequestRankData(int page)

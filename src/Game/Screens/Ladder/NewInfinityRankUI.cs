@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The overview of the ladder's leaderboard: the first three players, the weekly reward for each place, and the player's own place.</summary>
 public sealed class NewInfinityRankUI : UIOrderBase
 {
-    private static readonly string[] LeaderOutlets = ["RankF", "RankS", "RankT"];
+    private static readonly string[] LeaderOutletNames = ["RankF", "RankS", "RankT"];
 
-    private readonly RankTitleItem[] leaders = [.. LeaderOutlets.Select(static _ => new RankTitleItem())];
+    private readonly RankTitleItem[] leaderViews = [.. LeaderOutletNames.Select(static _ => new RankTitleItem())];
 
     private long displayedSeconds = -1;
 
@@ -17,8 +17,8 @@ public sealed class NewInfinityRankUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
-        Get<Button>("btn_Reward").AddClick(static () => Module.Show<NIImpactRankUI>());
-        foreach (var (leader, place) in leaders.Zip(LeaderOutlets))
+        Get<Button>("btn_Reward").AddClick(static () => UIModule.Show<NIImpactRankUI>());
+        foreach (var (leader, place) in leaderViews.Zip(LeaderOutletNames))
             leader.InstantiateNoNewItem(Get(place));
         ShowRanking();
         // The places can change while the window is open, also because a new week begins.
@@ -29,7 +29,7 @@ public sealed class NewInfinityRankUI : UIOrderBase
     private void ShowRanking()
     {
         var best = NewInfinity.GetRankDataList(0);
-        foreach (var (i, leader) in leaders.Index())
+        foreach (var (i, leader) in leaderViews.Index())
             leader.SetData(best.ElementAtOrDefault(i));
         RefreshMyRank();
         // The last row is for players whose place is too low for the leaderboard, so it gets no cell.

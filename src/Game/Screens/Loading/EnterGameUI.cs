@@ -6,7 +6,7 @@ public sealed class EnterGameUI : BaseUI
     public EnterGameUI() => UINode = EUINode.UIMessage;
 
     /// <summary>Hides the windows below this one until it closes.</summary>
-    public void HideOtherWindows() => WindowsBelowLoading.Show(false);
+    public void HideOtherWindows() => WindowsBelowLoading.SetVisible(false);
 
     /// <summary>Shows a text in front of the planet until this window closes.</summary>
     public void ShowNotice(string words)
@@ -17,7 +17,7 @@ public sealed class EnterGameUI : BaseUI
 
     public override void Dispose()
     {
-        WindowsBelowLoading.Show(true);
+        WindowsBelowLoading.SetVisible(true);
         base.Dispose();
     }
 

@@ -7,17 +7,17 @@ public sealed class NormalLoadingUI : BaseUI
 
     public override void Dispose()
     {
-        WindowsBelowLoading.Show(true);
+        WindowsBelowLoading.SetVisible(true);
         base.Dispose();
     }
 
     protected override void Awake()
     {
         base.Awake();
-        WindowsBelowLoading.Show(false);
+        WindowsBelowLoading.SetVisible(false);
         if (GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle) && StageConstData.C_Stage is { } stage)
         {
-            if (Get<BattleTarget>("Target").Show(stage, StageConstData.Rules.IsCampaign))
+            if (Get<BattlePreview>("Target").Show(stage, StageConstData.Rules.IsCampaign))
                 Get<ClipPlayer>("Panel").Play();
         }
         else

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 internal static class WindowsBelowLoading
 {
-    public static void Show(bool isShown)
+    public static void SetVisible(bool isShown)
     {
         var windows = FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow));
         windows?.GetComponent<CanvasGroup>()?.Alpha = isShown ? 1 : 0;

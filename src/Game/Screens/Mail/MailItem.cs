@@ -23,7 +23,7 @@ public sealed class MailItem : BaseItem
     public void SetData(MailData shown)
     {
         mail = shown;
-        var sender = MailSender.Of(mail);
+        var sender = MailAuthor.FromMail(mail);
         Get<Text>("text_title").Content = MailData.GetLocalizedText(mail.title);
         Get<Text>("text_startTime").Content = $"{sender.Name} · {DescribeDay()}";
         sender.Show(Get<KitFace>("Face"));

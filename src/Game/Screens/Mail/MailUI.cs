@@ -33,7 +33,7 @@ public sealed class MailUI : UIOrderBase
 
     private void Show(MailData mail)
     {
-        var sender = MailSender.Of(mail);
+        var sender = MailAuthor.FromMail(mail);
         var written = DateTools.StampToDatetime(mail.timeCreated, inMilliseconds: true);
         Get<Text>("text_title").Content = MailData.GetLocalizedText(mail.title);
         Get<Text>("text_content").Content = MailData.GetLocalizedText(mail.body);
@@ -53,7 +53,7 @@ public sealed class MailUI : UIOrderBase
         Get("img_claimed").SetActive(isTaken);
         foreach (var cell in Cells<BoxRewardItem>("extra"))
             cell.SetItemObtain(isTaken);
-        if (Module.GetUI<MailMainUI>() is { isInstance: true } list)
+        if (UIModule.GetUI<MailMainUI>() is { isInstance: true } list)
             list.RefreshStates();
     }
 

@@ -26,7 +26,7 @@ public sealed class MilitaryRankItem : BaseItem
         Get<LocalisedText>("Text_name").Key = rank.Des;
         Get<Text>("Text_name").Color = isLater ? LaterNameColor : ReachedNameColor;
         MilitaryAttrItem.Show(Cells<MilitaryAttrItem>("Panel_attr"), rank);
-        MilitaryRankRequirements.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
+        MilitaryRankRequirementsView.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
         Get("Panel_attr").SetActive(!isReached);
         Get("Img_obtained").SetActive(isReached);
         Get("mask").SetActive(isLater);

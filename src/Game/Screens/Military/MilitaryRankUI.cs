@@ -17,7 +17,7 @@ public sealed class MilitaryRankUI : UIOrderBase
 
     private static MilitaryControl Military => MilitaryControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     private static int VideosLeft
     {
@@ -41,7 +41,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isInstance || rank is null)
             return;
         var held = Military.GetCurExp();
-        Get<Text>("Text_exp").Content = OwnedCountText.Format(held, rank.Exp);
+        Get<Text>("Text_exp").Content = OwnedCountFormatter.Format(held, rank.Exp);
         Get<KitBar>("Slider").Show(Math.Min(1, (float)held / Math.Max(1, rank.Exp)));
     }
 
@@ -61,13 +61,13 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get("item_Content").SetActive(canRise && isPromotion);
         Get("exploit_Content").SetActive(hasNext && !(canRise && isPromotion));
         // If the player has no feats, the buttons lead to where the player can win some.
-        var hasFeats = Array.Exists(MilitaryControl.FeatItemIds, static item => UserItems.GetItemNum(item) > 0);
+        var hasFeats = Array.Exists(MilitaryControl.FeatItemIds, static item => UserItemControl.GetItemNum(item) > 0);
         Get<KitButton>("Btn_exchange1").Show(hasFeats ? ButtonLook.Plain : ButtonLook.Unaffordable);
         Get<KitButton>("Btn_exchange2").Show(hasFeats ? ButtonLook.Go : ButtonLook.Unaffordable);
         if (!canRise)
             return;
         var button = Get<KitButton>("Btn_Upgrade");
-        button.Show(UserItems.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
+        button.Show(UserItemControl.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
         button.SetText(LangText.GetText(isPromotion ? "MilitaryRankUp" : "MilitaryStarUp"));
     }
 
@@ -86,7 +86,7 @@ public sealed class MilitaryRankUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get<Button>("btn_preview").AddClick(static () => Module.Show<MilitaryRankPreviewUI>());
+        Get<Button>("btn_preview").AddClick(static () => UIModule.Show<MilitaryRankPreviewUI>());
         Get<Button>("Btn_Upgrade").AddClick(OnUpgrade);
         Get<Button>("Btn_exchange1").AddClick(ExchangeOne);
         Get<Button>("Btn_exchange2").AddClick(ExchangeAll);
@@ -107,7 +107,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (showsStars)
             ShowStars();
         MilitaryAttrItem.Show(Cells<MilitaryAttrItem>("Attr_Content"), rank);
-        MilitaryRankRequirements.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
+        MilitaryRankRequirementsView.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
         Get<Text>("Text_growth").Content = $"{MilitaryControl.ExperiencePerMinute} {LangText.GetText("MeritGrowthRate")}";
         ShowVideoCount();
         UpdateExp();
@@ -131,7 +131,7 @@ public sealed class MilitaryRankUI : UIOrderBase
     }
 
     private void ShowFeats() => Cells<BoxRewardItem>("exploit_Content", "BoxRewardItem")
-        .Show(MilitaryControl.FeatItemIds, static (cell, item) => cell.SetData(new UserItemData(item, UserItems.GetItemNum(item)), showName: true));
+        .Show(MilitaryControl.FeatItemIds, static (cell, item) => cell.SetData(new UserItemData(item, UserItemControl.GetItemNum(item)), showName: true));
 
     private void ShowPromotionItems()
     {
@@ -140,7 +140,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         {
             cell.SetData(item, showName: true);
             cell.SetNumTxtVisible(false);
-            cell.SetNameText(OwnedCountText.Format(item));
+            cell.SetNameText(OwnedCountFormatter.Format(item));
         });
     }
 
@@ -150,7 +150,7 @@ public sealed class MilitaryRankUI : UIOrderBase
             return;
         if (left.UpStarItem.Length > 0)
         {
-            Module.Show<MilitaryPromoteRankUI>();
+            UIModule.Show<MilitaryPromoteRankUI>();
             RefreshAll(showsStars: true);
             return;
         }
@@ -174,13 +174,13 @@ public sealed class MilitaryRankUI : UIOrderBase
 
     private void ExchangeOne()
     {
-        var firstHeld = MilitaryControl.FeatItemIds.Where(static item => UserItems.GetItemNum(item) > 0).Take(1);
+        var firstHeld = MilitaryControl.FeatItemIds.Where(static item => UserItemControl.GetItemNum(item) > 0).Take(1);
         ExchangeFeats(firstHeld.Select(static item => new UserItemData(item, 1)));
     }
 
     private void ExchangeAll()
     {
-        var feats = MilitaryControl.FeatItemIds.Select(static item => new UserItemData(item, UserItems.GetItemNum(item)));
+        var feats = MilitaryControl.FeatItemIds.Select(static item => new UserItemData(item, UserItemControl.GetItemNum(item)));
         ExchangeFeats(feats.Where(static feat => feat.Num > 0));
     }
 
@@ -189,7 +189,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         var used = held.ToArray();
         if (used.Length == 0)
         {
-            UserItems.TryUseItem(ItemWayInfo.Default, MilitaryControl.FeatItemIds[0], 1, showLack: true);
+            UserItemControl.TryUseItem(ItemWayInfo.Default, MilitaryControl.FeatItemIds[0], 1, showLack: true);
             return;
         }
 

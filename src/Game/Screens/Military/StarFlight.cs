@@ -12,20 +12,20 @@ public sealed class StarFlight : Component
     public SceneObject Star = null!;
     public SceneObject Flare = null!;
 
-    private Tween? flight;
+    private Tween? flightTween;
     private Tween? flareTween;
 
     /// <param name="target">The place of the star, as a position in the world.</param>
     public void Fly(Vector3 target, Action onLanded)
     {
-        flight?.Kill();
+        flightTween?.Kill();
         flareTween?.Kill();
         Flare.SetActive(false);
         var end = Transform.ToLocalPoint(target) with { Z = 0 };
         var control = (StartPosition + end) / 2 + new Vector3(CurveOffset, CurveOffset, 0);
         Star.Transform.LocalPosition = StartPosition;
         Star.SetActive(true);
-        flight = Tween
+        flightTween = Tween
             .Between(0f, 1f, FlightSeconds, share => Star.Transform.LocalPosition = Bezier.GetPoint(StartPosition, control, end, share))
             .EndWhenDestroyed(this)
             .OnFinished(() => Land(end, onLanded));

@@ -61,7 +61,7 @@ public sealed class MissionItem : Component
     public KitCell[] LootCells = [];
 
     private Mission? mission;
-    private MissionMode mode;
+    private MissionMode missionMode;
     private float sideCount = 1;
     private bool isSelected;
     private bool isLocked;
@@ -69,9 +69,9 @@ public sealed class MissionItem : Component
 
     public int MissionID => mission?.id ?? 0;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     /// <param name="newMission">The mission to show, or null to hide the card.</param>
     /// <param name="newSideCount">How many missions show at each side of the chosen one.</param>
@@ -79,7 +79,7 @@ public sealed class MissionItem : Component
     {
         mission = newMission;
         sideCount = newSideCount;
-        mode = newMode;
+        missionMode = newMode;
         if (mission is null)
             return;
         var boss = StageDictionary.GetParam(mission.id) is { } stage ? StageBoss.Find(stage) : null;
@@ -90,7 +90,7 @@ public sealed class MissionItem : Component
         BossDrawing.SceneObject.SetActive(false);
         if (boss is not null)
             BossDrawing.Show(boss);
-        isLocked = PlayData.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
+        isLocked = PlayDataManager.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
         image.Color = BossDrawing.Color = isLocked ? LockedPictureColor : Color.White;
         ShowLoot(mission);
         Refresh();
@@ -113,8 +113,8 @@ public sealed class MissionItem : Component
     {
         if (mission is null)
             return;
-        var state = PlayData.GetMissionFinishState(mission.id);
-        var stars = PlayData.GetStarCount(mission);
+        var state = PlayDataManager.GetMissionFinishState(mission.id);
+        var stars = PlayDataManager.GetStarCount(mission);
         var number = PlayDataManager.GetMissionNumber(mission.id);
         titleStateTxt.Content = isLocked ? $"{number} · {LangText.GetText("weijiesuo")}" : number;
         text.Content = LangText.GetText(mission.name);
@@ -122,11 +122,11 @@ public sealed class MissionItem : Component
         bgImgGo.SetActive(!isLocked);
         PassImg.SetActive(state >= MissionFinishState.Pass);
         NextGo.SetActive(state == MissionFinishState.Unlock);
-        RewardHongdian.SetActive(state == MissionFinishState.Pass && PlayData.HasCanGetRwd(mission.id));
+        RewardHongdian.SetActive(state == MissionFinishState.Pass && PlayDataManager.HasCanGetRwd(mission.id));
         StarGo.SceneObject.SetActive(!isLocked);
         StarGo.Show(stars, MaxStars);
-        tx_modeHard.SetActive(mode == MissionMode.Hard);
-        tx_modeEm.SetActive(mode == MissionMode.Nightmare);
+        tx_modeHard.SetActive(missionMode == MissionMode.Hard);
+        tx_modeEm.SetActive(missionMode == MissionMode.Nightmare);
         ShowPowor(state < MissionFinishState.Pass);
         ShowTip(isSelected ? GetTip(state, stars) : "");
     }
@@ -137,8 +137,8 @@ public sealed class MissionItem : Component
         var power = PlayerPropertiesManager.Instance.TotalPower;
         if (mission is null || !PowerPanel.ActiveSelf)
             return;
-        zhanli0.Content = PowerText.Format(mission.Recpower);
-        zhanli1.Content = PowerText.Format(power);
+        zhanli0.Content = PowerFormatter.Format(mission.Recpower);
+        zhanli1.Content = PowerFormatter.Format(power);
         zhanli1.Color = power < mission.Recpower ? TooWeakColor : ColorConst.White;
     }
 
@@ -164,12 +164,12 @@ public sealed class MissionItem : Component
     private void ShowStars()
     {
         if (RewardHongdian.ActiveSelf)
-            UiModule.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID), PlayDataManager.GetMode(MissionID), MissionID);
+            UIModule.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID), PlayDataManager.GetMode(MissionID), MissionID);
         else
-            UiModule.Show<SweepRequestUI>(MissionID);
+            UIModule.Show<SweepRequestUI>(MissionID);
     }
 
-    private void OpenLootWindow() => UiModule.Show<OutputRewardUI>(mission);
+    private void OpenLootWindow() => UIModule.Show<OutputRewardUI>(mission);
 
     private void ShowPowor(bool show)
     {
@@ -180,7 +180,7 @@ public sealed class MissionItem : Component
     // If stars are missing, the text tells that a mission with all stars can be swept.
     private string GetTip(MissionFinishState state, int stars)
     {
-        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0 && PlayData.UnlocksFeature(mission.id))
+        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0 && PlayDataManager.UnlocksFeature(mission.id))
             return LangText.GetText(mission.FunctionPrompt);
         return !isLocked && stars < MaxStars && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false) ? LangText.GetText("SweepTip2") : "";
     }

@@ -36,7 +36,7 @@ public static class MissionSweep
     // Counts the win and draws the rewards as after a battle.
     private static void Sweep(Mission mission)
     {
-        StageConstData.Rules = BattleModes.Of(BattleMode.LevelMode);
+        StageConstData.Rules = BattleModes.GetRules(BattleMode.LevelMode);
         StageConstData.ADID_Win = WinVideoId;
         StageConstData.RewardRate = 1;
         StageConstData.pilotUpFactor = CalculateGoldFactor();

@@ -31,7 +31,7 @@ public sealed class Planet : Component
     }
 
     /// <summary>Returns the rotation of the planet that brings the land of this mission to the front.</summary>
-    public static Quaternion GetRotation(int missionId)
+    public static Quaternion GetRotationForMission(int missionId)
         => MissionDictionary.GetParam(missionId) is { } mission ? Rotations.FromEuler(mission.Rot) : Quaternion.Identity;
 
     /// <summary>Returns the land of a mission, or null if the planet has fewer lands.</summary>
@@ -42,9 +42,9 @@ public sealed class Planet : Component
     private void Show(Chapter chapter)
     {
         var chosen = PlayDataManager.GetIndexInChapter(PlayDataManager.Instance.GetPlanetMissionID(chapter.id));
-        Transform.LocalRotation = GetRotation(chapter.Missions.ElementAtOrDefault(chosen));
+        Transform.LocalRotation = GetRotationForMission(chapter.Missions.ElementAtOrDefault(chosen));
         for (var place = 0; place < chapter.Missions.Length; place++)
-            FindLand(place)?.Transform.LocalRotation = Quaternion.Conjugate(GetRotation(chapter.Missions[place]));
+            FindLand(place)?.Transform.LocalRotation = Quaternion.Conjugate(GetRotationForMission(chapter.Missions[place]));
         Lights.Show(chapter);
     }
 }

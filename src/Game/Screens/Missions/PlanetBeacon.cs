@@ -18,7 +18,7 @@ public sealed class PlanetBeacon : Component
     public void Show(int missionId)
     {
         SceneObject.SetActive(missionId > 0);
-        landDirection = Vector3.Transform(-Vector3.UnitZ, Quaternion.Conjugate(Planet.GetRotation(missionId)));
+        landDirection = Vector3.Transform(-Vector3.UnitZ, Quaternion.Conjugate(Planet.GetRotationForMission(missionId)));
         UpdateTransform();
     }
 

@@ -7,7 +7,7 @@ public sealed class PlanetItem : Component
 {
     private const int LandCount = 10;
     private const int FirstEffectId = 3001;
-    private const int KeepSortingOrder = -9999;
+    private const int UnchangedSortingOrder = -9999;
     private const float LightDelaySeconds = 0.7f;
     private const float MaxVisibleOffset = 2;
 
@@ -33,7 +33,7 @@ public sealed class PlanetItem : Component
             areas[place] = land;
             land.SceneObject.SetActive(false);
             FerroxEntry.GetModule<EffectModule>().CreateEffect<BaseEffect>(
-                FirstEffectId + place, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, land.Transform, sortingLayerId: 0, KeepSortingOrder);
+                FirstEffectId + place, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, land.Transform, sortingLayerId: 0, UnchangedSortingOrder);
         }
     }
 

@@ -37,7 +37,7 @@ public sealed class PlanetLights : Component
     {
         // The mission is the seed, so that its town has the same streets every time.
         var dice = new SeededRandom((ulong)mission);
-        var ground = Quaternion.Conjugate(Planet.GetRotation(mission));
+        var ground = Quaternion.Conjugate(Planet.GetRotationForMission(mission));
         var isWon = IsWon(mission, MissionMode.Normal);
         if (isWon)
             lights.AddTownGlow(GetSurfacePoint(ground, Vector2.Zero));
@@ -78,8 +78,8 @@ public sealed class PlanetLights : Component
     // Adds the dots of the way between two towns.
     private static void AddTownPath(LightMeshBuilder lights, int from, int to)
     {
-        var start = GetSurfacePoint(Quaternion.Conjugate(Planet.GetRotation(from)), Vector2.Zero);
-        var end = GetSurfacePoint(Quaternion.Conjugate(Planet.GetRotation(to)), Vector2.Zero);
+        var start = GetSurfacePoint(Quaternion.Conjugate(Planet.GetRotationForMission(from)), Vector2.Zero);
+        var end = GetSurfacePoint(Quaternion.Conjugate(Planet.GetRotationForMission(to)), Vector2.Zero);
         var degrees = MathF.Acos(Math.Clamp(Vector3.Dot(start, end), -1, 1)) / DegreesToRadians;
         var isOpen = PlayDataManager.Instance.GetMissionFinishState(to) >= MissionFinishState.Unlock;
         for (var at = TownSizeDegrees / 2; at < degrees - TownSizeDegrees / 2; at += DotSpacingDegrees)

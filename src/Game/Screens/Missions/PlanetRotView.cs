@@ -16,7 +16,7 @@ public sealed class PlanetRotView : Component
     {
         planet = newPlanet;
         planetItem = newPlanet?.GetComponentInParent<PlanetItem>();
-        missionRotations = Array.ConvertAll(chapter.Missions, Planet.GetRotation);
+        missionRotations = Array.ConvertAll(chapter.Missions, Planet.GetRotationForMission);
         targetRotation = newPlanet?.LocalRotation ?? Quaternion.Identity;
     }
 

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>The row of missions for the planet in the centre, where the player chooses a mission and starts it, on one of three tracks.</summary>
 public sealed class SelectMissionUI : Component
 {
-    private const string ViewName = "3DSceneUICamera (SelectMissionView)";
+    private const string MissionsWindowName = "3DSceneUICamera (SelectMissionView)";
     private const float ButtonScaleSeconds = 0.3f;
     private const float HintDelaySeconds = 2;
     private const float StarPowerFlightSeconds = 1;
@@ -67,7 +67,7 @@ public sealed class SelectMissionUI : Component
     /// <summary>The mission in the centre.</summary>
     public Mission? CurrentMission => missions.ElementAtOrDefault(selectedIndex);
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     /// <summary>Whether another window is loading, or WinUI shows what a sweep has brought; WinUI isn't on the window stack.</summary>
     private static bool IsOtherWindowOpen
@@ -94,13 +94,13 @@ public sealed class SelectMissionUI : Component
     public void SelectButtonType()
     {
         var confirm = ConfirmButton.GetComponent<KitButton>()!;
-        if (CurrentMission is { } mission && PlayData.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
+        if (CurrentMission is { } mission && PlayDataManager.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
             confirm.Lock(GetLockReason());
         else
             confirm.Show(ButtonLook.Go);
         ShowPrice();
-        var canSweep = CurrentMission is { } won && PlayData.GetMissionFinishState(won.id) >= MissionFinishState.Pass
-            && PlayData.GetStarCount(won) == StarsPerMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
+        var canSweep = CurrentMission is { } won && PlayDataManager.GetMissionFinishState(won.id) >= MissionFinishState.Pass
+            && PlayDataManager.GetStarCount(won) == StarsPerMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
         ConfirmButton.SceneObject.SetActive(!canSweep);
         PlayButton.SceneObject.SetActive(canSweep);
         SweepButton.SceneObject.SetActive(canSweep);
@@ -148,7 +148,7 @@ public sealed class SelectMissionUI : Component
     }
 
     protected override void OnEnabled()
-        => hintedMissionId = Array.Find(HintedMissionIds, static id => PlayData.GetMissionFinishState(id) == MissionFinishState.Unlock);
+        => hintedMissionId = Array.Find(HintedMissionIds, static id => PlayDataManager.GetMissionFinishState(id) == MissionFinishState.Unlock);
 
     protected override void OnFrame() => UpdateHint();
 
@@ -169,7 +169,7 @@ public sealed class SelectMissionUI : Component
     private static void ChangeMode(MissionMode mode)
     {
         if (mode == MissionMode.Normal || HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: true))
-            MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, PlayData.GetLastMissionIDByMode(mode));
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, PlayDataManager.GetLastMissionIDByMode(mode));
     }
 
     // Makes as many cards as the planet has missions. All cards are kept, and used again for the next planet.
@@ -220,7 +220,7 @@ public sealed class SelectMissionUI : Component
         => Array.ConvertAll(missionIds, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode)));
 
     private string GetStarCountText(MissionMode mode)
-        => $"{GetMissions(mode).Sum(static mission => mission is null ? 0 : PlayData.GetStarCount(mission))}/{missionIds.Length * StarsPerMission}";
+        => $"{GetMissions(mode).Sum(static mission => mission is null ? 0 : PlayDataManager.GetStarCount(mission))}/{missionIds.Length * StarsPerMission}";
 
     private void SelectItems()
     {
@@ -257,12 +257,12 @@ public sealed class SelectMissionUI : Component
         if (CurrentMission is not { } mission || mission != HomeDataCenter.CurMission || IsOtherWindowOpen)
             return;
         // A mission that was won more than once was chosen on purpose, so the map must not move on to the next one.
-        if (PlayData.GetMissionPassTime(mission.id) > 1)
-            PlayData.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
+        if (PlayDataManager.GetMissionPassTime(mission.id) > 1)
+            PlayDataManager.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
         // While the map still moves on to the next mission, a quick press must not start the last one again.
         else if (SpecialUIManager.Instance.SelectMissionView?.GoToNextMission() == true)
             return;
-        if (PlayData.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
+        if (PlayDataManager.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
             EasyFunction.ShowMessage(GetLockReason());
         else if (NewInfinityControl.I.ShouldOfferAutopilot(mission.Recpower))
             FerroxEntry.GetModule<UIModule>().Show<AutoBattleTipUI>(mission);
@@ -273,7 +273,7 @@ public sealed class SelectMissionUI : Component
     // Opens the window that prepares for the mission, unless the player has opened something else while the ship flew.
     private static void OpenPreparation(Mission mission)
     {
-        if (UIOrderManager.Instance.IsTopCoveringWindow(ViewName) && !IsOtherWindowOpen)
+        if (UIOrderManager.Instance.IsTopCoveringWindow(MissionsWindowName) && !IsOtherWindowOpen)
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
     }
 
@@ -300,7 +300,7 @@ public sealed class SelectMissionUI : Component
     private string GetLockReason()
     {
         var isWonBelow = missionMode == MissionMode.Normal
-            || PlayData.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(missionIds[selectedIndex], missionMode - 1)) >= MissionFinishState.Pass;
+            || PlayDataManager.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(missionIds[selectedIndex], missionMode - 1)) >= MissionFinishState.Pass;
         if (!isWonBelow)
             return LangText.GetText("lastModeTip");
         if (selectedIndex == 0 && ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(missionIds[0]) - 1) is { Missions: [.., var before] })
@@ -310,7 +310,7 @@ public sealed class SelectMissionUI : Component
 
     private void UpdateHint()
     {
-        if (hintedMissionId == 0 || CurrentMission?.id != hintedMissionId || !UIOrderManager.Instance.isTop(ViewName))
+        if (hintedMissionId == 0 || CurrentMission?.id != hintedMissionId || !UIOrderManager.Instance.isTop(MissionsWindowName))
             return;
         if (Input.IsMouseDown)
         {

@@ -26,7 +26,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     private bool isInited;
     private bool isQuitting;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     public int GetUIWeight() => WindowWeight;
 
@@ -96,18 +96,18 @@ public sealed class SelectMissionView : Component, IUIOrder
         planetRotView = GetComponent<PlanetRotView>()!;
         SelectPlanetUI.OnCenterMoveFinishEvent = OnSelectPlanet;
         SelectMissionUI.OnCenterMoveFinishEvent = OnSelectMission;
-        SelectPlanetUI.InitUI(PlayData.GetLastPlanetID());
+        SelectPlanetUI.InitUI(PlayDataManager.GetLastPlanetID());
     }
 
-    public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? PlayData.GetLastPlanetID());
+    public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? PlayDataManager.GetLastPlanetID());
 
     /// <summary>Takes the player to the mission that the last battle leads to, and announces a new planet if the player has just won the way there.</summary>
     /// <returns>False if the last battle has led to no other mission, or if the player now looks at another one.</returns>
     public bool GoToNextMission()
     {
-        var chosen = PlayData.GetPlanetMissionID(PlayData.GetLastPlanetID());
-        var hasWonWay = PlayData.IsNextMissionOnNewPlanet && PlayData.GetMissionPassTime(chosen) == 1;
-        if (PlayData.MoveToNextMission() is not { } next)
+        var chosen = PlayDataManager.GetPlanetMissionID(PlayDataManager.GetLastPlanetID());
+        var hasWonWay = PlayDataManager.IsNextMissionOnNewPlanet && PlayDataManager.GetMissionPassTime(chosen) == 1;
+        if (PlayDataManager.MoveToNextMission() is not { } next)
             return false;
         // If the player looks at another mission by now, it stays in sight.
         if (HomeDataCenter.CurMission?.id != chosen || HomeDataCenter.CurChapter is not { } from)
@@ -154,8 +154,8 @@ public sealed class SelectMissionView : Component, IUIOrder
     private static int GetSelectedMissionId(Chapter chapter)
     {
         if (HomeDataCenter.CurMission is not { } last)
-            return PlayData.GetPlanetMissionID(chapter.id);
-        return PlayDataManager.GetPlanetChapter(last.id) == chapter.id ? last.id : PlayData.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id));
+            return PlayDataManager.GetPlanetMissionID(chapter.id);
+        return PlayDataManager.GetPlanetChapter(last.id) == chapter.id ? last.id : PlayDataManager.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id));
     }
 
     private void OnSelectPlanet(Chapter chapter, Transform? planet)

@@ -25,8 +25,8 @@ public sealed class PilotBookUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get<Button>("Btn_Reward").AddClick(static () => Module.Show<PilotRewardUI>());
-        Get<Button>("Btn_Details").AddClick(static () => Module.Show<UnityPowerUI>());
+        Get<Button>("Btn_Reward").AddClick(static () => UIModule.Show<PilotRewardUI>());
+        Get<Button>("Btn_Details").AddClick(static () => UIModule.Show<UnityPowerUI>());
         InitToggle();
         InitUI();
     }
@@ -48,7 +48,7 @@ public sealed class PilotBookUI : UIOrderBase
 
     private void InitUI()
     {
-        Get<Text>("Txt_ZhanLi").Content = PowerText.Format(PlayerPropertiesManager.Instance.GetTotalRank());
+        Get<Text>("Txt_ZhanLi").Content = PowerFormatter.Format(PlayerPropertiesManager.Instance.GetTotalRank());
         var star = PilotControl.I.GetUnityPowerStarAttribute();
         var level = PilotControl.I.GetUnityPowerLvAttribute();
         ShowUnityAttribute("Txt_StarAttribute1", star, level, place: 0);

@@ -16,8 +16,8 @@ public sealed class PilotInfoUI : BaseUI
         Get<Image>("Img_Rank").SetSpriteAuto($"wb_{row.Rare}");
         Get("Img_Lock").SetActive(!isOwned);
         Get("Btn_Get").SetActive(!isOwned);
-        Get<Text>("Txt_ZL").Content = PowerText.FormatChange(PilotControl.I.GetTargetPilotRank(row.id));
-        PilotFacts.ShowAttributes(this, pilot, "ThiredAttributeContent");
+        Get<Text>("Txt_ZL").Content = PowerFormatter.FormatChange(PilotControl.I.GetTargetPilotRank(row.id));
+        PilotAttributesView.ShowAttributes(this, pilot, "ThiredAttributeContent");
         Get<Image>("Img_Skill").SetSpriteAuto(row.EffectIcon);
         Get<Text>("Txt_SkillName").Content = LangText.GetText(row.EffectName);
         Get<Text>("Txt_Skil").Content = LangText.GetText(pilot.GetPilotStarConfig()?.EffectDes);

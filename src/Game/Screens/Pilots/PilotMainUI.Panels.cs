@@ -6,9 +6,9 @@ public sealed partial class PilotMainUI
     private static readonly (string Button, int Item)[] ExperienceItems = [("Item_EXP1", 3001), ("Item_EXP2", 3002), ("Item_EXP3", 3003)];
     private static readonly string[] ButtonsWithBadge = ["Btn_StarUp", "Btn_Unlock"];
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    private bool IsOwned => Pilots.CheckOwnPilot(pilot!.id);
+    private bool IsOwned => PilotControl.CheckOwnPilot(pilot!.id);
 
     private void PilotRefresh()
     {
@@ -29,8 +29,8 @@ public sealed partial class PilotMainUI
         Get("LockContent").SetActive(!IsOwned);
         Get("UnlockContent").SetActive(IsOwned);
         Get("StarContent").SetActive(IsOwned);
-        model.ShowPilot(pilot!.id, IsOwned);
-        model.SetGray(IsOwned);
+        pilotFigure.ShowPilot(pilot!.id, IsOwned);
+        pilotFigure.SetGray(IsOwned);
         Get("Btn_StarUp").SetActive(IsOwned);
         Get("Btn_Upgrade").SetActive(IsOwned);
         LockRefresh();
@@ -44,7 +44,7 @@ public sealed partial class PilotMainUI
     private void LockRefresh()
     {
         var (item, need) = pilot!.UnlockItems is [var first, var count, ..] ? (first, count) : (0, 0);
-        var held = UserItems.GetItemNum(item);
+        var held = UserItemControl.GetItemNum(item);
         var canUnlock = !IsOwned && held >= need;
         Get("Btn_Unlock").SetActive(canUnlock);
         Get("Btn_GetPiece").SetActive(!IsOwned && !canUnlock);
@@ -53,11 +53,11 @@ public sealed partial class PilotMainUI
             return;
         ShowUpgradeItem(item, "Img_LockPiece", "Txt_LockPieceName");
         Get<KitBar>("Img_LockStarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
-        Get<Text>("Txt_LockStarProgress").Content = OwnedCountText.Format(held, need);
+        Get<Text>("Txt_LockStarProgress").Content = OwnedCountFormatter.Format(held, need);
         Get<Text>("Txt_LockSkillName").Content = $"{LangText.GetText(pilot.EffectName)}  <color=#FF8A9C>{LangText.GetText("PilotLocked")}</color>";
         Get<Image>("Img_LockSkill").SetSpriteAuto(pilot.EffectIcon);
         Get<Text>("Txt_LockSkill").Content = LangText.GetText(pilot.EffectDes);
-        Get<Text>("Txt_UnlockZL").Content = PowerText.FormatChange(Pilots.GetTargetPilotRank(pilot.id));
+        Get<Text>("Txt_UnlockZL").Content = PowerFormatter.FormatChange(PilotControl.GetTargetPilotRank(pilot.id));
         Get<Text>("Txt_LockWay").Content = LangText.GetText(pilot.UnlockDes);
     }
 
@@ -72,9 +72,9 @@ public sealed partial class PilotMainUI
 
         var piece = pilot!.UnlockItems.FirstOrDefault();
         ShowUpgradeItem(piece, "Img_Piece", "Txt_PieceName");
-        var held = UserItems.GetItemNum(piece);
+        var held = UserItemControl.GetItemNum(piece);
         var need = price.FirstOrDefault().Num;
-        Get<Text>("Txt_StarProgress").Content = OwnedCountText.Format(held, need);
+        Get<Text>("Txt_StarProgress").Content = OwnedCountFormatter.Format(held, need);
         Get<KitBar>("Img_StarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
         // The item that a star costs in addition to the pilot's badges.
         Get("StarPrice").SetActive(price.Count > 1);
@@ -87,12 +87,12 @@ public sealed partial class PilotMainUI
     {
         var held = PlayDataControl.I.GetData(StrConst.PilotExp_);
         var need = pilotData.GetPilotLevelConfig()?.Exp ?? 0;
-        Get<Text>("Txt_EXP").Content = OwnedCountText.Format(held, need);
+        Get<Text>("Txt_EXP").Content = OwnedCountFormatter.Format(held, need);
         Get<KitBar>("Img_EXPBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
         Get<Text>("Txt_lv").Content = $"{pilotData.Level}/{PlayDataManager.Instance.GetCurPilotMaxLv(pilotData.GetPilotStarID())}";
         foreach (var (button, item) in ExperienceItems)
             if (STRItemDictionary.GetParam(item) is { } row)
-                Get<KitCell>(button).Show(row.Rate, row.Sprite, Utils_String.GetNumber(UserItems.GetItemNum(item)));
+                Get<KitCell>(button).Show(row.Rate, row.Sprite, Utils_String.GetNumber(UserItemControl.GetItemNum(item)));
 
         var isFull = pilotData.IsLevelMax();
         Get("EXPContent").SetActive(!isFull);
@@ -100,7 +100,7 @@ public sealed partial class PilotMainUI
         Get("Btn_UpgardeAuto").SetActive(!isFull);
         Get("Img_LvFull").SetActive(isFull && pilotData.IsStarMax());
         Get("Txt_LvTip").SetActive(isFull && !pilotData.IsStarMax());
-        var price = Pilots.GetNextLevelPrice(pilot!.id);
+        var price = PilotControl.GetNextLevelPrice(pilot!.id);
         Get<KitButton>("Btn_Upgrade").SetPrice([.. price]);
         HighlightNextStep(price);
         RedDotCtr.I.NotifyAll(RedDotType.PilotLv);
@@ -109,8 +109,8 @@ public sealed partial class PilotMainUI
     /// <summary>Highlights at most one button: the one for the next level if the player can pay for it, otherwise the one for the next star.</summary>
     private void HighlightNextStep(List<UserItemData> price)
     {
-        var canLevel = !pilotData.IsLevelMax() && UserItems.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);
-        var canStar = Pilots.CheckPilotCanUpStar(pilot!.id);
+        var canLevel = !pilotData.IsLevelMax() && UserItemControl.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);
+        var canStar = PilotControl.CheckPilotCanUpStar(pilot!.id);
         Get<KitButton>("Btn_Upgrade").Show(canLevel ? ButtonLook.Go : ButtonLook.Plain);
         var starButton = Get<KitButton>("Btn_StarUp");
         if (canStar)
@@ -119,7 +119,7 @@ public sealed partial class PilotMainUI
             starButton.Show(ButtonLook.Unaffordable);
     }
 
-    private void AttributeRefresh() => PilotFacts.ShowAttributes(this, pilotData, "ThiredAttributeContent");
+    private void AttributeRefresh() => PilotAttributesView.ShowAttributes(this, pilotData, "ThiredAttributeContent");
 
     private void SkillRefresh()
     {
@@ -131,11 +131,11 @@ public sealed partial class PilotMainUI
         Get<Text>("Txt_NextSkill").Content = next.Length > 0 ? $"{LangText.GetText("NextRankSkill")} {next}" : "";
     }
 
-    private void ZLRefresh() => Get<Text>("Txt_ZhanLi").Content = PowerText.Format(PlayerPropertiesManager.Instance.GetTotalRank());
+    private void ZLRefresh() => Get<Text>("Txt_ZhanLi").Content = PowerFormatter.Format(PlayerPropertiesManager.Instance.GetTotalRank());
 
     private void GoBattleRefresh()
     {
-        var isInBattle = Pilots.IsPilotInBattle(pilot!);
+        var isInBattle = PilotControl.IsPilotInBattle(pilot!);
         Get("Img_InBattle").SetActive(isInBattle);
         Get("Btn_GoBattle").SetActive(IsOwned && !isInBattle);
     }

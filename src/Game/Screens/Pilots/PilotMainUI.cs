@@ -9,7 +9,7 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private PilotShowConfig? pilot;
     private UserPilotData pilotData = new();
-    private HomePilotItem model = null!;
+    private HomePilotItem pilotFigure = null!;
 
     public PilotMainUI()
     {
@@ -17,7 +17,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
     }
 
-    private static PilotControl Pilots => PilotControl.I;
+    private static PilotControl PilotControl => PilotControl.I;
 
     private Cells<PilotHeadItem> PortraitCells => Cells<PilotHeadItem>("TopContent");
 
@@ -26,7 +26,7 @@ public sealed partial class PilotMainUI : UIOrderBase
     {
         if (pilot is null)
             return;
-        pilotData = Pilots.GetNewPilotData(pilot.id);
+        pilotData = PilotControl.GetNewPilotData(pilot.id);
         HeadItemRefresh();
         PilotRefresh();
     }
@@ -34,11 +34,11 @@ public sealed partial class PilotMainUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        model = Get<HomePilotItem>("PilotTrans");
+        pilotFigure = Get<HomePilotItem>("PilotTrans");
         BindButtons();
         Listen(MyGlobalEventType.ChangePilot, OnChangePilot);
         BuildHeadItems();
-        var inBattle = Pilots.GetBattlePilot();
+        var inBattle = PilotControl.GetBattlePilot();
         var shown = PilotShowConfigDictionary.Contain(inBattle) ? inBattle : PilotShowConfigDictionary.GetParamList()[0].id;
         MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, shown);
     }
@@ -46,15 +46,15 @@ public sealed partial class PilotMainUI : UIOrderBase
     private void BindButtons()
     {
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get<Button>("Btn_Book").AddClick(static () => Module.Show<PilotBookUI>());
-        Get<Button>("Btn_Pack").AddClick(static () => Module.Show<PilotStoreUI>());
+        Get<Button>("Btn_Book").AddClick(static () => UIModule.Show<PilotBookUI>());
+        Get<Button>("Btn_Pack").AddClick(static () => UIModule.Show<PilotStoreUI>());
         Get<Button>("Btn_GetPiece").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.PilotDrawUI));
         Get<Button>("Btn_Left").AddClick(() => ScrollPortraits(ScrollDistance));
         Get<Button>("Btn_Right").AddClick(() => ScrollPortraits(-ScrollDistance));
         Get<Button>("Btn_Unlock").AddClick(OnUnlockClick);
         Get<Button>("Btn_StarUp").AddClick(OnStarUpClick);
         Get<Button>("Btn_Upgrade").AddClick(() => LevelUp(1));
-        Get<Button>("Btn_UpgardeAuto").AddClick(() => LevelUp(Pilots.GetPilotUpLevelCount(pilot!.id)));
+        Get<Button>("Btn_UpgardeAuto").AddClick(() => LevelUp(PilotControl.GetPilotUpLevelCount(pilot!.id)));
         Get<Button>("Btn_GoBattle").AddClick(OnGoBattleClick);
         foreach (var (button, item) in ExperienceItems)
             Get<Button>(button).AddClick(() => UserItemControl.I.CheckItemDetail(item));
@@ -63,7 +63,7 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private void BuildHeadItems()
     {
-        PortraitCells.Show(Pilots.GetPilotList().Select(PilotShowConfigDictionary.GetParam).OfType<PilotShowConfig>(), static (head, row) => head.SetData(row));
+        PortraitCells.Show(PilotControl.GetPilotList().Select(PilotShowConfigDictionary.GetParam).OfType<PilotShowConfig>(), static (head, row) => head.SetData(row));
         var isLong = Get("TopContent").RectTransform.Rect.Width > ScreenWidth;
         Get("Btn_Left").SetActive(isLong);
         Get("Btn_Right").SetActive(isLong);
@@ -75,7 +75,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         if (id == pilot?.id || PilotShowConfigDictionary.GetParam(id) is not { } chosen)
             return;
         pilot = chosen;
-        pilotData = Pilots.GetNewPilotData(id);
+        pilotData = PilotControl.GetNewPilotData(id);
         PilotRefresh();
     }
 
@@ -89,18 +89,18 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private void OnUnlockClick()
     {
-        if (!Pilots.TryUnlockPilot(pilot!.id))
+        if (!PilotControl.TryUnlockPilot(pilot!.id))
             return;
-        pilotData = Pilots.GetNewPilotData(pilot.id);
+        pilotData = PilotControl.GetNewPilotData(pilot.id);
         HeadItemRefresh();
         PilotRefresh();
-        Module.Show<PilotShowUI>(pilot.id);
+        UIModule.Show<PilotShowUI>(pilot.id);
     }
 
     private void OnStarUpClick()
     {
         var piece = pilot!.UnlockItems.FirstOrDefault();
-        if (Pilots.UpStarPilot(pilot.id))
+        if (PilotControl.UpStarPilot(pilot.id))
             PilotRefresh();
         // UpStarPilot has already shown any other item that is missing.
         else if (pilotData.GetPilotStarConfig()?.Consume is [var item, var count, ..] && !UserItemControl.I.IsItemEnough(item, count))
@@ -109,32 +109,32 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private void LevelUp(int levels)
     {
-        var before = Pilots.GetPilotData(pilotData.GetPilotStarID(), pilotData.Level);
-        if (!Pilots.UpLevelPilotNew(pilot!.id, levels))
+        var before = PilotControl.GetPilotData(pilotData.GetPilotStarID(), pilotData.Level);
+        if (!PilotControl.UpLevelPilotNew(pilot!.id, levels))
         {
             // Releases the held button; otherwise the message would be shown again and again.
             Get<LongPressButton>("Btn_Upgrade").Release();
             return;
         }
 
-        Pilots.CheckMissions();
+        PilotControl.CheckMissions();
         AttributeRefresh();
         UnlockLvRefresh();
         ZLRefresh();
-        var now = Pilots.GetPilotData(pilotData.GetPilotStarID(), pilotData.Level);
+        var now = PilotControl.GetPilotData(pilotData.GetPilotStarID(), pilotData.Level);
         AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
-        model.Cheer();
+        pilotFigure.Cheer();
         Get<LightAndSparks>("Sparks").Play();
-        foreach (var (kind, was, gained) in Pilots.GetPilotAttributeKinds().Zip(before, now))
+        foreach (var (kind, was, gained) in PilotControl.GetPilotAttributeKinds().Zip(before, now))
             if (gained > was)
                 Get<RisingNumbers>("Gains").AddLine(EquipmentProperties.ToString(kind, gained - was, plus: true));
     }
 
     private void OnGoBattleClick()
     {
-        Pilots.SetBattlePilot(pilot!.id);
+        PilotControl.SetBattlePilot(pilot!.id);
         AutoSound.PlaySound(AudioDefine.ui_equip02_2023);
-        model.Cheer();
+        pilotFigure.Cheer();
         GoBattleRefresh();
         HeadItemRefresh();
     }

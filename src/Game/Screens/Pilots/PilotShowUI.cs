@@ -15,7 +15,7 @@ public sealed class PilotShowUI : BaseUI
         Get<Text>("Txt_Name").Content = LangText.GetText(row.PilotName);
         Get<Image>("Img_Rare").SetSpriteAuto($"wb_{row.Rare}");
         Get<StarItem>("StarContent").SetPilotStar(pilot.Star);
-        PilotFacts.ShowAttributes(this, pilot, "jiacheng3");
+        PilotAttributesView.ShowAttributes(this, pilot, "jiacheng3");
         Get<Image>("Img_Skill").SetSpriteAuto(row.EffectIcon);
         Get<Text>("Txt_SkillName").Content = LangText.GetText(row.EffectName);
         Get<Text>("Txt_Skill").Content = LangText.GetText(pilot.GetPilotStarConfig()?.EffectDes);

@@ -3,14 +3,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the attributes that all pilots give together, by their stars and by their levels, and what the next rank adds.</summary>
 public sealed class UnityPowerUI : BaseUI
 {
-    private static PilotControl Pilots => PilotControl.I;
+    private static PilotControl PilotControl => PilotControl.I;
 
     public override void Refresh()
     {
-        Show("Star", Pilots.GetUnityPowerStarAttribute(), Pilots.GetUnityPowerStarImproveAttribute());
-        Show("Lv", Pilots.GetUnityPowerLvAttribute(), Pilots.GetUnityPowerLvImproveAttribute());
-        Get<Text>("Txt_NeedStar").Content = LangText.GetFormat("needStar", Pilots.GetTotalStar(), Pilots.GetNextUnityPowerStarRank()?.Num);
-        Get<Text>("Txt_NeedLv").Content = LangText.GetFormat("needLv", Pilots.GetTotalLv(), Pilots.GetNextUnityPowerLvRank()?.Num);
+        Show("Star", PilotControl.GetUnityPowerStarAttribute(), PilotControl.GetUnityPowerStarImproveAttribute());
+        Show("Lv", PilotControl.GetUnityPowerLvAttribute(), PilotControl.GetUnityPowerLvImproveAttribute());
+        Get<Text>("Txt_NeedStar").Content = LangText.GetFormat("needStar", PilotControl.GetTotalStar(), PilotControl.GetNextUnityPowerStarRank()?.Num);
+        Get<Text>("Txt_NeedLv").Content = LangText.GetFormat("needLv", PilotControl.GetTotalLv(), PilotControl.GetNextUnityPowerLvRank()?.Num);
     }
 
     protected override void Awake()

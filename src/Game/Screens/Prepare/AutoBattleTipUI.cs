@@ -44,7 +44,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
         if (GetArg<Mission>() is { } mission)
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
         else
-            Module.Show<FightPrepareUI>(BattleMode.NewInfinity);
+            UIModule.Show<FightPrepareUI>(BattleMode.NewInfinity);
         CloseSelf();
     }
 

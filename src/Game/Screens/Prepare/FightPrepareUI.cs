@@ -25,7 +25,7 @@ public sealed class FightPrepareUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        var rules = BattleModes.Of(GetArg<BattleMode>(0));
+        var rules = BattleModes.GetRules(GetArg<BattleMode>(0));
         battle = new PreparedBattle(rules, GetArg<int>(1) is > 0 and var stage ? stage : rules.GetSelectedStageId());
         supportItemSelection = new SupportItemSelection(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
         tip = Get<SetLevelInfo>("TipPart");
@@ -68,9 +68,9 @@ public sealed class FightPrepareUI : UIOrderBase
     private void ShowBattleDetails()
     {
         if (StageDictionary.GetParam(battle.StageId) is { } stage)
-            Get<BattleTarget>("Target").Show(stage, battle.Rules.IsCampaign);
-        new StarGoals(this).Show(battle.Rules.IsCampaign ? battle.StageId : 0);
-        new PowerComparison(this).Show(battle.Mission?.Recpower ?? 0);
+            Get<BattlePreview>("Target").Show(stage, battle.Rules.IsCampaign);
+        new StarGoalsView(this).Show(battle.Rules.IsCampaign ? battle.StageId : 0);
+        new PowerComparisonView(this).Show(battle.Mission?.Recpower ?? 0);
         var loot = battle.GetLoot();
         Get("DorpPart").SetActive(loot.Length > 0);
         var list = Get<RewardScrollViewUI>("DropScrollView");
@@ -111,9 +111,9 @@ public sealed class FightPrepareUI : UIOrderBase
     private void OpenShipSelection()
     {
         if (battle.EndlessLevel is { } level)
-            Module.Show<SwitchShipUI>(false, level.shipIDLst);
+            UIModule.Show<SwitchShipUI>(false, level.shipIDLst);
         else
-            Module.Show<SwitchShipUI>();
+            UIModule.Show<SwitchShipUI>();
     }
 
     private void Fight()

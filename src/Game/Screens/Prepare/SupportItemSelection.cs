@@ -6,7 +6,7 @@ internal sealed class SupportItemSelection(ItemScrollViewUI list, Text note)
     private const int PriceOrVideoMode = 2;
     private const int PriceOnlyMode = 1;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
     public int[] ChosenItemIds => [.. list.allItems.Where(static cell => cell.toggle.IsOn).Select(static cell => cell.itemID)];
 
@@ -35,15 +35,15 @@ internal sealed class SupportItemSelection(ItemScrollViewUI list, Text note)
     // Lets the player get each item for a video again, if this is the first call on a new day.
     private static void ResetDailyOffers()
     {
-        if (DailyData.GetData(StrConst.D_BattleItem) != 0)
+        if (DailyDataControl.GetData(StrConst.D_BattleItem) != 0)
             return;
-        DailyData.SetData(StrConst.D_BattleItem, 1);
+        DailyDataControl.SetData(StrConst.D_BattleItem, 1);
         foreach (var item in SupportItemDictionary.GetParamList())
-            DailyData.SetData(StrConst.D_BattleItem_AD_ + item.id, 0);
+            DailyDataControl.SetData(StrConst.D_BattleItem_AD_ + item.id, 0);
     }
 
     // The player can get each item once a day for a video.
-    private static int GetBuyMode(int item) => DailyData.GetData(StrConst.D_BattleItem_AD_ + item) == 0 ? PriceOrVideoMode : PriceOnlyMode;
+    private static int GetBuyMode(int item) => DailyDataControl.GetData(StrConst.D_BattleItem_AD_ + item) == 0 ? PriceOrVideoMode : PriceOnlyMode;
 
     private void ShowDescription(int item) => note.Content = LangText.GetText(item == 0 ? "Prepare_ItemsNote" : STRItemDictionary.GetParam(item)?.Des);
 }

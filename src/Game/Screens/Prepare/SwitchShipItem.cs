@@ -12,7 +12,7 @@ public sealed class SwitchShipItem : BaseItem
     /// <summary>Called at every tap on the cell.</summary>
     public Action<SwitchShipItem>? onClick;
 
-    private static PlayerShipControl Ships => PlayerShipControl.I;
+    private static PlayerShipControl PlayerShipControl => PlayerShipControl.I;
 
     /// <param name="single">Whether the battle has only one place for a ship.</param>
     /// <param name="recommended">Whether to mark the ship as recommended. A ship that the player doesn't have is never marked.</param>
@@ -20,9 +20,9 @@ public sealed class SwitchShipItem : BaseItem
     {
         ship = row;
         isSingleShip = single;
-        var isOwned = Ships.CheckOwnShip(row.id);
+        var isOwned = PlayerShipControl.CheckOwnShip(row.id);
         isRecommended = recommended && isOwned;
-        gameObject.SetActive(single ? SetDataManager.Instance.GetData(GlobalConst.SetShip1) != row.id : !Ships.IsShipInBattle(row));
+        gameObject.SetActive(single ? SetDataManager.Instance.GetData(GlobalConst.SetShip1) != row.id : !PlayerShipControl.IsShipInBattle(row));
         Get("goodMark").SetActive(isRecommended);
         Get<Text>("Name").Content = LangText.GetText(row.name);
 
@@ -71,9 +71,9 @@ public sealed class SwitchShipItem : BaseItem
         if (dragControl.IsOnDrag)
             return;
         string[] places = isSingleShip ? [GlobalConst.SetShip1] : [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
-        if (Array.Find(places, static place => Ships.GetShipShowData(place) is null) is not { } empty)
+        if (Array.Find(places, static place => PlayerShipControl.GetShipShowData(place) is null) is not { } empty)
             return;
-        Ships.SetBattleShipId(empty, ship.id);
+        PlayerShipControl.SetBattleShipId(empty, ship.id);
         onChanged();
     }
 }

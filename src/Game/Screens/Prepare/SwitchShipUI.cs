@@ -9,7 +9,7 @@ public sealed class SwitchShipUI : UIOrderBase
     private const float DropRadius = 80;
 
     // The keys under which the settings keep the ship of each place.
-    private static readonly string[] PlaceKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+    private static readonly string[] ShipSlotKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
     private FightPrepareItem[] shipSlots = [];
     private bool isSingleShip;
@@ -19,18 +19,18 @@ public sealed class SwitchShipUI : UIOrderBase
 
     public SwitchShipUI() => Weight = 60;
 
-    private static PlayerShipControl Ships => PlayerShipControl.I;
+    private static PlayerShipControl PlayerShipControl => PlayerShipControl.I;
 
     public override void Refresh()
     {
         ShowShipSlots();
-        ShowHangar();
+        ShowShipList();
     }
 
     /// <summary>Closes the window, unless the first place has no ship, because the player can't start a battle without that ship.</summary>
     public override void CloseSelf()
     {
-        if (!Ships.IsCanFight())
+        if (!PlayerShipControl.IsCanFight())
             return;
         if (challenge is null)
         {
@@ -60,7 +60,7 @@ public sealed class SwitchShipUI : UIOrderBase
         Get("confirmBtn").SetActive(challenge is null);
         Get("challengeBtn").SetActive(challenge is not null);
         dragIcon.SceneObject.SetActive(false);
-        foreach (var (slot, place) in shipSlots.Zip(PlaceKeys))
+        foreach (var (slot, place) in shipSlots.Zip(ShipSlotKeys))
         {
             slot.GetComponentInChildren<ImgDragControl>(includeInactive: true)!.AddListener(
                 () => StartShipDrag(SetDataManager.Instance.GetData(place)), MoveDraggedShip, () => DropShip(SetDataManager.Instance.GetData(place), place));
@@ -78,7 +78,7 @@ public sealed class SwitchShipUI : UIOrderBase
         Get("otherShip").SetActive(!isSingleShip);
         foreach (var (i, slot) in shipSlots.Index())
         {
-            var ship = Ships.GetShipShowData(PlaceKeys[i]);
+            var ship = PlayerShipControl.GetShipShowData(ShipSlotKeys[i]);
             slot.SceneObject.SetActive(!isSingleShip || i == 0);
             slot.RefreshView(i, isLocked: false, unlockStage: 0, ship?.icon ?? "", onSelect: null, RemoveShip);
             if (ship is not null)
@@ -88,11 +88,11 @@ public sealed class SwitchShipUI : UIOrderBase
 
     private void RemoveShip(FightPrepareItem slot)
     {
-        Ships.SetBattleShipId(PlaceKeys[slot.Index], 0);
+        PlayerShipControl.SetBattleShipId(ShipSlotKeys[slot.Index], 0);
         Refresh();
     }
 
-    private void ShowHangar() => Cells<SwitchShipItem>("ShipItemContent").Show(ShipShowDataDictionary.GetParamAll(), (cell, ship) =>
+    private void ShowShipList() => Cells<SwitchShipItem>("ShipItemContent").Show(ShipShowDataDictionary.GetParamAll(), (cell, ship) =>
     {
         cell.SetItem(ship, isSingleShip, recommendedShipIds.Contains(ship.id));
         cell.AddClickListener(Refresh);
@@ -110,7 +110,7 @@ public sealed class SwitchShipUI : UIOrderBase
 
     private void MoveDraggedShip()
     {
-        if (((RectTransform)dragIcon.Parent!).TryGetLocalPoint(Input.MousePosition, Module.UICamera, out var point))
+        if (((RectTransform)dragIcon.Parent!).TryGetLocalPoint(Input.MousePosition, UIModule.UICamera, out var point))
             dragIcon.LocalPosition = new Vector3(point, 0);
     }
 
@@ -121,10 +121,10 @@ public sealed class SwitchShipUI : UIOrderBase
         dragIcon.SceneObject.SetActive(false);
         if (Array.Find(shipSlots, IsDropTarget) is not { } slot)
             return;
-        var former = Ships.GetShipShowData(PlaceKeys[slot.Index]);
-        Ships.SetBattleShipId(PlaceKeys[slot.Index], ship);
+        var former = PlayerShipControl.GetShipShowData(ShipSlotKeys[slot.Index]);
+        PlayerShipControl.SetBattleShipId(ShipSlotKeys[slot.Index], ship);
         if (source.Length > 0)
-            Ships.SetBattleShipId(source, former?.id ?? 0);
+            PlayerShipControl.SetBattleShipId(source, former?.id ?? 0);
         Refresh();
     }
 
@@ -134,7 +134,7 @@ public sealed class SwitchShipUI : UIOrderBase
 
     private void StartChallenge()
     {
-        if (challenge is null || !Ships.IsCanFight())
+        if (challenge is null || !PlayerShipControl.IsCanFight())
             return;
         CloseSelf();
         ResourceChallengeControl.I.CloseRSUI();

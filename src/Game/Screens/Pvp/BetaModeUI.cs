@@ -22,11 +22,11 @@ public sealed class BetaModeUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_Infinity").AddClick(static () => OpenIfUnlocked<InfinityModelUI>(UIEnum.InfinityMode));
-        Get<Button>("Btn_InfinityInfo").AddClick(static () => Module.Show<PlayTipUI>());
+        Get<Button>("Btn_InfinityInfo").AddClick(static () => UIModule.Show<PlayTipUI>());
         Get<Button>("Btn_PVP").AddClick(static () => PvpMatchControl.I.EnterPvp());
-        Get<Button>("Btn_PVPInfo").AddClick(static () => Module.Show<PvpRuleUI>());
+        Get<Button>("Btn_PVPInfo").AddClick(static () => UIModule.Show<PvpRuleUI>());
         Get<Button>("Btn_sur").AddClick(static () => OpenIfUnlocked<SurPvpMainUI>(UIEnum.SurPvp));
-        Get<Button>("Btn_SUR_PVP").AddClick(static () => Module.Show<CommonTipUI>([.. SurPvpMainUI.GetRuleTexts()]));
+        Get<Button>("Btn_SUR_PVP").AddClick(static () => UIModule.Show<CommonTipUI>([.. SurPvpMainUI.GetRuleTexts()]));
 
         ShowLock(UIEnum.InfinityMode, "Node_Infinity", "Txt_NotOpenInfinity");
         ShowLock(UIEnum.PvpMainUI, "Node_PVP", "Txt_NotOpenPvp");
@@ -39,7 +39,7 @@ public sealed class BetaModeUI : UIOrderBase
     private static void OpenIfUnlocked<T>(UIEnum screen) where T : BaseUI, new()
     {
         if (HomeControl.CheckJumpUI(screen, showMessage: true))
-            Module.Show<T>();
+            UIModule.Show<T>();
     }
 
     // Covers a mode that isn't open yet, and shows the reason on the cover.

@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The base of the windows in which matches begin: the player chooses ships and items there, and starts the search for an opponent.</summary>
 public abstract class MatchLobbyUI : UIOrderBase
 {
-    private static readonly string[] PlaceKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+    private static readonly string[] ShipSlotKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
     private SupportItemSelection supportItemSelection = null!;
 
@@ -53,8 +53,8 @@ public abstract class MatchLobbyUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_play").AddClick(OnPlayClick);
-        for (var place = 1; place <= PlaceKeys.Length; place++)
-            Get<Button>($"ShipBtn{place}").AddClick(static () => Module.Show<SwitchShipUI>());
+        for (var place = 1; place <= ShipSlotKeys.Length; place++)
+            Get<Button>($"ShipBtn{place}").AddClick(static () => UIModule.Show<SwitchShipUI>());
         Listen(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
         Listen(MyGlobalEventType.UserData_Change, _ =>
         {
@@ -79,7 +79,7 @@ public abstract class MatchLobbyUI : UIOrderBase
 
     private void RefreshShipSlots()
     {
-        foreach (var (i, place) in PlaceKeys.Index())
+        foreach (var (i, place) in ShipSlotKeys.Index())
             Get<ShipBtn>($"ShipBtn{i + 1}").SetShipInfo(PlayerShipControl.I.GetShipShowData(place));
     }
 

@@ -11,7 +11,7 @@ public abstract class MatchPlayersUI : UIOrderBase
     private int displayedMyScore;
     private int displayedEnemyScore;
     private NumberText timeText = null!;
-    private MatchLead leadView = null!;
+    private MatchLeadView leadView = null!;
 
     private protected static PvpMatchControl PvpMatch => PvpMatchControl.I;
 
@@ -49,7 +49,7 @@ public abstract class MatchPlayersUI : UIOrderBase
     protected override void InitializeComponent()
     {
         timeText = new NumberText(Get<Text>("Txt_DeadTime"), static seconds => $"{seconds / SecondsPerMinute:00}:{seconds % SecondsPerMinute:00}");
-        leadView = Get<MatchLead>("Lead");
+        leadView = Get<MatchLeadView>("Lead");
     }
 
     protected override void Awake()
@@ -81,7 +81,7 @@ public abstract class MatchPlayersUI : UIOrderBase
     private static void OnExitClick()
     {
         if (PvpMatch.IsOnGaming)
-            Module.Show<UniversalTipUI>("Pvp_Quit", "QuitTips_Leave", (Action)QuitMatch, "QuitTips_Stay", false, null);
+            UIModule.Show<UniversalTipUI>("Pvp_Quit", "QuitTips_Leave", (Action)QuitMatch, "QuitTips_Stay", false, null);
     }
 
     private static void CheckLeaveKey()

@@ -57,8 +57,8 @@ public abstract class MatchResultUI : UIOrderBase
         this.ShowPlayer(other, "Text_name_enemy", "PlayerAvatar_enemy", "PlayerFlag_enemy");
         Get<Text>("Points_my").Content = Utils_String.FormatWithSeparators(Math.Max(0, PvpMatch.CurScore));
         Get<Text>("Points_enemy").Content = Utils_String.FormatWithSeparators(Math.Max(0, PvpMatch.EnemyScore));
-        Get<Text>("ZhandouliText_my").Content = PowerText.Format(me?.totalRank ?? 0);
-        Get<Text>("ZhandouliText_enemy").Content = PowerText.Format(other?.totalRank ?? 0);
+        Get<Text>("ZhandouliText_my").Content = PowerFormatter.Format(me?.totalRank ?? 0);
+        Get<Text>("ZhandouliText_enemy").Content = PowerFormatter.Format(other?.totalRank ?? 0);
         var firstStar = ShowShips(me, "myship", static star => star);
         // An invented opponent's ships have no real stars, so they get random ones. A robot in place of a real player has that player's waves and stars.
         var isMade = PvpMatch.IsRobot && other is { wavesInfo: [] };
@@ -106,7 +106,7 @@ public abstract class MatchResultUI : UIOrderBase
     private void OnNextClick()
     {
         if (HasRewardBox)
-            Module.Show<PvpSettleRewardUI>(MyScoreChange, Mode);
+            UIModule.Show<PvpSettleRewardUI>(MyScoreChange, Mode);
         else
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         CloseSelf();

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PvpMainUI : MatchLobbyUI
 {
 
-    private Cells<PvpRankBoxItem> boxes = null!;
+    private Cells<PvpRankBoxItem> boxCells = null!;
     private long seasonEndTime;
 
     private protected override MatchKind Kind => MatchKind.Ranked;
@@ -18,7 +18,7 @@ public sealed class PvpMainUI : MatchLobbyUI
     public void RefreshSupplyBoxReward()
     {
         var obtained = DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount);
-        boxes.Show(
+        boxCells.Show(
             Enumerable.Range(0, PvpMatchControl.BoxesPerDay),
             (cell, place) => cell.SetData(RankRewards.GetWinBoxId(Rank), place < obtained, Rank?.IconDuanWei ?? ""));
     }
@@ -26,13 +26,13 @@ public sealed class PvpMainUI : MatchLobbyUI
     protected override void InitializeComponent()
     {
         base.InitializeComponent();
-        boxes = Cells<PvpRankBoxItem>("Content_Box");
+        boxCells = Cells<PvpRankBoxItem>("Content_Box");
     }
 
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("Btn_boxReward").AddClick(static () => Module.Show<PvpRankRewardUI>());
+        Get<Button>("Btn_boxReward").AddClick(static () => UIModule.Show<PvpRankRewardUI>());
         Get<Button>("StarPower").AddClick(() => SetRankUpVisible(false));
         CheckSeason();
         RefreshSupplyBoxReward();

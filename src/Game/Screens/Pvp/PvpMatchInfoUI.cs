@@ -6,7 +6,7 @@ public sealed class PvpMatchInfoUI : MatchPlayersUI
     private const int SegmentCount = 5;
 
     // The left end is the player's. Its picture is 80 longer than the width set here, so with equal scores both ends are 412 long.
-    private const int RopeWidth = 744;
+    private const int TotalScoreBarWidth = 744;
     private const int MaxScoreBarWidth = 665;
     private const int MinScoreBarWidth = 80;
     private const int TiedScoreBarWidth = MaxScoreBarWidth / 2;
@@ -41,7 +41,7 @@ public sealed class PvpMatchInfoUI : MatchPlayersUI
         var (mine, other) = ((long)Math.Max(0, PvpMatch.CurScore), (long)Math.Max(0, PvpMatch.EnemyScore));
         var width = mine + other == 0 ? TiedScoreBarWidth : Math.Clamp((int)(mine * MaxScoreBarWidth / (mine + other)), MinScoreBarWidth, MaxScoreBarWidth - 1);
         Get("Img_scoreLeft").RectTransform.Width = width;
-        Get("Img_scoreRight").RectTransform.Width = RopeWidth - width;
+        Get("Img_scoreRight").RectTransform.Width = TotalScoreBarWidth - width;
         Get("pavik_eff_pvp_jindu1").SetActive(mine > other);
         Get("pavik_eff_pvp_jindu2").SetActive(other > mine);
     }

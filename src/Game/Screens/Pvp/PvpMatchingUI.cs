@@ -115,7 +115,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         if (IsRanked)
             this.ShowRank(player?.rankScore ?? 0, rank, rankIcon);
         else
-            Get<Text>(powerText).Content = PowerText.Format(player?.totalRank ?? 0);
+            Get<Text>(powerText).Content = PowerFormatter.Format(player?.totalRank ?? 0);
     }
 
     private void TickMatching()

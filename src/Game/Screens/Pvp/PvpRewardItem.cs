@@ -9,7 +9,7 @@ public sealed class PvpRewardItem : BaseItem
     /// <summary>Called with the row of the rank when the player has clicked the cell.</summary>
     public Action<ConfigRow>? onClick;
 
-    private ConfigRow? displayedRow;
+    private ConfigRow? displayedRankConfig;
 
     /// <summary>Shows the rewards for a season in this rank.</summary>
     public void SetData(PvpRankConfig rank)
@@ -40,13 +40,13 @@ public sealed class PvpRewardItem : BaseItem
 
     protected override void Awake() => gameObject.AddClick(() =>
     {
-        if (displayedRow is not null)
-            onClick?.Invoke(displayedRow);
+        if (displayedRankConfig is not null)
+            onClick?.Invoke(displayedRankConfig);
     });
 
     private void Show(ConfigRow row, string icon, string name, int[] scores)
     {
-        displayedRow = row;
+        displayedRankConfig = row;
         Get<Image>("Img_rank").SetSpriteAuto(icon);
         Get<Text>("Text_rank").Content = LangText.GetText(name);
         if (scores is [var least, var most, ..])

@@ -36,7 +36,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Obtain").AddClick(OnCollectClick);
         ShowRankBox();
-        rewardCells.Update();
+        rewardCells.UpdateCells();
         for (var i = 0; i < rewardCells.Count; i++)
             rewardCells[i].ChangeClick(false);
         CheckScrollEnable();

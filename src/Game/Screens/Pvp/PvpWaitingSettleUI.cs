@@ -8,6 +8,6 @@ public sealed class PvpWaitingSettleUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Module.GetUI<BattlePlayerStateUI>()?.SetUIShow(false);
+        UIModule.GetUI<BattlePlayerStateUI>()?.SetUIShow(false);
     }
 }

@@ -28,10 +28,10 @@ public sealed class SurPvpMainUI : MatchLobbyUI
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("Btn_Rule").AddClick(static () => Module.Show<CommonTipUI>([.. GetRuleTexts()]));
-        Get<Button>("Btn_Rank").AddClick(static () => Module.Show<SurPvpItemUI>());
-        Get<Button>("Btn_boxReward").AddClick(static () => Module.Show<SurPvpRewardUI>());
-        Get<Button>("Img_Di").AddClick(static () => Module.Show<RuleUI>(BoxRuleId));
+        Get<Button>("Btn_Rule").AddClick(static () => UIModule.Show<CommonTipUI>([.. GetRuleTexts()]));
+        Get<Button>("Btn_Rank").AddClick(static () => UIModule.Show<SurPvpItemUI>());
+        Get<Button>("Btn_boxReward").AddClick(static () => UIModule.Show<SurPvpRewardUI>());
+        Get<Button>("Img_Di").AddClick(static () => UIModule.Show<RuleUI>(BoxRuleId));
         SetSupplyBoxReward();
     }
 

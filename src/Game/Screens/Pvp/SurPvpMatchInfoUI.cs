@@ -11,21 +11,21 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
     // The number key for the first interference. The keys before it are for skills and ships.
     private const int FirstInterferenceKey = 5;
 
-    private const float HideOthersDelaySeconds = 0.5f;
+    private const float HideUnchosenDelaySeconds = 0.5f;
     private const float NextOfferDelaySeconds = 0.75f;
     private const float TitleSeconds = 1.6f;
 
     private readonly Queue<List<int>> offerQueue = [];
     private HealthBar myHealthBar = null!;
     private HealthBar enemyHealthBar = null!;
-    private EmojiBubble myEmoji = null!;
-    private EmojiBubble enemyEmoji = null!;
+    private EmojiBubble myEmojiBubble = null!;
+    private EmojiBubble enemyEmojiBubble = null!;
     private SceneObject offerPanel = null!;
     private IReadOnlyList<SurPvpSkillItem> skillItems = [];
     private float selectDuration;
     private float selectLeft;
     private bool selecting;
-    private int titleVersion;
+    private int latestTitleNumber;
 
     // Whether the player has already chosen from the present offer. A second choice would be a second attack.
     private bool skillPicked;
@@ -34,9 +34,9 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
 
     public override void UpdateEnemyShipHp(float percent) => ShowHealth(enemyHealthBar, percent);
 
-    public void UpdateMyEmoji(int emoji) => ShowEmoji(myEmoji, emoji);
+    public void UpdateMyEmoji(int emoji) => ShowEmoji(myEmojiBubble, emoji);
 
-    public void UpdateEnemyEmoji(int emoji) => ShowEmoji(enemyEmoji, emoji);
+    public void UpdateEnemyEmoji(int emoji) => ShowEmoji(enemyEmojiBubble, emoji);
 
     /// <summary>Offers these interferences to the player. While an earlier offer is open, the new one waits.</summary>
     public void ShowSelectSkill(List<int> interferences)
@@ -59,8 +59,8 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
         base.InitializeComponent();
         myHealthBar = new HealthBar(Get<Text>("Text_hpLeft"), Get("Img_MyHp").RectTransform);
         enemyHealthBar = new HealthBar(Get<Text>("Text_hpRight"), Get("Img_EnemyHp").RectTransform);
-        myEmoji = new EmojiBubble(Get("LeftEmoji"), Get<EmojiItem>("Content_LeftEmoji"));
-        enemyEmoji = new EmojiBubble(Get("RightEmoji"), Get<EmojiItem>("Content_RightEmoji"));
+        myEmojiBubble = new EmojiBubble(Get("LeftEmoji"), Get<EmojiItem>("Content_LeftEmoji"));
+        enemyEmojiBubble = new EmojiBubble(Get("RightEmoji"), Get<EmojiItem>("Content_RightEmoji"));
         offerPanel = Get("Content_Skill");
         skillItems = offerPanel.GetComponentsInChildren<SurPvpSkillItem>(includeInactive: true);
         selectDuration = ConfigMgr.Instance.constSettingConfig.interfereSelectTime / MillisecondsPerSecond;
@@ -125,7 +125,7 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
         Get("Time").SetActive(false);
         if (InterpereBuffConfigDictionary.Contain(interference) && PvpMatch.IsOnGaming)
             PvpMatch.SendInterpere(interference);
-        yield return Wait.Seconds(HideOthersDelaySeconds);
+        yield return Wait.Seconds(HideUnchosenDelaySeconds);
         foreach (var item in skillItems)
             item.SceneObject.SetActive(item.SkillId == interference);
         yield return Wait.Seconds(NextOfferDelaySeconds);
@@ -135,13 +135,13 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
 
     private IEnumerator ShowTitle(string text, bool isDefence)
     {
-        var own = ++titleVersion;
+        var own = ++latestTitleNumber;
         Get<Image>("Img_Kuang").SetSpriteAuto(isDefence ? "pickup_shield" : "pickup_interference");
         Get<Text>("TipSkill").Content = text;
         PlayEffect("SkillTip");
         yield return Wait.Seconds(TitleSeconds);
         // If a later title is shown by now, it stays until its own time is over.
-        if (own == titleVersion)
+        if (own == latestTitleNumber)
             Get("SkillTip").SetActive(false);
     }
 }

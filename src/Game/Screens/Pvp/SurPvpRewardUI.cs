@@ -13,9 +13,9 @@ public sealed class SurPvpRewardUI : UIOrderBase
 
     public SurPvpRewardUI() => Weight = 60;
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
-    private static List<SurPvpRewardConfig> WinRewardRows => [.. SurPvpRewardConfigDictionary.GetParamList().Where(static row => row.type == WinRewardType)];
+    private static List<SurPvpRewardConfig> WinRewardConfigs => [.. SurPvpRewardConfigDictionary.GetParamList().Where(static row => row.type == WinRewardType)];
 
     public override void OnWakeup()
     {
@@ -28,13 +28,13 @@ public sealed class SurPvpRewardUI : UIOrderBase
         foreach (var cell in rewardItems)
             cell.RefreshItem();
         var button = Get<KitButton>("Btn_Obtain");
-        var wins = PvpMatch.GetSurPvpWinTime();
+        var wins = PvpMatchControl.GetSurPvpWinTime();
         // Only a new week changes the wins here; otherwise the list stays where the player has scrolled it.
         if (wins != displayedWins)
             SetProgress(wins);
-        if (PvpMatch.CheckHasRewardObtain())
+        if (PvpMatchControl.CheckHasRewardObtain())
             button.Show(ButtonLook.Take);
-        else if (WinRewardRows.Find(row => row.NeedTimes > wins) is { } next)
+        else if (WinRewardConfigs.Find(row => row.NeedTimes > wins) is { } next)
             button.Lock(LangText.GetFormat("SurReward_Missing", next.NeedTimes - wins));
         else
             button.Lock(LangText.GetText("Packs_NextWeek"));
@@ -52,7 +52,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
-        var rows = WinRewardRows;
+        var rows = WinRewardConfigs;
         winRewardBarLayout = new WinRewardBarLayout([.. rows.Select(static row => row.NeedTimes)]);
         rewardItems.Show(rows.Index(), static (cell, next) =>
         {
@@ -69,7 +69,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
 
     private void OnObtainClick()
     {
-        if (PvpMatch.ObtainAllReward())
+        if (PvpMatchControl.ObtainAllReward())
             RefreshUI();
         else
             EasyFunction.ShowMessage(LangText.GetText("noReward"));

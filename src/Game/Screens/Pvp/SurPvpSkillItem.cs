@@ -28,7 +28,7 @@ public sealed class SurPvpSkillItem : Component
     }
 
     /// <param name="digit">The number key that does the same as a tap.</param>
-    public void SetNumberKey(int digit) => GetComponentInChildren<ButtonKey>(includeInactive: true)?.SetDigit(digit);
+    public void SetNumberKey(int digit) => GetComponentInChildren<ButtonHotkey>(includeInactive: true)?.SetDigit(digit);
 
     protected override void OnCreated() => Btn_Skill.AddClick(OnSkillClick);
 

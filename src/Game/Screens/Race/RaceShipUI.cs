@@ -17,33 +17,33 @@ public sealed class RaceShipUI : UIOrderBase
 
     public RaceShipUI() => Weight = 20;
 
-    private static RaceShipControl Race => RaceShipControl.I;
+    private static RaceShipControl RaceShipControl => RaceShipControl.I;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
-    private static bool HasNewMission => PlayData.GetMissionFinishState(PlayData.GetNextMissionID()) < MissionFinishState.Pass;
+    private static bool HasNewMission => PlayDataManager.GetMissionFinishState(PlayDataManager.GetNextMissionID()) < MissionFinishState.Pass;
 
     // The mission that the button leads to.
     // If all missions are won, this is one on the normal track: won missions bring the same points on every track, and cost least there.
     private static Mission? NextMission
-        => MissionDictionary.GetParam(HasNewMission ? PlayData.GetNextMissionID() : PlayData.GetLastMissionIDByMode(MissionMode.Normal));
+        => MissionDictionary.GetParam(HasNewMission ? PlayDataManager.GetNextMissionID() : PlayDataManager.GetLastMissionIDByMode(MissionMode.Normal));
 
     // While the player looks at the prize, this window goes on showing the race that has ended.
-    private static bool IsPrizeShown => Module.GetUI<ShipRaceSettleUI>() is not null;
+    private static bool IsPrizeShown => UIModule.GetUI<ShipRaceSettleUI>() is not null;
 
     public override void Refresh()
     {
-        if (IsPrizeShown || Race.GetShipRaceDataByTime() is not { } race)
+        if (IsPrizeShown || RaceShipControl.GetShipRaceDataByTime() is not { } race)
             return;
-        var racers = Race.GetBotInfo();
-        Get<Text>("TitleText").Content = LangText.GetFormat("Race_Title", Race.GetPlayTime());
-        var isWaiting = Race.GetState() == ShipRaceState.WaitOpen;
+        var racers = RaceShipControl.GetBotInfo();
+        Get<Text>("TitleText").Content = LangText.GetFormat("Race_Title", RaceShipControl.GetPlayTime());
+        var isWaiting = RaceShipControl.GetState() == ShipRaceState.WaitOpen;
         var next = isWaiting || !HasNewMission ? null : FindNextToOvertake(racers);
-        Get<Text>("TipText").Content = next is null ? LangText.GetFormat("RaceShipRuleTip", Race.GetPlayTime()) : LangText.GetFormat("Race_Pass", next.name);
-        Get<Text>("TipText2").Content = LangText.GetFormat("RaceShipRuleTip2", Race.GetPlayTime());
+        Get<Text>("TipText").Content = next is null ? LangText.GetFormat("RaceShipRuleTip", RaceShipControl.GetPlayTime()) : LangText.GetFormat("Race_Pass", next.name);
+        Get<Text>("TipText2").Content = LangText.GetFormat("RaceShipRuleTip2", RaceShipControl.GetPlayTime());
         foreach (var place in RewardedRanks)
             if (race.GetReward(place) is [var item, var count, ..])
-                Get<RaceShip_Item_mingci>($"mc_{place}").SetItem(item, count, Race.lastRank >= place);
+                Get<RaceShip_Item_mingci>($"mc_{place}").SetItem(item, count, RaceShipControl.lastRank >= place);
         Get("MiddlePart1").SetActive(isWaiting);
         Get("MiddlePart2").SetActive(!isWaiting);
         if (!isWaiting)
@@ -57,7 +57,7 @@ public sealed class RaceShipUI : UIOrderBase
         base.Awake();
         Get<Button>("BtnBack").AddClick(CloseSelf);
         Get<Button>("BtnChallenge").AddClick(OnGoChallengeClick);
-        Get<Button>("BtnRules").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.GetParagraphs("Race_Rules")));
+        Get<Button>("BtnRules").AddClick(static () => UIModule.Show<UniversalRuleUI>(RuleParagraphsView.GetParagraphs("Race_Rules")));
         if (NextMission is { } mission)
             Get<KitButton>("BtnChallenge").SetText(PlayDataManager.GetMissionNumberWithTrack(mission.id));
     }
@@ -79,7 +79,7 @@ public sealed class RaceShipUI : UIOrderBase
     {
         ShowButtons(false);
         yield return Wait.Seconds(RewardDelaySeconds);
-        Race.GetReward(Race.GetBotInfo()[0].Rank);
+        RaceShipControl.GetReward(RaceShipControl.GetBotInfo()[0].Rank);
         yield return Wait.Until(static () => !IsPrizeShown);
         ShowButtons(true);
         Refresh();

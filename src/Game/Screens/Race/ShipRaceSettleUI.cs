@@ -29,7 +29,7 @@ public sealed class ShipRaceSettleUI : BaseUI, IUnclaimedRewardsWindow
     private IEnumerator ShowAndGetRewards()
     {
         var cells = new RewardCells(this, "ScrollView", rewards);
-        cells.Update();
+        cells.UpdateCells();
         Get("btnlingqu").SetActive(false);
         yield return new RewardRevealer(Get<ScrollView>("ScrollView"), cells).RevealRewards(first: 0);
         Get("btnlingqu").SetActive(true);

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class ShipRaceShow : HomeEntry
 {
     public Image RaceIcon = null!;
-    public Text Progress = null!;
+    public Text PointsText = null!;
     public KitBadge Reddot = null!;
 
     protected override bool IsAvailable => RaceShipControl.I.GetState() > ShipRaceState.WaitOpen;
@@ -15,7 +15,7 @@ public sealed class ShipRaceShow : HomeEntry
         if (!IsAvailable)
             return;
         RaceIcon.SetSpriteAuto(PlayerShipControl.I.GetShipSprite(SetDataManager.Instance.GetData(GlobalConst.SetShip1)));
-        Progress.Content = LangText.GetFormat("Home_race", RaceShipControl.I.GetBotInfo()[0].point);
+        PointsText.Content = LangText.GetFormat("Home_race", RaceShipControl.I.GetBotInfo()[0].point);
         Reddot.Show(RedDotCtr.I.GetBadge([RedDotType.RacePrize]) with { IsNew = RaceShipControl.I.HasRankChange });
     }
 

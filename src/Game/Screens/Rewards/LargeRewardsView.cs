@@ -14,7 +14,7 @@ internal sealed class LargeRewardsView : IRewardsView
 
     private readonly UniversalRewardUI window;
     private readonly RewardCells cells;
-    private readonly FeaturedReward featuredReward;
+    private readonly FeaturedRewardView featuredRewardView;
     private readonly KitSkipOverlay skipOverlay;
     private readonly BtnVideo doubleButton;
     private readonly BtnVideo moreTimeButton;
@@ -34,7 +34,7 @@ internal sealed class LargeRewardsView : IRewardsView
         isIdleReward = window.GetArg<bool>(3);
         idleMinutes = window.GetArg<int>(4);
         cells = new RewardCells(window, "RewardScroll", window.Rewards);
-        featuredReward = new FeaturedReward(window);
+        featuredRewardView = new FeaturedRewardView(window);
         skipOverlay = window.Get<KitSkipOverlay>("Background");
         scrollView = window.Get<ScrollView>("RewardScroll");
         content = scrollView.Content!;
@@ -51,7 +51,7 @@ internal sealed class LargeRewardsView : IRewardsView
     {
         cells.Clear();
         content.AnchoredPosition = Vector2.Zero;
-        RevealRewards(cells.Update());
+        RevealRewards(cells.UpdateCells());
     }
 
     public void OnObtaining() => isObtained = true;
@@ -83,12 +83,12 @@ internal sealed class LargeRewardsView : IRewardsView
         TempDataManager.Instance.ReserveFor<UniversalRewardUI>(ItemWay.产出_挂机奖励);
         // After the video, the rewards are for a longer time than the player has rested, so the minutes of the rest are no longer shown.
         idleMinutes = 0;
-        RevealRewards(cells.Update());
+        RevealRewards(cells.UpdateCells());
     }
 
     private void RevealRewards(int first, float delay = 0)
     {
-        cells.MarkReward(featuredReward.ShowBestReward(window.Rewards));
+        cells.MarkReward(featuredRewardView.ShowBestReward(window.Rewards));
         // If there is only one reward, the large picture above the list already shows it, so no list is needed.
         scrollView.SceneObject.SetActive(cells.Count > 1);
         revealRoutine?.Stop();
@@ -106,7 +106,7 @@ internal sealed class LargeRewardsView : IRewardsView
         {
             ShowIdleDuration();
             cells.RevealCell(i);
-            yield return Wait.Until(static () => !FeaturedReward.IsNewUnitPresented);
+            yield return Wait.Until(static () => !FeaturedRewardView.IsNewUnitPresented);
             if (cells[i].CheckIsWingman || cells[i].CheckIsPilot)
                 cells[i].ShowWingmanObtain();
             for (var left = i + 1 < end ? RevealIntervalSeconds : 0; left > 0 && !skipOverlay.HasTapped; left -= Time.UnscaledDelta)

@@ -47,7 +47,7 @@ internal sealed class SmallRewardsView : IRewardsView
         window.Get("Grid").SetActive(sums.Count > MaxRewardsInLine);
         window.Get<GridLayoutGroup>("Grid").ColumnCount = Math.Min(sums.Count, ColumnCount);
         Lines.Show(sums, static (line, sum) => line.Show(sum));
-        endTime = Time.UnscaledNow + VisibleSeconds;
+        endTime = Time.UnscaledSeconds + VisibleSeconds;
         // The second half of a double tap must not close the strip before the player has seen it.
         tapCooldown.Begin();
     }
@@ -62,7 +62,7 @@ internal sealed class SmallRewardsView : IRewardsView
     /// <summary>Returns a height at which the strip doesn't cover the tapped button: the player may want to take the next reward with it.</summary>
     private float GetStripPositionY()
     {
-        if (UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.Missions))
+        if (UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.MissionsWindowName))
             return PositionYAtHome;
         return tapY is > DefaultPositionY and < MaxAvoidedTapY ? tapY + HalfButtonHeight : DefaultPositionY;
     }
@@ -76,7 +76,7 @@ internal sealed class SmallRewardsView : IRewardsView
         var place = panel.AnchoredPosition;
         var reach = MoveSpeed * Time.UnscaledDelta;
         panel.AnchoredPosition = place with { Y = place.Y + Math.Clamp(GetStripPositionY() - place.Y, -reach, reach) };
-        if (Time.UnscaledNow >= endTime || Input.MouseWentDown)
+        if (Time.UnscaledSeconds >= endTime || Input.MouseWentDown)
             window.CloseSelf();
     }
 }

@@ -17,9 +17,9 @@ public sealed class CdkeyUI : UIOrderBase
         UINode = EUINode.UITip;
     }
 
-    private static SDKToolManager Platform => SDKToolManager.Instance;
+    private static SDKToolManager SDKToolManager => SDKToolManager.Instance;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     // The window hides while rewards are shown, because their layer is below its own.
     public override void OnSleep(int weight) => gameObject.SetActive(false);
@@ -35,9 +35,9 @@ public sealed class CdkeyUI : UIOrderBase
         pendingCode = null;
         if (result != ValidResult || info is null)
             ShowRedeemError(result);
-        else if (PlayData.GetData(StrConst.GiftCodeUsedPrefix + info.id) != 0)
+        else if (PlayDataControl.GetData(StrConst.GiftCodeUsedPrefix + info.id) != 0)
             ReportUsedCodeAgain(info, code);
-        else if (RewardText.ParseRewards(info.extraParam, Separator, $"Gift code {info.id}") is { Count: > 0 } rewards)
+        else if (RewardTextParser.ParseRewards(info.extraParam, Separator, $"Gift code {info.id}") is { Count: > 0 } rewards)
             GiveRewards(rewards, info, code);
     }
 
@@ -49,7 +49,7 @@ public sealed class CdkeyUI : UIOrderBase
         Get<Button>("btn_claim").AddClick(RedeemCode);
         Get<InputField>("Input_code").Submitted.Add(_ => RedeemCode());
         var answers = new EngineEvent<int, CDKInfo?>();
-        Platform.VerifyCdk = answers;
+        SDKToolManager.VerifyCdk = answers;
         answers.Add(VerifyCdkCallBack);
         CallOnDestroy(() => answers.Remove(VerifyCdkCallBack));
         if (SetDataManager.Instance.GetData(StrConst.Cdkey_IsEnter) != 0)
@@ -70,16 +70,16 @@ public sealed class CdkeyUI : UIOrderBase
     private static void ReportUsedCodeAgain(CDKInfo info, string code)
     {
         EasyFunction.ShowMessage(LangText.GetText(UsedCodeTextKey));
-        Platform.RedeemOffCodeStatic($"{info.id}", code);
+        SDKToolManager.RedeemOffCodeStatic($"{info.id}", code);
     }
 
     private static void GiveRewards(List<UserItemData> rewards, CDKInfo info, string code)
     {
         // The same save contains the mark and the rewards. So the player gets the rewards exactly once, whenever the program may end.
-        PlayData.SetData(StrConst.GiftCodeUsedPrefix + info.id, 1);
+        PlayDataControl.SetData(StrConst.GiftCodeUsedPrefix + info.id, 1);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         CloudSaveManager.Instance.SaveToCloud();
-        Platform.RedeemOffCodeStatic($"{info.id}", code);
+        SDKToolManager.RedeemOffCodeStatic($"{info.id}", code);
         // If a text is given, the rewards aren't shown on the small strip, which this window would cover.
         TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_Cdkey兑换, ""), tips: LangText.GetText("Cdkey_Found"));
         EasyFunction.TryCloseView<SetUI>();
@@ -99,7 +99,7 @@ public sealed class CdkeyUI : UIOrderBase
         else if (pendingCode is null)
         {
             pendingCode = code;
-            Platform.RedeemVerifyCodeStatic(code);
+            SDKToolManager.RedeemVerifyCodeStatic(code);
         }
     }
 }

@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window for the settings of sound and vibration, and for the player's name and picture.</summary>
 public sealed class SetUI : UIOrderBase
 {
-    private const string MusicKey = "Music_";
-    private const string SoundKey = "Sound_";
-    private const string TouchCheckKey = "TouchCheck";
+    private const string MusicSettingKey = "Music_";
+    private const string SoundSettingKey = "Sound_";
+    private const string SlowTimeSettingKey = "TouchCheck";
     private const float VersionDivisor = 1000;
 
     private (bool IsOffline, bool NeedsLogin) displayedLoginState;
@@ -16,7 +16,7 @@ public sealed class SetUI : UIOrderBase
         UINode = EUINode.UITip;
     }
 
-    private static UserDataManager User => UserDataManager.Instance;
+    private static UserDataManager UserDataManager => UserDataManager.Instance;
 
     private static SetDataManager Settings => SetDataManager.Instance;
 
@@ -25,11 +25,11 @@ public sealed class SetUI : UIOrderBase
     /// <summary>Shows the chosen picture, here and at home.</summary>
     public void RefreshUserAvatar()
     {
-        if ((PlayerAvatarDictionary.GetParam(User.GetUserAvatar()) ?? PlayerAvatarDictionary.GetParamList().FirstOrDefault()) is not { } avatar)
+        if ((PlayerAvatarDictionary.GetParam(UserDataManager.GetUserAvatar()) ?? PlayerAvatarDictionary.GetParamList().FirstOrDefault()) is not { } avatar)
             return;
         Get<KitFace>("PlayerAvatar").Show(avatar.avatarSprite, drawing: "");
         AvatarPortrait.Show(Get<LargeDrawing>("Portrait"), avatar);
-        Module.GetUI<UserStateUI>()?.RefreshAvatar();
+        UIModule.GetUI<UserStateUI>()?.RefreshAvatar();
     }
 
     /// <summary>Marks the picture that the player has chosen.</summary>
@@ -57,8 +57,8 @@ public sealed class SetUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("btnShare").AddClick(static () => AppUserManager.Instance.ShowShareApp(0, "", ""));
-        Get<Button>("btnCdkey").AddClick(static () => Module.Show<CdkeyUI>());
-        Get<Button>("btnMail").AddClick(static () => Module.Show<MailMainUI>());
+        Get<Button>("btnCdkey").AddClick(static () => UIModule.Show<CdkeyUI>());
+        Get<Button>("btnMail").AddClick(static () => UIModule.Show<MailMainUI>());
         BindSwitches();
         BindAccountButtons();
         Get<Text>("GameVersion").Content = LangText.GetFormat("Set_Version", $"{RiRodiDoruRadudu.Instance.GameVersion / VersionDivisor:0.000}");
@@ -71,21 +71,21 @@ public sealed class SetUI : UIOrderBase
 
     private void BindSwitches()
     {
-        BindSwitch("tog_bgMusic", "Set_Music", Settings.GetData(MusicKey) == 1, static isOn =>
+        BindSwitch("tog_bgMusic", "Set_Music", Settings.GetData(MusicSettingKey) == 1, static isOn =>
         {
             MyAudioManager.Instance.BgmMuteState = !isOn;
             AudioManager.Instance.SetMusicGameVolume(VoiceType.Music, isOn ? 1 : 0);
-            Settings.SetData(MusicKey, isOn ? 1 : 0);
+            Settings.SetData(MusicSettingKey, isOn ? 1 : 0);
         });
-        BindSwitch("tog_sound", "Set_Sound", Settings.GetData(SoundKey) == 1, static isOn =>
+        BindSwitch("tog_sound", "Set_Sound", Settings.GetData(SoundSettingKey) == 1, static isOn =>
         {
             MyAudioManager.Instance.SoundsMuteState = !isOn;
             AudioManager.Instance.SetMusicGameVolume(VoiceType.Sound, isOn ? 1 : 0);
-            Settings.SetData(SoundKey, isOn ? 1 : 0);
+            Settings.SetData(SoundSettingKey, isOn ? 1 : 0);
         });
         BindSwitch("tog_shock", "Set_Vibration", GlobalData.Vibration == 1, static isOn => GlobalData.Vibration = isOn ? 1 : 0);
         Get("VibrationPart").SetActive(Runtime.Current.Device.Platform != PlatformKind.Desktop);
-        BindSwitch("tog_slowdown", "Set_SlowTime", Settings.GetData(TouchCheckKey) == 1, static isOn => Settings.SetData(TouchCheckKey, isOn ? 1 : 0));
+        BindSwitch("tog_slowdown", "Set_SlowTime", Settings.GetData(SlowTimeSettingKey) == 1, static isOn => Settings.SetData(SlowTimeSettingKey, isOn ? 1 : 0));
     }
 
     private void BindSwitch(string name, string key, bool isOn, Action<bool> apply)
@@ -172,17 +172,17 @@ public sealed class SetUI : UIOrderBase
     private void ShowName()
     {
         // If the player has no name, the player's number isn't shown in its place, because it is already shown below.
-        Get<Text>("UserNickName").Content = User.HasChosenName ? User.UserNickName : LangText.GetText("Set_NoName");
-        Get<InputField>("Input_NickName").SetSilently(User.HasChosenName ? User.UserNickName : "");
+        Get<Text>("UserNickName").Content = UserDataManager.HasChosenName ? UserDataManager.UserNickName : LangText.GetText("Set_NoName");
+        Get<InputField>("Input_NickName").SetSilently(UserDataManager.HasChosenName ? UserDataManager.UserNickName : "");
     }
 
     private void Rename(string name)
     {
-        if (User.CheckName(name))
+        if (UserDataManager.CheckName(name))
         {
-            User.UserNickName = name.Trim();
+            UserDataManager.UserNickName = name.Trim();
             EasyFunction.ShowMessage(LangText.GetText("ChangeNameSuc"));
-            Module.GetUI<UserStateUI>()?.RefreshAvatar();
+            UIModule.GetUI<UserStateUI>()?.RefreshAvatar();
             SendProfileToLeaderboards();
         }
 
@@ -195,7 +195,7 @@ public sealed class SetUI : UIOrderBase
         Get("AvatarPart").SetActive(isShown);
         Get("btn_close").SetActive(!isShown);
         if (isShown)
-            new PlayerStatistics(this).Show();
+            new PlayerStatisticsView(this).Show();
     }
 
     private void BuildAvatars()

@@ -58,7 +58,7 @@ public sealed class AllPropPart : Component
             return;
         isRefreshed = true;
         var all = PlayerPropertiesManager.Instance.GetAll(force: false);
-        zhanliTxt.Content = PowerText.Format(PlayerPropertiesManager.Instance.GetTotalRank());
+        zhanliTxt.Content = PowerFormatter.Format(PlayerPropertiesManager.Instance.GetTotalRank());
         ATK.SetAttribute(EquipmentEnum.Atk, all.Attack);
         HP.SetAttribute(EquipmentEnum.HP, all.HP);
         ShowExtraAttributes(all);

@@ -33,7 +33,7 @@ public abstract partial class HangarUI
         Get<LocalisedText>("ShipNameText").Key = unit.NameKey;
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rarity));
         Get<StarItem>("Stars").SetStarWithUnActive(unit.Star);
-        Get<Text>("Txt_ShipPower").Content = LangText.GetFormat("Hangar_Power", PowerText.Format(unit.Power));
+        Get<Text>("Txt_ShipPower").Content = LangText.GetFormat("Hangar_Power", PowerFormatter.Format(unit.Power));
         Get<Text>("Txt_Lv").Content = $"{unit.UnlockedEffectCount}/{unit.UnlockableEffects.Length}";
     }
 
@@ -75,9 +75,9 @@ public abstract partial class HangarUI
 
     private void ShowUpgradeButtons(HangarUnit unit)
     {
-        var canPay = UserItems.IsItemEnough(unit.NextLevelPrice);
+        var canPay = UserItemControl.IsItemEnough(unit.NextLevelPrice);
         var isOpen = !unit.IsMaxLevel && unit.LevelRequirementText.Length == 0;
-        VideoButton.SetVisible(isOpen && !canPay && unit.VideoLevelsLeft > 0);
+        VideoButton.SetVisible(isOpen && !canPay && unit.RemainingVideoLevelUps > 0);
         Get("Img_MaxLevel").SetActive(unit.IsMaxLevel);
         LevelUpButton.SceneObject.SetActive(!unit.IsMaxLevel && !VideoButton.SceneObject.ActiveSelf);
         LevelUpButton.SetPrice(isOpen ? ToPriceItems(unit.NextLevelPrice) : []);
@@ -90,7 +90,7 @@ public abstract partial class HangarUI
 
     private void UpdateStarButton(HangarUnit unit, bool isNext)
     {
-        var canPay = Get<ButtonPrice>("BtnItem_unlock").Show(ToPriceItems(unit.NextStarPrice));
+        var canPay = Get<ButtonPriceView>("BtnItem_unlock").Show(ToPriceItems(unit.NextStarPrice));
         var button = Get<KitButton>("btnUpStar");
         var starKey = canPay ? "jinjie" : "ExGoodsName23";
         button.SetText(LangText.GetText(unit.IsStarMax ? "MegaEvolve" : starKey));
@@ -100,7 +100,7 @@ public abstract partial class HangarUI
     // Highlights the button that unlocks the ship or wingman if the player can pay for that, otherwise the one that buys it, but never both.
     private void ShowUnlockButtons(HangarUnit unit)
     {
-        var canUnlock = Get<ButtonPrice>("BtnItem_locked").Show(ToPriceItems(unit.UnlockPrice));
+        var canUnlock = Get<ButtonPriceView>("BtnItem_locked").Show(ToPriceItems(unit.UnlockPrice));
         var unlock = Get<KitButton>("btnUnLock");
         Get("Unlock").SetActive(IsUnlockOffered(unit));
         unlock.SetText(LangText.GetText(canUnlock ? "jiesuo" : "ExGoodsName23"));

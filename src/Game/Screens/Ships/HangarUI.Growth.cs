@@ -6,7 +6,7 @@ public abstract partial class HangarUI
     private const float LevelUpMarkSeconds = 3;
 
     private HangarUnit? videoUpgradeUnit;
-    private float markSecondsLeft;
+    private float levelUpMarkSecondsLeft;
 
     private void BindUpgradeButtons()
     {
@@ -65,21 +65,21 @@ public abstract partial class HangarUI
         Get("UpLevelImg").SetActive(!isNewEffect);
         Get("GetPropImg").SetActive(isNewEffect);
         Get<ClipPlayer>("Flash").Play();
-        markSecondsLeft = LevelUpMarkSeconds;
+        levelUpMarkSecondsLeft = LevelUpMarkSeconds;
     }
 
     private void TickLevelUpMark()
     {
-        if (markSecondsLeft <= 0)
+        if (levelUpMarkSecondsLeft <= 0)
             return;
-        markSecondsLeft -= Time.Delta;
-        if (markSecondsLeft <= 0)
+        levelUpMarkSecondsLeft -= Time.Delta;
+        if (levelUpMarkSecondsLeft <= 0)
             HideLevelUpMarks();
     }
 
     private void HideLevelUpMarks()
     {
-        markSecondsLeft = 0;
+        levelUpMarkSecondsLeft = 0;
         Get("UpLevelImg").SetActive(false);
         Get("GetPropImg").SetActive(false);
     }
@@ -89,9 +89,9 @@ public abstract partial class HangarUI
         if (SelectedUnit is not { } unit)
             return;
         if (unit.IsStarMax)
-            Module.Show<ShipMegaEvolveUI>(unit.Kind, unit.Id);
-        else if (Array.Find(ToPriceItems(unit.NextStarPrice), static item => !UserItems.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
-            UserItems.ShowLackingItem(lacking.ID);
+            UIModule.Show<ShipMegaEvolveUI>(unit.Kind, unit.Id);
+        else if (Array.Find(ToPriceItems(unit.NextStarPrice), static item => !UserItemControl.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
+            UserItemControl.ShowLackingItem(lacking.ID);
         else if (HomeControl.CheckJumpUI(UIEnum.ShipUpStarUI, showMessage: true))
             OpenStarUpPage(unit);
     }
@@ -100,7 +100,7 @@ public abstract partial class HangarUI
     {
         ReleaseModel();
         CloseSelf();
-        OpenScreen(UIEnum.ShipUpStarUI, unit.Kind, unit.Row);
+        OpenScreen(UIEnum.ShipUpStarUI, unit.Kind, unit.TableRow);
     }
 
     private void OnUnlock()
@@ -122,7 +122,7 @@ public abstract partial class HangarUI
     {
         StripCells[selectedIndex].Refresh();
         ShowUnitDetails(unit);
-        Module.Show<GetShipUI>(unit.Kind, unit.Row);
+        UIModule.Show<GetShipUI>(unit.Kind, unit.TableRow);
         CloudSaveManager.Instance.SaveToCloud();
     }
 }

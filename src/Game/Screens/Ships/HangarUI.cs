@@ -36,7 +36,7 @@ public abstract partial class HangarUI : UIOrderBase
     /// <summary>Whether the player may raise the ships or wingmen of this page.</summary>
     protected virtual bool CanUpgrade => true;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     private KitButton LevelUpButton => Get<KitButton>("btnUpLevel");
 
@@ -112,7 +112,7 @@ public abstract partial class HangarUI : UIOrderBase
     private static void ShowPriceItemDetails(int[]? price)
     {
         if (price is [var item, ..])
-            UserItems.CheckItemDetail(item);
+            UserItemControl.CheckItemDetail(item);
     }
 
     private IEnumerator SelectInitialUnit()
@@ -164,7 +164,7 @@ public abstract partial class HangarUI : UIOrderBase
         Get<Button>("btnPreShip").AddClick(() => MoveSelection(-1));
         Get<Button>("btnNextShip").AddClick(() => MoveSelection(1));
         Get<Button>("btnSwitchFriend").AddClick(OpenOtherPage);
-        Get<Button>("btnDetal").AddClick(() => Module.Show<WingmanDetalUI>(SelectedUnit?.Kind, SelectedUnit?.AppearanceRow));
+        Get<Button>("btnDetal").AddClick(() => UIModule.Show<WingmanDetalUI>(SelectedUnit?.Kind, SelectedUnit?.AppearanceRow));
         Get<Button>("btnShipDetal").AddClick(() => ShowAttributeWindow(1));
         Get<Button>("btnZhandouli").AddClick(() => ShowAttributeWindow(0));
         Get<Button>("Btn_try").AddClick(() => SelectedUnit?.StartTrial());
@@ -182,7 +182,7 @@ public abstract partial class HangarUI : UIOrderBase
     private void ShowAttributeWindow(int tab)
     {
         if (SelectedUnit is { } unit)
-            Module.Show<PlayerDetalUI>(unit.Kind, unit.Row is PlayerShip ship ? ship.id : unit.Id, tab);
+            UIModule.Show<PlayerDetalUI>(unit.Kind, unit.TableRow is PlayerShip ship ? ship.id : unit.Id, tab);
     }
 
     private void OpenOtherPage()

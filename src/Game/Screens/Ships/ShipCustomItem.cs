@@ -21,7 +21,7 @@ public class ShipCustomItem : BaseItem
 
     public override void Refresh()
     {
-        cell.SetRarityAndFrame(Unit.RareColor, StrConst.GetShipItemBg(Unit.Kind == STRItemType.PlayerShip, Unit.RareColor));
+        cell.SetRarityAndFrame(Unit.FrameRarity, StrConst.GetShipItemBg(Unit.Kind == STRItemType.PlayerShip, Unit.FrameRarity));
         cell.Icon.SetSpriteAuto(Unit.SpriteName);
         cell.IsLocked = !Unit.IsOwned;
         Get<RedDotItem_ByID>("hongdian").SetID(Unit.Id);

@@ -15,12 +15,12 @@ public sealed class ShipCustomUI : HangarUI
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("SwitchShip").AddClick(static () => Module.Show<SwitchShipUI>());
+        Get<Button>("SwitchShip").AddClick(static () => UIModule.Show<SwitchShipUI>());
     }
 
     protected override void SaveSelectedIndex(int index) => PlayerShipControl.I.SetCurSelectShip(index);
 
-    protected override void ShowModel(HangarUnit unit) => Get<HomeShipItem>("HomeShipItem").ShowShip(((PlayerShip)unit.Row).id);
+    protected override void ShowModel(HangarUnit unit) => Get<HomeShipItem>("HomeShipItem").ShowShip(((PlayerShip)unit.TableRow).id);
 
     protected override void ReleaseModel() => Get<HomeShipItem>("HomeShipItem").ReleaseShip();
 

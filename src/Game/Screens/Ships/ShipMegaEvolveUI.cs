@@ -11,7 +11,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     public ShipMegaEvolveUI() => Weight = 120;
 
-    private static ShipRankControl ShipRanks => ShipRankControl.I;
+    private static ShipRankControl ShipRankControl => ShipRankControl.I;
 
     private STRItemType Kind => GetArg<STRItemType>(0);
 
@@ -55,10 +55,10 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
     /// <returns>The row of the present rank, or null if the tables lack the ship or wingman, or its rank.</returns>
     private RankUp? ShowEvolvingUnit()
     {
-        Get<Text>("Txt_Level").Content = $"LV.{ShipRanks.GetShipRankLevel(Kind, UnitId)}";
+        Get<Text>("Txt_Level").Content = $"LV.{ShipRankControl.GetShipRankLevel(Kind, UnitId)}";
         if (Kind == STRItemType.WingMan)
         {
-            if (ShipRanks.GetCurWmRankUp(UnitId) is not { } rank || WingmanDictionary.GetParam(UnitId) is not { } wingman)
+            if (ShipRankControl.GetCurWmRankUp(UnitId) is not { } rank || WingmanDictionary.GetParam(UnitId) is not { } wingman)
                 return null;
             ShowName(wingman.Name, wingman.Rare);
             Get<LargeDrawing>("HomeShipItem").Show(wingman, WingmanControl.I.GetWingmanStar(UnitId));
@@ -66,7 +66,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         }
         else
         {
-            if (ShipRanks.GetCurPlayerRankUp(UnitId) is not { } rank || ShipShowDataDictionary.GetParam(UnitId) is not { } ship)
+            if (ShipRankControl.GetCurPlayerRankUp(UnitId) is not { } rank || ShipShowDataDictionary.GetParam(UnitId) is not { } ship)
                 return null;
             ShowName(ship.name, ship.Rare);
             Get<LargeDrawing>("HomeShipItem").Show(ship, PlayerShipControl.I.GetShipStar(UnitId));
@@ -82,16 +82,16 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     private void ShowPrice(RankUp rank)
     {
-        var isFull = ShipRanks.IsSlotMax(Kind, UnitId);
-        var isDone = isFull && ShipRanks.IsLevelMax(Kind, UnitId);
+        var isFull = ShipRankControl.IsSlotMax(Kind, UnitId);
+        var isDone = isFull && ShipRankControl.IsLevelMax(Kind, UnitId);
         Get("Charge").SetActive(!isDone);
         Get("Btn_Charge").SetActive(!isDone);
         Get("Img_Max").SetActive(isDone);
         if (isDone)
             return;
         var price = isFull ? rank.RankUpConsume : rank.ChargeConsume;
-        OwnedCountText.Show(price, 0, Get<KitCell>("Img_Coin"), Get<Text>("Txt_CoinCost"));
-        OwnedCountText.Show(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
+        OwnedCountFormatter.ShowPriceItem(price, 0, Get<KitCell>("Img_Coin"), Get<Text>("Txt_CoinCost"));
+        OwnedCountFormatter.ShowPriceItem(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
         var button = Get<KitButton>("Btn_Charge");
         var canPay = UserItemControl.I.IsItemEnough(price);
         button.Show(canPay ? ButtonLook.Go : ButtonLook.Plain);
@@ -101,8 +101,8 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     private void ShowSlots()
     {
-        var charged = ShipRanks.GetShipSlotLevel(Kind, UnitId);
-        var gains = ShipRanks.GetShipSlotProps(Kind, UnitId);
+        var charged = ShipRankControl.GetShipSlotLevel(Kind, UnitId);
+        var gains = ShipRankControl.GetShipSlotProps(Kind, UnitId);
         for (var i = 0; i < slots.Count; i++)
         {
             slots[i].gameObject.SetActive(i < gains.Length);
@@ -117,19 +117,19 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
     private void ShowAttributes()
     {
         Cells<PropertiesShowItem>("PropContent")
-            .Show(ShipRanks.GetAllPropertiesByNowLevel(Kind, UnitId), static (line, gain) => line.SetAttribute(gain.Key, gain.Value));
-        var hasNext = !ShipRanks.IsLevelMax(Kind, UnitId);
+            .Show(ShipRankControl.GetAllPropertiesByNowLevel(Kind, UnitId), static (line, gain) => line.SetAttribute(gain.Key, gain.Value));
+        var hasNext = !ShipRankControl.IsLevelMax(Kind, UnitId);
         Get("Txt_NextProp").SetActive(hasNext);
         if (hasNext)
-            Get<Text>("Txt_NextProp").Content = LangText.GetFormat("NextMegaProp", ShipRanks.GetNextLevelProp(Kind, UnitId).ToString(plus: false));
+            Get<Text>("Txt_NextProp").Content = LangText.GetFormat("NextMegaProp", ShipRankControl.GetNextLevelProp(Kind, UnitId).ToString(plus: false));
     }
 
     private void ChargeOrRankUp()
     {
         Get("Img_NewLevel").SetActive(false);
-        var isRankUp = ShipRanks.IsSlotMax(Kind, UnitId);
-        var gained = ShipRanks.GetNextLevelProp(Kind, UnitId);
-        var isPaid = ShipRanks.RankUpShipSlot(Kind, UnitId);
+        var isRankUp = ShipRankControl.IsSlotMax(Kind, UnitId);
+        var gained = ShipRankControl.GetNextLevelProp(Kind, UnitId);
+        var isPaid = ShipRankControl.RankUpShipSlot(Kind, UnitId);
         Refresh();
         if (!isPaid)
             return;
@@ -141,7 +141,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         else
         {
             KitSound.Play(AudioDefine.ui_activation_2029);
-            slots.ElementAtOrDefault(ShipRanks.GetShipSlotLevel(Kind, UnitId) - 1)?.ShowEffect();
+            slots.ElementAtOrDefault(ShipRankControl.GetShipSlotLevel(Kind, UnitId) - 1)?.ShowEffect();
         }
 
         PlayerPropertiesManager.Instance.ShowPowerChange();

@@ -90,9 +90,9 @@ public sealed class ShipPropPart : Component
     {
         if (preview is not { AttributeComparisons: [var health, var attack, ..] })
             return;
-        line.Health?.Content = $"+{Utils_String.FormatWithSeparators(health.Next - health.Now)}";
-        line.Attack?.Content = $"+{Utils_String.FormatWithSeparators(attack.Next - attack.Now)}";
-        line.LevelCap?.Content = preview.LevelCaps is { } caps ? $"{LangText.GetText("dengjishangxian")} {caps.Next}" : "";
+        line.HealthText?.Content = $"+{Utils_String.FormatWithSeparators(health.Next - health.Now)}";
+        line.AttackText?.Content = $"+{Utils_String.FormatWithSeparators(attack.Next - attack.Now)}";
+        line.LevelCapText?.Content = preview.LevelCapComparison is { } caps ? $"{LangText.GetText("dengjishangxian")} {caps.Next}" : "";
     }
 
     private void ShowName(string name, int rare)

@@ -97,23 +97,23 @@ public sealed class ShipUpStarUI : UIOrderBase
         }
 
         var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
-        levels.SceneObject.SetActive(preview.LevelCaps is not null);
-        if (preview.LevelCaps is { } caps)
+        levels.SceneObject.SetActive(preview.LevelCapComparison is not null);
+        if (preview.LevelCapComparison is { } caps)
         {
             levels.text.Content = LangText.GetText("dengjishangxian");
             levels.text3!.Content = $"{caps.Now}";
             levels.text2!.Content = $"{caps.Next}";
         }
 
-        var height = LineHeight * (preview.AttributeComparisons.Length + (preview.LevelCaps is null ? 0 : 1));
+        var height = LineHeight * (preview.AttributeComparisons.Length + (preview.LevelCapComparison is null ? 0 : 1));
         Get("RectProp").RectTransform.Height = height;
         Get("RectBg").RectTransform.Height = height + (preview.ChangeTextKey.Length > 0 ? BonusTextHeight : BottomMargin);
     }
 
     private void ShowPrice()
     {
-        OwnedCountText.Show(price, 0, Get<KitCell>("Upgrade1Icon"), Get<Text>("Upgrade1Text"));
-        OwnedCountText.Show(price, 1, Get<KitCell>("Upgrade2Icon"), Get<Text>("Upgrade2Text"));
+        OwnedCountFormatter.ShowPriceItem(price, 0, Get<KitCell>("Upgrade1Icon"), Get<Text>("Upgrade1Text"));
+        OwnedCountFormatter.ShowPriceItem(price, 1, Get<KitCell>("Upgrade2Icon"), Get<Text>("Upgrade2Text"));
         if (price is [var item, var needed, ..])
         {
             Get<Text>("Txt_ItemName").Content = LangText.GetText(STRItemDictionary.GetParam(item)?.Name);

@@ -2,11 +2,11 @@ namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Compares a star of a ship or wingman with the next one: what the next star costs, and what it brings.</summary>
 /// <param name="AttributeComparisons">Health and attack, then every other attribute that the next star has.</param>
-/// <param name="LevelCaps">The highest level with each of the two stars. It is null for ships, because their levels don't depend on stars.</param>
+/// <param name="LevelCapComparison">The highest level with each of the two stars. It is null for ships, because their levels don't depend on stars.</param>
 /// <param name="ChangeTextKey">The key of the text that says what else the next star brings; empty for nothing.</param>
 internal sealed record StarUpgradePreview(
     StarUpgradePreview.AttributeComparison[] AttributeComparisons,
-    StarUpgradePreview.AttributeComparison? LevelCaps,
+    StarUpgradePreview.AttributeComparison? LevelCapComparison,
     int[] Price,
     string ChangeTextKey)
 {
@@ -47,7 +47,7 @@ internal sealed record StarUpgradePreview(
                 Compare(STRItemType.PlayerShip, shipId, EquipmentEnum.Atk, (now.Attack, next.Attack), level?.addAttack),
                 .. Compare(ExtraShipAttributes, now, next),
             ],
-            LevelCaps: null, now.UpStarConsume, next.EvolveDesc);
+            LevelCapComparison: null, now.UpStarConsume, next.EvolveDesc);
     }
 
     /// <inheritdoc cref="OfShip"/>

@@ -17,15 +17,15 @@ public sealed class WingmanCustomUI : HangarUI
         get
         {
             var flying = GetArg<int>(0) == 0 ? GetStripIndex(CurrentWingmanId) : -1;
-            return flying >= 0 ? flying : Wingmen.GetCurSelectWingmanIndex();
+            return flying >= 0 ? flying : WingmanControl.GetCurSelectWingmanIndex();
         }
     }
 
     protected override bool CanUpgrade => HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
-    private static WingmanControl Wingmen => WingmanControl.I;
+    private static WingmanControl WingmanControl => WingmanControl.I;
 
-    private static int CurrentWingmanId => Wingmen.GetCurrentUseWingman(0);
+    private static int CurrentWingmanId => WingmanControl.GetCurrentUseWingman(0);
 
     protected override void Awake()
     {
@@ -36,9 +36,9 @@ public sealed class WingmanCustomUI : HangarUI
 
     protected override IReadOnlyList<ShipCustomItem> ShowStrip(IEnumerable<HangarUnit> units) => ShowStrip<WingmanItem>(units);
 
-    protected override void SaveSelectedIndex(int index) => Wingmen.SetCurSelectWingman(index);
+    protected override void SaveSelectedIndex(int index) => WingmanControl.SetCurSelectWingman(index);
 
-    protected override void ShowModel(HangarUnit unit) => Get<BattleWingman>("ShipImage").InitWingmanAtHome((Wingman)unit.Row);
+    protected override void ShowModel(HangarUnit unit) => Get<BattleWingman>("ShipImage").InitWingmanAtHome((Wingman)unit.TableRow);
 
     protected override void ReleaseModel() => Get<BattleWingman>("ShipImage").DestroyAllWeapon();
 
@@ -52,7 +52,7 @@ public sealed class WingmanCustomUI : HangarUI
 
     private void SetWingmanInUse(int id, string message)
     {
-        Wingmen.SetCurrentUseWingman(0, id);
+        WingmanControl.SetCurrentUseWingman(0, id);
         ShowCurrentWingman();
         EasyFunction.ShowMessage(LangText.GetText(message));
     }

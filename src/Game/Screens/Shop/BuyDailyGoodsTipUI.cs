@@ -68,7 +68,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
             return;
         }
 
-        Get("MessageBody").RectTransform.Height = Get<EquipmentFacts>("TopContent_E").Show(piece) + ButtonAreaHeight;
+        Get("MessageBody").RectTransform.Height = Get<EquipmentFactsView>("TopContent_E").Show(piece) + ButtonAreaHeight;
     }
 
     private void ShowItem(STRItem item, int count)

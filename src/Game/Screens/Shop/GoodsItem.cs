@@ -11,7 +11,7 @@ public sealed class GoodsItem : BaseItem
     private DailyGoods goods = new();
     private int goodsIndex;
 
-    private static StoreControl Store => StoreControl.I;
+    private static StoreControl StoreControl => StoreControl.I;
 
     private BtnVideo VideoButton => Get<BtnVideo>("Btn_Ad");
 
@@ -32,8 +32,8 @@ public sealed class GoodsItem : BaseItem
 
     public override void Refresh()
     {
-        var isOnSale = Store.IsOnSale(goods);
-        VideoButton.GiftsPerClick = Store.GetCountPerClick(goods);
+        var isOnSale = StoreControl.IsOnSale(goods);
+        VideoButton.GiftsPerClick = StoreControl.GetCountPerClick(goods);
         VideoButton.SetVisible(isOnSale && goods.IsPaidByVideo);
         Get("Btn_Buy").SetActive(isOnSale && !goods.IsPaidByVideo);
         if (!goods.IsPaidByVideo)
@@ -57,7 +57,7 @@ public sealed class GoodsItem : BaseItem
 
     private static void CheckGoodsTransaction(DailyGoods goods)
     {
-        if (!Store.TryBuy(goods))
+        if (!StoreControl.TryBuy(goods))
             return;
         EasyFunction.TryCloseView<BuyDailyGoodsTipUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);

@@ -7,7 +7,7 @@ public sealed class LuckyDrawTopItem : BaseItem
     private int milestoneIndex;
     private Func<bool> canClaimReward = null!;
 
-    private static LuckyDrawControl LuckyDraw => LuckyDrawControl.I;
+    private static LuckyDrawControl LuckyDrawControl => LuckyDrawControl.I;
 
     private UserItemData Reward => TempDataManager.SplitRewards(wheelCycle.Rewards).ElementAtOrDefault(milestoneIndex);
 
@@ -24,18 +24,18 @@ public sealed class LuckyDrawTopItem : BaseItem
     {
         if (STRItemDictionary.GetParam(Reward.ID) is { } row)
             Get<KitCell>("Cell").Show(row.Rate, row.Sprite, $"x{Reward.Num}");
-        Get<KitCell>("Cell").HasCheckMark = LuckyDraw.IsAccumulateRewardObtained(wheelCycle.id, milestoneIndex);
-        Get("Light").SetActive(LuckyDraw.CanClaimMilestone(wheelCycle, milestoneIndex));
+        Get<KitCell>("Cell").HasCheckMark = LuckyDrawControl.IsAccumulateRewardObtained(wheelCycle.id, milestoneIndex);
+        Get("Light").SetActive(LuckyDrawControl.CanClaimMilestone(wheelCycle, milestoneIndex));
         var need = wheelCycle.NeedCount[milestoneIndex];
         Get<Text>("Turns").Content = milestoneIndex == wheelCycle.NeedCount.Length - 1 ? LangText.GetFormat("Wheel_Turns", need) : $"{need}";
-        Get<Text>("Turns").Color = LuckyDraw.CurRollCount >= need ? Color.White : Color.FromBytes(185, 200, 246);
+        Get<Text>("Turns").Color = LuckyDrawControl.CurRollCount >= need ? Color.White : Color.FromBytes(185, 200, 246);
     }
 
     protected override void Awake() => Get<Button>("Cell").AddClick(OnPressed);
 
     private void OnPressed()
     {
-        if (!LuckyDraw.CanClaimMilestone(wheelCycle, milestoneIndex))
+        if (!LuckyDrawControl.CanClaimMilestone(wheelCycle, milestoneIndex))
             UserItemControl.I.CheckItemDetail(Reward.ID);
         else if (canClaimReward())
             DoReceive();
@@ -43,7 +43,7 @@ public sealed class LuckyDrawTopItem : BaseItem
 
     private void DoReceive()
     {
-        LuckyDraw.ReceiveAccumulateReward(wheelCycle.id, milestoneIndex);
+        LuckyDrawControl.ReceiveAccumulateReward(wheelCycle.id, milestoneIndex);
         Refresh();
         RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
     }

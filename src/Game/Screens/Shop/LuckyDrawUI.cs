@@ -20,7 +20,7 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     public LampWheel Wheel { get; } = new(laps: 5, accelSteps: 6, decelSteps: 6);
 
-    private static LuckyDrawControl LuckyDraw => LuckyDrawControl.I;
+    private static LuckyDrawControl LuckyDrawControl => LuckyDrawControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -69,11 +69,11 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     private void RefreshProgress()
     {
-        if (LuckyDraw.GetCurFortuneWheelTop() is not { } cycle)
+        if (LuckyDrawControl.GetCurFortuneWheelTop() is not { } cycle)
             return;
         var full = cycle.NeedCount[^1];
         var way = Get("Rect_Bar").RectTransform.Rect.Width;
-        Get<KitBar>("Rect_Bar").Show((float)LuckyDraw.CurRollCount / full);
+        Get<KitBar>("Rect_Bar").Show((float)LuckyDrawControl.CurRollCount / full);
         Cells<LuckyDrawTopItem>("Reward_Top").Show(Enumerable.Range(0, cycle.NeedCount.Length), (cell, step) =>
         {
             cell.SetData(cycle, step, () => !isSpinning);
@@ -85,13 +85,13 @@ public sealed class LuckyDrawUI : UIOrderBase
     private void RefreshWheel()
     {
         // A new cycle may have begun, with other fields; the light stays where it was.
-        wheelFields = LuckyDraw.GetCurFortuneWheels();
+        wheelFields = LuckyDrawControl.GetCurFortuneWheels();
         Wheel.ShowPrizes([.. wheelFields.Select(static field => new UserItemData(field.RId, field.RNum))]);
     }
 
     private void RefreshSpinsLeft()
     {
-        var left = Math.Max(0, LuckyDraw.RemainingCount);
+        var left = Math.Max(0, LuckyDrawControl.RemainingCount);
         Get<Text>("Txt_Remain").Content = LangText.GetFormat("Wheel_Left", left);
         Get<BtnVideo>("Btn_Ad").SetBtnEnable(left > 0);
         var button = Get<KitButton>("Btn_Free");
@@ -118,7 +118,7 @@ public sealed class LuckyDrawUI : UIOrderBase
             return;
         VideoGifts.RecordFreeGift();
         // After the last turn of a day there is nothing to count down to.
-        if (LuckyDraw.RemainingCount > 1)
+        if (LuckyDrawControl.RemainingCount > 1)
         {
             // An old countdown that ends in this very second would block the new one.
             CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_LuckyDrawFreeTime);
@@ -141,9 +141,9 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     private static bool HasSpinOrNotify()
     {
-        if (!LuckyDraw.HasLuckyDrawCount)
+        if (!LuckyDrawControl.HasLuckyDrawCount)
             EasyFunction.ShowMessage(LangText.GetText("NoDrawTimes1"));
-        return LuckyDraw.HasLuckyDrawCount;
+        return LuckyDrawControl.HasLuckyDrawCount;
     }
 
     /// <param name="times">How many times the player gets the prize of the field.</param>
@@ -155,7 +155,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         // The prize belongs to the player from now on, even if the window closes.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Repeat(new UserItemData(won.RId, won.RNum), times)], keepPending: false);
         TempDataManager.Instance.ReserveFor<LuckyDrawUI>();
-        LuckyDraw.AddDailyCostCount(1);
+        LuckyDrawControl.AddDailyCostCount(1);
         RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
         RefreshProgress();
         RefreshSpinsLeft();

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public abstract class ShopPage : BaseItem
 {
     /// <summary>Called when the player opens the page.</summary>
-    public virtual void Open() => Refresh();
+    public virtual void OnOpened() => Refresh();
 
     /// <summary>Called when the page is visible again, after a window over the shop has closed.</summary>
     public virtual void OnWakeup() => Refresh();

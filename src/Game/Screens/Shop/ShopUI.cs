@@ -59,7 +59,7 @@ public sealed class ShopUI : UIOrderBase
         Get("Panel_box").SetActive(sellsBoxes && HomeControl.CheckJumpUI(UIEnum.EquipmentBoxUI, showMessage: false));
         if (!pages[page].isInstance)
             pages[page].InstantiateNoNewItem(Get(shown.Root));
-        pages[page].Open();
+        pages[page].OnOpened();
         pages[page].UpdateCountdowns();
         isFinish = true;
     }

@@ -28,7 +28,7 @@ public sealed class MissionFinishRewardItem : Component
     /// <summary>Whether the player can take a reward for a star.</summary>
     public bool CanClaim => SceneObject.ActiveSelf && Background.IsLit;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     /// <summary>Shows the mission. If no mission has this id, hides the row.</summary>
     public void InitItem(int missionId)
@@ -42,10 +42,10 @@ public sealed class MissionFinishRewardItem : Component
     {
         if (mission is null)
             return;
-        var state = PlayData.GetMissionFinishState(mission.id);
-        var stars = PlayData.GetStarCount(mission);
-        var canTake = state == MissionFinishState.Pass && PlayData.HasCanGetRwd(mission.id);
-        var canDouble = !canTake && PlayData.CanDoubleReward(mission.id);
+        var state = PlayDataManager.GetMissionFinishState(mission.id);
+        var stars = PlayDataManager.GetStarCount(mission);
+        var canTake = state == MissionFinishState.Pass && PlayDataManager.HasCanGetRwd(mission.id);
+        var canDouble = !canTake && PlayDataManager.CanDoubleReward(mission.id);
         Txt_number.Content = PlayDataManager.GetMissionNumber(mission.id);
         Txt_title.Content = LangText.GetText(mission.name);
         Stars.Show(stars, MaxStars);
@@ -72,11 +72,11 @@ public sealed class MissionFinishRewardItem : Component
 
     private void OnAchievementBtnClick()
     {
-        var open = Enumerable.Range(1, PlayData.GetStarCount(mission!)).Where(star => !PlayData.IsStarRewardClaimed(mission!.id, star)).ToArray();
-        PlayData.GetMissionFinishReward(mission!.id);
+        var open = Enumerable.Range(1, PlayDataManager.GetStarCount(mission!)).Where(star => !PlayDataManager.IsStarRewardClaimed(mission!.id, star)).ToArray();
+        PlayDataManager.GetMissionFinishReward(mission!.id);
         // Rewards that still wait are shown in a window that offers the video itself, so it isn't offered here again.
         if (TempDataManager.Instance.GetMyTempPackages().Count > 0)
-            Array.ForEach(open, star => PlayData.SetADCompleted(mission.id, star));
+            Array.ForEach(open, star => PlayDataManager.SetADCompleted(mission.id, star));
         RedDotCtr.I.NotifyAll(RedDotType.Model1_PassReward);
         Refresh();
     }
@@ -85,7 +85,7 @@ public sealed class MissionFinishRewardItem : Component
     {
         if (!isWatched)
             return;
-        PlayData.DoubleRewards(mission!.id);
+        PlayDataManager.DoubleRewards(mission!.id);
         Refresh();
     }
 

@@ -14,8 +14,8 @@ public sealed class PassRewardUI : UIOrderBase
 
     private Toggle[] trackTabs = [];
     private KitBadge[] trackBadges = [];
-    private int chapter;
-    private MissionMode mode;
+    private int chapterId;
+    private MissionMode missionMode;
 
     public PassRewardUI()
     {
@@ -23,24 +23,24 @@ public sealed class PassRewardUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     private Cells<CheckItem> ChapterTabs => Cells<CheckItem>("Chapters");
 
     public void SetUIContent(int newChapter, MissionMode newMode)
     {
-        if ((newChapter, newMode) == (chapter, mode) || ChapterDictionary.GetParam(newChapter) is not { } shown)
+        if ((newChapter, newMode) == (chapterId, missionMode) || ChapterDictionary.GetParam(newChapter) is not { } shown)
             return;
-        chapter = newChapter;
-        mode = newMode;
+        chapterId = newChapter;
+        missionMode = newMode;
         Get<LocalisedText>("Title").Key = shown.chapterName;
         Get<ChapterPlanet>("Planet").Show(shown);
         var stars = StarCollectControl.I;
-        Get<Text>("Txt_StarCount").Content = $"<color=#c9e6ff>{stars.GetCurChapterStarCount(chapter)}</color>/{stars.GetChapterStarCount(chapter)}";
+        Get<Text>("Txt_StarCount").Content = $"<color=#c9e6ff>{stars.GetCurChapterStarCount(chapterId)}</color>/{stars.GetChapterStarCount(chapterId)}";
         ChapterTabs[ChapterDictionary.GetParamList().IndexOf(shown)].toggle.IsOn = true;
-        trackTabs[(int)mode].IsOn = true;
+        trackTabs[(int)missionMode].IsOn = true;
         var rows = Cells<MissionFinishRewardItem>("RewardList");
-        rows.Show(shown.Missions, (row, mission) => row.InitItem(PlayDataManager.GetMissionIdByMode(mission, mode)));
+        rows.Show(shown.Missions, (row, mission) => row.InitItem(PlayDataManager.GetMissionIdByMode(mission, missionMode)));
         // Scrolls to the first mission with a reward to take.
         ScrollToRow(rows.ToList().FindIndex(static row => row.CanClaim));
     }
@@ -67,8 +67,8 @@ public sealed class PassRewardUI : UIOrderBase
         SetUIContent(first, GetArg<MissionMode?>(1) ?? GetInitialTrack(first));
         if (GetArg<int>(2) is > 0 and var wanted)
         {
-            var missions = ChapterDictionary.GetParam(chapter)?.Missions ?? [];
-            ScrollToRow(Array.FindIndex(missions, mission => PlayDataManager.GetMissionIdByMode(mission, mode) == wanted));
+            var missions = ChapterDictionary.GetParam(chapterId)?.Missions ?? [];
+            ScrollToRow(Array.FindIndex(missions, mission => PlayDataManager.GetMissionIdByMode(mission, missionMode) == wanted));
         }
 
         RefreshTrackBadges();
@@ -90,17 +90,17 @@ public sealed class PassRewardUI : UIOrderBase
     }
 
     // Returns the track to show for a chapter: the current one, unless only others have rewards to take. The chapter's badge counts those of all tracks.
-    private MissionMode GetInitialTrack(int id) => Tracks.Prepend(mode).Where(track => PlayData.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(mode);
+    private MissionMode GetInitialTrack(int id) => Tracks.Prepend(missionMode).Where(track => PlayDataManager.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(missionMode);
 
     private void ChooseTrack(MissionMode track)
     {
         if (track == MissionMode.Normal || HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false))
         {
-            SetUIContent(chapter, track);
+            SetUIContent(chapterId, track);
             return;
         }
 
-        trackTabs[(int)mode].IsOn = true;
+        trackTabs[(int)missionMode].IsOn = true;
         var opens = JumpUICheck.FindByScreen(UIEnum.SelectMissionMode)?.LevelLimit ?? 0;
         EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetMissionNumber(opens)));
     }
@@ -108,6 +108,6 @@ public sealed class PassRewardUI : UIOrderBase
     private void RefreshTrackBadges()
     {
         foreach (var (track, badge) in Tracks.Zip(trackBadges))
-            badge.Show(PlayData.CountClaimableMissionsByTrack(chapter, track));
+            badge.Show(PlayDataManager.CountClaimableMissionsByTrack(chapterId, track));
     }
 }

@@ -11,7 +11,7 @@ public sealed class StarCollectUI : UIOrderBase
 
     public StarCollectUI() => Weight = 55;
 
-    private static StarCollectControl StarCollection => StarCollectControl.I;
+    private static StarCollectControl StarCollectControl => StarCollectControl.I;
 
     protected override void Awake()
     {
@@ -22,16 +22,16 @@ public sealed class StarCollectUI : UIOrderBase
 
     private void InitUI()
     {
-        var level = StarCollection.GetCurrentStarLevel();
-        var total = StarCollection.TotalStar;
+        var level = StarCollectControl.GetCurrentStarLevel();
+        var total = StarCollectControl.TotalStar;
         Get<Text>("Txt_StarCollect").Content = $"{level}";
-        if (StarCollection.GetNextStarCollect() is { } next)
+        if (StarCollectControl.GetNextStarCollect() is { } next)
         {
             var isLast = next.id == level;
-            var from = isLast ? StarCollection.GetLastStarCollect()!.star : StarCollect.FindByStars(total)?.star ?? 0;
+            var from = isLast ? StarCollectControl.GetLastStarCollect()!.star : StarCollect.FindByStars(total)?.star ?? 0;
             Get("Txt_Left").SetActive(!isLast);
             Get<Text>("Txt_Left").Content = LangText.GetFormat("StarPowerLeft", next.star - total);
-            Get<Text>("Txt_Jindu").Content = ProgressText.Format(total - from, next.star - from);
+            Get<Text>("Txt_Jindu").Content = ProgressFormatter.Format(total - from, next.star - from);
             Get<KitBar>("Img_Jindu").Show(isLast || next.star <= from ? 1 : (float)(total - from) / (next.star - from));
         }
 

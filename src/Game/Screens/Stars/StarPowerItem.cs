@@ -10,7 +10,7 @@ public sealed class StarPowerItem : BaseItem
         Get<Text>("Txt_StarCollect").Content = $"{row.id}";
         Get<Text>("Txt_Lv").Content = LangText.GetText(row.Des);
         Get<Text>("Txt_Promote").Content = LangText.GetFormat("StarPowerDamage", row.damageProve);
-        Get<Text>("Txt_Star").Content = ProgressText.Format(total, row.star);
+        Get<Text>("Txt_Star").Content = ProgressFormatter.Format(total, row.star);
         Get("Star").SetActive(!isReached);
         Get("Img_Complete").SetActive(isReached);
         Get<KitLight>("Img_Bg").IsLit = isReached;

@@ -14,7 +14,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     // The camera stops so many markers before the last marker.
     private const int CameraStopMargin = 2;
     private const float LineWidth = 0.15f;
-    private const float LineLength = 10;
+    private const float LineTemplateLength = 10;
     private const int SlowRevealCount = 5;
 
     public MapCamera mapCamera = null!;
@@ -29,7 +29,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     /// <summary>The id of the level or voyage that the player has reached.</summary>
     protected int CurrentId { get; set; }
 
-    protected abstract string VisibilityEvent { get; }
+    protected abstract string VisibilityEventName { get; }
 
     protected abstract string MarkerTemplatePath { get; }
 
@@ -58,7 +58,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     {
         positions = new MapPositions([.. GetMarkerPositions()]);
         mapItems = new TMarker?[positions.Count];
-        MsgDispatcher.AddEventListener(VisibilityEvent, OnVisibilityChanged);
+        MsgDispatcher.AddEventListener(VisibilityEventName, OnVisibilityChanged);
         Runtime.Current.Scenes.KeepAlive(SceneObject);
         SceneObject.SetActive(false);
     }
@@ -77,7 +77,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
 
     protected override void OnDisabled() => ClearMap();
 
-    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(VisibilityEvent, OnVisibilityChanged);
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(VisibilityEventName, OnVisibilityChanged);
 
     /// <summary>Called when the markers and the camera are in their positions.</summary>
     protected virtual void OnMarkersPlaced() { }
@@ -127,7 +127,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
             return;
         var back = start - end;
         line.Transform.LocalEulerAngles = new Vector3(0, MathF.Atan2(back.X, back.Z) * 180 / MathF.PI, 0);
-        line.Transform.LocalScale = new Vector3(LineWidth, 1, back.Length() / LineLength);
+        line.Transform.LocalScale = new Vector3(LineWidth, 1, back.Length() / LineTemplateLength);
         line.SetLit(isLit);
         line.SetActive(!isNew);
         if (isNew)

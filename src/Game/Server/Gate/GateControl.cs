@@ -79,7 +79,7 @@ public sealed class GateControl : RichControlBase<GateControl>
     /// <param name="messageIds">The class that contains the ids of the game's own messages.</param>
     public void StartLoginGate(string address, int port, Type replyHandler, Type messageIds)
     {
-        if (gate.IsStarted || address.Length == 0)
+        if (gate.IsConnectionRequested || address.Length == 0)
             return;
         directData = new InitDirectData
         {

@@ -115,7 +115,7 @@ public sealed class LoginControl : LoginProcedureBase
         }
 
         HomeControl.I.ClearHome();
-        PavikMainControl.ChangePlayer();
+        PavikMainControl.ReinitialiseControls();
         LoadingControl.Instance.StartNormalLoading(HomeLoadType);
     }
 

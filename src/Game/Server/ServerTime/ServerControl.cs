@@ -8,8 +8,8 @@ namespace Proj_pavik;
 public sealed class ServerControl : RichControlBase<ServerControl>
 {
     private const float refreshInterval = 60;
-    private const float RequestTimeoutSeconds = 20;
-    private const float PollIntervalSeconds = 3;
+    private const float WaitWindowTimeoutSeconds = 20;
+    private const float WaitWindowCheckIntervalSeconds = 3;
     private const int SecondsPerHour = 3600;
 
     // The time that the server has told last, and the game's own time at that moment. The present server time is calculated from both.
@@ -23,11 +23,11 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     private float waitShownAt;
     private Routine? waitRoutine;
 
-    private static long GameSeconds => (long)Time.Now;
+    private static long ElapsedGameSeconds => (long)Time.ScaledSeconds;
 
     /// <summary>Returns the time of the account service, in seconds since 1970 (UTC). Until the service has answered, the time of the device.</summary>
     public static long GetServerTime()
-        => (I.hasServerTime ? I.lastServerTime - I.lastServerTimeAt + GameSeconds : DateTools.GetCurrentTotalSecond_UTC()) + I.hourOffset * SecondsPerHour;
+        => (I.hasServerTime ? I.lastServerTime - I.lastServerTimeAt + ElapsedGameSeconds : DateTools.GetCurrentTotalSecond_UTC()) + I.hourOffset * SecondsPerHour;
 
     /// <summary>Returns the player's local time, in seconds since 1970. The player's days begin by this time.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();
@@ -54,7 +54,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     public static void ShowWait()
     {
         FerroxEntry.GetModule<UIModule>().Show<NetLoadingUI>(false);
-        I.waitShownAt = Time.Now;
+        I.waitShownAt = Time.ScaledSeconds;
         I.waitRoutine ??= UpdateManager.Instance.StartRoutine(I.WaitTimeoutRoutine());
     }
 
@@ -114,7 +114,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     private void OnReceiveServerTime(object?[]? args)
     {
         lastServerTime = args.Read<long>(0, GlobalEventType.ReceiveServerTime) / 1000;
-        lastServerTimeAt = GameSeconds;
+        lastServerTimeAt = ElapsedGameSeconds;
         hasServerTime = true;
         canRequestTime = true;
     }
@@ -142,8 +142,8 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     {
         while (true)
         {
-            yield return Wait.Seconds(PollIntervalSeconds);
-            if (Time.Now - waitShownAt > RequestTimeoutSeconds)
+            yield return Wait.Seconds(WaitWindowCheckIntervalSeconds);
+            if (Time.ScaledSeconds - waitShownAt > WaitWindowTimeoutSeconds)
                 CloseWait();
         }
     }

@@ -5,10 +5,10 @@ namespace Proj_pavik;
 /// <summary>Additional rewards for opening a certain number of boxes with equipment. A reward is stored here until the shop gives it to the player.</summary>
 public static class BoxCountReward
 {
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     /// <summary>Stores a reward. Only one can be stored, so the player gets an earlier one now, together with the contents of the boxes.</summary>
-    public static void Record(SupplyType box, int count, UserItemData reward)
+    public static void StoreReward(SupplyType box, int count, UserItemData reward)
     {
         if (TakeStoredReward() is { } earlier)
             TempDataManager.Instance.AddTempPackages(earlier.Reward, keepPending: true);
@@ -28,9 +28,9 @@ public static class BoxCountReward
 
     private static (UserItemData Reward, int Count, SupplyType Box)? TakeStoredReward()
     {
-        var reward = new UserItemData(PlayData.GetData(StrConst.EquipmentBoxPorgressRewardID), PlayData.GetData(StrConst.EquipmentBoxPorgressRewardNum));
-        var count = PlayData.GetData(StrConst.EquipmentBoxPorgressRewardCount);
-        var box = (SupplyType)PlayData.GetData(StrConst.EquipmentBoxPorgressRewardType);
+        var reward = new UserItemData(PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardID), PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardNum));
+        var count = PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardCount);
+        var box = (SupplyType)PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardType);
         if (reward.ID < 1)
             return null;
         SaveStoredReward(default, 0, 0);
@@ -39,9 +39,9 @@ public static class BoxCountReward
 
     private static void SaveStoredReward(UserItemData reward, int count, int box)
     {
-        PlayData.SetData(StrConst.EquipmentBoxPorgressRewardID, reward.ID);
-        PlayData.SetData(StrConst.EquipmentBoxPorgressRewardNum, reward.Num);
-        PlayData.SetData(StrConst.EquipmentBoxPorgressRewardCount, count);
-        PlayData.SetData(StrConst.EquipmentBoxPorgressRewardType, box);
+        PlayDataControl.SetData(StrConst.EquipmentBoxPorgressRewardID, reward.ID);
+        PlayDataControl.SetData(StrConst.EquipmentBoxPorgressRewardNum, reward.Num);
+        PlayDataControl.SetData(StrConst.EquipmentBoxPorgressRewardCount, count);
+        PlayDataControl.SetData(StrConst.EquipmentBoxPorgressRewardType, box);
     }
 }

@@ -17,7 +17,7 @@ public sealed class EquipmentBox(SupplyInfo row)
 
     public SupplyType Kind => (SupplyType)row.id;
 
-    public SupplyInfo Row => row;
+    public SupplyInfo BoxConfig => row;
 
     /// <summary>How many boxes of this kind the player has opened so far.</summary>
     public int OpenedCount => row.Count.Length > 0 ? PlayDataControl.I.GetData(row.Count) : 0;
@@ -34,13 +34,13 @@ public sealed class EquipmentBox(SupplyInfo row)
 
     /// <summary>The next additional reward, and the total number of boxes that it needs; null if the player has got all of them.</summary>
     public (int Count, UserItemData Reward)? NextReward
-        => Array.Find(RewardPools, reward => reward.Count > OpenedCount) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
+        => Array.Find(RewardPools, reward => reward.Count > OpenedCount) is { Count: > 0 } next ? (next.Count, GetBoxCountReward(next.Count, next.Pool)) : null;
 
     private string FreeBoxesLeftKey => StrConst.EquipmentBoxPrefix + Kind;
 
     private (int Count, int Pool)[] RewardPools => [.. row.exRewardPools.Chunk(2).Select(static pair => (pair[0], pair[1]))];
 
-    // A random number that is drawn once for each player and decides all results of FindReward
+    // A random number that is drawn once for each player and decides all results of GetBoxCountReward
     private static int RewardSeed
     {
         get
@@ -52,7 +52,7 @@ public sealed class EquipmentBox(SupplyInfo row)
     }
 
     /// <summary>Returns the additional reward for opening a number of boxes. The player sees the reward long before getting it, so it never changes.</summary>
-    public UserItemData FindReward(int count, int pool) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)RewardSeed << 32) + (uint)count);
+    public UserItemData GetBoxCountReward(int count, int pool) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)RewardSeed << 32) + (uint)count);
 
     /// <summary>Opens one or ten boxes for the price of <see cref="StoreControl.GetBoxPrice"/>.</summary>
     public void Buy(int count)
@@ -101,7 +101,7 @@ public sealed class EquipmentBox(SupplyInfo row)
 
         TempDataManager.Instance.MergePackages();
         foreach (var (due, pool) in RewardPools.Where(reward => reward.Count > before && reward.Count <= OpenedCount))
-            BoxCountReward.Record(Kind, due, FindReward(due, pool));
+            BoxCountReward.StoreReward(Kind, due, GetBoxCountReward(due, pool));
         StoreControl.I.ShowObtainDetail(Kind, ReportingByKind[Kind].Found);
     }
 }

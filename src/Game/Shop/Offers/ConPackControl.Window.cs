@@ -9,19 +9,19 @@ public sealed partial class ConPackControl
     private int shownGroup;
     private bool hasShownOffer;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private static bool IsAtHome => GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
     /// <summary>Whether the window of the group was opened a short time ago, see <see cref="LTConditionReward.OpenCD"/>.</summary>
-    public static bool WasShownLately(int group) => Countdowns.CheckCDExist(StrConst.LT_CD + group);
+    public static bool WasShownLately(int group) => CountdownControl.CheckCDExist(StrConst.LT_CD + group);
 
     /// <summary>Keeps the window from opening by itself again for a number of seconds. To be called when the window has opened.</summary>
     public void StartShowCooldown(int group, int seconds)
     {
         var countdown = StrConst.LT_CD + group;
-        Countdowns.RemoveCDData(countdown);
-        Countdowns.RegisterCDData(countdown, CountdownManager.UnitTime + seconds, countdown, []);
+        CountdownControl.RemoveCDData(countdown);
+        CountdownControl.RegisterCDData(countdown, CountdownManager.UnitTime + seconds, countdown, []);
         RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
     }
 
@@ -29,21 +29,21 @@ public sealed partial class ConPackControl
     public void TryOpenFirst()
     {
         if (IsAtHome && GetCount(currentGroup) > 0)
-            UiModule.Show<ConPackUI>(currentGroup, 0);
+            UIModule.Show<ConPackUI>(currentGroup, 0);
     }
 
     private void TryShowTarget()
     {
         if (!IsAtHome || !activeGroups.TryGetValue(currentGroup, out var packs))
             return;
-        UiModule.Show<ConPackUI>(currentGroup, Math.Max(0, packs.FindIndex(pack => pack.id == targetLTCId)));
+        UIModule.Show<ConPackUI>(currentGroup, Math.Max(0, packs.FindIndex(pack => pack.id == targetLTCId)));
         targetLTCId = 0;
     }
 
     private void TryOpenConPackById(LTConditionReward row)
     {
         if (IsAtHome)
-            UiModule.Show<ConPackUI>(row.groupID, activeGroups[row.groupID].FindIndex(pack => pack.id == row.id));
+            UIModule.Show<ConPackUI>(row.groupID, activeGroups[row.groupID].FindIndex(pack => pack.id == row.id));
     }
 
     private bool TryShowLTCGroup(int group, int packId, bool answersLack)
@@ -85,7 +85,7 @@ public sealed partial class ConPackControl
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.GiftPack, () =>
         {
             open();
-            hasShownOffer = UiModule.GetUI<ConPackUI>() is not null;
+            hasShownOffer = UIModule.GetUI<ConPackUI>() is not null;
         }, isWanted ? static () => UserItemControl.I.HasShowConPack = false : null, first: false, isOffer: !isWanted);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }

@@ -19,14 +19,14 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     private readonly OrderedDictionary<int, List<LTConditionReward>> activeGroups = [];
     private int currentGroup = ShipGroupId;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static CountdownControl Countdowns => CountdownControl.I;
+    private static CountdownControl CountdownControl => CountdownControl.I;
 
     /// <summary>How often the player has bought the product since its count was last reset, see <see cref="LTConditionReward.IsRefresh"/>.</summary>
-    public static int GetLTCBuyTime(int product) => ProductControl.GetBoughtCount(product) - DailyData.GetData(StrConst.ProductBoughtCountPrefix + product);
+    public static int GetLTCBuyTime(int product) => ProductControl.GetBoughtCount(product) - DailyDataControl.GetData(StrConst.ProductBoughtCountPrefix + product);
 
     public override void DefaultListener()
     {
@@ -54,7 +54,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     public void ResetRewardTimes()
     {
         foreach (var row in LTConditionRewardDictionary.GetParamList().Where(static row => row.IsRefresh))
-            DailyData.SetData(StrConst.ProductBoughtCountPrefix + row.price, ProductControl.GetBoughtCount(row.price));
+            DailyDataControl.SetData(StrConst.ProductBoughtCountPrefix + row.price, ProductControl.GetBoughtCount(row.price));
     }
 
     /// <summary>The groups with packs that are on offer.</summary>
@@ -114,8 +114,8 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         if (activeGroups.TryGetValue(row.groupID, out var packs) && packs.RemoveAll(pack => pack.id == packId) > 0)
         {
             // If this countdown went on, it would end the next offer of the same pack.
-            Countdowns.RemoveCDData(GetCountdownKey(packId));
-            DailyData.SetData(StrConst.LT_Reward + packId, 0);
+            CountdownControl.RemoveCDData(GetCountdownKey(packId));
+            DailyDataControl.SetData(StrConst.LT_Reward + packId, 0);
             if (packs.Count == 0)
                 activeGroups.Remove(row.groupID);
         }
@@ -148,9 +148,9 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     private static void RefreshItem()
     {
         RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
-        if (UiModule.GetUI<ConPackUI>() is { isInstance: true } window)
+        if (UIModule.GetUI<ConPackUI>() is { isInstance: true } window)
             window.MyRefresh();
-        if (UiModule.GetUI<UserStateUI>() is { isInstance: true } home)
+        if (UIModule.GetUI<UserStateUI>() is { isInstance: true } home)
             home.ShowLTPackItem();
     }
 
@@ -167,12 +167,12 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     {
         foreach (var row in LTConditionRewardDictionary.GetParamList().OrderBy(static row => row.id))
         {
-            if (DailyData.GetData(StrConst.LT_Reward + row.id) == 0)
+            if (DailyDataControl.GetData(StrConst.LT_Reward + row.id) == 0)
                 continue;
-            if (Countdowns.CheckCDExist(GetCountdownKey(row.id)))
+            if (CountdownControl.CheckCDExist(GetCountdownKey(row.id)))
                 AddOffer(row);
             else
-                DailyData.SetData(StrConst.LT_Reward + row.id, 0);
+                DailyDataControl.SetData(StrConst.LT_Reward + row.id, 0);
         }
     }
 
@@ -200,10 +200,10 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
             return shownGroup != row.groupID && TryShowLTCGroup(row.groupID, row.id, answersLack);
         if (!DetermineInterpreter.Interpreter(row.Determines, all: true, ship: null)
             || !IsWithin(row.MValues, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal))
-            || !IsWithin(row.PValues, PlayData.GetData(StrConst.PurchaseCount))
-            || !IsWithin(row.ADValues, PlayData.GetData(nameof(PlayEvent.A_AD_Insert)) + PlayData.GetData(nameof(PlayEvent.A_AD_Watch)))
+            || !IsWithin(row.PValues, PlayDataControl.GetData(StrConst.PurchaseCount))
+            || !IsWithin(row.ADValues, PlayDataControl.GetData(nameof(PlayEvent.A_AD_Insert)) + PlayDataControl.GetData(nameof(PlayEvent.A_AD_Watch)))
             || Utils_Random.GetRandom(1, 9999) > row.packWeight
-            || PlayData.GetData(OfferCountKeyPrefix + row.id) >= row.maxTimes
+            || PlayDataControl.GetData(OfferCountKeyPrefix + row.id) >= row.maxTimes
             || !AddLTC(row))
             return false;
         return TryPopUpOffer(answersLack);
@@ -222,11 +222,11 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         AddOffer(row);
         currentGroup = row.groupID;
         // An earlier offer of this pack may have left its countdown, which RegisterCDData wouldn't replace.
-        Countdowns.RemoveCDData(GetCountdownKey(row.id));
-        Countdowns.RegisterCDData(GetCountdownKey(row.id), CountdownManager.UnitTime + row.packAliveTime, MyGlobalEventType.CD_LTConditionOver, [$"{row.id}"]);
-        PlayData.AddData(OfferCountKeyPrefix + row.id, 1);
+        CountdownControl.RemoveCDData(GetCountdownKey(row.id));
+        CountdownControl.RegisterCDData(GetCountdownKey(row.id), CountdownManager.UnitTime + row.packAliveTime, MyGlobalEventType.CD_LTConditionOver, [$"{row.id}"]);
+        PlayDataControl.AddData(OfferCountKeyPrefix + row.id, 1);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.ConPack, $"{row.id}", row.mark);
-        DailyData.SetData(StrConst.LT_Reward + row.id, 1);
+        DailyDataControl.SetData(StrConst.LT_Reward + row.id, 1);
         RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
         if (row.togetherID != 0 && FindPack(row.togetherID) is { } companion)
             AddLTC(companion);

@@ -10,15 +10,15 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     private readonly List<LTGiftPack> giftPacks = [];
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static CountdownControl Countdowns => CountdownControl.I;
+    private static CountdownControl CountdownControl => CountdownControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     public override void DefaultListener()
     {
@@ -31,9 +31,9 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     {
         giftPacks.Clear();
         foreach (var pair in Constants.LTWeightBase.Chunk(2))
-            if (Math.Abs(PlayData.GetData(GetWeightKey(pair[0]))) <= MaxUnsetWeight)
-                PlayData.SetData(GetWeightKey(pair[0]), pair[1]);
-        foreach (var id in DailyData.GetLTGiftPackIndex())
+            if (Math.Abs(PlayDataControl.GetData(GetWeightKey(pair[0]))) <= MaxUnsetWeight)
+                PlayDataControl.SetData(GetWeightKey(pair[0]), pair[1]);
+        foreach (var id in DailyDataControl.GetLTGiftPackIndex())
             RestoreGiftPack(id);
         SwitchListener(true);
     }
@@ -46,8 +46,8 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     {
         if (GetGiftPackByID(id) is not { IsEmpty: true } pack)
             return;
-        Countdowns.RemoveCDData(GetCountdownKey(id));
-        DailyData.SetTimeSpan(StrConst.LTGiftPackLeftTimePrefix + id, 0);
+        CountdownControl.RemoveCDData(GetCountdownKey(id));
+        DailyDataControl.SetTimeSpan(StrConst.LTGiftPackLeftTimePrefix + id, 0);
         RemoveGiftPack(pack);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.LTGiftPackage, $"{id}");
     }
@@ -55,26 +55,26 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     /// <summary>Updates the gift's window, if it is open.</summary>
     public void FreshGiftPack()
     {
-        if (UiModule.GetUI<LTGiftPackUI>() is { isInstance: true } window)
+        if (UIModule.GetUI<LTGiftPackUI>() is { isInstance: true } window)
             window.SetSomething();
     }
 
-    public void ShowLTGiftPack(int id) => UiModule.Show<LTGiftPackUI>(id);
+    public void ShowLTGiftPack(int id) => UIModule.Show<LTGiftPackUI>(id);
 
     /// <summary>Creates a gift that the player has got, with random rewards, and starts its countdown.</summary>
     public void SpawnLTGiftPack(int id)
     {
         giftPacks.RemoveAll(earlier => earlier.Id == id);
-        var rows = LTRewardDetailDictionary.GetParamList().FindAll(static row => IsAvailable(row));
+        var rows = LTRewardDetailDictionary.GetParamList().FindAll(static row => IsRewardAvailable(row));
         var rewards = Constants.LTGiftPart.Chunk(2).SelectMany(part => RandomRewardsByWeight(part[1], rows.FindAll(row => row.purchaseType == part[0])));
         var end = CountdownManager.UnitTime + Constants.LTGiftPackTime;
         var pack = new LTGiftPack(id);
         pack.SavePack(Utils_Random.ShuffleList([.. rewards]), end, Constants.LTGiftFreeNum);
         // An earlier gift may have left its countdown, which RegisterCDData wouldn't replace.
-        Countdowns.RemoveCDData(GetCountdownKey(id));
-        Countdowns.RegisterCDData(GetCountdownKey(id), end, MyGlobalEventType.CD_LTGiftPackTimer, [$"{id}"]);
+        CountdownControl.RemoveCDData(GetCountdownKey(id));
+        CountdownControl.RegisterCDData(GetCountdownKey(id), end, MyGlobalEventType.CD_LTGiftPackTimer, [$"{id}"]);
         giftPacks.Add(pack);
-        DailyData.SetLTGiftPackHasSet(id, 1);
+        DailyDataControl.SetLTGiftPackHasSet(id, 1);
     }
 
     /// <summary>The name of the countdown to the end of the gift in that place.</summary>
@@ -82,7 +82,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     private static string GetWeightKey(int kind) => StrConst.LTGiftPackSpawnPrefix + kind;
 
-    private static bool IsAvailable(LTRewardDetail row)
+    private static bool IsRewardAvailable(LTRewardDetail row)
         => (row.minLimit == -1 || PlayDataManager.Instance.CheckPassWithUnlock(row.minLimit, showMessage: false))
             && (row.maxLimit == -1 || !PlayDataManager.Instance.CheckPassWithUnlock(row.maxLimit, showMessage: false));
 
@@ -101,9 +101,9 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     private void RestoreGiftPack(int id)
     {
         // The gift's countdown may have ended before this controller listened, and the gift would then block all later ones.
-        if (!Countdowns.CheckCDExist(GetCountdownKey(id)))
+        if (!CountdownControl.CheckCDExist(GetCountdownKey(id)))
         {
-            DailyData.SetLTGiftPackHasSet(id, 0);
+            DailyDataControl.SetLTGiftPackHasSet(id, 0);
             return;
         }
 
@@ -114,29 +114,29 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     private void OnPlayEvent(PlayEvent play)
     {
         if (GetGiftKind(play) is not 0 and var kind && PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.LTGiftPackUI, showMessage: false)
-            && DailyData.GetData(StrConst.LTDailyTimes) >= 1 && !DailyData.GetLTGiftPackHasSet(OnlyPackId))
+            && DailyDataControl.GetData(StrConst.LTDailyTimes) >= 1 && !DailyDataControl.GetLTGiftPackHasSet(OnlyPackId))
             RollForGiftPack(kind);
     }
 
     // Each event that brings no gift makes a gift at the next event more likely.
     private void RollForGiftPack(int kind)
     {
-        var weight = PlayData.GetData(GetWeightKey(kind));
+        var weight = PlayDataControl.GetData(GetWeightKey(kind));
         if (Utils_Random.GetRandom(0, 99) >= weight / 10)
         {
-            PlayData.SetData(GetWeightKey(kind), (int)(weight * Constants.LTWeightFactor));
+            PlayDataControl.SetData(GetWeightKey(kind), (int)(weight * Constants.LTWeightFactor));
             return;
         }
 
         SetLTGiftPack(OnlyPackId, kind);
-        PlayData.SetData(GetWeightKey(kind), Constants.LTWeightBase.Chunk(2).First(pair => pair[0] == kind)[1]);
+        PlayDataControl.SetData(GetWeightKey(kind), Constants.LTWeightBase.Chunk(2).First(pair => pair[0] == kind)[1]);
     }
 
     private static void SetLTGiftPack(int id, int kind)
     {
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.LTGiftPackage, $"{kind}", "");
-        DailyData.AddData(StrConst.LTDailyTimes, -1);
-        PlayData.SetData(StrConst.LTGiftPackFirstShowPrefix + id, 1);
+        DailyDataControl.AddData(StrConst.LTDailyTimes, -1);
+        PlayDataControl.SetData(StrConst.LTGiftPackFirstShowPrefix + id, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
@@ -154,16 +154,16 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     private void LTGiftPackOver(int id)
     {
-        DailyData.SetLTGiftPackHasSet(id, 0);
+        DailyDataControl.SetLTGiftPackHasSet(id, 0);
         if (GetGiftPackByID(id) is { } pack)
             RemoveGiftPack(pack);
     }
 
     private void RemoveGiftPack(LTGiftPack pack)
     {
-        DailyData.SetLTGiftPackHasSet(pack.Id, 0);
+        DailyDataControl.SetLTGiftPackHasSet(pack.Id, 0);
         giftPacks.Remove(pack);
-        UiModule.Close<LTGiftPackUI>();
+        UIModule.Close<LTGiftPackUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 }

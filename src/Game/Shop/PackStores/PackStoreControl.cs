@@ -38,14 +38,14 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
 
     protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    protected int DaysDelivered => PlayData.GetData(keys.DaysDeliveredKey);
+    protected int DaysDelivered => PlayDataControl.GetData(keys.DaysDeliveredKey);
 
     /// <summary>The keys of the texts for the mails with packs that were not taken.</summary>
     protected abstract (string Title, string Body) MailTextKeys { get; }
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     public override void DefaultListener()
     {
@@ -74,10 +74,10 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     }
 
     /// <summary>Whether the player can still take today's gift.</summary>
-    public bool CheckFreeRewardState() => DailyData.GetData(keys.GiftTakenKey) == 0;
+    public bool CheckFreeRewardState() => DailyDataControl.GetData(keys.GiftTakenKey) == 0;
 
     /// <summary>Returns whether the player can still take the pack today.</summary>
-    public bool IsPackAvailable(int packId) => DailyData.GetData(keys.PackTakenKeyPrefix + packId) == 0;
+    public bool IsPackAvailable(int packId) => DailyDataControl.GetData(keys.PackTakenKeyPrefix + packId) == 0;
 
     public bool IsWeekCardActive() => CardSecondsLeft > 0;
 
@@ -88,7 +88,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     {
         if (!CheckFreeRewardState())
             return;
-        DailyData.SetData(keys.GiftTakenKey, 1);
+        DailyDataControl.SetData(keys.GiftTakenKey, 1);
         VideoGifts.RecordFreeGift();
         TempDataManager.Instance.ShowAndGive(FreeRewards, ItemWayInfo.Default);
         RefreshDisplay();
@@ -103,7 +103,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         {
             GivePack(pack);
             if (!HasPackLeft())
-                PlayData.AddData(keys.DaysDeliveredKey, 1);
+                PlayDataControl.AddData(keys.DaysDeliveredKey, 1);
         }
 
         RefreshDisplay();
@@ -128,8 +128,8 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         CountdownControl.I.RemoveCDData(keys.CardEndKey);
         var owed = CreateOwedPackMails();
         ResetTakenPacks();
-        PlayData.SetData(keys.HasCardKey, 1);
-        PlayData.SetData(keys.DaysDeliveredKey, 0);
+        PlayDataControl.SetData(keys.CardOwnedKey, 1);
+        PlayDataControl.SetData(keys.DaysDeliveredKey, 0);
         CountdownControl.I.RegisterCDData(keys.CardEndKey, DateTools.GetNowZero(DaysPerCard, 0, 0, 0), keys.CardEndKey, []);
         TempDataManager.Instance.ShowAndGive(ImmediateWeekCardRewards, ItemWayInfo.Default);
         EmailControl.I.TryAddMail(owed);
@@ -138,7 +138,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
 
     public void ResetFreeState()
     {
-        DailyData.SetData(keys.GiftTakenKey, 0);
+        DailyDataControl.SetData(keys.GiftTakenKey, 0);
         RefreshDisplay();
     }
 
@@ -183,27 +183,27 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
 
     private void GivePack(StorePack pack)
     {
-        DailyData.SetData(keys.PackTakenKeyPrefix + pack.id, 1);
+        DailyDataControl.SetData(keys.PackTakenKeyPrefix + pack.id, 1);
         TempDataManager.Instance.ShowAndGive(pack.Rewards, ItemWayInfo.Default);
     }
 
     private void ResetTakenPacks()
     {
         foreach (var pack in PackConfigs)
-            DailyData.SetData(keys.PackTakenKeyPrefix + pack.id, 0);
+            DailyDataControl.SetData(keys.PackTakenKeyPrefix + pack.id, 0);
     }
 
     // Writes the mails for all days that are over, which then count as delivered.
     private List<MailData> CreateOwedPackMails()
     {
         var mails = new List<MailData>();
-        if (PlayData.GetData(keys.HasCardKey) != 1 || DaysDelivered >= DaysPerCard)
+        if (PlayDataControl.GetData(keys.CardOwnedKey) != 1 || DaysDelivered >= DaysPerCard)
             return mails;
         var isActive = IsWeekCardActive();
         AddPackMail(PackConfigs.Where(pack => IsPackAvailable(pack.id)), mails);
         OnDayDelivered();
         if (!isActive)
-            PlayData.SetData(keys.HasCardKey, 0);
+            PlayDataControl.SetData(keys.CardOwnedKey, 0);
         // The days that are left don't count as missing, because the player can still take their packs in the store.
         var missing = DaysPerCard - DaysDelivered - CardDaysLeft;
         for (var day = 0; day < missing; day++)
@@ -217,7 +217,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (rewards.Length == 0)
             return;
         mails.Add(EmailControl.I.CreateCommentMail(MailTextKeys.Title, MailTextKeys.Body, rewards, ServerControl.GetServerTime(), MailExpiryDays));
-        PlayData.AddData(keys.DaysDeliveredKey, 1);
+        PlayDataControl.AddData(keys.DaysDeliveredKey, 1);
     }
 
     private void RefreshDisplay()

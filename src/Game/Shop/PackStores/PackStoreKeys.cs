@@ -10,7 +10,7 @@ public sealed record PackStoreKeys
     public required string PackTakenKeyPrefix { get; init; }
 
     /// <summary>The name of the value that is 1 from the start of a week card until the game has found out that the card is over.</summary>
-    public required string HasCardKey { get; init; }
+    public required string CardOwnedKey { get; init; }
 
     /// <summary>The name of the value that counts for how many days of the week card the packs were delivered.</summary>
     public required string DaysDeliveredKey { get; init; }

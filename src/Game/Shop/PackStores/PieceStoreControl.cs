@@ -7,7 +7,7 @@ public sealed class PieceStoreControl() : PackStoreControl<PieceStoreControl>(ne
 {
     GiftTakenKey = StrConst.PieceFree,
     PackTakenKeyPrefix = StrConst.PiecePack,
-    HasCardKey = StrConst.HasPiecePack,
+    CardOwnedKey = StrConst.HasPiecePack,
     DaysDeliveredKey = StrConst.PiecePackDay,
     CardEndKey = MyGlobalEventType.CD_PieceWeekCard,
     RedDot = RedDotType.PieceStore,

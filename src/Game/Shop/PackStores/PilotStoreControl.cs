@@ -7,7 +7,7 @@ public sealed class PilotStoreControl() : PackStoreControl<PilotStoreControl>(ne
 {
     GiftTakenKey = StrConst.PilotFree,
     PackTakenKeyPrefix = StrConst.PilotPack,
-    HasCardKey = StrConst.HasPilotPack,
+    CardOwnedKey = StrConst.HasPilotPack,
     DaysDeliveredKey = StrConst.PilotPackDay,
     CardEndKey = MyGlobalEventType.CD_PilotWeekCard,
     RedDot = RedDotType.PilotStore,

@@ -22,12 +22,12 @@ public sealed partial class DailyPackControl
     // The number of daily rewards that are paid for and not given yet.
     private static int PrivilegeRewardsLeft
     {
-        get => Math.Max(0, PlayData.GetData(StrConst.PrivilegeRewardsLeft));
-        set => PlayData.SetData(StrConst.PrivilegeRewardsLeft, value > 0 ? value : NoRewardsLeftValue);
+        get => Math.Max(0, PlayDataControl.GetData(StrConst.PrivilegeRewardsLeft));
+        set => PlayDataControl.SetData(StrConst.PrivilegeRewardsLeft, value > 0 ? value : NoRewardsLeftValue);
     }
 
     /// <summary>-1 if the player doesn't have the privilege, 0 if today's reward is taken, 1 if it can be taken.</summary>
-    public int GetPlatinumPrivilegeState() => IsPrivileged ? DailyData.GetData(StrConst.PPObtainState) : InactivePrivilegeState;
+    public int GetPlatinumPrivilegeState() => IsPrivileged ? DailyDataControl.GetData(StrConst.PPObtainState) : InactivePrivilegeState;
 
     /// <summary>The number of days after today on which the player has the privilege; 0 on the last day.</summary>
     public int GetPlatinumPrivilegeLeftDay() => (int)((CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) - 1) / SecondsPerDay);
@@ -35,7 +35,7 @@ public sealed partial class DailyPackControl
     /// <summary>Gives the day's reward. The caller has to check that it can be taken.</summary>
     public void ObtainPlatinumPrivilege(MemberGiftPack row)
     {
-        DailyData.SetData(StrConst.PPObtainState, 0);
+        DailyDataControl.SetData(StrConst.PPObtainState, 0);
         PrivilegeRewardsLeft--;
         TempDataManager.Instance.ShowAndGive(row.rewards, new ItemWayInfo(ItemWay.产出_白金特权, ""));
         NotifyPrivilegeRedDots();
@@ -46,7 +46,7 @@ public sealed partial class DailyPackControl
     {
         if (PrivilegeDaysLeft == 0 || PrivilegeRewardsLeft == 0)
             return;
-        DailyData.SetData(StrConst.PPObtainState, 1);
+        DailyDataControl.SetData(StrConst.PPObtainState, 1);
         NotifyPrivilegeRedDots();
     }
 
@@ -68,11 +68,11 @@ public sealed partial class DailyPackControl
     /// </summary>
     internal static void RestorePrivilegeRewardsLeft()
     {
-        if (!IsPrivileged || PlayData.GetData(StrConst.PrivilegeRewardsLeft) != 0)
+        if (!IsPrivileged || PlayDataControl.GetData(StrConst.PrivilegeRewardsLeft) != 0)
             return;
         var midnight = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshZero);
         var end = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
-        PrivilegeRewardsLeft = (int)((end - midnight) / SecondsPerDay) + DailyData.GetData(StrConst.PPObtainState);
+        PrivilegeRewardsLeft = (int)((end - midnight) / SecondsPerDay) + DailyDataControl.GetData(StrConst.PPObtainState);
     }
 
     internal static void SetPrivilegeEnd(long end)

@@ -10,7 +10,7 @@ public sealed partial class DailyPackControl
     /// <summary>The rewards for the number of days with purchases.</summary>
     public List<ContinueReChargeConfig> rechargeConfigs => ContinueReChargeConfigDictionary.GetParamList();
 
-    private static int PurchaseDayCount => DailyData.GetData(StrConst.RechargeDay);
+    private static int PurchaseDayCount => DailyDataControl.GetData(StrConst.RechargeDay);
 
     private int LastRewardDay => rechargeConfigs.LastOrDefault()?.Day ?? 0;
 
@@ -18,20 +18,20 @@ public sealed partial class DailyPackControl
     public void RecordPurchaseDay()
     {
         NotifyStepRedDots();
-        if (DailyData.GetData(StrConst.RechargeTag) != 0
+        if (DailyDataControl.GetData(StrConst.RechargeTag) != 0
             || PurchaseDayCount >= LastRewardDay
             || ContinueReChargeConfig.FindByDayOrFirst(PurchaseDayCount + 1) is not { } row
-            || PlayData.GetData(StrConst.PurchaseCount) - DailyData.GetData(StrConst.RechargeCount) <= row.PayCount)
+            || PlayDataControl.GetData(StrConst.PurchaseCount) - DailyDataControl.GetData(StrConst.RechargeCount) <= row.PayCount)
             return;
-        DailyData.SetData(StrConst.RechargeTag, 1);
-        DailyData.AddData(StrConst.RechargeDay, 1);
+        DailyDataControl.SetData(StrConst.RechargeTag, 1);
+        DailyDataControl.AddData(StrConst.RechargeDay, 1);
         if (GetRechargeRewardState(row.id) == NotEarnedState)
-            PlayData.SetData(StrConst.RechargeState + row.id, ClaimableState);
+            PlayDataControl.SetData(StrConst.RechargeState + row.id, ClaimableState);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardPaid);
     }
 
     /// <summary>0 if the reward isn't earned yet, 1 if it can be taken, 2 if it is taken.</summary>
-    public int GetRechargeRewardState(int rowId) => PlayData.GetData(StrConst.RechargeState + rowId);
+    public int GetRechargeRewardState(int rowId) => PlayDataControl.GetData(StrConst.RechargeState + rowId);
 
     public bool CheckPaidRedDot() => CountClaimableRechargeRewards() > 0;
 
@@ -41,20 +41,20 @@ public sealed partial class DailyPackControl
     {
         if (GetRechargeRewardState(rowId) != ClaimableState || ContinueReChargeConfigDictionary.GetParam(rowId) is not { } row)
             return;
-        PlayData.SetData(StrConst.RechargeState + rowId, ClaimedState);
+        PlayDataControl.SetData(StrConst.RechargeState + rowId, ClaimedState);
         TempDataManager.Instance.ShowAndGive(row.Rewards, ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardPaid);
         RefreshWindow();
     }
 
     /// <summary>1 if today's gift is taken, otherwise 0.</summary>
-    public int GetRechargeDailyState() => PlayData.GetData(StrConst.RechargeDaily);
+    public int GetRechargeDailyState() => PlayDataControl.GetData(StrConst.RechargeDaily);
 
     public void ObtainFreeReward()
     {
         if (GetRechargeDailyState() != 0)
             return;
-        PlayData.SetData(StrConst.RechargeDaily, 1);
+        PlayDataControl.SetData(StrConst.RechargeDaily, 1);
         VideoGifts.RecordFreeGift();
         TempDataManager.Instance.ShowAndGive(Constants.ReChargeReward, ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
@@ -64,11 +64,11 @@ public sealed partial class DailyPackControl
     /// <summary>To be called at midnight. After the last day of the series, the series begins again; rewards that were taken stay taken.</summary>
     public void ResetReChargeTag()
     {
-        DailyData.SetData(StrConst.RechargeTag, 0);
-        DailyData.SetData(StrConst.RechargeCount, PlayData.GetData(StrConst.PurchaseCount));
-        PlayData.SetData(StrConst.RechargeDaily, 0);
+        DailyDataControl.SetData(StrConst.RechargeTag, 0);
+        DailyDataControl.SetData(StrConst.RechargeCount, PlayDataControl.GetData(StrConst.PurchaseCount));
+        PlayDataControl.SetData(StrConst.RechargeDaily, 0);
         if (PurchaseDayCount >= LastRewardDay)
-            DailyData.SetData(StrConst.RechargeDay, 0);
+            DailyDataControl.SetData(StrConst.RechargeDay, 0);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
         RefreshWindow();
     }
@@ -77,7 +77,7 @@ public sealed partial class DailyPackControl
     {
         var end = TimeSpan.FromSeconds(CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshFour));
         var days = end.Days > 0 ? $"{end.Days}:" : "";
-        CLog.Error($"Next Four: {days}{end.Hours}:{end.Minutes}:{end.Seconds:00};RechargeTag: {DailyData.GetData(StrConst.RechargeTag)};"
-            + $"RechargeDay: {PurchaseDayCount};RechargeDaily:{PlayData.GetData(StrConst.RechargeDaily)}");
+        CLog.Error($"Next Four: {days}{end.Hours}:{end.Minutes}:{end.Seconds:00};RechargeTag: {DailyDataControl.GetData(StrConst.RechargeTag)};"
+            + $"RechargeDay: {PurchaseDayCount};RechargeDaily:{PlayDataControl.GetData(StrConst.RechargeDaily)}");
     }
 }

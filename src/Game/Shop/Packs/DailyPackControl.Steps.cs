@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <content>Two series of rewards: one for the number of videos that the player watches on a day, the other for the total of all purchases.</content>
 public sealed partial class DailyPackControl
 {
-    public const int VideoTrack = 0;
-    public const int PurchaseTrack = 1;
+    public const int VideoRewardTrack = 0;
+    public const int PurchaseRewardTrack = 1;
 
     private const int HundredthsPerUnit = 100;
 
@@ -12,10 +12,10 @@ public sealed partial class DailyPackControl
     private const int OldTotalDivisor = 6;
 
     /// <summary>The ids of the steps for watched videos, the lowest first.</summary>
-    public List<int> videoStepIds => GetStepIds(VideoTrack);
+    public List<int> videoStepIds => GetStepIds(VideoRewardTrack);
 
     /// <summary>The ids of the steps for purchases, the lowest first.</summary>
-    public List<int> purchaseStepIds => GetStepIds(PurchaseTrack);
+    public List<int> purchaseStepIds => GetStepIds(PurchaseRewardTrack);
 
     /// <summary>The first step of the track whose reward isn't taken; the last step, if all are.</summary>
     public PackStepRwd? GetPackStep(int track) => GetSteps(track).FirstOrDefault(step => !IsGetPackStepRwd(step.id)) ?? GetSteps(track).LastOrDefault();
@@ -27,10 +27,10 @@ public sealed partial class DailyPackControl
     /// <returns>The progress as a fraction; 1 or more if the step is reached.</returns>
     public float GetCurStepProgress(PackStepRwd step, out string text, out float remaining)
     {
-        if (step.switchtype != VideoTrack && LangModule.LangTypeStatic != ELangType.ZH_CN)
-            return GetProgressInHundredths(step, out text, out remaining);
-        var have = step.switchtype == VideoTrack ? DailyData.GetDailyQuestCount(step.key) : PlayData.GetData(StrConst.PurchaseCount);
-        text = ProgressText.Format(have, step.progress);
+        if (step.switchtype != VideoRewardTrack && LangModule.LangTypeStatic != ELangType.ZH_CN)
+            return GetProgressFromHundredths(step, out text, out remaining);
+        var have = step.switchtype == VideoRewardTrack ? DailyDataControl.GetDailyQuestCount(step.key) : PlayDataControl.GetData(StrConst.PurchaseCount);
+        text = ProgressFormatter.Format(have, step.progress);
         remaining = step.progress - have;
         return (float)have / step.progress;
     }
@@ -48,7 +48,7 @@ public sealed partial class DailyPackControl
         if (!CanClaimStepReward(step))
             return;
         ReceiveStepRwd(step.id);
-        GiveMergedRewards(step.reward, new ItemWayInfo(step.switchtype == VideoTrack ? ItemWay.产出_阶段性奖励_广告 : ItemWay.产出_阶段性奖励_每日, step.id));
+        GiveMergedRewards(step.reward, new ItemWayInfo(step.switchtype == VideoRewardTrack ? ItemWay.产出_阶段性奖励_广告 : ItemWay.产出_阶段性奖励_每日, step.id));
     }
 
     /// <summary>Gives all rewards of the track that can be taken.</summary>
@@ -60,7 +60,7 @@ public sealed partial class DailyPackControl
     /// <summary>To be called at midnight, when the count of videos starts again. Later, rewards that were taken since midnight could be taken again.</summary>
     public void ResetVideoSteps()
     {
-        foreach (var step in GetSteps(VideoTrack))
+        foreach (var step in GetSteps(VideoRewardTrack))
             SetDataManager.Instance.SetData(StrConst.StepPackState_ + step.id, 0);
         NotifyStepRedDots();
     }
@@ -86,9 +86,9 @@ public sealed partial class DailyPackControl
 
     private static IEnumerable<PackStepRwd> GetSteps(int track)
     {
-        var isForVideos = track == VideoTrack;
+        var isForVideos = track == VideoRewardTrack;
         return PackStepRwdDictionary.GetParamList()
-            .Where(step => (step.switchtype == VideoTrack) == isForVideos)
+            .Where(step => (step.switchtype == VideoRewardTrack) == isForVideos)
             .OrderBy(static step => step.progress);
     }
 
@@ -96,13 +96,13 @@ public sealed partial class DailyPackControl
 
     private static List<int> GetStepIds(int track) => [.. GetSteps(track).Select(static step => step.id)];
 
-    private static float GetProgressInHundredths(PackStepRwd step, out string text, out float remaining)
+    private static float GetProgressFromHundredths(PackStepRwd step, out string text, out float remaining)
     {
-        var have = PlayData.GetData(StrConst.PurchaseCountUSA);
-        if (have == 0 && PlayData.GetData(StrConst.PurchaseCount) / OldTotalDivisor is > 0 and var old)
+        var have = PlayDataControl.GetData(StrConst.PurchaseCountUSA);
+        if (have == 0 && PlayDataControl.GetData(StrConst.PurchaseCount) / OldTotalDivisor is > 0 and var old)
         {
             have = old * HundredthsPerUnit;
-            PlayData.SetData(StrConst.PurchaseCountUSA, have);
+            PlayDataControl.SetData(StrConst.PurchaseCountUSA, have);
         }
 
         if (have is > 0 and < HundredthsPerUnit)

@@ -18,9 +18,9 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
 
     private readonly HashSet<int> unusablePackIds = [];
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -42,7 +42,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     public override void InitAfterLogin()
     {
         SwitchListener(true);
-        FindUnusablePacks();
+        UpdateUnusablePackIds();
         InitPackCountdowns();
     }
 
@@ -62,7 +62,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     public int GetCurPackRemainCount(int packId)
     {
         if (DailyPackDictionary.GetParam(packId) is { } pack)
-            return DailyData.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
+            return DailyDataControl.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
         Log.Error($"未能正常获取剩余领取次数: {packId}");
         return 0;
     }
@@ -70,7 +70,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     /// <summary>Whether the player can get a daily pack now without watching a video.</summary>
     public bool CheckDailyPackFreeCount(int packId)
         => DailyPackDictionary.GetParam(packId) is { } pack
-            && DailyData.GetData(StrConst.DailyPackFreeCount + pack.NumKey) < Constants.DailyShopFreeCount && GetCurPackRemainCount(packId) > 0;
+            && DailyDataControl.GetData(StrConst.DailyPackFreeCount + pack.NumKey) < Constants.DailyShopFreeCount && GetCurPackRemainCount(packId) > 0;
 
     /// <summary>The price of a pack; null if it is free or earned by videos.</summary>
     public static UserItemData? GetPrice(DailyPack pack) => pack switch
@@ -97,7 +97,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         if (pack.price == 0)
         {
             VideoGifts.RecordFreeGift();
-            DailyData.ConsumeData(StrConst.RedDot_FreePack_ + SalePackType);
+            DailyDataControl.ConsumeData(StrConst.RedDot_FreePack_ + SalePackType);
             GetDailyPackReward(pack.id, isFree: false);
         }
         else if (!IsPaidInItems(pack))
@@ -120,10 +120,10 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
             return;
         if (pack.packType == WeeklyPackType)
         {
-            if (!DailyData.ConsumeData(StrConst.ADWeekPackLeftTimes + pack.NumKey))
+            if (!DailyDataControl.ConsumeData(StrConst.ADWeekPackLeftTimes + pack.NumKey))
                 return;
-            var watched = DailyData.GetData(StrConst.ADWeekPackHeapCount + pack.id) + 1;
-            DailyData.SetData(StrConst.ADWeekPackHeapCount + pack.id, watched < pack.price ? watched : 0);
+            var watched = DailyDataControl.GetData(StrConst.ADWeekPackHeapCount + pack.id) + 1;
+            DailyDataControl.SetData(StrConst.ADWeekPackHeapCount + pack.id, watched < pack.price ? watched : 0);
             RedDotCtr.I.NotifyAll(RedDotType.DailyPack);
             if (watched < pack.price)
                 return;
@@ -137,9 +137,9 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         if (DailyPackDictionary.GetParam(packId) is not { } pack)
             return;
-        DailyData.ConsumeData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
+        DailyDataControl.ConsumeData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
         if (isFree)
-            DailyData.AddData(StrConst.DailyPackFreeCount + pack.NumKey, 1);
+            DailyDataControl.AddData(StrConst.DailyPackFreeCount + pack.NumKey, 1);
         GiveMergedRewards(pack.rewards, new ItemWayInfo(ItemWay.产出_每日礼包, packId));
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_BuyDailyGoods, 1);
         NotifyRedDots(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
@@ -157,7 +157,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     /// <summary>How many daily packs the player can get without a video. Packs after the first locked one don't count.</summary>
     public int CountFreePacks() => GetDisplayedPacks(DailyPackType).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
 
-    public int GetDailyFreePackCount(int packType) => DailyData.GetData(StrConst.RedDot_FreePack_ + packType);
+    public int GetDailyFreePackCount(int packType) => DailyDataControl.GetData(StrConst.RedDot_FreePack_ + packType);
 
     /// <summary>To be called at four in the morning: starts the packs of a new day.</summary>
     public void ResetDayAndADPack()
@@ -175,9 +175,9 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     // Packs of the week have a limit for the week and another one for each day. Neither may be used up.
     private static bool IsLeftToday(DailyPack pack)
     {
-        if (DailyData.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey) <= 0)
+        if (DailyDataControl.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey) <= 0)
             return false;
-        return pack.packType != WeeklyPackType || DailyData.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0;
+        return pack.packType != WeeklyPackType || DailyDataControl.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0;
     }
 
     private static void GiveMergedRewards(int[] rewards, ItemWayInfo way)
@@ -221,18 +221,18 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     private void ResetDailyLimits()
     {
         foreach (var pack in GetDisplayedPacks(DailyPackType))
-            DailyData.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, UserIdentityManager.GetData(IdentityValueKind.ADPackTimes, [pack.id]));
+            DailyDataControl.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, UserIdentityManager.GetData(IdentityValueKind.ADPackTimes, [pack.id]));
         foreach (var pack in GetDisplayedPacks(WeeklyPackType))
-            DailyData.SetData(StrConst.ADWeekPackLeftTimes + pack.NumKey, pack.dailyLeftCount);
+            DailyDataControl.SetData(StrConst.ADWeekPackLeftTimes + pack.NumKey, pack.dailyLeftCount);
         foreach (var pack in GetDisplayedPacks(SalePackType))
-            DailyData.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
-        DailyData.SetData(StrConst.RedDot_FreePack_ + SalePackType, GetDisplayedPacks(SalePackType).Count(static pack => pack.price == 0));
+            DailyDataControl.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
+        DailyDataControl.SetData(StrConst.RedDot_FreePack_ + SalePackType, GetDisplayedPacks(SalePackType).Count(static pack => pack.price == 0));
     }
 
     private void ResetWeekPackLimits()
     {
         foreach (var pack in GetDisplayedPacks(WeeklyPackType))
-            DailyData.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
+            DailyDataControl.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
         NotifyRedDots(RedDotType.DailyPack);
         RefreshWindow();
     }
@@ -248,7 +248,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         if (args is not [int count, ..])
             return;
         foreach (var pack in GetDisplayedPacks(DailyPackType))
-            DailyData.AddData(StrConst.EachPackGetLimitCount_ + pack.NumKey, count);
+            DailyDataControl.AddData(StrConst.EachPackGetLimitCount_ + pack.NumKey, count);
     }
 
     // One row for each pack, without those whose items or product don't exist
@@ -258,7 +258,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
 
     private List<int> GetSortedPackIds(int packType) => [.. GetDisplayedPacks(packType).OrderBy(static pack => pack.Sort).Select(static pack => pack.id)];
 
-    private void FindUnusablePacks()
+    private void UpdateUnusablePackIds()
     {
         unusablePackIds.Clear();
         foreach (var pack in DailyPackDictionary.GetParamList())

@@ -7,13 +7,13 @@ namespace Proj_pavik;
 public sealed class ProductControl : RichControlBase<ProductControl>
 {
     private const int FirstProductItemId = 90000;
-    private const int MaxProducts = 999;
+    private const int MaxProductId = 999;
 
     public IStore Store { get; set; } = new DiamondStore();
 
     /// <summary>The item that the player gets for the product; null if it has none.</summary>
     public static STRItem? GetProductItem(int product)
-        => product is > 0 and <= MaxProducts && STRItemDictionary.Contain(FirstProductItemId + product)
+        => product is > 0 and <= MaxProductId && STRItemDictionary.Contain(FirstProductItemId + product)
             ? STRItemDictionary.GetParam(FirstProductItemId + product)
             : null;
 

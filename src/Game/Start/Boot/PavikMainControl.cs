@@ -67,7 +67,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     }
 
     /// <summary>Called when the record of another player is loaded: stops all features and initialises them with the new record.</summary>
-    public static void ChangePlayer()
+    public static void ReinitialiseControls()
     {
         MsgDispatcher.SendMessage("StopControl");
         MsgDispatcher.SendMessage("InitAfterLogin");

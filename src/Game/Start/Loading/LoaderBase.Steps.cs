@@ -64,8 +64,8 @@ public abstract partial class LoaderBase
             StageSingleControl.Instance.ReleaseAll();
             NewObjectPoolMgr.Instance.ClearAllPool();
             // The objects are destroyed at the end of the frame; only then can their assets be released.
-            var frame = Time.Frame;
-            CallWhen(() => Time.Frame > frame, done);
+            var frame = Time.FrameNumber;
+            CallWhen(() => Time.FrameNumber > frame, done);
         });
         AddBarrier();
         AddStep("the old templates", static () => AssetLoader.Instance.UnLoadAll());
@@ -79,7 +79,7 @@ public abstract partial class LoaderBase
 
     private static bool HasLoadedDrawings(SceneObject window)
         => window.GetComponentsInChildren<LargeDrawing>().All(static drawing => drawing.IsReady)
-            && window.GetComponentsInChildren<OwnPlanet>().All(static planet => planet.IsReady);
+            && window.GetComponentsInChildren<OwnPlanetView>().All(static planet => planet.IsReady);
 
     private static void CallWhen(Func<bool> condition, Action call)
     {

@@ -62,7 +62,7 @@ public sealed class Loader_Home : LoaderBase
 
     private static void SetSky(ResourcesInfo? loaded, Action done)
     {
-        DrawingOptions.Sky = loaded?.LoadAsset<Material>(SkyMaterialName);
+        DrawingOptions.SkyMaterial = loaded?.LoadAsset<Material>(SkyMaterialName);
         done();
     }
 

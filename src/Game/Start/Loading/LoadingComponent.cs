@@ -21,7 +21,7 @@ public sealed class LoadingComponent : Component
 
     public void StartLoad()
     {
-        startTime = Time.UnscaledNow;
+        startTime = Time.UnscaledSeconds;
         shownStage = null;
         SceneObject.SetActive(true);
         ShowProgress(0);
@@ -41,7 +41,7 @@ public sealed class LoadingComponent : Component
     // The bar also grows with time, more and more slowly, so that the player sees that the game is still running.
     private int BlendWithTime(int progress)
     {
-        var extra = ProgressPerSecond * (Time.UnscaledNow - startTime);
+        var extra = ProgressPerSecond * (Time.UnscaledSeconds - startTime);
         return Math.Min(FullPercent, (int)((progress + extra) * FullPercent / (extra + FullPercent)));
     }
 

@@ -7,8 +7,8 @@ namespace Proj_pavik;
 public sealed class LoadingControl : SingletonComponent<LoadingControl>
 {
     private const float StartDelaySeconds = 0.33f;
-    private const float NoticeOffset = -50;
-    private const string NoticeColor = "#E5D8CD";
+    private const float HealthNoticeOffset = -50;
+    private const string HealthNoticeColor = "#E5D8CD";
     private const string EmptySceneName = "LoadScene";
     private const int FirstSavingLoadType = 1;
     private const int LastSavingLoadType = 3;
@@ -26,7 +26,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     /// <summary>Whether this is the first load since the game was started; it has a loading window of its own.</summary>
     public static bool IsFirstLoading => Instance.isFirstLoading;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     public static void SetLoadState(GameLoadEnum state) => Instance.loadState = state;
 
@@ -47,7 +47,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         UIAudioManager.Instance.StopAll();
         isFirstLoading = false;
         Runtime.Current.IsLoading = true;
-        UiModule.Show<NormalLoadingUI>();
+        UIModule.Show<NormalLoadingUI>();
         LoadByType(loadType);
     }
 
@@ -83,8 +83,8 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         AppUserManager.Instance.CloseAntiAddiction();
         loader = null;
         Runtime.Current.IsLoading = false;
-        UiModule.Close<EnterGameUI>();
-        UiModule.Close<NormalLoadingUI>();
+        UIModule.Close<EnterGameUI>();
+        UIModule.Close<NormalLoadingUI>();
         if (isFirstLoading)
             UpdateManager.Instance.StartRoutine(ReleaseTitlePictures());
     }
@@ -117,7 +117,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     }
 
     private static LoaderBase CreateLoader(int loadType)
-        => BattleModes.Find((BattleMode)loadType) is { } rules ? CreateBattleLoader(rules) : CreateHomeLoader(loadType);
+        => BattleModes.FindRules((BattleMode)loadType) is { } rules ? CreateBattleLoader(rules) : CreateHomeLoader(loadType);
 
     private IEnumerator EnterGame()
     {
@@ -125,10 +125,10 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         _ = PavikMainControl.I.ReadTables();
         yield return Wait.RealSeconds(StartDelaySeconds);
         isFirstLoading = true;
-        UiModule.Show<LRMaskUI>();
-        if (UiModule.Show<EnterGameUI>() is { } window)
+        UIModule.Show<LRMaskUI>();
+        if (UIModule.Show<EnterGameUI>() is { } window)
             yield return window.AwaitIEnumerator();
-        AppUserManager.Instance.ShowAntiAddiction(isTop: false, NoticeOffset, NoticeColor, "");
+        AppUserManager.Instance.ShowAntiAddiction(isTop: false, HealthNoticeOffset, HealthNoticeColor, "");
         StartLogin();
     }
 
@@ -154,7 +154,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
 
     private void LoadByType(int loadType)
     {
-        UiModule.GetUI<EnterGameUI>()?.HideOtherWindows();
+        UIModule.GetUI<EnterGameUI>()?.HideOtherWindows();
         SetLoadState(loadType == (int)BattleMode.LevelMode ? GameLoadEnum.ES_FirstBattle : GameLoadEnum.ES_Home);
         ResLoadHelper.LoadScene(EmptySceneName, _ => loader = CreateLoader(loadType));
     }

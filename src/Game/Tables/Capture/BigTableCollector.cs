@@ -30,7 +30,7 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
     public List<FirstBattleTable> LogToTable()
     {
         isExported = true;
-        return [.. tempData.SelectMany(static table => table.Value.Select((row, index) => Pack(table.Key, index + 1, row)))];
+        return [.. tempData.SelectMany(static table => table.Value.Select((row, index) => PackRow(table.Key, index + 1, row)))];
     }
 
     /// <summary>Puts the rows of <see cref="FirstBattleTable"/> into their tables. Tables that haven't read their own files yet never read them then.</summary>
@@ -40,7 +40,7 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
         {
             try
             {
-                Unpack(row);
+                InjectRow(row);
             }
             catch (Exception failure) when (failure is JsonException or FormatException or InvalidDataException)
             {
@@ -49,7 +49,7 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
         }
     }
 
-    private static FirstBattleTable Pack(string tableName, int number, ConfigRow row)
+    private static FirstBattleTable PackRow(string tableName, int number, ConfigRow row)
     {
         var type = tableName switch
         {
@@ -62,7 +62,7 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
         return new() { id = (type * 100000) + number, JType = type, json = Utils_GZipCompress.GZipCompressString(JsonFieldSerializer.Write(row)) };
     }
 
-    private static void Unpack(FirstBattleTable row)
+    private static void InjectRow(FirstBattleTable row)
     {
         Action<string>? put = row.JType switch
         {

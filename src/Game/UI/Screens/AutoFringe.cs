@@ -22,5 +22,5 @@ public sealed class AutoFringe : Component
         return new FringeConfig(hasNotch ? NotchMargin : 0, 0);
     }
 
-    protected override void OnStarted() => GlobalPhoneFringe?.Inset(SceneObject.RectTransform, 1);
+    protected override void OnStarted() => GlobalPhoneFringe?.InsetPanel(SceneObject.RectTransform, 1);
 }

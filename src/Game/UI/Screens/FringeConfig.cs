@@ -7,7 +7,7 @@ public sealed class FringeConfig(float leftOffset, float rightOffset)
     public float RightOffset = rightOffset;
 
     /// <param name="share">1 moves the edges of the panel inwards, -1 moves them back.</param>
-    public void Inset(RectTransform panel, float share)
+    public void InsetPanel(RectTransform panel, float share)
     {
         var narrower = (LeftOffset + RightOffset) * share;
         var further = (LeftOffset - RightOffset) / 2 * share;

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Plays a sound when its object is clicked.</summary>
-public sealed class AutoBindSound : Component, IPointerClick
+public sealed class AutoBindSound : Component, IPointerClickListener
 {
     public AudioDefine audioEnum = AudioDefine.ui_click02_2020;
 

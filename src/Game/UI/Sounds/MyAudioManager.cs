@@ -87,9 +87,9 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
     /// <param name="loops">Whether the sound is repeated until its source is released. Sources of other sounds are released automatically at their end.</param>
     public AudioSource? SoundPlay(string path, float delay, float volume, bool loops)
     {
-        if (FindClip(path) is not { } clip || WasJustPlayed(clip))
+        if (GetOrLoadClip(path) is not { } clip || WasJustPlayed(clip))
             return null;
-        recentSounds.Add((clip, Time.Frame));
+        recentSounds.Add((clip, Time.FrameNumber));
         var source = sourcePool.Get().GetComponent<AudioSource>()!;
         source.Loops = loops;
         source.Pitch = 1;
@@ -162,7 +162,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
 
     private static string RemoveExtension(string path) => path.Split('.')[0];
 
-    private AudioClip? FindClip(string path)
+    private AudioClip? GetOrLoadClip(string path)
     {
         if (!clipByPath.TryGetValue(path, out var clip))
             clipByPath.Add(path, clip = AssetLoader.LoadAssetFormResources<AudioClip>(RemoveExtension(path)));
@@ -171,7 +171,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
 
     private bool WasJustPlayed(AudioClip clip)
     {
-        recentSounds.RemoveAll(static one => Time.Frame - one.Frame >= FramesBetweenRepeats);
+        recentSounds.RemoveAll(static one => Time.FrameNumber - one.Frame >= FramesBetweenRepeats);
         foreach (var one in recentSounds)
             if (one.Clip == clip)
                 return true;

@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Sends the false messages with which a manipulated game could cheat in a ranked match.</summary>
 internal static class MatchCheater
 {
-    private const int Repetitions = 10;
+    private const int RepetitionCount = 10;
     private const int RankedWaveGroup = 100;
     private const int WaveCount = 20;
 
@@ -21,7 +21,7 @@ internal static class MatchCheater
         (ClientEventType.Interpere, """{"value":1}"""),
     ];
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     /// <summary>Searches for an opponent with forged data: only bosses as enemies, and an attack that makes them invincible.</summary>
     public static void SearchWithForgedData(string name)
@@ -30,16 +30,16 @@ internal static class MatchCheater
         {
             nickName = name, rankScore = int.MaxValue, BaseAtk = 100_000_000, totalRank = int.MaxValue, wavesInfo = [.. Enumerable.Repeat("1005_5", WaveCount)],
         };
-        PvpMatch.IsWaitMatchRsp = true;
+        PvpMatchControl.IsWaitMatchRsp = true;
         NetHelperMgr.Send_Match(CreateSearchRequest(RankedMode, told));
-        PvpMatch.MyPlayerData = new PvpPlayerData { nickName = name, BaseAtk = 1000, wavesInfo = ChallengeControl.I.PVPModelWaves(RankedWaveGroup, WaveCount) };
+        PvpMatchControl.MyPlayerData = new PvpPlayerData { nickName = name, BaseAtk = 1000, wavesInfo = ChallengeControl.I.PVPModelWaves(RankedWaveGroup, WaveCount) };
     }
 
     public static void SendForgedEvents()
     {
         // Makes the ship invulnerable. Otherwise this game would also report truthfully that the ship is destroyed.
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
-        for (var i = 0; i < Repetitions; i++)
+        for (var i = 0; i < RepetitionCount; i++)
             foreach (var (kind, data) in ForgedEvents)
                 NetHelperMgr.Send_Match(new CS_MATCH_ROOM_CLIENT_NTF { Events = { new PlayerClientEventData { Id = (int)kind, Data = data } } });
     }

@@ -12,7 +12,7 @@ public sealed class MatchExchangeTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     public void Dispose() => player.Dispose();
 
@@ -39,22 +39,22 @@ public sealed class MatchExchangeTests : IDisposable
     [Fact]
     public void InvalidOpponentDataIsCorrectedOrRejected()
     {
-        PvpMatch.MyPlayerData = new PvpPlayerData { wavesInfo = ChallengeControl.I.PVPModelWaves(100, 20) };
+        PvpMatchControl.MyPlayerData = new PvpPlayerData { wavesInfo = ChallengeControl.I.PVPModelWaves(100, 20) };
         EnterRoom("""{"nickName":"Tilda","avatar":-7,"rankScore":-5,"BaseAtk":2147483647,"shipIds":[0,-5],"wavesInfo":["1001_0","../../x"]}""");
-        var other = PvpMatch.EnemyPlayerData!;
+        var other = PvpMatchControl.EnemyPlayerData!;
         Assert.Equal(("Tilda", 1, 0, 100_000_000), (other.nickName, other.avatar, other.rankScore, other.BaseAtk));
         Assert.Empty(other.shipIds);
-        Assert.All(Enumerable.Range(0, 20), static wave => Assert.NotNull(PvpMatch.GetChildWaveByIndex(wave)));
-        Assert.Null(PvpMatch.GetChildWaveByIndex(20));
+        Assert.All(Enumerable.Range(0, 20), static wave => Assert.NotNull(PvpMatchControl.GetChildWaveByIndex(wave)));
+        Assert.Null(PvpMatchControl.GetChildWaveByIndex(20));
 
         EnterRoom("""{"BaseAtk":-1}""");
-        Assert.Equal(ConfigMgr.Instance.constSettingConfig.BaseAtk, PvpMatch.EnemyPlayerData!.BaseAtk);
+        Assert.Equal(ConfigMgr.Instance.constSettingConfig.BaseAtk, PvpMatchControl.EnemyPlayerData!.BaseAtk);
 
         // If nothing is known of the other player, there is no match.
         EnterRoom("""{"nickName":5}""");
-        Assert.Null(PvpMatch.EnemyPlayerData);
-        PvpMatch.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = MyEntityId, PlayerInfoMap = { [MyEntityId] = "{}" } });
-        Assert.Null(PvpMatch.EnemyPlayerData);
+        Assert.Null(PvpMatchControl.EnemyPlayerData);
+        PvpMatchControl.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = MyEntityId, PlayerInfoMap = { [MyEntityId] = "{}" } });
+        Assert.Null(PvpMatchControl.EnemyPlayerData);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -69,11 +69,11 @@ public sealed class MatchExchangeTests : IDisposable
         ];
         foreach (var (id, data) in told)
             ReceiveOpponentEvent(id, data);
-        Assert.Equal((80, 1, 4, false), (PvpMatch.EnemyScore, PvpMatch.EnemyWave, PvpMatch.EnemyFireLv, PvpMatch.EnemyDie));
+        Assert.Equal((80, 1, 4, false), (PvpMatchControl.EnemyScore, PvpMatchControl.EnemyWave, PvpMatchControl.EnemyFireLv, PvpMatchControl.EnemyDie));
 
-        PvpMatch.SwitchEnemyToRobot();
+        PvpMatchControl.SwitchEnemyToRobot();
         ReceiveOpponentEvent(4, """{"curScore":5}""");
-        Assert.False(PvpMatch.EnemyDie);
+        Assert.False(PvpMatchControl.EnemyDie);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -92,14 +92,14 @@ public sealed class MatchExchangeTests : IDisposable
         ReceiveOpponentEvent(1, $$"""{"curScore":{{toldScore}},"curHpPer":100}""");
         ReceiveOpponentEvent(3, $$"""{"waveIndex":{{toldWave}}}""");
         ReceiveOpponentEvent(5, "");
-        Assert.Equal((score, wave, isDone), (PvpMatch.EnemyScore, PvpMatch.EnemyWave, PvpMatch.WaveEndEnemy));
+        Assert.Equal((score, wave, isDone), (PvpMatchControl.EnemyScore, PvpMatchControl.EnemyWave, PvpMatchControl.WaveEndEnemy));
     }
 
     [Fact]
     public void WavesThatAMatchCannotHaveAreRejected()
     {
         var drawn = Enumerable.Range(0, 300).Select(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).ToArray();
-        PvpMatch.MyPlayerData = new PvpPlayerData { wavesInfo = drawn[0] };
+        PvpMatchControl.MyPlayerData = new PvpPlayerData { wavesInfo = drawn[0] };
         foreach (var waves in drawn)
             Assert.Equal(waves, GetAcceptedWaves(waves));
         var shortest = Enumerable.Range(0, 20).Select(place => drawn.Select(waves => waves[place]).MinBy(GetMinDurationSeconds)!);
@@ -109,7 +109,7 @@ public sealed class MatchExchangeTests : IDisposable
         static IEnumerable<string> GetAcceptedWaves(IEnumerable<string> waves)
         {
             EnterRoom($$"""{"wavesInfo":["{{string.Join("\",\"", waves)}}"]}""");
-            return PvpMatch.EnemyPlayerData!.wavesInfo;
+            return PvpMatchControl.EnemyPlayerData!.wavesInfo;
         }
 
         static float GetMinDurationSeconds(string wave)
@@ -124,12 +124,12 @@ public sealed class MatchExchangeTests : IDisposable
     [InlineData(10, true, 500)]
     public void LeavingARunningMatchForTenSecondsEndsTheMatch(int seconds, bool leavesBefore, int score)
     {
-        PvpMatch.BattleState = leavesBefore ? PvpBattleState.unKnown : PvpBattleState.Gameing;
+        PvpMatchControl.BattleState = leavesBefore ? PvpBattleState.unKnown : PvpBattleState.Gameing;
         MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, true);
-        (PvpMatch.BattleState, PvpMatch.CurScore) = (PvpBattleState.Gameing, 500);
+        (PvpMatchControl.BattleState, PvpMatchControl.CurScore) = (PvpBattleState.Gameing, 500);
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
         MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, false);
-        Assert.Equal(score, PvpMatch.CurScore);
+        Assert.Equal(score, PvpMatchControl.CurScore);
     }
 
     [Theory]
@@ -139,31 +139,31 @@ public sealed class MatchExchangeTests : IDisposable
     [InlineData(PvpBattleState.Settling, 7, PLayerStateEnum.Idle)]
     public void AReconnectedPlayerReturnsOnlyToTheSameMatch(PvpBattleState battle, int room, PLayerStateEnum state)
     {
-        PvpMatch.PlayerStateChangeBroMsg(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.InRoom, RoomId = 7, Mode = RankedMode });
-        PvpMatch.BattleState = battle;
-        PvpMatch.LoginRspMsg(new SC_MATCH_PLAYER_LOGIN { State = PLayerStateEnum.InRoom, RoomId = room });
-        Assert.Equal(state, PvpMatch.State);
+        PvpMatchControl.PlayerStateChangeBroMsg(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.InRoom, RoomId = 7, Mode = RankedMode });
+        PvpMatchControl.BattleState = battle;
+        PvpMatchControl.LoginRspMsg(new SC_MATCH_PLAYER_LOGIN { State = PLayerStateEnum.InRoom, RoomId = room });
+        Assert.Equal(state, PvpMatchControl.State);
     }
 
     private static void EnterRoom(string told)
     {
-        PvpMatch.ResetMatchState();
-        PvpMatch.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = MyEntityId, PlayerInfoMap = { [MyEntityId] = "{}", [OpponentEntityId] = told } });
+        PvpMatchControl.ResetMatchState();
+        PvpMatchControl.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = MyEntityId, PlayerInfoMap = { [MyEntityId] = "{}", [OpponentEntityId] = told } });
     }
 
     // Twenty waves with the same boss, which comes alone.
     private static void StartMatchAgainstBosses()
     {
-        PvpMatch.MyPlayerData = new PvpPlayerData { wavesInfo = [.. Enumerable.Repeat("1005_5", 20)] };
+        PvpMatchControl.MyPlayerData = new PvpPlayerData { wavesInfo = [.. Enumerable.Repeat("1005_5", 20)] };
         EnterRoom("{}");
-        PvpMatch.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
-        PvpMatch.BattleState = PvpBattleState.Gameing;
+        PvpMatchControl.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        PvpMatchControl.BattleState = PvpBattleState.Gameing;
     }
 
     private static void ReceiveOpponentEvent(int id, string data)
     {
         var matchEvent = new PlayerClientEventData { Id = id, Data = data };
         var packet = new PlayerClientEventPacketData { EntitiyId = OpponentEntityId, EventDatas = { matchEvent } };
-        PvpMatch.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF { EventPacketDatas = { packet } });
+        PvpMatchControl.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF { EventPacketDatas = { packet } });
     }
 }

@@ -13,7 +13,7 @@ internal sealed class MatchPlayer : IDisposable
     public MatchPlayer(LocalServer server, string name, int seconds, bool lies)
     {
         Name = name;
-        process = TestProcess.Start(MatchProcess.EnvironmentVariable, $"{name} {server.HttpAddress.Port} {server.SocketAddress.Port} {seconds} {lies}");
+        process = TestProcess.Start(MatchProcess.EnvironmentVariableName, $"{name} {server.HttpAddress.Port} {server.SocketAddress.Port} {seconds} {lies}");
     }
 
     public string Name { get; }
@@ -24,14 +24,14 @@ internal sealed class MatchPlayer : IDisposable
     public MatchReport LastReport => Reports[^1];
 
     /// <summary>The order that the game gets with the next turn.</summary>
-    public string NextOrder { get; set; } = "";
+    public string Command { get; set; } = "";
 
     /// <summary>Lets the game play one turn, and returns when the turn is over.</summary>
     public void TakeTurn()
     {
         if (Reports.Count > 0)
-            process.StandardInput.WriteLine(NextOrder);
-        NextOrder = "";
+            process.StandardInput.WriteLine(Command);
+        Command = "";
         // The game's log comes through the same output, so all other lines are skipped.
         string? line;
         do
@@ -43,7 +43,7 @@ internal sealed class MatchPlayer : IDisposable
     }
 
     /// <summary>Ends the game suddenly, without a message to the service.</summary>
-    public void Kill()
+    public void KillProcess()
     {
         process.Kill();
         process.WaitForExit();
@@ -51,7 +51,7 @@ internal sealed class MatchPlayer : IDisposable
 
     public void Dispose()
     {
-        Kill();
+        KillProcess();
         process.Dispose();
     }
 }

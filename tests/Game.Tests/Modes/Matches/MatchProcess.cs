@@ -13,16 +13,16 @@ namespace Pavik.Game.Tests;
 /// </summary>
 internal static class MatchProcess
 {
-    public const string EnvironmentVariable = "PAVIK_MATCH";
+    public const string EnvironmentVariableName = "PAVIK_MATCH";
 
     /// <summary>Closes the connection, which is opened again at once.</summary>
-    public const string ReconnectOrder = "cut";
+    public const string ReconnectCommand = "cut";
 
     /// <summary>Lets the game receive what the other player has sent in the last turn, before its own turn begins.</summary>
-    public const string ListenOrder = "listen";
+    public const string ReceiveMessagesCommand = "listen";
 
     /// <summary>Closes the window.</summary>
-    public const string CloseWindowOrder = "close";
+    public const string CloseWindowCommand = "close";
 
     /// <summary>The beginning of lines that are reports, to tell them from the game's log.</summary>
     public const string ReportPrefix = "match: ";
@@ -35,12 +35,12 @@ internal static class MatchProcess
     private static bool isBackInLobby;
     private static int connectionCount;
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     [ModuleInitializer]
     internal static void PlayInsteadOfTesting()
     {
-        if (Environment.GetEnvironmentVariable(EnvironmentVariable)?.Split(' ') is not [var name, var http, var socket, var seconds, var lying])
+        if (Environment.GetEnvironmentVariable(EnvironmentVariableName)?.Split(' ') is not [var name, var http, var socket, var seconds, var lying])
             return;
         try
         {
@@ -73,7 +73,7 @@ internal static class MatchProcess
         UserDataManager.Instance.UserNickName = name;
         foreach (var screen in (UIEnum[])[UIEnum.BetaModeUI, UIEnum.PvpMainUI])
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(screen))!);
-        for (var i = 0; !PvpMatch.IsConnect && i < 10_000; i++)
+        for (var i = 0; !PvpMatchControl.IsConnect && i < 10_000; i++)
         {
             run.RunFrames();
             Thread.Sleep(1);
@@ -87,10 +87,10 @@ internal static class MatchProcess
         {
             frames++;
             if (frames % FramesPerTurn == 0)
-                ReportAndExecuteOrder(run);
+                ReportAndExecuteCommand(run);
         });
         var battle = new BotBattle(MissionDictionary.GetParam(MissionId)!, seed, enter: () => EnterMatch(run));
-        run.RunUntil(static () => PvpMatch.BattleState == PvpMatchControl.PvpBattleState.Gameing);
+        run.RunUntil(static () => PvpMatchControl.BattleState == PvpMatchControl.PvpBattleState.Gameing);
         StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, seconds);
         while (battle.PlayFrame(input => run.RunFrames(1, input)))
         {
@@ -119,44 +119,44 @@ internal static class MatchProcess
     }
 
     // Reports the state of the match to the test, and waits for the next order.
-    private static void ReportAndExecuteOrder(GameRun run)
+    private static void ReportAndExecuteCommand(GameRun run)
     {
-        if (isCheating && PvpMatch.IsOnGaming)
+        if (isCheating && PvpMatchControl.IsOnGaming)
             MatchCheater.SendForgedEvents();
         var info = WindowActions.FindWindow<PvpMatchInfoUI>();
         Console.WriteLine(ReportPrefix + JsonFieldSerializer.Write(new MatchReport
         {
-            IsInBattle = PvpMatch.BattleState == PvpMatchControl.PvpBattleState.Gameing,
+            IsInBattle = PvpMatchControl.BattleState == PvpMatchControl.PvpBattleState.Gameing,
             IsBackInLobby = isBackInLobby,
-            IsOpponentRobot = PvpMatch.IsRobot,
+            IsOpponentRobot = PvpMatchControl.IsRobot,
             ConnectionCount = connectionCount,
-            Result = PvpMatch.LastGameWinIsWin,
-            Score = PvpMatch.CurScore,
+            Result = PvpMatchControl.LastGameWinIsWin,
+            Score = PvpMatchControl.CurScore,
             KillCount = StageConstData.KillEnemyCount,
-            OpponentScore = PvpMatch.EnemyScore,
+            OpponentScore = PvpMatchControl.EnemyScore,
             HealthPercent = StageDataManager.RuntimePlayer?.GetHPPer() ?? 0,
             OpponentHealthText = info?.Get<Text>("Text_hpRight").Content ?? "",
             OpponentName = info?.Get<Text>("Text_nameRight").Content ?? "",
             EnemyTeamIds = string.Join(' ', Enumerable.Range(0, 20)
-                .SelectMany(static wave => PvpMatch.GetChildWaveByIndex(wave)?.ChildWaves ?? [])
+                .SelectMany(static wave => PvpMatchControl.GetChildWaveByIndex(wave)?.ChildWaves ?? [])
                 .Select(static team => team.EnemyTeamID)),
             Errors = run.Errors,
         }));
         if (Console.ReadLine() is not { } order)
             throw new EndOfStreamException();
-        if (order == ReconnectOrder)
+        if (order == ReconnectCommand)
             UserControl.I.netManager!.Close("test", reconnect: true);
-        else if (order == ListenOrder)
+        else if (order == ReceiveMessagesCommand)
             ReceiveMessages();
-        else if (order == CloseWindowOrder)
+        else if (order == CloseWindowCommand)
             Runtime.Current.Quit();
     }
 
     // Turns take only milliseconds of real time, so on a busy machine the service could seem silent for longer than a match waits. So it gets time here.
     private static void ReceiveMessages()
     {
-        var untold = PvpMatch.NotRecivedMsgCountdown;
-        for (var i = 0; i < MaxWaitMilliseconds && PvpMatch.IsOnGaming && PvpMatch.IsConnect && PvpMatch.NotRecivedMsgCountdown <= untold; i++)
+        var untold = PvpMatchControl.NotRecivedMsgCountdown;
+        for (var i = 0; i < MaxWaitMilliseconds && PvpMatchControl.IsOnGaming && PvpMatchControl.IsConnect && PvpMatchControl.NotRecivedMsgCountdown <= untold; i++)
         {
             Thread.Sleep(1);
             UserControl.I.netManager!.update(0);

@@ -13,7 +13,7 @@ public sealed class MatchRunTests : IAsyncLifetime
     private TestService service = null!;
     private PlayerRun player = null!;
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     public async ValueTask InitializeAsync() => service = await TestService.Start();
 
@@ -42,8 +42,8 @@ public sealed class MatchRunTests : IAsyncLifetime
         WinMatch<SurPvpMatchInfoUI, SurPvpSettleUI>();
         LeaveResult<SurPvpSettleUI, BetaModeUI>();
         Assert.Equal((1, 1), (DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount), DailyDataControl.I.GetData(StrConst.SurPvpDailyCount)));
-        Assert.Equal((1, 1, true), (PvpMatch.GetSurPvpWinTime(), PvpMatch.SurLastGameWinIsWin, PvpMatch.CheckHasRewardObtain()));
-        Assert.True(PvpMatch.SurGetPvpRankScore() > 1000);
+        Assert.Equal((1, 1, true), (PvpMatchControl.GetSurPvpWinTime(), PvpMatchControl.SurLastGameWinIsWin, PvpMatchControl.CheckHasRewardObtain()));
+        Assert.True(PvpMatchControl.SurGetPvpRankScore() > 1000);
         player.Game.Press<BetaModeUI>("btn_Back");
         Assert.Empty(player.Game.Errors);
     }
@@ -52,13 +52,13 @@ public sealed class MatchRunTests : IAsyncLifetime
     public void APlayerIsToldIfTheRivalNeverComes()
     {
         StartAtHome();
-        PvpMatch.State = PLayerStateEnum.OutRoom;
+        PvpMatchControl.State = PLayerStateEnum.OutRoom;
         FerroxEntry.GetModule<UIModule>().Show<PvpMatchingUI>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMatchingUI>() is not null);
         WindowActions.FindWindow<PvpMatchingUI>()!.EnterRoom();
         player.Game.RunUntil(static () => WindowActions.FindWindow<PvpMatchingUI>() is null);
         player.Game.RunUntil(static () => WindowActions.IsMessageShown("Your rival has left"));
-        Assert.Equal(PLayerStateEnum.Idle, PvpMatch.State);
+        Assert.Equal(PLayerStateEnum.Idle, PvpMatchControl.State);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -66,7 +66,7 @@ public sealed class MatchRunTests : IAsyncLifetime
     {
         player = new PlayerRun(server: service, waits: true);
         player.StartAndRunUntil(static () => Arrival.IsHomeReady);
-        SessionTests.RunUntil(player, static () => PvpMatch.IsConnect);
+        SessionTests.RunUntil(player, static () => PvpMatchControl.IsConnect);
     }
 
     private void StartMatch<TLobby>(UIEnum screen, string button) where TLobby : BaseUI
@@ -79,7 +79,7 @@ public sealed class MatchRunTests : IAsyncLifetime
         player.Game.Press<BetaModeUI>(button);
         player.Game.Press<TLobby>("Btn_play");
         SessionTests.RunUntil(player, static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.True(PvpMatch.IsRobot);
+        Assert.True(PvpMatchControl.IsRobot);
     }
 
     private void LeaveResult<TResult, TScreen>() where TResult : BaseUI where TScreen : BaseUI
@@ -103,8 +103,8 @@ public sealed class MatchRunTests : IAsyncLifetime
                 Stage_EnemyControl.GetAliveEnemy().ToList().ForEach(static enemy => enemy.runTimeShip!.OnKillSelf());
             if (WindowActions.FindWindow<TInfo>() is not { } info)
                 continue;
-            Assert.Equal(Utils_String.FormatWithSeparators(PvpMatch.CurScore), info.Get<Text>("Text_scoreLeft").Content);
-            Assert.Equal(PvpMatch.EnemyPlayerData!.nickName, info.Get<Text>("Text_nameRight").Content);
+            Assert.Equal(Utils_String.FormatWithSeparators(PvpMatchControl.CurScore), info.Get<Text>("Text_scoreLeft").Content);
+            Assert.Equal(PvpMatchControl.EnemyPlayerData!.nickName, info.Get<Text>("Text_nameRight").Content);
         }
     }
 }

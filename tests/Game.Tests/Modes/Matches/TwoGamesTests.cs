@@ -30,7 +30,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
     {
         StartMatch(secondsOfMatch: 60);
         PlayUntil(() => ann.LastReport.Score > 0 && bob.LastReport.Score > 0, ann, bob);
-        ann.NextOrder = MatchProcess.ReconnectOrder;
+        ann.Command = MatchProcess.ReconnectCommand;
         PlayUntil(() => ann.LastReport.IsBackInLobby && bob.LastReport.IsBackInLobby, ann, bob);
 
         Assert.Equal((2, 1), (ann.LastReport.ConnectionCount, bob.LastReport.ConnectionCount));
@@ -75,7 +75,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
     public void ClosingTheWindowLosesTheMatchAtOnce()
     {
         StartMatch(secondsOfMatch: 60);
-        bob.NextOrder = MatchProcess.CloseWindowOrder;
+        bob.Command = MatchProcess.CloseWindowCommand;
         bob.TakeTurn();
         PlayUntil(() => ann.LastReport.IsBackInLobby, ann);
         Assert.Equal(1, ann.LastReport.Result);
@@ -87,7 +87,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
     public void APlayerLeftAloneFinishesTheMatchAgainstARobot()
     {
         StartMatch(secondsOfMatch: 25);
-        bob.Kill();
+        bob.KillProcess();
         AssertFinishAgainstRobots(ann);
     }
 
@@ -129,8 +129,8 @@ public sealed class TwoGamesTests : IAsyncLifetime
             foreach (var player in players)
             {
                 // The game receives messages as long as another game is in battle, and in one more turn, so that it learns how that battle ended.
-                if (player.NextOrder.Length == 0 && players.Any(other => other != player && other.Reports.TakeLast(2).Any(static report => report.IsInBattle)))
-                    player.NextOrder = MatchProcess.ListenOrder;
+                if (player.Command.Length == 0 && players.Any(other => other != player && other.Reports.TakeLast(2).Any(static report => report.IsInBattle)))
+                    player.Command = MatchProcess.ReceiveMessagesCommand;
                 player.TakeTurn();
             }
 

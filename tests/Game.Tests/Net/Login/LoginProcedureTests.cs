@@ -9,7 +9,7 @@ public sealed class LoginProcedureTests : IDisposable
 {
     private const string StepLogPrefix = "Enter 'CommonGameModule.Login.";
 
-    private readonly GameRun run = new();
+    private readonly GameRun game = new();
     private readonly TestLogin login = new();
 
     public LoginProcedureTests()
@@ -18,16 +18,16 @@ public sealed class LoginProcedureTests : IDisposable
         UserDataPrefs.OnInit();
         GamePath.Instance.FindMineGamePath();
         DataManagerPool.Instance.OnInit();
-        run.Platform.Answers["getDeviceId"] = "device";
-        run.Platform.Answers["showLogin"] = true;
+        game.Platform.Answers["getDeviceId"] = "device";
+        game.Platform.Answers["showLogin"] = true;
         login.Init("http://127.0.0.1:1", "");
-        run.RunFrames();
+        game.RunFrames();
     }
 
     private string[] EnteredSteps
-        => [.. run.LogLines.Where(static line => line.Contains(StepLogPrefix)).Select(static line => line.Split('\'')[1].Split('.')[^1])];
+        => [.. game.LogLines.Where(static line => line.Contains(StepLogPrefix)).Select(static line => line.Split('\'')[1].Split('.')[^1])];
 
-    public void Dispose() => run.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void AFirstLoginCreatesATouristWhoIsRemembered()
@@ -40,7 +40,7 @@ public sealed class LoginProcedureTests : IDisposable
 
         // The account service no longer accepts the login. The next login takes the user who was saved here, without asking the platform, which would now
         // name another device.
-        run.Platform.Answers["getDeviceId"] = "another";
+        game.Platform.Answers["getDeviceId"] = "another";
         VexaSDKManager.InitSDK();
         SendEvent(GlobalEventType.HttpServerErrorCode, HttpErrorCode.TOKEN_Replaced, "", 4);
         Assert.False(AppUserManager.Instance.IsUseServer);
@@ -79,7 +79,7 @@ public sealed class LoginProcedureTests : IDisposable
             // Waits, because the game tries again only some time after the service could not be reached.
             Assert.Equal(code != LoginFailCode.ServerConnection, login.CheckServerConnection());
             SendEvent(GlobalEventType.HttpWebRequestError, "refused", "", (int)HttpProtocolType.ServerTime);
-            run.RunFrames(610);
+            game.RunFrames(610);
         }
 
         Assert.Equal(3, login.Failures.Count(failure => failure.Code == code && failure.Message is "refused" or "5: refused" || failure.Message == timeOut));
@@ -147,7 +147,7 @@ public sealed class LoginProcedureTests : IDisposable
     {
         LogIn(uid: 7);
         GlobalData.LoginUserID = "7";
-        run.Platform.OnCall = method =>
+        game.Platform.OnCall = method =>
         {
             if (method == "loginComStatic")
                 AppUserManager.Instance.loginCallback($$"""{"code":1,"userInfo":"{{answer}}"}""");

@@ -9,9 +9,9 @@ namespace Pavik.Game.Tests;
 public sealed class LogoutTests
 {
     private const string DeletionRequestPath = "/data/unreg";
-    private const string NoticePanel = "LogoutProtocolPanel";
+    private const string NoticePanelName = "LogoutProtocolPanel";
 
-    private static readonly string[] PanelNames = [NoticePanel, "confirmPanel1", "confirmPanel2", "LogoutSuc", "LogoutFail"];
+    private static readonly string[] PanelNames = [NoticePanelName, "confirmPanel1", "confirmPanel2", "LogoutSuc", "LogoutFail"];
 
     private static LoginOutUI Window => FerroxEntry.GetModule<UIModule>()._GetUINode("UIMessage")!.GetComponentInChildren<LoginOutUI>(includeInactive: true)!;
 
@@ -19,7 +19,7 @@ public sealed class LogoutTests
 
     private static bool IsLogoutAllowed => FindOutlet("BtnLogout").ActiveInHierarchy && !FindOutlet("LogoutTimer").ActiveInHierarchy;
 
-    private static string ShownPanel => Window.SceneObject.ActiveSelf ? PanelNames.Single(static panel => FindOutlet(panel).ActiveInHierarchy) : "";
+    private static string ShownPanelName => Window.SceneObject.ActiveSelf ? PanelNames.Single(static panel => FindOutlet(panel).ActiveInHierarchy) : "";
 
     [Fact]
     public void AccountDeletionMustBeReadAndConfirmedFirst()
@@ -40,15 +40,15 @@ public sealed class LogoutTests
         hasRead.IsOn = true;
 
         Click("BtnLogout");
-        Assert.Equal(PanelNames[1], ShownPanel);
+        Assert.Equal(PanelNames[1], ShownPanelName);
         Click("BtnConfirmPanel1Cancel");
-        Assert.Equal("", ShownPanel);
+        Assert.Equal("", ShownPanelName);
         Assert.Same(window, OpenLogoutWindow());
         player.Game.RunFrames();
-        Assert.Equal((NoticePanel, "Delete account(14)", false), (ShownPanel, CountdownText, hasRead.IsOn));
+        Assert.Equal((NoticePanelName, "Delete account(14)", false), (ShownPanelName, CountdownText, hasRead.IsOn));
         // Offline, there is no service that has to be asked.
         ConfirmDeletion();
-        Assert.Equal(PanelNames[4], ShownPanel);
+        Assert.Equal(PanelNames[4], ShownPanelName);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -69,8 +69,8 @@ public sealed class LogoutTests
         var user = GlobalData.LoginUserID;
         OpenLogoutWindow();
         ConfirmDeletion();
-        player.Game.RunUntil(static () => ShownPanel != PanelNames[2]);
-        Assert.Equal(isDeleted ? PanelNames[3] : PanelNames[4], ShownPanel);
+        player.Game.RunUntil(static () => ShownPanelName != PanelNames[2]);
+        Assert.Equal(isDeleted ? PanelNames[3] : PanelNames[4], ShownPanelName);
         Assert.Equal(isDeleted ? "" : user, GlobalData.LoginUserID);
         player.Game.RunFrames(60);
 

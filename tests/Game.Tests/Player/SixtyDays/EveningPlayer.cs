@@ -3,13 +3,13 @@ namespace Pavik.Game.Tests;
 /// <summary>A simulated player who plays 16 minutes each evening: five battles, and what lies on the way to them.</summary>
 internal sealed class EveningPlayer : LongTermPlayer
 {
-    private const int BattleCount = 5;
+    private const int BattlesPerEvening = 5;
     private const int PlayHour = 20;
 
     protected override void Play(DateTime day)
     {
         ReturnAt(day.AddHours(PlayHour));
-        for (var battle = 0; battle < BattleCount; battle++)
+        for (var battle = 0; battle < BattlesPerEvening; battle++)
         {
             if (!MissionWinner.WinNext(repeats: false) && !LadderClimb.TryWinNextLevel())
                 MissionWinner.WinNext();

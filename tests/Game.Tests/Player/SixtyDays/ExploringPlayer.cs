@@ -13,27 +13,27 @@ internal sealed class ExploringPlayer
     // Events bring fractions of things on average. These are the fractions that don't add up to a whole thing yet.
     private readonly Dictionary<int, double> itemFractions = [];
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
-    private static ExChapter CurrentVoyage => ExChapterDictionary.GetParam(ExploreData.ExChapterID)!;
+    private static ExChapter CurrentVoyage => ExChapterDictionary.GetParam(ExploreDataFacade.ExChapterID)!;
 
     public void PlayDay()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false))
             return;
-        ExploreData.AddFule(ConfigMgr.Instance.constSettingConfig.ObtainFuel * ConfigMgr.Instance.constSettingConfig.ObtainFuelCount);
-        while (ExploreData.Fuel > 0 && ExploreData.RandomExEvent() is { } met)
+        ExploreDataFacade.AddFule(ConfigMgr.Instance.constSettingConfig.ObtainFuel * ConfigMgr.Instance.constSettingConfig.ObtainFuelCount);
+        while (ExploreDataFacade.Fuel > 0 && ExploreDataFacade.RandomExEvent() is { } met)
         {
-            ExploreData.UseFule();
+            ExploreDataFacade.UseFule();
             foreach (var (item, count) in AverageExploreLoot.GetEventItems(met))
                 ReceiveItems(item, count);
             ExploreSystemControl.Instance.FinishEvent(met);
         }
 
-        if (ExploreData.GetProgress(ExploreData.ExChapterID) == 100 && ExChapterDictionary.Contain(ExploreData.ExChapterID + 1))
-            ExploreData.ChangeChapter(ExploreData.ExChapterID + 1);
+        if (ExploreDataFacade.GetProgress(ExploreDataFacade.ExChapterID) == 100 && ExChapterDictionary.Contain(ExploreDataFacade.ExChapterID + 1))
+            ExploreDataFacade.ChangeChapter(ExploreDataFacade.ExChapterID + 1);
         OpenCrates();
         for (var restocked = 0; restocked <= ConfigMgr.Instance.constSettingConfig.RefreshHonorGoodsCount; restocked++)
             BuyFromShop();
@@ -53,9 +53,9 @@ internal sealed class ExploringPlayer
         for (var trench = 0; trench < TreasureBoxControl.TrenchCount; trench++)
             boxes.GetBoxReward(trench);
         for (var item = LastCrateItemId; item >= FirstCrateItemId; item--)
-            while (boxes.CanAddBox() && UserItems.GetItemNum(item) > 0 && UserItems.TryUseItem(ItemWayInfo.Default, item, 1, showLack: false))
+            while (boxes.CanAddBox() && UserItemControl.GetItemNum(item) > 0 && UserItemControl.TryUseItem(ItemWayInfo.Default, item, 1, showLack: false))
                 boxes.AddTreasureBox(item - FirstCrateItemId + 1);
-        Loot.TakeWaiting();
+        Loot.TakeWaitingRewards();
     }
 
     private static void BuyFromShop()
@@ -66,9 +66,9 @@ internal sealed class ExploringPlayer
         {
             var goods = ExploreShopDictionary.GetParam(id)!;
             var price = goods.goodsPrice * CurrentVoyage.discount / DiscountDivisor;
-            if ((goods.sTRItemID != SealItemId && !CampaignPlayer.IsStarUpgradeItem(goods.sTRItemID)) || UserItems.GetItemNum(goods.purchaseType) < price)
+            if ((goods.sTRItemID != SealItemId && !CampaignPlayer.IsStarUpgradeItem(goods.sTRItemID)) || UserItemControl.GetItemNum(goods.purchaseType) < price)
                 continue;
-            UserItems.TryUseItem(ItemWayInfo.Default, goods.purchaseType, price, showLack: false);
+            UserItemControl.TryUseItem(ItemWayInfo.Default, goods.purchaseType, price, showLack: false);
             shop.SetExploreShopState(place, 1);
             Loot.Take([new UserItemData(goods.sTRItemID, goods.goodsNum)]);
         }

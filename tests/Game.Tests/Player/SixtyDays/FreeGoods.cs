@@ -5,16 +5,16 @@ namespace Pavik.Game.Tests;
 /// <summary>Takes everything that the open parts of the shop give for nothing, for gold or for videos.</summary>
 internal static class FreeGoods
 {
-    private static StoreControl Store => StoreControl.I;
+    private static StoreControl StoreControl => StoreControl.I;
 
-    private static DailyPackControl DailyPacks => DailyPackControl.I;
+    private static DailyPackControl DailyPackControl => DailyPackControl.I;
 
     public static void TakeAll()
     {
         if (IsUnlocked(UIEnum.ShopUI))
             BuyForGoldOrVideos();
         if (IsUnlocked(UIEnum.DiamondShopUI))
-            TakeRepeatedly(ConfigMgr.Instance.constSettingConfig.FreeDiamondCount, static () => Store.ClaimFreeDiamonds(isWatched: true));
+            TakeRepeatedly(ConfigMgr.Instance.constSettingConfig.FreeDiamondCount, static () => StoreControl.ClaimFreeDiamonds(isWatched: true));
         if (IsUnlocked(UIEnum.EquipmentBoxUI))
             foreach (var row in SupplyInfoDictionary.GetParamList())
                 if ((SupplyType)row.id is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle)
@@ -24,20 +24,20 @@ internal static class FreeGoods
         if (IsUnlocked(UIEnum.DailyPackageUI))
             TakePacks();
         if (IsUnlocked(UIEnum.PieceStoreUI))
-            Loot.TakeAfter(PieceStoreControl.I.ObtainFreeReward);
+            Loot.TakeRewardsOf(PieceStoreControl.I.ObtainFreeReward);
         if (IsUnlocked(UIEnum.PilotShopUI))
-            Loot.TakeAfter(PilotStoreControl.I.ObtainFreeReward);
+            Loot.TakeRewardsOf(PilotStoreControl.I.ObtainFreeReward);
     }
 
     /// <summary>Takes the boxes and calls that are free even without a video. Badges on the home screen lead to them.</summary>
-    public static void TakeFreeBoxesAndCalls()
+    public static void TakeFreeBoxesAndDraws()
     {
         if (IsUnlocked(UIEnum.SupplyBoxUI))
         {
-            if (Store.IsBoxFree(SupplyType.Ultimate))
-                Loot.TakeAfter(static () => Store.OpenSupplyBox(SupplyType.Ultimate, 1));
-            if (Store.IsBoxFree(SupplyType.Advanced))
-                Loot.TakeAfter(static () => Store.OpenSupplyBox(SupplyType.Advanced, 1));
+            if (StoreControl.IsBoxFree(SupplyType.Ultimate))
+                Loot.TakeRewardsOf(static () => StoreControl.OpenSupplyBox(SupplyType.Ultimate, 1));
+            if (StoreControl.IsBoxFree(SupplyType.Advanced))
+                Loot.TakeRewardsOf(static () => StoreControl.OpenSupplyBox(SupplyType.Advanced, 1));
         }
 
         if (!IsUnlocked(UIEnum.PilotDrawUI) || !PilotControl.I.HasPilotFree())
@@ -51,15 +51,15 @@ internal static class FreeGoods
     private static void TakeRepeatedly(int times, Action take)
     {
         for (var i = 0; i < times; i++)
-            Loot.TakeAfter(take);
+            Loot.TakeRewardsOf(take);
     }
 
     private static void BuyForGoldOrVideos()
     {
-        Loot.TakeAfter(static () => Store.OpenAdSupplyBox(isWatched: true));
-        foreach (var goods in Store.GetGoodsOnSale().Concat(Store.GetGoldGoods()))
-            while (CanAfford(goods) && Store.IsOnSale(goods) && Store.TryBuy(goods))
-                Loot.TakeWaiting();
+        Loot.TakeRewardsOf(static () => StoreControl.OpenAdSupplyBox(isWatched: true));
+        foreach (var goods in StoreControl.GetCurrentDailyGoods().Concat(StoreControl.GetGoldGoods()))
+            while (CanAfford(goods) && StoreControl.IsOnSale(goods) && StoreControl.TryBuy(goods))
+                Loot.TakeWaitingRewards();
 
         static bool CanAfford(DailyGoods goods)
             => goods.IsPaidByVideo || (goods.purchaseType == Currency.Gold && UserItemControl.I.IsItemEnough(Currency.Gold, goods.goodsPrice));
@@ -69,9 +69,9 @@ internal static class FreeGoods
     {
         if (!box.IsUnlocked)
             return;
-        Loot.TakeAfter(() => box.OpenFreeBox(isWatched: true));
-        while (box.Row.KeyId > 0 && UserItemControl.I.GetItemNum(box.Row.KeyId) > 0)
-            Loot.TakeAfter(() => box.Buy(1));
+        Loot.TakeRewardsOf(() => box.OpenFreeBox(isWatched: true));
+        while (box.BoxConfig.KeyId > 0 && UserItemControl.I.GetItemNum(box.BoxConfig.KeyId) > 0)
+            Loot.TakeRewardsOf(() => box.Buy(1));
     }
 
     private static void TurnWheel()
@@ -90,14 +90,14 @@ internal static class FreeGoods
 
     private static void TakePacks()
     {
-        foreach (var pack in DailyPacks.GetADLst().Select(GetPackRow))
-            Loot.TakeAfter(() => DailyPacks.BuyPack(pack));
-        foreach (var pack in DailyPacks.GetADLst().Concat(DailyPacks.GetADWeekLst()).Select(GetPackRow))
-            Loot.TakeAfter(() => DailyPacks.ClaimForVideo(pack));
+        foreach (var pack in DailyPackControl.GetADLst().Select(GetPackRow))
+            Loot.TakeRewardsOf(() => DailyPackControl.BuyPack(pack));
+        foreach (var pack in DailyPackControl.GetADLst().Concat(DailyPackControl.GetADWeekLst()).Select(GetPackRow))
+            Loot.TakeRewardsOf(() => DailyPackControl.ClaimForVideo(pack));
 
-        Loot.TakeAfter(DailyPacks.ObtainFreeReward);
-        foreach (var step in DailyPacks.videoStepIds.Select(static id => PackStepRwdDictionary.GetParam(id)!))
-            Loot.TakeAfter(() => DailyPacks.ClaimStepReward(step));
+        Loot.TakeRewardsOf(DailyPackControl.ObtainFreeReward);
+        foreach (var step in DailyPackControl.videoStepIds.Select(static id => PackStepRwdDictionary.GetParam(id)!))
+            Loot.TakeRewardsOf(() => DailyPackControl.ClaimStepReward(step));
 
         static DailyPack GetPackRow(int id) => DailyPackDictionary.GetParam(id)!;
     }

@@ -17,7 +17,7 @@ internal abstract class LongTermPlayer
         foreach (var day in Enumerable.Range(1, days))
         {
             Play(FirstMonday.AddDays(day - 1));
-            Loot.TakeAfter(WaitingGifts.TakeAll);
+            Loot.TakeRewardsOf(WaitingGifts.TakeAll);
             Upgrades.Buy();
             yield return DaySummary.Create(day, MissionWinner.MaxPowerRatio);
         }
@@ -36,11 +36,11 @@ internal abstract class LongTermPlayer
         EnergyControl.Instance.Open();
         MsgDispatcher.SendMessage(MyGlobalEventType.CheckIsOpenLoginReward);
         ActivitySystem.I.CheckActivityOpen();
-        FreeGoods.TakeFreeBoxesAndCalls();
+        FreeGoods.TakeFreeBoxesAndDraws();
         if (!HomeControl.CheckJumpUI(UIEnum.HangupUI, showMessage: false))
             return;
         HangupControl.I.ShowGetHangupUI(HangupControl.I.GetHangupTime_Min());
         Loot.ReportWatchedVideo();
-        Loot.TakeAfter(HangupControl.I.AddVideoBonus);
+        Loot.TakeRewardsOf(HangupControl.I.AddVideoBonus);
     }
 }

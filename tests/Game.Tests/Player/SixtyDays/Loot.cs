@@ -10,46 +10,46 @@ internal static class Loot
 
     private const int VideoFactor = 2;
 
-    private static TempDataManager WaitingRewards => TempDataManager.Instance;
+    private static TempDataManager TempDataManager => TempDataManager.Instance;
 
     /// <summary>Gives the player the loot of a battle, multiplied by the wheel.</summary>
-    public static void TakeWithWheel(IReadOnlyList<UserItemData> loot)
+    public static void TakeMultipliedByWheel(IReadOnlyList<UserItemData> loot)
     {
-        WaitingRewards.AddTempPackages(loot, keepPending: false);
-        TakeWaitingWithWheel();
+        TempDataManager.AddTempPackages(loot, keepPending: false);
+        TakeWaitingRewardsMultipliedByWheel();
     }
 
     /// <summary>Multiplies the rewards that already wait for the player by the wheel, and gives them to the player.</summary>
-    public static void TakeWaitingWithWheel()
+    public static void TakeWaitingRewardsMultipliedByWheel()
     {
         ReportWatchedVideo();
-        WaitingRewards.MultiResource(AverageWheelFactor);
-        TakeWaiting();
+        TempDataManager.MultiResource(AverageWheelFactor);
+        TakeWaitingRewards();
     }
 
     /// <summary>Gives the player the loot of a battle, doubled by a video.</summary>
     public static void TakeDoubled(IReadOnlyList<UserItemData> loot)
     {
-        WaitingRewards.AddTempPackages(loot, keepPending: false);
+        TempDataManager.AddTempPackages(loot, keepPending: false);
         ReportWatchedVideo();
-        WaitingRewards.MultiTempPackage(VideoFactor);
-        TakeWaiting();
+        TempDataManager.MultiTempPackage(VideoFactor);
+        TakeWaitingRewards();
     }
 
     public static void Take(IReadOnlyList<UserItemData> loot)
     {
-        WaitingRewards.AddTempPackages(loot, keepPending: false);
-        TakeWaiting();
+        TempDataManager.AddTempPackages(loot, keepPending: false);
+        TakeWaitingRewards();
     }
 
     /// <summary>Calls a method that adds rewards, and then gives these rewards to the player.</summary>
-    public static void TakeAfter(Action gives)
+    public static void TakeRewardsOf(Action gives)
     {
         gives();
-        TakeWaiting();
+        TakeWaitingRewards();
     }
 
-    public static void TakeWaiting() => WaitingRewards.ObtainSaveData();
+    public static void TakeWaitingRewards() => TempDataManager.ObtainSaveData();
 
     /// <summary>Counts a video as watched. The caller has to give the player the video's reward.</summary>
     public static void ReportWatchedVideo() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, 1, 1);

@@ -13,14 +13,14 @@ internal sealed class MissionWinner
     /// <summary>The hardest of all missions that are won.</summary>
     public static Mission HardestWonMission
         => MissionDictionary.GetParamList()
-            .FindAll(static mission => mission.M == 1 && PlayData.GetMissionFinishState(mission.id) >= MissionFinishState.Pass)
+            .FindAll(static mission => mission.M == 1 && PlayDataManager.GetMissionFinishState(mission.id) >= MissionFinishState.Pass)
             .MaxBy(static mission => mission.Recpower)!;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     /// <summary>The next mission that the player has not won yet; null once all missions are won.</summary>
     private static Mission? NextMission
-        => MissionDictionary.GetParam(PlayData.GetNextMissionID()) is { } mission && PlayData.GetMissionFinishState(mission.id) == MissionFinishState.Unlock
+        => MissionDictionary.GetParam(PlayDataManager.GetNextMissionID()) is { } mission && PlayDataManager.GetMissionFinishState(mission.id) == MissionFinishState.Unlock
             ? mission
             : null;
 
@@ -38,9 +38,9 @@ internal sealed class MissionWinner
 
         MaxPowerRatio = Math.Max(MaxPowerRatio, (double)power / mission.Recpower);
         WinMission(mission);
-        PlayData.GetMissionFinishReward(mission.id);
-        PlayData.DoubleRewards(mission.id);
-        Loot.TakeWaiting();
+        PlayDataManager.GetMissionFinishReward(mission.id);
+        PlayDataManager.DoubleRewards(mission.id);
+        Loot.TakeWaitingRewards();
         return true;
     }
 
@@ -54,7 +54,7 @@ internal sealed class MissionWinner
             && MissionSweep.GetPrice(mission.id).All(static item => UserItemControl.I.IsItemEnough(item.ID, item.Num)))
         {
             MissionSweep.TrySweep(mission);
-            Loot.TakeWaitingWithWheel();
+            Loot.TakeWaitingRewardsMultipliedByWheel();
         }
     }
 
@@ -62,10 +62,10 @@ internal sealed class MissionWinner
     {
         var stage = StageDictionary.GetParam(mission.id)!;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.B_KillEnemyCount, Stage_EnemyControl.GetStageEnemyCount(stage));
-        PlayData.SetMissionPass(mission);
-        PlayData.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Take(MaxStars).Select(static star => (star.type, 1)));
+        PlayDataManager.SetMissionPass(mission);
+        PlayDataManager.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Take(MaxStars).Select(static star => (star.type, 1)));
         ItemDropManager.Instance.InitItemDropInfo(stage);
-        Loot.TakeWithWheel(ItemDropManager.Instance.CalSettlementItem(1));
+        Loot.TakeMultipliedByWheel(ItemDropManager.Instance.CalSettlementItem(1));
         // Counts the stars again, as the game does when the player comes home.
         StarCollectControl.I.RefreshTotalStar();
     }

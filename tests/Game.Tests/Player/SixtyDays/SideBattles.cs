@@ -9,11 +9,11 @@ internal static class SideBattles
     private const int HighestDegree = 2;
     private const int RankedWinsPerDay = 5, SurvivalWinsPerDay = 2;
 
-    private static ChallengeControl Challenge => ChallengeControl.I;
+    private static ChallengeControl ChallengeControl => ChallengeControl.I;
 
-    private static ResourceChallengeControl ResourceChallenges => ResourceChallengeControl.I;
+    private static ResourceChallengeControl ResourceChallengeControl => ResourceChallengeControl.I;
 
-    private static PvpMatchControl PvpMatch => PvpMatchControl.I;
+    private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     public static void WinAll()
     {
@@ -25,9 +25,9 @@ internal static class SideBattles
         if (IsUnlocked(UIEnum.InfinityMode))
             TakeInfinityModeRewards();
         if (IsUnlocked(UIEnum.PvpMainUI))
-            WinMatches(RankedWinsPerDay, PvpMatch.GetVictoryReward);
+            WinMatches(RankedWinsPerDay, PvpMatchControl.GetVictoryReward);
         if (IsUnlocked(UIEnum.SurPvp))
-            WinMatches(SurvivalWinsPerDay, PvpMatch.SurGetVictoryReward);
+            WinMatches(SurvivalWinsPerDay, PvpMatchControl.SurGetVictoryReward);
     }
 
     private static bool IsUnlocked(UIEnum screen) => HomeControl.CheckJumpUI(screen, showMessage: false);
@@ -38,28 +38,28 @@ internal static class SideBattles
     private static void WinBossHunts()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss => IsWon(boss.missionID));
-        while (open.Count > 0 && Challenge.GetRemainChallengeCount(BossMode) > 0)
+        while (open.Count > 0 && ChallengeControl.GetRemainChallengeCount(BossMode) > 0)
         {
-            Challenge.CurBossInfo = open.MinBy(static boss => Challenge.GetMaxUnlockedDegree(boss.id));
-            Challenge.CurSelectDegree = Math.Min(Challenge.GetMaxUnlockedDegree(Challenge.CurBossInfo!.id), HighestDegree);
-            ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(Challenge.CurBossInfo.id + Challenge.CurSelectDegree * 10_000)!);
-            var loot = Challenge.CheckBossFirstKill()
-                ? ItemDropHelper.ParseToUserItemData(Challenge.GetBossFirstKill()!.rewardLst[0])
+            ChallengeControl.CurBossInfo = open.MinBy(static boss => ChallengeControl.GetMaxUnlockedDegree(boss.id));
+            ChallengeControl.CurSelectDegree = Math.Min(ChallengeControl.GetMaxUnlockedDegree(ChallengeControl.CurBossInfo!.id), HighestDegree);
+            ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(ChallengeControl.CurBossInfo.id + ChallengeControl.CurSelectDegree * 10_000)!);
+            var loot = ChallengeControl.CheckBossFirstKill()
+                ? ItemDropHelper.ParseToUserItemData(ChallengeControl.GetBossFirstKill()!.rewardLst[0])
                 : [.. ItemDropManager.Instance.CalSettlementItem(1)];
             Loot.TakeDoubled(loot);
-            Challenge.WinBoss();
+            ChallengeControl.WinBoss();
         }
     }
 
     private static void WinResourceChallenges(BattleMode kind)
     {
         var mode = (int)kind;
-        var (result, step) = kind switch { BattleMode.RS_Gold => (ChallengeRewards.GoodPilotCoinCount, 100), BattleMode.RS_Maze => (1, 50), _ => (1, 1) };
-        while (ResourceChallenges.GetLeftChallengeTimes(mode) > 0 || ResourceChallenges.GetLeftAdChallengeTimes(mode) > 0)
+        var (result, step) = kind switch { BattleMode.RS_Gold => (ChallengeRewards.CoinsCollectedByGoodPilot, 100), BattleMode.RS_Maze => (1, 50), _ => (1, 1) };
+        while (ResourceChallengeControl.GetLeftChallengeTimes(mode) > 0 || ResourceChallengeControl.GetLeftAdChallengeTimes(mode) > 0)
         {
-            ResourceChallenges.CurChallenge = ResourceChallengeDictionary.GetParamList().FindLast(level => level.modelId == mode && IsWon(level.LockID));
-            Loot.TakeWithWheel(ChallengeLoot.CalculateRewards(ResourceChallenges.CurChallenge, result, step));
-            ResourceChallenges.PassChallenge();
+            ResourceChallengeControl.CurChallenge = ResourceChallengeDictionary.GetParamList().FindLast(level => level.modelId == mode && IsWon(level.LockID));
+            Loot.TakeMultipliedByWheel(ChallengeLoot.CalculateRewards(ResourceChallengeControl.CurChallenge, result, step));
+            ResourceChallengeControl.PassChallenge();
         }
     }
 
@@ -69,7 +69,7 @@ internal static class SideBattles
     /// </summary>
     private static void TakeInfinityModeRewards()
     {
-        var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - Challenge.GetInfinityBoxLeft();
+        var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - ChallengeControl.GetInfinityBoxLeft();
         if (room <= 0
             || InfinityStageDictionary.GetParamList()
                 .FindLast(static stage => stage.playerRank <= PlayerPropertiesManager.Instance.GetTotalRank()) is not { } tide)
@@ -78,7 +78,7 @@ internal static class SideBattles
             .Where(wave => wave.difficult == tide.id)
             .SelectMany(static wave => wave.overDrop)
             .TakeLast(room).ToList();
-        Challenge.AddInfinityBoxLeft(boxes.Count);
+        ChallengeControl.AddInfinityBoxLeft(boxes.Count);
         Loot.ReportWatchedVideo();
         Loot.Take([.. boxes.GroupBy(static box => box).Select(static kind => new UserItemData(kind.Key, kind.Count() + (kind.Count() + 1) / 2))]);
     }
@@ -87,6 +87,6 @@ internal static class SideBattles
     {
         for (var i = 0; i < wins; i++)
             pay(true);
-        Loot.TakeWaiting();
+        Loot.TakeWaitingRewards();
     }
 }

@@ -7,9 +7,9 @@ internal static class Upgrades
 {
     private const int ExperienceMinutesPerVideo = 120;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static EquipmentControl Equipment => EquipmentControl.I;
+    private static EquipmentControl EquipmentControl => EquipmentControl.I;
 
     public static void Buy()
     {
@@ -17,8 +17,8 @@ internal static class Upgrades
             MilitaryControl.I.AddExp(MilitaryControl.I.TryUseFeats(log, UserItemControl.I.GetItemNum(log)));
         CareerSimulator.BuyAffordableUpgrades();
         for (var slot = 0; slot < ShipSlotControl.SlotCount; slot++)
-            while (Equipment.IsEquipCanUpLevel(slot) && FeedPiece(Equipment.CurrentEquipment[slot]!)) { }
-        Equipment.CheckEquipSuit();
+            while (EquipmentControl.IsEquipCanUpLevel(slot) && FeedPiece(EquipmentControl.CurrentEquipment[slot]!)) { }
+        EquipmentControl.CheckEquipSuit();
     }
 
     /// <summary>Watches videos for military experience and for upgrades, of which the highest levels come first because they cost most.</summary>
@@ -27,10 +27,10 @@ internal static class Upgrades
         for (var films = PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount); films > 0; films--)
             MilitaryControl.I.AddExp(ExperienceMinutesPerVideo * MilitaryControl.ExperiencePerMinute);
         PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, 0);
-        if (DailyData.GetData(StrConst.ShipLevelUpADCount) > 0
+        if (DailyDataControl.GetData(StrConst.ShipLevelUpADCount) > 0
             && PlayerShipControl.I.GetAllShip().Values.Where(static ship => !ship.IsLevelMax()).MaxBy(static ship => ship.Level) is { } best)
             PlayerShipControl.I.UpLevelShipByAD(best.ShipID);
-        if (DailyData.GetData(StrConst.EquipLevelUpADCount) > 0)
+        if (DailyDataControl.GetData(StrConst.EquipLevelUpADCount) > 0)
         {
             var slots = Enumerable.Range(0, ShipSlotControl.SlotCount).Where(CanUpgradeForVideo);
             foreach (var slot in slots.OrderByDescending(ShipSlotControl.I.GetSlotLevels).Take(1))
@@ -38,17 +38,17 @@ internal static class Upgrades
         }
 
         foreach (var wingman in WingmanDictionary.GetParamList())
-            if (DailyData.GetData(StrConst.WingmanLevelUpADCount) > 0)
+            if (DailyDataControl.GetData(StrConst.WingmanLevelUpADCount) > 0)
                 WingmanControl.I.UpLevelShipByAD(wingman.id);
     }
 
     // A slot at a break needs seals for its next level, so no video can raise it.
-    private static bool CanUpgradeForVideo(int slot) => Equipment.IsEquipSlotUnLock(slot) && !ShipSlotControl.I.IsAtBreakthrough(slot);
+    private static bool CanUpgradeForVideo(int slot) => EquipmentControl.IsEquipSlotUnLock(slot) && !ShipSlotControl.I.IsAtBreakthrough(slot);
 
     private static bool FeedPiece(EquipmentRunTimeData piece)
     {
         var materials = new EquipmentUpgradeMaterials(piece);
         materials.SelectForNextLevel();
-        return Equipment.Feed(materials);
+        return EquipmentControl.Feed(materials);
     }
 }

@@ -26,5 +26,5 @@ public sealed class InputSummaryInformationWindow() : InformationWindow(new Info
 
     private static IEnumerable<Touch> Touches => Input.Touches.Concat(Gui.Touches);
 
-    private static float Wheel => Input.Wheel + Gui.Wheel;
+    private static float Wheel => Input.WheelDelta + Gui.WheelDelta;
 }

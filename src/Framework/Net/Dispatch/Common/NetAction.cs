@@ -8,7 +8,7 @@ namespace CommonGameModule;
 /// <summary>Passes the messages that all games have in common to the session, and then to the listeners on <see cref="CommonMsgDispatcher"/>.</summary>
 public sealed class NetAction : INetAction
 {
-    public override void InitAction() => RegisterHandler(ProtocolTables.Common, Handle);
+    public override void InitAction() => RegisterHandler(ProtocolTables.CommonTable, Handle);
 
     private static void Handle(Message message)
     {

@@ -30,7 +30,7 @@ public sealed class GateControl : ControlBase<GateControl>, IControl
     /// <summary>Starts the login of a game without a lobby.</summary>
     public void StartLoginGate(string address, int port, Type replyHandler, Type messageIds)
     {
-        if (serviceGate.IsStarted)
+        if (serviceGate.IsConnectionRequested)
             return;
         directData = new InitDirectData { ip = address, port = port, logicNetAction = replyHandler, logicProType = messageIds };
         serviceGate.Reset(isStarted: true);
@@ -39,7 +39,7 @@ public sealed class GateControl : ControlBase<GateControl>, IControl
     /// <typeparam name="T">The class that carries out the login.</typeparam>
     public void StartLoginGate<T>(InitData data) where T : UserLogicBase, new()
     {
-        if (serviceGate.IsStarted)
+        if (serviceGate.IsConnectionRequested)
             return;
         lobbyLogin = (typeof(T), data);
         serviceGate.Reset(isStarted: true);

@@ -23,7 +23,7 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
 
         if (Procedure.HasNetwork)
         {
-            RequestTimeWhenStarted();
+            RequestTimeWhenServerStarted();
             return;
         }
 
@@ -34,7 +34,7 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
     protected internal override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
     {
         if (!isTimeRequested)
-            RequestTimeWhenStarted();
+            RequestTimeWhenServerStarted();
         base.OnUpdate(fsm, elapsed, realElapsed);
     }
 
@@ -51,7 +51,7 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
     }
 
     // A service on this machine starts together with the game, and refuses requests until it is ready.
-    private void RequestTimeWhenStarted()
+    private void RequestTimeWhenServerStarted()
     {
         if (timer < MaxServerStartSeconds && Procedure.ServerStartTask is { IsCompleted: false })
             return;

@@ -26,7 +26,7 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
     /// <summary>A routine that waits until the operation is done, and reports its progress in each frame. It logs that the scene is open.</summary>
     public IEnumerator WaitAndReportProgress(Action<float>? progress)
     {
-        var start = Time.RealNow;
+        var start = Time.RealSeconds;
         while (!IsDone && Progress < 1)
         {
             yield return Wait.EndOfFrame;
@@ -41,7 +41,7 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
         }
 
         progress?.Invoke(1);
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"Finished loading scene {levelName} in {Time.RealNow - start} seconds"));
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"Finished loading scene {levelName} in {Time.RealSeconds - start} seconds"));
         Log.Info("当前场景 " + Runtime.Current.Scenes.ActiveScene.Name);
     }
 

@@ -7,7 +7,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
     private const int FadeMilliseconds = 1000;
 
     private float targetVolume;
-    private int endTime;
+    private int clipEndSeconds;
     private int fadeTimerId;
     private bool isFadingOut;
     private bool hasReachedFadePoint;
@@ -39,7 +39,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
 
     protected override async Task OnPlay(AudioData row)
     {
-        endTime = row.EndTime;
+        clipEndSeconds = row.EndTime;
         await PlayClip(row, SourceNamePrefix, Loops);
         targetVolume = Volume;
         FadeIn();
@@ -49,9 +49,9 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
     {
         if (GetAudioSource() is not { } source)
             return;
-        var fadePoint = (endTime > 0 ? endTime : source.Clip!.Length) - FadeMilliseconds / 1000f;
+        var fadePoint = (clipEndSeconds > 0 ? clipEndSeconds : source.Clip!.LengthSeconds) - FadeMilliseconds / 1000f;
         var isOver = !IsPlaying && !IsPaused;
-        var isAtFadePoint = isOver || (source.PlaybackTime >= fadePoint && (endTime > 0 || IsPlaying));
+        var isAtFadePoint = isOver || (source.PlaybackTime >= fadePoint && (clipEndSeconds > 0 || IsPlaying));
         // A fade-out may end a little before the loop starts again. Without hasReachedFadePoint, the sound would then fade out twice.
         if (isAtFadePoint && !hasReachedFadePoint && !isFadingOut)
             OnFadePoint();

@@ -4,7 +4,7 @@ namespace Ferrox;
 internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
     : AudioActionBase(root, audioId, startCall, endCall)
 {
-    private int endTime;
+    private int clipEndSeconds;
     private int soundEffectId;
 
     /// <summary>When a sound without an audio source ends, in real seconds. This is a sound that the platform plays, or one without a clip.</summary>
@@ -20,11 +20,11 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
 
     protected override async Task OnPlay(AudioData row)
     {
-        endTime = row.EndTime;
+        clipEndSeconds = row.EndTime;
         if (AudioManager.Instance.GetAndroidAudioID(row.id) is { Length: > 0 } path)
         {
             soundEffectId = SDKToolManager.Instance.PlayEffect(path, isLoop: false, pitch: 1, pan: 0, gain: Volume);
-            endTimeWithoutSource = Time.RealNow + AudioManager.Instance.GetOnceAudioDuration(row.ResPath);
+            endTimeWithoutSource = Time.RealSeconds + AudioManager.Instance.GetOnceAudioDuration(row.ResPath);
             return;
         }
 
@@ -32,7 +32,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
         if (!IsRunning || GetAudioSource() is not null)
             return;
         CLog.Error("Android平台加载Clip为空 Path==" + row.ResPath);
-        endTimeWithoutSource = Time.RealNow;
+        endTimeWithoutSource = Time.RealSeconds;
     }
 
     protected override void OnUpdate()
@@ -52,7 +52,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
     private bool IsOver()
     {
         if (GetAudioSource() is not { } source)
-            return Time.RealNow >= endTimeWithoutSource;
-        return endTime > 0 ? source.PlaybackTime >= endTime : !IsPlaying && !IsPaused;
+            return Time.RealSeconds >= endTimeWithoutSource;
+        return clipEndSeconds > 0 ? source.PlaybackTime >= clipEndSeconds : !IsPlaying && !IsPaused;
     }
 }

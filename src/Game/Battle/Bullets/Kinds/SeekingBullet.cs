@@ -15,7 +15,7 @@ public abstract class SeekingBullet : VlyBullet
     private Collider2D? lastHitCollider;
     private float searchRadius = 50;
     private float homingSeconds;
-    private bool hasReachedTarget;
+    private bool isAimedAtTarget;
 
     /// <summary>The target. If this is null, the missile flies straight on.</summary>
     public Transform? targetTrans { get; protected set; }
@@ -34,20 +34,20 @@ public abstract class SeekingBullet : VlyBullet
             searchRadius = bulletInfo.GetParam(0);
         SetHeading(m_angle);
         homingSeconds = 0;
-        hasReachedTarget = false;
+        isAimedAtTarget = false;
     }
 
     /// <summary>Turns to the target, and flies on.</summary>
     protected void FlyToTarget(float elapsed)
     {
-        if (!hasReachedTarget && VlyUtil.IsTargetable(targetTrans))
+        if (!isAimedAtTarget && VlyUtil.IsTargetable(targetTrans))
         {
             Steer(targetTrans.Position, elapsed);
         }
         else
         {
             targetTrans = null;
-            hasReachedTarget = false;
+            isAimedAtTarget = false;
         }
 
         FlyStraight(elapsed);
@@ -81,7 +81,7 @@ public abstract class SeekingBullet : VlyBullet
         var angle = GetTurnAngleTo(target);
         var turnTime = MathF.Abs(angle / m_accelTurn);
         if (turnTime == 0 && m_speed * ApproachTime >= 1)
-            hasReachedTarget = true;
+            isAimedAtTarget = true;
         if (angle != 0)
             SetHeading(Heading + angle * Math.Clamp(GetTurnFraction(turnTime, elapsed), 0, 1));
     }

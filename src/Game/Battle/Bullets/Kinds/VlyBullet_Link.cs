@@ -14,13 +14,13 @@ public sealed class VlyBullet_Link : VlyBullet
     private int partnerReleaseCount;
 
     private int linkId;
-    private bool isReady;
+    private bool canLink;
 
     private static VlyLinkManager LinkManager => StageSingleControl.Instance.VlyLinkManager;
 
     public override void SetActive(bool isShown)
     {
-        if (!isShown && isReady)
+        if (!isShown && canLink)
         {
             partner = null;
             LinkManager.RemoveBullet_Link(this, linkId);
@@ -38,7 +38,7 @@ public sealed class VlyBullet_Link : VlyBullet
             var mask = BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer);
             damager.InitDamager(Transform, bulletInfo, mask, radius: bulletInfo.GetParam(1), seconds: bulletInfo.GetParam(2));
             linkDamager.Init(Transform, renderCtr, bulletInfo);
-            isReady = true;
+            canLink = true;
             SetPartner(LinkManager.GetBullet_Link(linkId));
         }
 
@@ -54,7 +54,7 @@ public sealed class VlyBullet_Link : VlyBullet
 
     protected override void OnLateFrame()
     {
-        if (!m_shooting || !isReady)
+        if (!m_shooting || !canLink)
             return;
         damager.Update(Time.Delta);
         if (partner is null)

@@ -9,7 +9,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
     private readonly Damager_Continuity damager = new();
     private BulletCallBack? hitTracker;
     private int linkId;
-    private int damageMask;
+    private int targetLayerMask;
     private float beamWidth = 2;
     private IntervalTimer hitTimer;
     private bool isRegistered;
@@ -36,9 +36,9 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
 
     protected override void OnShot()
     {
-        damageMask = BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer);
+        targetLayerMask = BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer);
         linkId = (int)bulletInfo.GetParam(0);
-        damager.InitDamager(Transform, bulletInfo, damageMask, bulletInfo.GetParam(1), bulletInfo.GetParam(2));
+        damager.InitDamager(Transform, bulletInfo, targetLayerMask, bulletInfo.GetParam(1), bulletInfo.GetParam(2));
         beamWidth = bulletInfo.GetParam(3);
         hitTimer = new IntervalTimer { Seconds = bulletInfo.GetParam(4), ElapsedSeconds = bulletInfo.GetParam(4) };
         HideBeams(0);
@@ -97,7 +97,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         hitTracker ??= new BulletCallBack(bulletInfo);
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         var angle = VlyUtil.GetAngle(Vector3.Zero, way, VlyUtil.AXIS.X_AND_Y);
-        var count = Contacts.OverlapBox((Position + way / 2).AsVector2(), new Vector2(beamWidth, way.Length()), angle, found.array, damageMask);
+        var count = Contacts.OverlapBox((Position + way / 2).AsVector2(), new Vector2(beamWidth, way.Length()), angle, found.array, targetLayerMask);
         hitTracker.HitAllShips(found.array.AsSpan(0, count));
         found.Release();
     }

@@ -46,7 +46,7 @@ public sealed class VlyBullet_Nested : CarrierBullet
 
     private readonly List<NestedBullet> nestedBullets = [];
     private float wideningSeconds;
-    private float wideningDirection;
+    private float wideningSign;
     private bool hasNestedBullets;
 
     public override void SetActive(bool isShown)
@@ -61,7 +61,7 @@ public sealed class VlyBullet_Nested : CarrierBullet
         base.OnShot();
         ReleaseNestedBullets();
         wideningSeconds = 0;
-        wideningDirection = 1;
+        wideningSign = 1;
         hasNestedBullets = true;
         SpawnNestedBullets();
     }
@@ -105,11 +105,11 @@ public sealed class VlyBullet_Nested : CarrierBullet
             if (!m_IsLoop)
                 return;
             wideningSeconds = 0;
-            wideningDirection = m_IsReverse ? -wideningDirection : wideningDirection;
+            wideningSign = m_IsReverse ? -wideningSign : wideningSign;
         }
 
         wideningSeconds += elapsed;
-        var step = wideningDirection * m_CentripetalSpeed * elapsed;
+        var step = wideningSign * m_CentripetalSpeed * elapsed;
         foreach (var nested in nestedBullets)
         {
             if (!nested.IsAttached)

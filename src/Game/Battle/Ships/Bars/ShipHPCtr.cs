@@ -8,8 +8,8 @@ public sealed class ShipHPCtr : Component
     /// <summary>Up to this percentage, the ship has little health left.</summary>
     public const float LowHealthPercent = 30;
 
-    private const float FrontBarSeconds = 0.6f;
-    private const float BackBarSeconds = 1;
+    private const float FrontBarAnimationSeconds = 0.6f;
+    private const float BackBarAnimationSeconds = 1;
 
     public SceneObject? HP;
 
@@ -89,9 +89,9 @@ public sealed class ShipHPCtr : Component
     private void UpdateFrontBar()
     {
         frontElapsed += Time.Delta;
-        if (frontElapsed < FrontBarSeconds)
+        if (frontElapsed < FrontBarAnimationSeconds)
         {
-            ShowFrontBar(float.Lerp(frontFrom, targetPercent, frontElapsed / FrontBarSeconds));
+            ShowFrontBar(float.Lerp(frontFrom, targetPercent, frontElapsed / FrontBarAnimationSeconds));
             return;
         }
 
@@ -105,9 +105,9 @@ public sealed class ShipHPCtr : Component
     private void UpdateBackBar()
     {
         backElapsed += Time.Delta;
-        if (backElapsed < BackBarSeconds)
+        if (backElapsed < BackBarAnimationSeconds)
         {
-            ShowBackBar(float.Lerp(backFrom, backTarget, backElapsed / BackBarSeconds));
+            ShowBackBar(float.Lerp(backFrom, backTarget, backElapsed / BackBarAnimationSeconds));
             return;
         }
 

@@ -36,8 +36,8 @@ public sealed class ShipShieldCtr : Component
     {
         var row = PlayerShipWeaponDictionary.GetParam(args.Read<int>(0, MyGlobalEventType.SetShieldCharge));
         var charge = SkillCharge.Parse(args, MyGlobalEventType.SetShieldCharge, row);
-        isOn = charge?.ShieldMax is not null;
-        if (charge?.ShieldMax is { } max)
+        isOn = charge?.MaxShieldCharges is not null;
+        if (charge?.MaxShieldCharges is { } max)
         {
             blockShield = StageDataManager.RuntimePlayer?.GetPlayerBlockShield();
             blockShield?.SetMaxNumAndCD(row!.ShipId, max, charge.RechargeSeconds, false);

@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>How quickly the skill and the shield of a ship charge, as the row of its weapons says.</summary>
 /// <param name="FirstChargeSeconds">How many seconds the first charge takes; 0 if it takes as long as all later charges.</param>
 /// <param name="RestartsOnWeaponChange">Whether charging begins anew even when the same ship gets new weapons.</param>
-/// <param name="ShieldMax">The most charges of the shield; null for a ship whose shield does not charge.</param>
-internal sealed record SkillCharge(int FirstChargeSeconds, int RechargeSeconds, bool RestartsOnWeaponChange, int? ShieldMax)
+/// <param name="MaxShieldCharges">The most charges of the shield; null for a ship whose shield does not charge.</param>
+internal sealed record SkillCharge(int FirstChargeSeconds, int RechargeSeconds, bool RestartsOnWeaponChange, int? MaxShieldCharges)
 {
     /// <summary>Reads how a ship charges from the row of its weapons; null for a ship without a skill, or when the event hides the bar.</summary>
     public static SkillCharge? Parse(object?[]? args, string eventName, PlayerShipWeapon? row)

@@ -14,7 +14,7 @@ public sealed class RunTimeShip_E : EnemyShipData
     public RunTimeShip_E(EnemyConfig row, ShipView_Enemy view, OnHeroZeroEvent? onDied)
         : base(row, view, onDied)
     {
-        invincibleEndTime = Time.Now + row.InvincibleTime;
+        invincibleEndTime = Time.ScaledSeconds + row.InvincibleTime;
         isBoss = row.IsBoss == 1;
         if (StageConstData.Rules.HasExpiringEnemyBuffs)
             UpdateManager.AddHandle(ShipUpdate);
@@ -26,7 +26,7 @@ public sealed class RunTimeShip_E : EnemyShipData
 
     public override void BeAttack(BulletAttackInfo hit)
     {
-        if (Time.Now <= invincibleEndTime)
+        if (Time.ScaledSeconds <= invincibleEndTime)
             return;
         var isCrit = CalCrit(hit.CritPer);
         var damage = GetDamage(hit, isCrit, isBoss);

@@ -11,8 +11,8 @@ public class ShipView_Enemy : ShipView
     private const int MinMultiExplosionRisk = 5;
 
     // The higher the player's critical chance, the fewer critical hits show their damage: all of them at 0 percent, a quarter at 100.
-    private const int MaxCriticalNumberChance = 1333;
-    private const int MinCriticalNumberChance = 333;
+    private const int MaxCriticalDamageDisplayChance = 1333;
+    private const int MinCriticalDamageDisplayChance = 333;
 
     // Death sounds use these pitches in turn; otherwise many at once would sound like a rattle.
     private static readonly float[] DeathPitches = [0.89f, 1, 1.12f];
@@ -123,8 +123,8 @@ public class ShipView_Enemy : ShipView
     {
         if (StageDataManager.RuntimePlayer is not { } player || !AssetLoader.Instance.PrefabDic.TryGetValue(CriticalEffectPath, out var template))
             return;
-        var shown = Math.Max(MinCriticalNumberChance, MaxCriticalNumberChance - player.CritPer.GetValueMax());
-        if (Randomness.Shared.Range(0, MaxCriticalNumberChance) < shown)
+        var shown = Math.Max(MinCriticalDamageDisplayChance, MaxCriticalDamageDisplayChance - player.CritPer.GetValueMax());
+        if (Randomness.Shared.Range(0, MaxCriticalDamageDisplayChance) < shown)
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, GetPos(), null)?.GetComponentInChildren<CricEffect>()?.SetNum(damage);
     }
 

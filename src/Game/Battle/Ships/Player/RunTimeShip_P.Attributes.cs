@@ -8,13 +8,13 @@ public sealed partial class RunTimeShip_P
         var mission = GetCurrentMission();
         properties = AddWingman(properties);
         ColliderInter = (float)constants.PlayerColliderInterval;
-        DefensePer = CreatePercentage(0, properties.DefensePer);
-        ATKSpeedPlus = CreatePercentage(100, properties.ATKSpeedPlus);
-        CritPlus = CreatePercentage(constants.BaseCirtDamage, properties.CritPlus);
-        AtkAddPlus = CreatePercentage(100, properties.AtkAddPlus);
-        EnemyEnerjyPlus = CreatePercentage(0, properties.EnemyEnerjyPlus);
-        BossEnerjyPlus = CreatePercentage(0, properties.BossEnerjyPlus);
-        WingmanAttackPlus = CreatePercentage(100, properties.WingmanAttackPlus);
+        DefensePer = CreatePercentageAttribute(0, properties.DefensePer);
+        ATKSpeedPlus = CreatePercentageAttribute(100, properties.ATKSpeedPlus);
+        CritPlus = CreatePercentageAttribute(constants.BaseCirtDamage, properties.CritPlus);
+        AtkAddPlus = CreatePercentageAttribute(100, properties.AtkAddPlus);
+        EnemyEnerjyPlus = CreatePercentageAttribute(0, properties.EnemyEnerjyPlus);
+        BossEnerjyPlus = CreatePercentageAttribute(0, properties.BossEnerjyPlus);
+        WingmanAttackPlus = CreatePercentageAttribute(100, properties.WingmanAttackPlus);
 
         var health = StageConstData.Rules.GetFixedHealth is { } shared
             ? (long)(properties.TotalHPPer * shared(constants))
@@ -30,7 +30,7 @@ public sealed partial class RunTimeShip_P
         CritPer = new CharacterAttributeBase(ReduceChance(properties.CritPer, mission?.PlayerCritReduce));
     }
 
-    private static CharacterPercentageAttribute CreatePercentage(int percent, int gainedTenths)
+    private static CharacterPercentageAttribute CreatePercentageAttribute(int percent, int gainedTenths)
     {
         var made = new CharacterPercentageAttribute(percent, OnePercent);
         made.AddTenthsOfPercent(gainedTenths);

@@ -160,7 +160,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         ClearDeBuff(true);
         RemoveEnterEffect(ShipID);
         svp.SwitchViewActive(false);
-        ClearBuffs(EndsOnShipDeath);
+        RemoveBuffsWhere(EndsOnShipDeath);
         shipAlive = ShipAliveEnum.Dead;
     }
 

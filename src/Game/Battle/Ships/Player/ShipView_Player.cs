@@ -99,7 +99,7 @@ public sealed partial class ShipView_Player : ShipView
     }
 
     /// <summary>Returns the trigger for the model's entrance at the present weapon level.</summary>
-    internal static string GetEnterTrigger() => StageDataManager.GetShowLevel() switch
+    internal static string GetEnterAnimationTrigger() => StageDataManager.GetShowLevel() switch
     {
         >= 11 => "Enter_4",
         >= 7 => "Enter_3",
@@ -139,7 +139,7 @@ public sealed partial class ShipView_Player : ShipView
 
         ChangeColorToSkeleton ??= GetComponent<ChangeColorToSkeleton>();
         ShipComponentRef = shipModel.GetComponentInChildren<ShipComponentRef>(includeInactive: true);
-        ShipComponentRef?.SetTrigger(GetEnterTrigger());
+        ShipComponentRef?.SetTrigger(GetEnterAnimationTrigger());
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             return;
         ChangeColorToSkeleton?.skeletonRender = ShipComponentRef?.GetSkeletonRenderer();

@@ -19,7 +19,7 @@ public sealed class CounterShield
     /// <remarks>The counter that ends first is used up first; but a new counter that outlasts all others is used up before them.</remarks>
     public void AddCounter(int buffId, int count, float duration)
     {
-        var added = new CounterData { endTime = Time.Now + duration, Counter = count, buffID = buffId };
+        var added = new CounterData { endTime = Time.ScaledSeconds + duration, Counter = count, buffID = buffId };
         counters.Insert(Math.Max(0, counters.FindIndex(other => other.endTime >= added.endTime)), added);
         UpdateEffectVisibility();
     }

@@ -7,16 +7,16 @@ public abstract class RefCountedState
 {
     private const int MaxCauseCount = 9999;
 
-    private int count;
+    private int causeCount;
 
     /// <summary>How often the state was reset. After a reset, the end of an earlier <see cref="SwitchOnFor"/> must not switch the state off.</summary>
     private int resetCount;
 
-    public bool IsMax() => count > 0;
+    public bool IsMax() => causeCount > 0;
 
     public void Switch(bool on)
     {
-        count = on ? count + 1 : Math.Clamp(count - 1, 0, MaxCauseCount);
+        causeCount = on ? causeCount + 1 : Math.Clamp(causeCount - 1, 0, MaxCauseCount);
         OnSwitched();
     }
 
@@ -25,7 +25,7 @@ public abstract class RefCountedState
 
     public virtual void ReSet()
     {
-        count = 0;
+        causeCount = 0;
         resetCount++;
     }
 

@@ -85,7 +85,7 @@ public sealed class BattleMirrorShip : Component
         model = AssetLoader.Instance.LoadFormDic(path, row.ShipOffset, new Vector3(row.Scale), Transform);
         if (model?.GetComponentInChildren<Skeleton>(includeInactive: true) is { } skeleton)
             skeleton.Color = TranslucentColor;
-        model?.GetComponentInChildren<ShipComponentRef>(includeInactive: true)?.SetTrigger(ShipView_Player.GetEnterTrigger());
+        model?.GetComponentInChildren<ShipComponentRef>(includeInactive: true)?.SetTrigger(ShipView_Player.GetEnterAnimationTrigger());
     }
 
     private void FollowPlayer()

@@ -35,10 +35,10 @@ public sealed class VlyCurvedLaserShot : LineLaser
     private Vector2 startDirection;
     private float sideOffset;
     private float settleTime;
-    private float rechargeTime;
+    private float rechargeTimeLeft;
     private bool isHitDue;
 
-    protected override bool IsCharging => base.IsCharging || rechargeTime > 0;
+    protected override bool IsCharging => base.IsCharging || rechargeTimeLeft > 0;
 
     // The player's beam begins in the middle of the ship, wherever the weapon is.
     private Vector2 ShipPosition => runTimeShip?.IsPlayer() == false
@@ -59,14 +59,14 @@ public sealed class VlyCurvedLaserShot : LineLaser
     public override void Shot()
     {
         if (Play)
-            rechargeTime = CurrentSweep.StartTime;
+            rechargeTimeLeft = CurrentSweep.StartTime;
         else
             base.Shot();
     }
 
     protected override void Reset()
     {
-        rechargeTime = 0;
+        rechargeTimeLeft = 0;
         base.Reset();
     }
 
@@ -80,7 +80,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
 
     protected override void UpdateBeam()
     {
-        rechargeTime -= Time.Delta;
+        rechargeTimeLeft -= Time.Delta;
         isHitDue |= CountDueHits() > 0;
         UpdateCurve(ShipPosition);
         var hasStruck = CutAtHit(out var hit);

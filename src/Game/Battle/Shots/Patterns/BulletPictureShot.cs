@@ -23,7 +23,7 @@ public abstract class BulletPictureShot : VlyVolleyShot
 
     protected override bool IsVolleyOver => currentRow >= m_paintData?.RowCount;
 
-    protected override string? MissingSettings => LoadPaintData() ? null : "PaintDataText";
+    protected override string? MissingSettingNames => LoadPaintData() ? null : "PaintDataText";
 
     protected abstract float BulletHeading { get; }
 

@@ -7,7 +7,7 @@ public class VlyLinearShot : VlyVolleyShot
 
     protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
 
-    protected override string? MissingSettings => null;
+    protected override string? MissingSettingNames => null;
 
     protected override void ShootLine() => ShootBullet(Transform.Position, m_bulletSpeed, GetShotAngleZ());
 }

@@ -11,7 +11,7 @@ public sealed class VlyNLinearShot : VlyVolleyShot
 
     protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
 
-    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "" : null;
+    protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "" : null;
 
     protected override void ShootLine()
     {

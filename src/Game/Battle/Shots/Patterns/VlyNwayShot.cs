@@ -11,7 +11,7 @@ public class VlyNwayShot : VlyVolleyShot
 
     protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
 
-    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+    protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override void ShootLine()
     {

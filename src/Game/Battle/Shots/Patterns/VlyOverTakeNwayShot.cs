@@ -21,7 +21,7 @@ public class VlyOverTakeNwayShot : VlyVolleyShot
 
     protected override float PauseSeconds => m_nextLineDelay;
 
-    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+    protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override void OnVolleyBegin() => firedFanCount = 0;
 

@@ -8,7 +8,7 @@ public class VlyPaintShot : BulletPictureShot
     /// <summary>The distance between two columns.</summary>
     public float m_wayDistance = 0.5f;
 
-    protected override string? MissingSettings => m_bulletSpeed <= 0 || base.MissingSettings is not null ? "BulletSpeed or PaintDataText" : null;
+    protected override string? MissingSettingNames => m_bulletSpeed <= 0 || base.MissingSettingNames is not null ? "BulletSpeed or PaintDataText" : null;
 
     protected override float BulletHeading
     {

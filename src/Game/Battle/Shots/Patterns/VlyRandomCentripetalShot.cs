@@ -25,7 +25,7 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
 
     protected override float PauseSeconds => Utils_Mathf.Range(Delay) / FireRateFactor;
 
-    protected override string? MissingSettings => m_bulletNum < 1 ? "BulletNum or BulletSpeed" : null;
+    protected override string? MissingSettingNames => m_bulletNum < 1 ? "BulletNum or BulletSpeed" : null;
 
     private Vector3 AreaCenter => CenterType switch
     {

@@ -20,7 +20,7 @@ public class VlyRandomShot : VlyVolleyShot
 
     protected override float PauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
 
-    protected override string? MissingSettings
+    protected override string? MissingSettingNames
         => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 ? "BulletNum or RandomSpeedMin or RandomSpeedMax" : null;
 
     protected override void OnVolleyBegin()

@@ -21,7 +21,7 @@ public sealed class VlyRandomSpiralMultiShot : VlyVolleyShot
 
     protected override float PauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
 
-    protected override string? MissingSettings => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 || m_spiralWayNum < 1
+    protected override string? MissingSettingNames => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 || m_spiralWayNum < 1
         ? "BulletNum or RandomSpeedMin or RandomSpeedMax or SpiralWayNum"
         : null;
 

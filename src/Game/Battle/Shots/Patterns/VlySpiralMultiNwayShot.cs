@@ -23,7 +23,7 @@ public sealed class VlySpiralMultiNwayShot : VlyVolleyShot
 
     protected override float PauseSeconds => m_nextLineDelay;
 
-    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 || m_spiralWayNum < 1
+    protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 || m_spiralWayNum < 1
         ? "BulletNum or BulletSpeed or WayNum or SpiralWayNum"
         : null;
 

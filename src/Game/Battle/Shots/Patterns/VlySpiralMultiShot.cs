@@ -13,7 +13,7 @@ public sealed class VlySpiralMultiShot : VlyVolleyShot
 
     protected override float PauseSeconds => m_betweenDelay;
 
-    protected override string? MissingSettings
+    protected override string? MissingSettingNames
         => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_spiralWayNum < 1 ? "BulletNum or BulletSpeed or SpiralWayNum" : null;
 
     protected override void ShootLine()

@@ -16,7 +16,7 @@ public sealed class VlySpiralNwayShot : VlyVolleyShot
 
     protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
 
-    protected override string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+    protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override void ShootLine()
     {

@@ -47,7 +47,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
 
     /// <summary>The names of the settings that the pattern needs, if one of them is missing; null if all are there.</summary>
     /// <remarks>An empty text means that a setting is missing, but that the log should not say so.</remarks>
-    protected virtual string? MissingSettings => m_bulletNum < 1 || m_bulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
+    protected virtual string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
 
     /// <summary>Whether all bullets of the volley have been fired.</summary>
     protected virtual bool IsVolleyOver => m_nowIndex >= m_bulletNum;
@@ -64,7 +64,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     {
         if (m_aiming)
             Aim();
-        if (MissingSettings is { } missing)
+        if (MissingSettingNames is { } missing)
         {
             if (missing.Length > 0)
                 VlyDebugLog.LogWarning($"{Name} Cannot shot because {missing} is not set.", this);

@@ -20,14 +20,14 @@ public sealed class GameAgent : Component
     /// <summary>The ship's number in the crowd simulation; -1 while the ship is not part of it.</summary>
     public int sid { get; private set; } = NoAgentId;
 
-    internal void Join(CrowdSimulator joined, int id)
+    internal void JoinCrowd(CrowdSimulator joined, int id)
     {
         random ??= new SeededRandom((ulong)Randomness.NewSeed());
         crowdSimulator = joined;
         sid = id;
     }
 
-    internal void Leave()
+    internal void LeaveCrowd()
     {
         crowdSimulator = null;
         sid = NoAgentId;

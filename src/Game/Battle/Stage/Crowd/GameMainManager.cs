@@ -51,7 +51,7 @@ public sealed class GameMainManager : Component
             return;
         }
 
-        agent.Join(crowdSimulator, crowdSimulator.AddAgent(position));
+        agent.JoinCrowd(crowdSimulator, crowdSimulator.AddAgent(position));
         agents[agent.sid] = agent;
     }
 
@@ -60,7 +60,7 @@ public sealed class GameMainManager : Component
     {
         crowdSimulator.RemoveAgent(agent.sid);
         agents.Remove(agent.sid);
-        agent.Leave();
+        agent.LeaveCrowd();
     }
 
     protected override void OnCreated() => crowdSimulator.DefaultAgentSettings = new CrowdAgentSettings

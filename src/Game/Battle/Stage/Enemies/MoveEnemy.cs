@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A place for one ship in a team of enemies. The team moves the place, and the ship moves along.</summary>
 public sealed class MoveEnemy : Component
 {
-    private const float ReachedDistance = 1;
+    private const float ArrivalTolerance = 1;
     private const float MinSlowMoveSeconds = 0.001f;
 
     private ShipView_Enemy? shipView;
@@ -189,7 +189,7 @@ public sealed class MoveEnemy : Component
     {
         move.ElapsedSeconds += Time.Delta;
         var share = move.ElapsedSeconds / move.Duration;
-        EnemyTrans!.Position = Vector3.Lerp(move.Start, move.Target, Math.Max(0, share < 1 ? share : 2 - share));
+        EnemyTrans!.Position = Vector3.Lerp(move.StartPosition, move.TargetPosition, Math.Max(0, share < 1 ? share : 2 - share));
         if (share < 2)
             return;
 
@@ -214,7 +214,7 @@ public sealed class MoveEnemy : Component
     private void ReturnToSlot()
     {
         var ship = EnemyTrans!;
-        if (Vector3.Distance(ship.Position, Transform.Position) < ReachedDistance)
+        if (Vector3.Distance(ship.Position, Transform.Position) < ArrivalTolerance)
         {
             ship.SetParent(Transform);
             ship.LocalPosition = Vector3.Zero;
@@ -229,8 +229,8 @@ public sealed class MoveEnemy : Component
 
     private sealed class SlowMove(Vector3 start, Vector3 target, float duration)
     {
-        public readonly Vector3 Start = start;
-        public readonly Vector3 Target = target;
+        public readonly Vector3 StartPosition = start;
+        public readonly Vector3 TargetPosition = target;
         public readonly float Duration = duration;
         public float ElapsedSeconds;
     }

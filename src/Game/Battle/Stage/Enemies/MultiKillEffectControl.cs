@@ -14,7 +14,7 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
     /// <param name="risk">How dangerous the enemy was.</param>
     public void AddMultiKillScore(int risk)
     {
-        if (Time.Now < cooldownEndTime || !StageConstData.ShowMultiKill || !PvpMonsterConfigDictionary.Contain(risk))
+        if (Time.ScaledSeconds < cooldownEndTime || !StageConstData.ShowMultiKill || !PvpMonsterConfigDictionary.Contain(risk))
             return;
         StageConstData.MultiKillCount++;
         StageConstData.MultiKillTime = StageConstData.MultiKillTimer = GetTimerByStage(StageConstData.MultiKillCount);
@@ -36,7 +36,7 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
     public void ResetMultiKillStage()
     {
         InitMultiKillStage();
-        cooldownEndTime = Time.Now + Constants.MultiKillEffCD / 1000f;
+        cooldownEndTime = Time.ScaledSeconds + Constants.MultiKillEffCD / 1000f;
     }
 
     /// <summary>Forgets the streak, so that the next one can begin at once.</summary>

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The base of triggers for improvements of pilots. They can be asked about a certain pilot, or about all.</summary>
 public abstract class PilotRedDotTrigger : RedDotTriggerBase
 {
-    protected static PilotControl Pilots => PilotControl.I;
+    protected static PilotControl PilotControl => PilotControl.I;
 
     public override bool ShowRedDot(RedDotArgsBase? args)
     {

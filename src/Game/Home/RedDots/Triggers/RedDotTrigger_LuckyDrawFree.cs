@@ -4,14 +4,14 @@ namespace Proj_pavik;
 [RedDot(RedDotType.LuckyDrawFree)]
 public sealed class RedDotTrigger_LuckyDrawFree : CountingRedDotTrigger
 {
-    private static LuckyDrawControl LuckyDraw => LuckyDrawControl.I;
+    private static LuckyDrawControl LuckyDrawControl => LuckyDrawControl.I;
 
-    private static bool IsTurnFree => LuckyDraw.HasLuckyDrawCount && CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime) < 1;
+    private static bool IsTurnFree => LuckyDrawControl.HasLuckyDrawCount && CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime) < 1;
 
     public override int GetBadgeCount(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.LuckyDrawUI, showMessage: false))
             return 0;
-        return LuckyDraw.CountClaimableMilestones() + (IsTurnFree ? 1 : 0);
+        return LuckyDrawControl.CountClaimableMilestones() + (IsTurnFree ? 1 : 0);
     }
 }

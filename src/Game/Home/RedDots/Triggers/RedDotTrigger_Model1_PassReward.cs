@@ -4,14 +4,14 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Model1_PassReward)]
 public sealed class RedDotTrigger_Model1_PassReward : CountingRedDotTrigger
 {
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     public override int GetBadgeCount(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.PassRewards, showMessage: false))
             return 0;
         return args is RDT_Args_ID one
-            ? PlayData.CountClaimableMissions(one.ID)
-            : ChapterDictionary.GetParamList().Sum(static chapter => PlayData.CountClaimableMissions(chapter.id));
+            ? PlayDataManager.CountClaimableMissions(one.ID)
+            : ChapterDictionary.GetParamList().Sum(static chapter => PlayDataManager.CountClaimableMissions(chapter.id));
     }
 }

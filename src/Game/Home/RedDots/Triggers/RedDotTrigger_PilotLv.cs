@@ -5,5 +5,5 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_PilotLv : PilotRedDotTrigger
 {
     protected override bool CheckPilot(PilotShowConfig pilot)
-        => Pilots.GetPilotData(pilot.id) is { } owned && !owned.IsLevelMax() && owned.GetPilotLevelConfig() is { } level && level.Exp <= Pilots.GetTotalExp();
+        => PilotControl.GetPilotData(pilot.id) is { } owned && !owned.IsLevelMax() && owned.GetPilotLevelConfig() is { } level && level.Exp <= PilotControl.GetTotalExp();
 }

@@ -4,5 +4,5 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PilotStar, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_PilotStar : PilotRedDotTrigger
 {
-    protected override bool CheckPilot(PilotShowConfig pilot) => Pilots.CheckPilotCanUpStar(pilot.id);
+    protected override bool CheckPilot(PilotShowConfig pilot) => PilotControl.CheckPilotCanUpStar(pilot.id);
 }

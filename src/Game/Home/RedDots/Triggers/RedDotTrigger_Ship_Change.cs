@@ -9,5 +9,5 @@ public sealed class RedDotTrigger_Ship_Change : NewItemRedDotTrigger
 
     protected override bool CheckById(int id) => PlayerShipControl.I.IsCanSwitchShip();
 
-    protected override int GetVersion(int id) => PlayerShipControl.I.GetAllShip().Count;
+    protected override int GetItemVersion(int id) => PlayerShipControl.I.GetAllShip().Count;
 }

@@ -4,15 +4,15 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Ship_UpLevel, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Ship_Uplevel : ItemRedDotTrigger
 {
-    private static PlayerShipControl Ships => PlayerShipControl.I;
+    private static PlayerShipControl PlayerShipControl => PlayerShipControl.I;
 
-    protected override bool CheckById(int id) => Ships.GetShipData(id) is { } ship && CanLevelUp(ship);
+    protected override bool CheckById(int id) => PlayerShipControl.GetShipData(id) is { } ship && CanLevelUp(ship);
 
     protected override bool CheckAny()
     {
         if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage: false))
             return false;
-        foreach (var ship in Ships.GetAllShip().Values)
+        foreach (var ship in PlayerShipControl.GetAllShip().Values)
             if (CanLevelUp(ship))
                 return true;
         return false;

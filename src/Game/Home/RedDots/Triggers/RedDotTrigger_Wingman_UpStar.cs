@@ -4,12 +4,12 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Wingman_UpStar, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Wingman_UpStar : ItemRedDotTrigger
 {
-    private static WingmanControl Wingmen => WingmanControl.I;
+    private static WingmanControl WingmanControl => WingmanControl.I;
 
     private static bool IsUnlocked
         => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
-    protected override bool CheckById(int id) => IsUnlocked && Wingmen.CheckWingmanUnlock(id) && CanUpgradeStar(id);
+    protected override bool CheckById(int id) => IsUnlocked && WingmanControl.CheckWingmanUnlock(id) && CanUpgradeStar(id);
 
     protected override bool CheckAny()
     {
@@ -21,5 +21,5 @@ public sealed class RedDotTrigger_Wingman_UpStar : ItemRedDotTrigger
         return false;
     }
 
-    private static bool CanUpgradeStar(int id) => !Wingmen.isFullStar(id) && CanPay(Wingmen.GetWingmanStarPro(id)?.Consume);
+    private static bool CanUpgradeStar(int id) => !WingmanControl.isFullStar(id) && CanPay(WingmanControl.GetWingmanStarPro(id)?.Consume);
 }

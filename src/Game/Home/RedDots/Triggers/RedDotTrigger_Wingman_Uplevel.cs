@@ -4,7 +4,7 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Wingman_UPLevel, IsUpgradeHint = true)]
 public sealed class RedDotTrigger_Wingman_Uplevel : ItemRedDotTrigger
 {
-    private static WingmanControl Wingmen => WingmanControl.I;
+    private static WingmanControl WingmanControl => WingmanControl.I;
 
     private static bool IsUnlocked
         => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
@@ -21,8 +21,8 @@ public sealed class RedDotTrigger_Wingman_Uplevel : ItemRedDotTrigger
         return false;
     }
 
-    private static bool CanLevelUp(int id) => Wingmen.CheckOwnWingman(id) && !Wingmen.isFull(id) && CanPay(Wingmen.GetWingmanProperties(id)?.Consume);
+    private static bool CanLevelUp(int id) => WingmanControl.CheckOwnWingman(id) && !WingmanControl.isFull(id) && CanPay(WingmanControl.GetWingmanProperties(id)?.Consume);
 
     private static bool CanRaiseLevelCap(int id)
-        => Wingmen.CheckOwnWingman(id) && Wingmen.isFull(id) && !Wingmen.isFullStar(id) && CanPay(Wingmen.GetWingmanStarPro(id)?.Consume);
+        => WingmanControl.CheckOwnWingman(id) && WingmanControl.isFull(id) && !WingmanControl.isFullStar(id) && CanPay(WingmanControl.GetWingmanStarPro(id)?.Consume);
 }

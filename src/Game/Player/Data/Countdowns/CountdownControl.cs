@@ -6,16 +6,16 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
     private const int SecondsPerMinute = 60;
 
     private float secondsSinceRefresh;
-    private float secondsUntilRefresh;
+    private float refreshIntervalSeconds;
 
-    private static CountdownManager Countdowns => CountdownManager.Instance;
+    private static CountdownManager CountdownManager => CountdownManager.Instance;
 
-    public override void DefaultListener() => RegListener(GlobalEventType.ReceiveServerTime, static _ => Countdowns.CorrectFutureCountdowns());
+    public override void DefaultListener() => RegListener(GlobalEventType.ReceiveServerTime, static _ => CountdownManager.CorrectFutureCountdowns());
 
     public override void InitAfterLogin()
     {
         ExploreSystemControl.Instance.InitModel();
-        Countdowns.Start();
+        CountdownManager.Start();
         EngineAgencyManager.Instance.AddEvent(UME.OnFocus, OnFocusChanged);
         SwitchListener(true);
     }
@@ -25,11 +25,11 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
         if (!ActiveUpdate)
             return;
         secondsSinceRefresh += realElapsed;
-        if (secondsSinceRefresh < secondsUntilRefresh)
+        if (secondsSinceRefresh < refreshIntervalSeconds)
             return;
         RefreshTimeScale();
         secondsSinceRefresh = 0;
-        secondsUntilRefresh = SecondsPerMinute;
+        refreshIntervalSeconds = SecondsPerMinute;
     }
 
     public override void OnDispose()
@@ -45,35 +45,35 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
         => RegisterCDData(new CDData(key, endTime, msgKey, msgValues, interval));
 
     /// <inheritdoc cref="CountdownManager.RegisterCDData"/>
-    public void RegisterCDData(CDData countdown) => Countdowns.RegisterCDData(countdown);
+    public void RegisterCDData(CDData countdown) => CountdownManager.RegisterCDData(countdown);
 
     /// <inheritdoc cref="CountdownManager.RemoveCDData"/>
-    public void RemoveCDData(string key) => Countdowns.RemoveCDData(key);
+    public void RemoveCDData(string key) => CountdownManager.RemoveCDData(key);
 
-    public bool CheckCDExist(string key) => Countdowns.CheckCDExist(key);
+    public bool CheckCDExist(string key) => CountdownManager.CheckCDExist(key);
 
     /// <inheritdoc cref="CountdownManager.GetCountdownTime"/>
-    public long GetCountdownTime(string key) => Countdowns.GetCountdownTime(key);
+    public long GetCountdownTime(string key) => CountdownManager.GetCountdownTime(key);
 
     /// <inheritdoc cref="CountdownManager.PeekCountdownTime"/>
-    public long PeekCountdownTime(string key) => Countdowns.PeekCountdownTime(key);
+    public long PeekCountdownTime(string key) => CountdownManager.PeekCountdownTime(key);
 
-    public long GetCountdownEndTime(string key) => Countdowns.GetCountdownEndTime(key);
+    public long GetCountdownEndTime(string key) => CountdownManager.GetCountdownEndTime(key);
 
     /// <inheritdoc cref="CountdownManager.AdvanceCDData"/>
-    public bool AdvanceCDData(string key, int seconds, bool checkOnly) => Countdowns.AdvanceCDData(key, seconds, checkOnly);
+    public bool AdvanceCDData(string key, int seconds, bool checkOnly) => CountdownManager.AdvanceCDData(key, seconds, checkOnly);
 
-    public void SortCDDataList() => Countdowns.SortCDDataList();
+    public void SortCDDataList() => CountdownManager.SortCDDataList();
 
     /// <inheritdoc cref="CountdownManager.RefreshTimeScale"/>
-    public void RefreshTimeScale() => Countdowns.RefreshTimeScale();
+    public void RefreshTimeScale() => CountdownManager.RefreshTimeScale();
 
     /// <summary>Sets the game's clock to that of the device at once, and again at each full minute.</summary>
     public void SetTimeCountDown()
     {
         RefreshTimeScale();
         secondsSinceRefresh = 0;
-        secondsUntilRefresh = SecondsPerMinute - DateTools.GetUTCNow().Second;
+        refreshIntervalSeconds = SecondsPerMinute - DateTools.GetUTCNow().Second;
     }
 
     /// <inheritdoc cref="CountdownManager.GetNextRefreshIntegralDate"/>

@@ -5,9 +5,9 @@ internal sealed class DayAndWeekResets
 {
     private bool hasPeriodChanged;
 
-    private static DailyDataControl DailyData => DailyDataControl.I;
+    private static DailyDataControl DailyDataControl => DailyDataControl.I;
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -18,7 +18,7 @@ internal sealed class DayAndWeekResets
         MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshZero, OnMidnight);
         MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshFour, OnFourAm);
         MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, OnMondayFourAm);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.PvpDailyUpdateTime, OnMatchDay);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.PvpDailyUpdateTime, OnMatchDayStarted);
     }
 
     public void StopListening()
@@ -26,7 +26,7 @@ internal sealed class DayAndWeekResets
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshZero, OnMidnight);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshFour, OnFourAm);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, OnMondayFourAm);
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.PvpDailyUpdateTime, OnMatchDay);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.PvpDailyUpdateTime, OnMatchDayStarted);
     }
 
     /// <summary>
@@ -62,7 +62,7 @@ internal sealed class DayAndWeekResets
         static () =>
         {
             CountdownManager.Instance.OnlineTime = 0;
-            PlayData.SetData(StrConst.OnlineTime, 0);
+            PlayDataControl.SetData(StrConst.OnlineTime, 0);
             OnlineTimeControl.I.InitOnlineRewards();
         },
         static () => DailyPackControl.I.ResetDayAndADPack(),
@@ -71,7 +71,7 @@ internal sealed class DayAndWeekResets
         {
             if (!CountdownManager.Instance.CheckCDExist(MyGlobalEventType.CD_LoginRewardHasShow))
                 return;
-            DailyData.SetData(StrConst.TodayRewardsHasShow, 0);
+            DailyDataControl.SetData(StrConst.TodayRewardsHasShow, 0);
             LoginRewardControl.I.UIRefresh();
         });
 
@@ -82,7 +82,7 @@ internal sealed class DayAndWeekResets
 
     // Ranked matches begin their day at four in the morning UTC, which is another hour for most players.
     // Without this, an open window would still show the old day.
-    private void OnMatchDay(object?[]? args) => hasPeriodChanged = true;
+    private void OnMatchDayStarted(object?[]? args) => hasPeriodChanged = true;
 
     private void RunPeriodResets(params ReadOnlySpan<Action> refreshes)
     {
@@ -92,17 +92,17 @@ internal sealed class DayAndWeekResets
 
     private static void ResetDailyLimits()
     {
-        DailyData.SetData(StrConst.D_ADGoldTimes, Constants.ShopGoldWatchTimes);
-        DailyData.SetData(StrConst.DailySourceResetCount, UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh));
-        DailyData.SetData(StrConst.DailyEnergyObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyEnergyObtain));
-        DailyData.SetData(StrConst.DailyFuelObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyFuelObtain));
-        DailyData.SetData(StrConst.ShipLevelUpADCount, Constants.ShipAdUpgradeMax);
-        DailyData.SetData(StrConst.WingmanLevelUpADCount, Constants.WingmanAdUpgradeMax);
-        DailyData.SetData(StrConst.EquipLevelUpADCount, Constants.PartAdUpgradeMax);
-        DailyData.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, UserIdentityManager.GetData(IdentityValueKind.BattleBuffTime));
-        PlayData.SetData(StrConst.MilitaryRankGetExpCount, 5);
-        PlayData.SetData(StrConst.ExploreChapterChangeCount, 1);
-        PlayData.SetData(StrConst.ExploreChapterADChangeCount, 5);
+        DailyDataControl.SetData(StrConst.D_ADGoldTimes, Constants.ShopGoldWatchTimes);
+        DailyDataControl.SetData(StrConst.DailySourceResetCount, UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh));
+        DailyDataControl.SetData(StrConst.DailyEnergyObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyEnergyObtain));
+        DailyDataControl.SetData(StrConst.DailyFuelObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyFuelObtain));
+        DailyDataControl.SetData(StrConst.ShipLevelUpADCount, Constants.ShipAdUpgradeMax);
+        DailyDataControl.SetData(StrConst.WingmanLevelUpADCount, Constants.WingmanAdUpgradeMax);
+        DailyDataControl.SetData(StrConst.EquipLevelUpADCount, Constants.PartAdUpgradeMax);
+        DailyDataControl.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, UserIdentityManager.GetData(IdentityValueKind.BattleBuffTime));
+        PlayDataControl.SetData(StrConst.MilitaryRankGetExpCount, 5);
+        PlayDataControl.SetData(StrConst.ExploreChapterChangeCount, 1);
+        PlayDataControl.SetData(StrConst.ExploreChapterADChangeCount, 5);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
     }
 
@@ -111,7 +111,7 @@ internal sealed class DayAndWeekResets
         foreach (var chapter in ChapterDictionary.GetParamList())
             foreach (var mission in chapter.Missions)
                 foreach (var mode in Enum.GetValues<MissionMode>())
-                    DailyData.SetData(StrConst.DailySweepCount + PlayDataManager.GetMissionIdByMode(mission, mode), 0);
+                    DailyDataControl.SetData(StrConst.DailySweepCount + PlayDataManager.GetMissionIdByMode(mission, mode), 0);
     }
 
     // A feature that throws must not stop those after it, because their next refresh is a day away.

@@ -16,8 +16,8 @@ public sealed partial class EquipmentControl
     /// <summary>Returns a number that no piece of equipment has had before.</summary>
     public int GetEQID()
     {
-        var id = Settings.GetData(LastEquipmentIdKey) + 1;
-        Settings.SetData(LastEquipmentIdKey, id);
+        var id = SetDataManager.GetData(LastEquipmentIdKey) + 1;
+        SetDataManager.SetData(LastEquipmentIdKey, id);
         return id;
     }
 
@@ -49,7 +49,7 @@ public sealed partial class EquipmentControl
     }
 
     /// <summary>Whether the player has ever had a piece of this kind.</summary>
-    public bool IsGetEquipById(int equipmentId) => Settings.GetData(StrConst.HasGetEquipPrefix + equipmentId) == 1;
+    public bool IsGetEquipById(int equipmentId) => SetDataManager.GetData(StrConst.HasGetEquipPrefix + equipmentId) == 1;
 
     private static void ReportEquipment(ReportItemEvent what, EquipmentRunTimeData piece)
         => GameStatistics.ReportItemEvents(what, piece.equipment.id, ItemWayInfo.Default, 1, withRemaining: false);
@@ -58,9 +58,9 @@ public sealed partial class EquipmentControl
     {
         if (IsGetEquipById(row.id))
             return;
-        Settings.SetData(StrConst.HasGetEquipPrefix + row.id, 1);
+        SetDataManager.SetData(StrConst.HasGetEquipPrefix + row.id, 1);
         var ofRarity = StrConst.EquipCount_Rare_ + row.Rare;
-        Settings.SetData(ofRarity, Settings.GetData(ofRarity) + 1);
+        SetDataManager.SetData(ofRarity, SetDataManager.GetData(ofRarity) + 1);
     }
 
     private void PutIntoBag(EquipmentRunTimeData piece)

@@ -40,7 +40,7 @@ public sealed partial class EquipmentControl
             return false;
         var piece = materials.Piece;
         var before = materials.Piece.Level;
-        (piece.Level, piece.curExp) = materials.Result;
+        (piece.Level, piece.curExp) = materials.ResultingLevelAndExperience;
         piece.CalRank();
         foreach (var food in materials.Materials)
             DestroyEquipment(food);

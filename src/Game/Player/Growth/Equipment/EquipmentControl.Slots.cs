@@ -29,7 +29,7 @@ public sealed partial class EquipmentControl
         if (IsEquipSlotUnLock(slot) || SlotUnockDictionary.GetParam(slot + 1) is not { unlockDiamond: > 0 } row
             || !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备格子解锁, ""), row.Price, showLack: true))
             return false;
-        Settings.SetData(GetEarlyUnlockKey(slot + 1), 1);
+        SetDataManager.SetData(GetEarlyUnlockKey(slot + 1), 1);
         SortDirty = true;
         // An open slot adds attributes even without equipment, so the player's power has changed.
         PlayerPropertiesManager.Instance.ShowPowerChange();
@@ -99,7 +99,7 @@ public sealed partial class EquipmentControl
 
     private static bool IsSlotUnlockedUncached(int slotNumber)
     {
-        if (Settings.GetData(GetEarlyUnlockKey(slotNumber)) == 1)
+        if (SetDataManager.GetData(GetEarlyUnlockKey(slotNumber)) == 1)
             return true;
         return SlotUnockDictionary.GetParam(slotNumber) is { missionID: not -1 } row
             && PlayDataManager.Instance.GetMissionFinishState(row.missionID) >= MissionFinishState.Pass;
@@ -108,7 +108,7 @@ public sealed partial class EquipmentControl
     private void SetEquippedPiece(int slot, EquipmentRunTimeData? piece)
     {
         equippedPieces[slot] = piece;
-        Settings.SetData(GetEquippedPieceKey(slot), piece?.EQID ?? 0);
+        SetDataManager.SetData(GetEquippedPieceKey(slot), piece?.EQID ?? 0);
         UpdateSuitCounts();
         // ReCount updates the attributes of the equipment at once; Dirty makes sure that the player's total is calculated again as well.
         ReCount();
@@ -119,7 +119,7 @@ public sealed partial class EquipmentControl
     {
         for (var slot = 0; slot < equippedPieces.Length; slot++)
         {
-            var piece = GetEquipmentByID(Settings.GetData(GetEquippedPieceKey(slot)));
+            var piece = GetEquipmentByID(SetDataManager.GetData(GetEquippedPieceKey(slot)));
             equippedPieces[slot] = piece?.equipment.part == slot + 1 ? piece : null;
         }
 

@@ -14,7 +14,7 @@ public sealed partial class EquipmentControl
     public int GetSuitPropCount(int suitId) => equippedCountBySuit.GetValueOrDefault(suitId);
 
     /// <summary>Whether the player has completed the collection, which means that the player has owned each of its pieces at some time.</summary>
-    public bool IsGetEquipSuit(int collectionId) => Settings.GetData(StrConst.HasGetSuitPrefix + collectionId) == 1;
+    public bool IsGetEquipSuit(int collectionId) => SetDataManager.GetData(StrConst.HasGetSuitPrefix + collectionId) == 1;
 
     /// <summary>Whether a collection has just become complete. Returns true only once for each collection.</summary>
     /// <param name="count">How many of its pieces the player has had.</param>
@@ -24,7 +24,7 @@ public sealed partial class EquipmentControl
         count = isKnown ? collection.suitIDArr.Length : collection.suitIDArr.Count(IsGetEquipById);
         if (isKnown || count < collection.suitIDArr.Length)
             return false;
-        Settings.SetData(StrConst.HasGetSuitPrefix + collection.id, 1);
+        SetDataManager.SetData(StrConst.HasGetSuitPrefix + collection.id, 1);
         return true;
     }
 

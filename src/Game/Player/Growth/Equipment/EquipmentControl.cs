@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The player's equipment: all pieces, those that are worn, and the attributes that they add.</summary>
 public sealed partial class EquipmentControl : PropertiesControlBase<EquipmentControl>
 {
-    private static SetDataManager Settings => SetDataManager.Instance;
+    private static SetDataManager SetDataManager => SetDataManager.Instance;
 
     public override void InitPlayerPropertiesListener()
     {

@@ -25,7 +25,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     public bool HasEnoughForMaxLevel => IsMaxLevel || (PreviewLevel >= piece.equipment.Level && ExcessExperience >= 0);
 
     /// <summary>The level and the experience that the piece will have when the chosen pieces are used up.</summary>
-    public (int Level, int Experience) Result
+    public (int Level, int Experience) ResultingLevelAndExperience
     {
         get
         {
@@ -57,7 +57,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
         }
     }
 
-    private static EquipmentControl Control => EquipmentControl.I;
+    private static EquipmentControl EquipmentControl => EquipmentControl.I;
 
     public bool Contains(EquipmentRunTimeData other) => materials.Contains(other);
 
@@ -93,19 +93,19 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
             missing += next.Exp;
         }
 
-        foreach (var other in Control.GetSortedLstByPartAndRare(piece.equipment.part))
+        foreach (var other in EquipmentControl.GetSortedLstByPartAndRare(piece.equipment.part))
         {
             if (missing < 1)
                 break;
             if (Contains(other))
                 continue;
             materials.Add(other);
-            missing -= Control.GetEquipTotalExp(other);
+            missing -= EquipmentControl.GetEquipTotalExp(other);
         }
 
         for (var i = materials.Count - 1; i >= 0 && missing < 0; i--)
         {
-            var worth = Control.GetEquipTotalExp(materials[i]);
+            var worth = EquipmentControl.GetEquipTotalExp(materials[i]);
             if (worth + missing > 0)
                 continue;
             materials.RemoveAt(i);
@@ -117,7 +117,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
 
     private void Recalculate()
     {
-        Experience = materials.Sum(static other => (long)Control.GetEquipTotalExp(other));
+        Experience = materials.Sum(static other => (long)EquipmentControl.GetEquipTotalExp(other));
         PreviewLevel = IsMaxLevel ? 0 : PredictLevel();
     }
 

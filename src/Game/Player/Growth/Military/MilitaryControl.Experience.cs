@@ -9,12 +9,12 @@ public sealed partial class MilitaryControl
     private const int SecondsPerMinute = 60;
 
     /// <summary>The seconds between two gains of experience.</summary>
-    private const int GainIntervalSeconds = 5;
+    private const int ExperienceGainIntervalSeconds = 5;
 
     /// <summary>The items called feats. Each gives as much experience as the player would get in this number of minutes.</summary>
     private static readonly (int Item, int Minutes)[] Feats = [(1071, 15), (1072, 60), (1073, 240)];
 
-    private static long Now => DateTools.GetCurrentTotalSecond_Long();
+    private static long NowSeconds => DateTools.GetCurrentTotalSecond_Long();
 
     public static int[] FeatItemIds { get; } = Array.ConvertAll(Feats, static feat => feat.Item);
 
@@ -29,19 +29,19 @@ public sealed partial class MilitaryControl
     /// </summary>
     private static long LastExperienceTime
     {
-        get => (uint)PlayData.GetData(GlobalConst.MilitaryAddExpTimestamp);
-        set => PlayData.SetData(GlobalConst.MilitaryAddExpTimestamp, unchecked((int)value));
+        get => (uint)PlayDataControl.GetData(GlobalConst.MilitaryAddExpTimestamp);
+        set => PlayDataControl.SetData(GlobalConst.MilitaryAddExpTimestamp, unchecked((int)value));
     }
 
-    public int GetCurExp() => UserItems.GetItemNum(ExperienceItemId);
+    public int GetCurExp() => UserItemControl.GetItemNum(ExperienceItemId);
 
     /// <summary>The experience that the player would have after using all feats.</summary>
-    public int GetExpWithFeats() => ClampToInt(GetCurExp() + Feats.Sum(static feat => GetExperienceValue(feat.Item, UserItems.GetItemNum(feat.Item))));
+    public int GetExpWithFeats() => ClampToInt(GetCurExp() + Feats.Sum(static feat => GetExperienceValue(feat.Item, UserItemControl.GetItemNum(feat.Item))));
 
     public void AddExp(int amount)
     {
         if (amount > 0)
-            UserItems.AddItem(new UserItemData(ExperienceItemId, amount), ItemWayInfo.Default);
+            UserItemControl.AddItem(new UserItemData(ExperienceItemId, amount), ItemWayInfo.Default);
     }
 
     /// <summary>Uses feats, and returns their experience, which the caller has to add.</summary>
@@ -49,9 +49,9 @@ public sealed partial class MilitaryControl
     public int TryUseFeats(int item, int count)
     {
         var worth = GetExperienceValue(item, count);
-        if (worth <= 0 || !UserItems.IsItemEnough(item, 1))
+        if (worth <= 0 || !UserItemControl.IsItemEnough(item, 1))
             return 0;
-        return UserItems.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? ClampToInt(worth) : 0;
+        return UserItemControl.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? ClampToInt(worth) : 0;
     }
 
     private static long GetExperienceValue(int item, int count)
@@ -63,7 +63,7 @@ public sealed partial class MilitaryControl
     {
         if (!IsUnlocked || FurthestMission is not { } mission)
             return;
-        var now = Now;
+        var now = NowSeconds;
         // If the saved time lies in the future, the device's clock was ahead when it was saved.
         if (LastExperienceTime == 0 || LastExperienceTime > ServerControl.GetCorrectedLocalTime())
         {
@@ -71,13 +71,13 @@ public sealed partial class MilitaryControl
             return;
         }
 
-        var elapsed = now - LastExperienceTime is > 0 and < GainIntervalSeconds ? GainIntervalSeconds : now - LastExperienceTime;
+        var elapsed = now - LastExperienceTime is > 0 and < ExperienceGainIntervalSeconds ? ExperienceGainIntervalSeconds : now - LastExperienceTime;
         var product = mission.addExp * elapsed;
         var gain = product > int.MaxValue ? int.MaxValue : (int)MathF.Round((float)product / SecondsPerMinute);
         // LastExperienceTime isn't changed here, so the time adds up until it is enough for one point.
         if (gain < 1)
             return;
-        UserItems.OnlyAddItem(ExperienceItemId, gain);
+        UserItemControl.OnlyAddItem(ExperienceItemId, gain);
         LastExperienceTime = now;
         RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
         if (FerroxEntry.GetModule<UIModule>().GetUI<MilitaryRankUI>() is not { isInstance: true } screen)
@@ -89,7 +89,7 @@ public sealed partial class MilitaryControl
 
     private void AddOfflineExp()
     {
-        var now = Now;
+        var now = NowSeconds;
         if (LastExperienceTime == 0 || LastExperienceTime >= now || FurthestMission is not { } mission)
             return;
         var gain = ClampToInt(mission.addExp * (now - LastExperienceTime) / SecondsPerMinute);

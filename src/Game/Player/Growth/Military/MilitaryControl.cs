@@ -6,9 +6,9 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
     private const int MaxLevel = 999;
     private const string LevelKey = "MiLevel";
 
-    private static PlayDataControl PlayData => PlayDataControl.I;
+    private static PlayDataControl PlayDataControl => PlayDataControl.I;
 
-    private static UserItemControl UserItems => UserItemControl.I;
+    private static UserItemControl UserItemControl => UserItemControl.I;
 
     private static bool IsUnlocked => HomeControl.CheckJumpUI(UIEnum.MilitaryRankUI, showMessage: false);
 
@@ -21,21 +21,21 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime))
             CountdownControl.I.RegisterCDData(
                 MyGlobalEventType.CD_MilitaryAddExpTime,
-                Now + GainIntervalSeconds,
+                NowSeconds + ExperienceGainIntervalSeconds,
                 MyGlobalEventType.CD_MilitaryAddExpTime,
                 [],
-                GainIntervalSeconds);
+                ExperienceGainIntervalSeconds);
         AddOfflineExp();
-        if (PlayData.GetData(nameof(PlayEvent.A_MilitaryRank)) == 0)
-            PlayData.SetData(nameof(PlayEvent.A_MilitaryRank), GetCurrentMilitaryId());
+        if (PlayDataControl.GetData(nameof(PlayEvent.A_MilitaryRank)) == 0)
+            PlayDataControl.SetData(nameof(PlayEvent.A_MilitaryRank), GetCurrentMilitaryId());
     }
 
     /// <summary>The number of the player's military rank, from 1 on.</summary>
     public int GetLevel()
     {
-        if (PlayData.GetData(LevelKey) < 1)
-            PlayData.SetData(LevelKey, 1);
-        return Math.Min(PlayData.GetData(LevelKey), MaxLevel);
+        if (PlayDataControl.GetData(LevelKey) < 1)
+            PlayDataControl.SetData(LevelKey, 1);
+        return Math.Min(PlayDataControl.GetData(LevelKey), MaxLevel);
     }
 
     /// <summary>The row of the player's rank; the last row if the saved rank is higher; null if the table is empty.</summary>
@@ -44,11 +44,11 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
 
     public int GetCurrentMilitaryId() => GetCurrentMilitary()?.id ?? 0;
 
-    public bool HasNextLevel() => militaryDictionary.Contain(PlayData.GetData(LevelKey) + 1);
+    public bool HasNextLevel() => militaryDictionary.Contain(PlayDataControl.GetData(LevelKey) + 1);
 
     /// <summary>Whether the player can pay for the next rank; unused feats count as experience.</summary>
     public bool CanUpgrade()
-        => GetCurrentMilitary() is { } rank && HasNextLevel() && GetExpWithFeats() >= rank.Exp && UserItems.IsItemEnough(rank.UpStarItem);
+        => GetCurrentMilitary() is { } rank && HasNextLevel() && GetExpWithFeats() >= rank.Exp && UserItemControl.IsItemEnough(rank.UpStarItem);
 
     /// <summary>Pays for the next rank and gives it to the player. Unused feats don't count as experience here.</summary>
     public bool TryUpgrade()
@@ -56,13 +56,13 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         if (GetCurrentMilitary() is not { } rank || !HasNextLevel())
             return false;
         // Some ranks also cost items. They are taken only if the player has enough experience, too.
-        if (rank.UpStarItem.Length > 0 && (GetCurExp() < rank.Exp || !UserItems.TryUseItem(ItemWayInfo.Default, rank.UpStarItem, showLack: true)))
+        if (rank.UpStarItem.Length > 0 && (GetCurExp() < rank.Exp || !UserItemControl.TryUseItem(ItemWayInfo.Default, rank.UpStarItem, showLack: true)))
             return false;
-        if (!UserItems.TryUseItem(ItemWayInfo.Default, ExperienceItemId, rank.Exp, showLack: true))
+        if (!UserItemControl.TryUseItem(ItemWayInfo.Default, ExperienceItemId, rank.Exp, showLack: true))
             return false;
         RaiseLevel();
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.Title, DevelopObject.MilitaryRank,
-            rank.id, PlayData.GetData(LevelKey), 0);
+            rank.id, PlayDataControl.GetData(LevelKey), 0);
         return true;
     }
 
@@ -71,7 +71,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
     {
         if (!HasNextLevel())
             return;
-        PlayData.AddData(LevelKey, 1);
+        PlayDataControl.AddData(LevelKey, 1);
         // The new rank may unlock another place for treasure boxes.
         TreasureBoxControl.I.CheckMilitaryRank();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_MilitaryRank, 1);

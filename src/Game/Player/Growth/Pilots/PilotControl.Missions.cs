@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>Goals for collecting and improving pilots. The goals of a chain follow one another, and each gives its reward once.</content>
 public sealed partial class PilotControl
 {
-    public const int OpenMissionState = 0;
+    public const int InProgressMissionState = 0;
     public const int ReachedMissionState = 1;
     public const int ClaimedMissionState = 2;
 
@@ -12,7 +12,7 @@ public sealed partial class PilotControl
     /// <summary>The goals of each chain, in the order of the table.</summary>
     public OrderedDictionary<int, List<PilotCollectReward>> CollectRewards { get; } = [];
 
-    /// <summary>The state of a goal: <see cref="OpenMissionState"/>, <see cref="ReachedMissionState"/> or <see cref="ClaimedMissionState"/>.</summary>
+    /// <summary>The state of a goal: <see cref="InProgressMissionState"/>, <see cref="ReachedMissionState"/> or <see cref="ClaimedMissionState"/>.</summary>
     public int GetMissionState(int missionId) => PlayDataControl.I.GetData(MissionStateKeyPrefix + missionId);
 
     public int GetMissionProgress(int missionId)

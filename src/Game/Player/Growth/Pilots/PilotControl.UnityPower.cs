@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <content>The ranks that all pilots reach together, one for their stars and one for their levels.</content>
 public sealed partial class PilotControl
 {
-    private const int StarTrack = 1;
-    private const int LevelTrack = 2;
+    private const int StarRankType = 1;
+    private const int LevelRankType = 2;
 
     /// <summary>All ranks: with the key 1 those for the stars of all pilots, and with the key 2 those for their levels.</summary>
     public OrderedDictionary<int, List<PilotGroupRank>> GroupRanks { get; } = [];
@@ -14,10 +14,10 @@ public sealed partial class PilotControl
     public int GetTotalLv() => GetAllPilot().Values.Sum(static pilot => pilot.Level);
 
     /// <summary>The present rank for the stars of all pilots; the first one if none is reached; null if there are no ranks.</summary>
-    public PilotGroupRank? GetCurentUnityPowerStarRank() => GetGroupRank(StarTrack, GetTotalStar());
+    public PilotGroupRank? GetCurentUnityPowerStarRank() => GetGroupRank(StarRankType, GetTotalStar());
 
     /// <inheritdoc cref="GetCurentUnityPowerStarRank"/>
-    public PilotGroupRank? GetCurrentUnityPowerLvRank() => GetGroupRank(LevelTrack, GetTotalLv());
+    public PilotGroupRank? GetCurrentUnityPowerLvRank() => GetGroupRank(LevelRankType, GetTotalLv());
 
     /// <summary>The rank after the present one. If the present rank is the last one, returns that rank again.</summary>
     public PilotGroupRank? GetNextUnityPowerStarRank() => GetNextRank(GetCurentUnityPowerStarRank());

@@ -11,7 +11,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override int Id => row.id;
 
-    public override object Row => StarRow!;
+    public override object TableRow => StarRow!;
 
     public override object AppearanceRow => row;
 
@@ -19,9 +19,9 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override int Rarity => row.Rare;
 
-    public override int RareColor => row.RareColor;
+    public override int FrameRarity => row.RareColor;
 
-    public override string SpriteName => Ships.GetShipSprite(row);
+    public override string SpriteName => PlayerShipControl.GetShipSprite(row);
 
     public override bool HasAllTableRows => PlayerShipDictionary.GetParam(row.id + RowIdsPerStar) is not null;
 
@@ -33,22 +33,22 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override int Level => OwnedShip?.Level ?? 0;
 
-    public override int LevelCap => PlayData.GetShipMaxLevel();
+    public override int LevelCap => PlayDataManager.GetShipMaxLevel();
 
-    public override int NextLevelCap => PlayData.GetShipMaxLevelNext();
+    public override int NextLevelCap => PlayDataManager.GetShipMaxLevelNext();
 
     public override bool IsMaxLevel => OwnedShip is { } ship && (ship.GetNextLevelInfo() is null || (ship.IsLevelMax() && NextChapterMissionId < 1));
 
     public override string LevelRequirementText
         => OwnedShip?.IsLevelMax() == true ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(NextChapterMissionId)) : "";
 
-    public override int Power => Ships.GetTargetShipRank(row.id);
+    public override int Power => PlayerShipControl.GetTargetShipRank(row.id);
 
     public override EquipmentProperties[] UnlockableEffects => row.LevelEffects;
 
     public override int[] EffectUnlockLevels => row.Unlock;
 
-    public override int VideoLevelsLeft => DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount);
+    public override int RemainingVideoLevelUps => DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount);
 
     public override int[] UnlockPrice => row.unlockItem;
 
@@ -62,14 +62,14 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override bool IsAvailableInActivity => row is { buyType: ActivityBuyType, purchaseInfo.Length: > 0 };
 
-    private static PlayerShipControl Ships => PlayerShipControl.I;
+    private static PlayerShipControl PlayerShipControl => PlayerShipControl.I;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     // The mission that opens the next chapter, in which ships can reach higher levels.
-    private static int NextChapterMissionId => PlayData.GetNextPlanetFirstMission();
+    private static int NextChapterMissionId => PlayDataManager.GetNextPlanetFirstMission();
 
-    private UserShipData? OwnedShip => Ships.GetShipData(row.id);
+    private UserShipData? OwnedShip => PlayerShipControl.GetShipData(row.id);
 
     private PlayerShip? StarRow => PlayerShipDictionary.GetParam(row.id + Star * RowIdsPerStar);
 
@@ -92,20 +92,20 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
         return attributes;
     }
 
-    public override bool TryUpLevel() => Ships.UpLevelShip(row.id, 1) > 0;
+    public override bool TryUpLevel() => PlayerShipControl.UpLevelShip(row.id, 1) > 0;
 
     public override bool UpLevelByVideo()
     {
         var before = Level;
-        Ships.UpLevelShipByAD(row.id);
+        PlayerShipControl.UpLevelShipByAD(row.id);
         return Level > before;
     }
 
-    public override bool TryUnlock() => Ships.TryUnlockShip(row.id);
+    public override bool TryUnlock() => PlayerShipControl.TryUnlockShip(row.id);
 
     public override void GivePurchased()
     {
-        Ships.UnlockShip(row.id, star: 1, FirstLevel);
+        PlayerShipControl.UnlockShip(row.id, star: 1, FirstLevel);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ShipPurchase, $"{row.id}", "", "", "", "");
     }
 

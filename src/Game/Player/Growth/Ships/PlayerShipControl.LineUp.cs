@@ -5,7 +5,7 @@ public sealed partial class PlayerShipControl
 {
     private const string LastShipIndexKey = "LastShipIndex";
 
-    private static readonly string[] PlaceKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+    private static readonly string[] LineUpPlaceKeys = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
     private static SetDataManager Settings => SetDataManager.Instance;
 
@@ -13,9 +13,9 @@ public sealed partial class PlayerShipControl
     public ShipShowData? GetShipShowData(string place) => GetShipData(Settings.GetData(place))?.GetShipShowData();
 
     /// <summary>The ids of the table rows for the three ships at their present stars; 0 for an empty place.</summary>
-    public int[] GetBattleShipRowIds() => Array.ConvertAll(PlaceKeys, place => GetShipData(Settings.GetData(place))?.GetPlayShipID() ?? 0);
+    public int[] GetBattleShipRowIds() => Array.ConvertAll(LineUpPlaceKeys, place => GetShipData(Settings.GetData(place))?.GetPlayShipID() ?? 0);
 
-    public bool IsShipInBattle(ShipShowData row) => Array.Exists(PlaceKeys, place => GetShipShowData(place) == row);
+    public bool IsShipInBattle(ShipShowData row) => Array.Exists(LineUpPlaceKeys, place => GetShipShowData(place) == row);
 
     /// <summary>
     /// Puts the ship into this place of the line-up. If the ship was in the second or third place before, the first ship of the line-up moves there.
@@ -24,23 +24,23 @@ public sealed partial class PlayerShipControl
     /// <param name="shipId">The id of the ship; 0 to leave the place empty.</param>
     public void SetBattleShipId(string place, int shipId)
     {
-        var old = Array.ConvertAll(PlaceKeys, static each => Settings.GetData(each));
+        var old = Array.ConvertAll(LineUpPlaceKeys, static each => Settings.GetData(each));
         if (Settings.GetData(place) == shipId)
             return;
         Settings.SetData(place, shipId);
         var left = Array.IndexOf(old, shipId, 1);
         if (shipId != 0 && left > 0)
-            Settings.SetData(PlaceKeys[left], old[0]);
+            Settings.SetData(LineUpPlaceKeys[left], old[0]);
     }
 
     /// <summary>Puts a new ship into the first place of the line-up. The other ships move back by one place, and the last one leaves the line-up.</summary>
     public void PostPoneBattleShip(int shipId)
     {
-        if (Array.Exists(PlaceKeys, place => Settings.GetData(place) == shipId))
+        if (Array.Exists(LineUpPlaceKeys, place => Settings.GetData(place) == shipId))
             return;
-        for (var i = PlaceKeys.Length - 1; i > 0; i--)
-            Settings.SetData(PlaceKeys[i], Settings.GetData(PlaceKeys[i - 1]));
-        Settings.SetData(PlaceKeys[0], shipId);
+        for (var i = LineUpPlaceKeys.Length - 1; i > 0; i--)
+            Settings.SetData(LineUpPlaceKeys[i], Settings.GetData(LineUpPlaceKeys[i - 1]));
+        Settings.SetData(LineUpPlaceKeys[0], shipId);
     }
 
     /// <summary>
@@ -49,23 +49,23 @@ public sealed partial class PlayerShipControl
     /// </summary>
     public void CheckShipInBattle()
     {
-        if (HasShipAt(PlaceKeys[0]))
+        if (HasShipAt(LineUpPlaceKeys[0]))
             return;
-        var next = Array.Find(PlaceKeys, HasShipAt);
-        SetBattleShipId(PlaceKeys[0], next is null ? GetAllShip().Keys.FirstOrDefault(UserDataManager.FirstShipId) : Settings.GetData(next));
+        var next = Array.Find(LineUpPlaceKeys, HasShipAt);
+        SetBattleShipId(LineUpPlaceKeys[0], next is null ? GetAllShip().Keys.FirstOrDefault(UserDataManager.FirstShipId) : Settings.GetData(next));
     }
 
     /// <summary>Whether the player has a ship in the first place of the line-up. If not, a message tells the player.</summary>
     public bool IsCanFight()
     {
-        var canFight = HasShipAt(PlaceKeys[0]);
+        var canFight = HasShipAt(LineUpPlaceKeys[0]);
         if (!canFight)
             EasyFunction.ShowMessage(FerroxEntry.GetModule<LangModule>().Get("NoMainShip"));
         return canFight;
     }
 
     /// <summary>Whether a place of the line-up is empty, and the player has a ship for it.</summary>
-    public bool IsCanSwitchShip() => PlaceKeys.Count(HasShipAt) < Math.Min(PlaceKeys.Length, GetAllShip().Count);
+    public bool IsCanSwitchShip() => LineUpPlaceKeys.Count(HasShipAt) < Math.Min(LineUpPlaceKeys.Length, GetAllShip().Count);
 
     public void SetCurSelectShip(int index) => Settings.SetData(LastShipIndexKey, index);
 

@@ -6,7 +6,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
     // The ids of the table rows leave room for 99 ranks. A damaged save may contain a higher number, so ranks are limited to 99.
     private const int MaxRank = 99;
 
-    private static PlayDataManager PlayData => PlayDataManager.Instance;
+    private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     public override void InitAfterLogin()
     {
@@ -24,8 +24,8 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
     /// <summary>How many slots of the present rank the player has paid for.</summary>
     public int GetShipSlotLevel(STRItemType kind, int id) => kind switch
     {
-        STRItemType.PlayerShip => PlayData.GetData(StrConst.ShipSlotLevel + id),
-        STRItemType.WingMan => PlayData.GetData(StrConst.WingmanSlotLevel + id),
+        STRItemType.PlayerShip => PlayDataManager.GetData(StrConst.ShipSlotLevel + id),
+        STRItemType.WingMan => PlayDataManager.GetData(StrConst.WingmanSlotLevel + id),
         _ => 0,
     };
 
@@ -124,12 +124,12 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
             select property with { Value = level <= reached ? property.Value : 0 });
     }
 
-    private static int GetRank(string key, int id) => Math.Clamp(PlayData.GetData(key + id), 0, MaxRank);
+    private static int GetRank(string key, int id) => Math.Clamp(PlayDataManager.GetData(key + id), 0, MaxRank);
 
     private static void SaveRank(STRItemType kind, string shipKey, string wingmanKey, int id, int value)
     {
         if (kind is STRItemType.PlayerShip or STRItemType.WingMan)
-            PlayData.SetData((kind == STRItemType.PlayerShip ? shipKey : wingmanKey) + id, value);
+            PlayDataManager.SetData((kind == STRItemType.PlayerShip ? shipKey : wingmanKey) + id, value);
     }
 
     private static RankUp? GetRankRow(STRItemType kind, int id, int level) => kind switch

@@ -25,10 +25,10 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
     public SlotInfo? GetSlotInfoByIndex(int slot) => SlotInfoDictionary.GetParam(GetSlotLevelByIndex(slot));
 
     /// <summary>The row of the next level; null at the highest level.</summary>
-    public SlotInfo? GetNextSlotInfo(int slot) => FindRow(slot, GetSlotLevels(slot) + 1);
+    public SlotInfo? GetNextSlotInfo(int slot) => FindSlotInfo(slot, GetSlotLevels(slot) + 1);
 
     /// <summary>Finds the row of a slot at this level; null beyond the highest level.</summary>
-    public SlotInfo? FindRow(int slot, int level)
+    public SlotInfo? FindSlotInfo(int slot, int level)
         => level <= MaxLevel && SlotInfoDictionary.Contain(GetRowId(slot, level)) ? SlotInfoDictionary.GetParam(GetRowId(slot, level)) : null;
 
     /// <summary>Whether the next level of the slot is a breakthrough: a step with a higher price, which comes every ten levels.</summary>
@@ -38,7 +38,7 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
     public int GetLastBreakthroughLevel(int slot)
     {
         var level = GetSlotLevels(slot) - 1;
-        while (level > 0 && FindRow(slot, level) is not { BreakLevel: true })
+        while (level > 0 && FindSlotInfo(slot, level) is not { BreakLevel: true })
             level--;
         return Math.Max(level, 0);
     }
@@ -47,7 +47,7 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
     public int GetStongLimitByIndex(int slot)
     {
         var limit = GetSlotLevels(slot);
-        for (var isBreak = false; !isBreak && FindRow(slot, limit + 1) is { } next; limit++)
+        for (var isBreak = false; !isBreak && FindSlotInfo(slot, limit + 1) is { } next; limit++)
             isBreak = next.BreakLevel;
         return limit;
     }

@@ -5,7 +5,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 {
     private const int ItemsBuyType = 1;
     private const int MaxDisplayedAttributes = 4;
-    private const int RowsPerWingman = 10000;
+    private const int RowIdsPerWingman = 10000;
 
     /// <summary>The ship that the player flies in a trial flight with a wingman.</summary>
     private const int TrialShipId = 50302;
@@ -14,7 +14,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override int Id => row.id;
 
-    public override object Row => row;
+    public override object TableRow => row;
 
     public override object AppearanceRow => row;
 
@@ -22,37 +22,37 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override int Rarity => row.Rare;
 
-    public override int RareColor => row.RareColor;
+    public override int FrameRarity => row.RareColor;
 
-    public override string SpriteName => Wingmen.GetWingmanSprite(row);
+    public override string SpriteName => WingmanControl.GetWingmanSprite(row);
 
     public override bool HasAllTableRows
         => WingmanPropertiesDictionary.GetParam(FirstRowId) is not null && WingmanStarProDictionary.GetParam(FirstRowId) is not null;
 
-    public override bool IsOwned => Wingmen.CheckOwnWingman(row.id);
+    public override bool IsOwned => WingmanControl.CheckOwnWingman(row.id);
 
-    public override int Star => Wingmen.GetWingmanStar(row.id);
+    public override int Star => WingmanControl.GetWingmanStar(row.id);
 
-    public override bool IsStarMax => Wingmen.isFullStar(row.id);
+    public override bool IsStarMax => WingmanControl.isFullStar(row.id);
 
-    public override int Level => Math.Max(Wingmen.GetWingmanLevel(row.id), FirstLevel);
+    public override int Level => Math.Max(WingmanControl.GetWingmanLevel(row.id), FirstLevel);
 
-    public override int LevelCap => Wingmen.LevelMax(row.id);
+    public override int LevelCap => WingmanControl.LevelMax(row.id);
 
     // If there is no row for the next star, the level cap of the present star is used.
-    public override int NextLevelCap => Wingmen.GetWingmanStarProNext(row.id)?.LevelMax ?? LevelCap;
+    public override int NextLevelCap => WingmanControl.GetWingmanStarProNext(row.id)?.LevelMax ?? LevelCap;
 
-    public override bool IsMaxLevel => IsStarMax && Wingmen.isFull(row.id);
+    public override bool IsMaxLevel => IsStarMax && WingmanControl.isFull(row.id);
 
-    public override string LevelRequirementText => IsOwned && Wingmen.isFull(row.id) ? LangText.GetFormat("tishengdengjishangxian", Star + 1) : "";
+    public override string LevelRequirementText => IsOwned && WingmanControl.isFull(row.id) ? LangText.GetFormat("tishengdengjishangxian", Star + 1) : "";
 
-    public override int Power => Wingmen.GetTargetWmRank(row.id);
+    public override int Power => WingmanControl.GetTargetWmRank(row.id);
 
     public override EquipmentProperties[] UnlockableEffects => row.LevelEffects;
 
     public override int[] EffectUnlockLevels => row.Unlock;
 
-    public override int VideoLevelsLeft => DailyDataControl.I.GetData(StrConst.WingmanLevelUpADCount);
+    public override int RemainingVideoLevelUps => DailyDataControl.I.GetData(StrConst.WingmanLevelUpADCount);
 
     public override int[] UnlockPrice => row.unlockItem;
 
@@ -64,20 +64,20 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override ItemWay PurchaseReason => ItemWay.消耗_僚机直接购买;
 
-    private static WingmanControl Wingmen => WingmanControl.I;
+    private static WingmanControl WingmanControl => WingmanControl.I;
 
     // The id of the wingman's first row. It is the same in the table of levels and in the table of stars.
-    private int FirstRowId => row.id * RowsPerWingman + 1;
+    private int FirstRowId => row.id * RowIdsPerWingman + 1;
 
-    private WingmanProperties? LevelRow => Wingmen.GetWingmanProperties(row.id, Level);
+    private WingmanProperties? LevelRow => WingmanControl.GetWingmanProperties(row.id, Level);
 
-    private WingmanStarPro? StarRow => Wingmen.GetWingmanStarPro(row.id);
+    private WingmanStarPro? StarRow => WingmanControl.GetWingmanStarPro(row.id);
 
     public override List<(EquipmentEnum Kind, int Value, int Gain)> GetAttributes()
     {
         if (LevelRow is not { } level || StarRow is not { } star)
             return [];
-        var next = IsOwned && !IsMaxLevel ? Wingmen.GetWingmanProperties(row.id, Level + 1) : null;
+        var next = IsOwned && !IsMaxLevel ? WingmanControl.GetWingmanProperties(row.id, Level + 1) : null;
         List<(EquipmentEnum Kind, int Value, int Gain)> attributes =
         [
             (EquipmentEnum.HP, level.HP + star.AddHP + GetRankBonus(EquipmentEnum.HP), next?.HP - level.HP ?? 0),
@@ -95,20 +95,20 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
         return attributes[..Math.Min(attributes.Count, MaxDisplayedAttributes)];
     }
 
-    public override bool TryUpLevel() => Wingmen.UpLevel(row.id, 1) > 0;
+    public override bool TryUpLevel() => WingmanControl.UpLevel(row.id, 1) > 0;
 
     public override bool UpLevelByVideo()
     {
         var before = Level;
-        Wingmen.UpLevelShipByAD(row.id);
+        WingmanControl.UpLevelShipByAD(row.id);
         return Level > before;
     }
 
-    public override bool TryUnlock() => Wingmen.TryUnlockWingman(row.id);
+    public override bool TryUnlock() => WingmanControl.TryUnlockWingman(row.id);
 
     public override void GivePurchased()
     {
-        Wingmen.AddWingman(row.id, PurchaseReason);
+        WingmanControl.AddWingman(row.id, PurchaseReason);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.WingmanPurchase, $"{row.id}", "", "", "", "");
     }
 

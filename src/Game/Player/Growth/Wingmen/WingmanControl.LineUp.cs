@@ -8,9 +8,9 @@ public sealed partial class WingmanControl
     private const string LastWingmanIndexKey = "LastWingmanIndex";
 
     /// <summary>The id of the wingman in the given place, which is 0 or 1. Returns 0 if the place is empty.</summary>
-    public int GetCurrentUseWingman(int place) => Settings.GetData(PositionKeyPrefix + place);
+    public int GetCurrentUseWingman(int place) => SetDataManager.GetData(PositionKeyPrefix + place);
 
-    public void SetCurrentUseWingman(int place, int wingmanId) => Settings.SetData(PositionKeyPrefix + place, wingmanId);
+    public void SetCurrentUseWingman(int place, int wingmanId) => SetDataManager.SetData(PositionKeyPrefix + place, wingmanId);
 
     /// <summary>Puts a wingman into a place. If it is already in the other place, the two wingmen change places.</summary>
     public void SetUseWingman(int place, int wingmanId)
@@ -36,19 +36,19 @@ public sealed partial class WingmanControl
     /// <summary>The ids of the table rows for both chosen wingmen at their present stars; 0 for an empty place.</summary>
     public int[] GetCurrentUseWingmanStar() => [GetCurrentUseWingmanStar(0)?.id ?? 0, GetCurrentUseWingmanStar(1)?.id ?? 0];
 
-    public int GetCurSelectWingmanIndex() => Settings.GetData(LastWingmanIndexKey);
+    public int GetCurSelectWingmanIndex() => SetDataManager.GetData(LastWingmanIndexKey);
 
-    public void SetCurSelectWingman(int index) => Settings.SetData(LastWingmanIndexKey, index);
+    public void SetCurSelectWingman(int index) => SetDataManager.SetData(LastWingmanIndexKey, index);
 
     private Wingman? GetWingmanAtPosition(int place) => WingmanDictionary.GetParam(GetCurrentUseWingman(place));
 
     // Older versions had only one place for a wingman. Its wingman moves to the first of the two places.
     private void MigrateOldLineUp()
     {
-        var wingmanId = Settings.GetData(OldPositionKey);
+        var wingmanId = SetDataManager.GetData(OldPositionKey);
         if (wingmanId == 0)
             return;
         SetCurrentUseWingman(0, wingmanId);
-        Settings.SetData(OldPositionKey, 0);
+        SetDataManager.SetData(OldPositionKey, 0);
     }
 }

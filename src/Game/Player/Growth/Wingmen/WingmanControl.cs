@@ -9,7 +9,7 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     private const string LevelKeyPrefix = "WingmanLevel_";
     private const string StarKeyPrefix = "WingmanStar_";
 
-    private static SetDataManager Settings => SetDataManager.Instance;
+    private static SetDataManager SetDataManager => SetDataManager.Instance;
 
     public override void InitAfterLogin()
     {
@@ -20,20 +20,20 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
 
     /// <summary>The star of the wingman; 1 if the player doesn't have it.</summary>
     public int GetWingmanStar(int wingmanId)
-        => Math.Max(1, Math.Min(Settings.GetData(StarKeyPrefix + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
+        => Math.Max(1, Math.Min(SetDataManager.GetData(StarKeyPrefix + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
 
     public void SetWingmanStar(int wingmanId, int star) => SaveValue(StarKeyPrefix + wingmanId, star);
 
     /// <summary>The level of the wingman; 0 if the player doesn't have it.</summary>
     public int GetWingmanLevel(int wingmanId)
-        => HasExistWingman(wingmanId) ? Math.Max(1, Math.Min(Settings.GetData(LevelKeyPrefix + wingmanId), LevelMax(wingmanId))) : 0;
+        => HasExistWingman(wingmanId) ? Math.Max(1, Math.Min(SetDataManager.GetData(LevelKeyPrefix + wingmanId), LevelMax(wingmanId))) : 0;
 
     public void SetWingmanLevel(int wingmanId, int level) => SaveValue(LevelKeyPrefix + wingmanId, level);
 
     /// <summary>The highest level that the wingman can have at its present star.</summary>
     public int LevelMax(int wingmanId) => GetWingmanStarPro(wingmanId)?.LevelMax ?? 0;
 
-    public bool HasExistWingman(int wingmanId) => Settings.GetData(LevelKeyPrefix + wingmanId) != 0;
+    public bool HasExistWingman(int wingmanId) => SetDataManager.GetData(LevelKeyPrefix + wingmanId) != 0;
 
     public bool CheckOwnWingman(int wingmanId) => GetWingmanLevel(wingmanId) != 0;
 
@@ -58,7 +58,7 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
 
     private void SaveValue(string key, int value)
     {
-        Settings.SetData(key, value);
+        SetDataManager.SetData(key, value);
         Dirty = true;
     }
 
@@ -67,8 +67,8 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     {
         foreach (var row in WingmanDictionary.GetParamList())
         {
-            var savedStar = Settings.GetData(StarKeyPrefix + row.id, defaultValue: 1);
-            var savedLevel = Settings.GetData(LevelKeyPrefix + row.id);
+            var savedStar = SetDataManager.GetData(StarKeyPrefix + row.id, defaultValue: 1);
+            var savedLevel = SetDataManager.GetData(LevelKeyPrefix + row.id);
             if (savedLevel == 0)
                 continue;
             var star = GetWingmanStar(row.id);

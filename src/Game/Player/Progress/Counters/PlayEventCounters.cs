@@ -6,72 +6,72 @@ namespace Proj_pavik;
 /// </summary>
 internal static class PlayEventCounters
 {
-    private const int CountedLevelStep = 5;
+    private const int CountedLevelInterval = 5;
 
     private static readonly Dictionary<PlayEvent, CounterRule[]> Rules = new()
     {
-        [PlayEvent.A_Ship_Level_] = [CountRule("A_Ship_Level_Count"), FifthLevelRule("A_Ship_Level_{grade}"), FifthLevelRule("A_Ship_Level_{rare}_{grade}")],
-        [PlayEvent.A_Ship_Star_] = [CountRule("A_Ship_Star_Count"), CountRule("A_Ship_Star_{grade}"), CountRule("A_Ship_Star_{rare}_{grade}")],
+        [PlayEvent.A_Ship_Level_] = [CreateCountRule("A_Ship_Level_Count"), CreateFifthLevelRule("A_Ship_Level_{grade}"), CreateFifthLevelRule("A_Ship_Level_{rare}_{grade}")],
+        [PlayEvent.A_Ship_Star_] = [CreateCountRule("A_Ship_Star_Count"), CreateCountRule("A_Ship_Star_{grade}"), CreateCountRule("A_Ship_Star_{rare}_{grade}")],
         [PlayEvent.A_WingmanLevel_] =
         [
-            CountRule("A_WingmanLevel_Count"), FifthLevelRule("A_WingmanLevel_{grade}"), FifthLevelRule("A_WingmanLevel_{rare}_{grade}"),
+            CreateCountRule("A_WingmanLevel_Count"), CreateFifthLevelRule("A_WingmanLevel_{grade}"), CreateFifthLevelRule("A_WingmanLevel_{rare}_{grade}"),
         ],
         [PlayEvent.A_WingmanStar_] =
         [
-            CountRule("A_WingmanStar_Count"), CountRule("A_Wingman_Star_{grade}"),
-            CountRule("A_Wingman_Star_{rare}_{grade}"), CountRule("A_Wingman_Star_{rare}_Count"),
+            CreateCountRule("A_WingmanStar_Count"), CreateCountRule("A_Wingman_Star_{grade}"),
+            CreateCountRule("A_Wingman_Star_{rare}_{grade}"), CreateCountRule("A_Wingman_Star_{rare}_Count"),
         ],
         [PlayEvent.A_Pilot_Level_] =
         [
-            CountRule("A_Pilot_Level_Count"), FifthLevelRule("A_Pilot_Level_{grade}"), FifthLevelRule("A_Pilot_Level_{rare}_{grade}"),
+            CreateCountRule("A_Pilot_Level_Count"), CreateFifthLevelRule("A_Pilot_Level_{grade}"), CreateFifthLevelRule("A_Pilot_Level_{rare}_{grade}"),
         ],
-        [PlayEvent.A_Pilot_Star_] = [CountRule("A_Pilot_Star_Count"), CountRule("A_Pilot_Star_{grade}"), CountRule("A_Pilot_Star_{rare}_{grade}")],
-        [PlayEvent.A_PilotCount] = [SetToAmountRule("A_PilotCount"), CountRule("A_PilotCount{id}")],
+        [PlayEvent.A_Pilot_Star_] = [CreateCountRule("A_Pilot_Star_Count"), CreateCountRule("A_Pilot_Star_{grade}"), CreateCountRule("A_Pilot_Star_{rare}_{grade}")],
+        [PlayEvent.A_PilotCount] = [CreateSetToAmountRule("A_PilotCount"), CreateCountRule("A_PilotCount{id}")],
         [PlayEvent.A_MilitaryRank] = [new("A_MilitaryRank", static _ => MilitaryControl.I.GetCurrentMilitaryId(), ReplacesValue: true)],
-        [PlayEvent.A_Solt_UpLevel_] = [CountRule("A_Solt_UpLevel_Count"), SetToAmountRule("A_Solt_UpLevel_{id}")],
+        [PlayEvent.A_Solt_UpLevel_] = [CreateCountRule("A_Solt_UpLevel_Count"), CreateSetToAmountRule("A_Solt_UpLevel_{id}")],
 
-        [PlayEvent.A_OpenSupply_] = [CountRule("A_OpenSupply_Count"), AddAmountRule("A_OpenSupply_{id}")],
-        [PlayEvent.A_OpenEquipment_] = [CountRule("A_OpenEquipment_Count"), AddAmountRule("A_OpenEquipment_{id}")],
-        [PlayEvent.A_BuyItem_] = [CountRule("A_BuyItem_Count"), AddAmountRule("A_BuyItem_{id}")],
-        [PlayEvent.A_UseItem] = [AddAmountRule("A_UseItem_{id}") with { Condition = static details => GetItem(details) is { NoteUse: true } }],
-        [PlayEvent.A_GetItem_] = [AddAmountRule("A_GetItem_{id}") with { Condition = static details => GetItem(details) is { NoteGet: true } }],
+        [PlayEvent.A_OpenSupply_] = [CreateCountRule("A_OpenSupply_Count"), CreateAddAmountRule("A_OpenSupply_{id}")],
+        [PlayEvent.A_OpenEquipment_] = [CreateCountRule("A_OpenEquipment_Count"), CreateAddAmountRule("A_OpenEquipment_{id}")],
+        [PlayEvent.A_BuyItem_] = [CreateCountRule("A_BuyItem_Count"), CreateAddAmountRule("A_BuyItem_{id}")],
+        [PlayEvent.A_UseItem] = [CreateAddAmountRule("A_UseItem_{id}") with { Condition = static details => GetItem(details) is { NoteUse: true } }],
+        [PlayEvent.A_GetItem_] = [CreateAddAmountRule("A_GetItem_{id}") with { Condition = static details => GetItem(details) is { NoteGet: true } }],
 
-        [PlayEvent.A_AD_Watch] = [AddAmountRule("A_AD_Watch")],
-        [PlayEvent.A_AD_Insert] = [AddAmountRule("A_AD_Insert")],
-        [PlayEvent.A_Equipment_Equip] = [CountRule("A_Equipment_Equip")],
-        [PlayEvent.A_Equipment_Destroy] = [AddAmountRule("A_Equipment_Destroy")],
-        [PlayEvent.A_Equipment_Mix] = [CountRule("A_Equipment_Mix")],
-        [PlayEvent.A_BuyDailyGoods] = [CountRule("A_BuyDailyGoods")],
-        [PlayEvent.A_GetIdleReward] = [CountRule("A_GetIdleReward")],
-        [PlayEvent.A_AchievementObtain] = [CountRule("A_AchievementObtain")],
-        [PlayEvent.A_DailyTaskObtain] = [CountRule("A_DailyTaskObtain")],
-        [PlayEvent.A_ActivityObtain] = [CountRule("A_ActivityObtain")],
-        [PlayEvent.A_DailyLoginGame] = [CountRule("A_DailyLoginGame")],
-        [PlayEvent.A_SevenDaySignLoginGame] = [AddAmountRule("A_SevenDaySignLoginGame")],
-        [PlayEvent.A_COSBoxCount] = [AddAmountRule("A_COSBoxCount")],
-        [PlayEvent.A_COSShopCount] = [CountRule("A_COSShopCount")],
-        [PlayEvent.A_LuckyDraw] = [SetToAmountRule("A_LuckyDraw")],
-        [PlayEvent.D_ActivityLevelData] = [SetToAmountRule("D_ActivityLevelData")],
+        [PlayEvent.A_AD_Watch] = [CreateAddAmountRule("A_AD_Watch")],
+        [PlayEvent.A_AD_Insert] = [CreateAddAmountRule("A_AD_Insert")],
+        [PlayEvent.A_Equipment_Equip] = [CreateCountRule("A_Equipment_Equip")],
+        [PlayEvent.A_Equipment_Destroy] = [CreateAddAmountRule("A_Equipment_Destroy")],
+        [PlayEvent.A_Equipment_Mix] = [CreateCountRule("A_Equipment_Mix")],
+        [PlayEvent.A_BuyDailyGoods] = [CreateCountRule("A_BuyDailyGoods")],
+        [PlayEvent.A_GetIdleReward] = [CreateCountRule("A_GetIdleReward")],
+        [PlayEvent.A_AchievementObtain] = [CreateCountRule("A_AchievementObtain")],
+        [PlayEvent.A_DailyTaskObtain] = [CreateCountRule("A_DailyTaskObtain")],
+        [PlayEvent.A_ActivityObtain] = [CreateCountRule("A_ActivityObtain")],
+        [PlayEvent.A_DailyLoginGame] = [CreateCountRule("A_DailyLoginGame")],
+        [PlayEvent.A_SevenDaySignLoginGame] = [CreateAddAmountRule("A_SevenDaySignLoginGame")],
+        [PlayEvent.A_COSBoxCount] = [CreateAddAmountRule("A_COSBoxCount")],
+        [PlayEvent.A_COSShopCount] = [CreateCountRule("A_COSShopCount")],
+        [PlayEvent.A_LuckyDraw] = [CreateSetToAmountRule("A_LuckyDraw")],
+        [PlayEvent.D_ActivityLevelData] = [CreateSetToAmountRule("D_ActivityLevelData")],
 
-        [PlayEvent.A_ExploreBoxEnlock] = [CountRule("A_ExploreBoxEnlock"), AddAmountRule("A_ExploreBoxEnlock_{id}")],
-        [PlayEvent.A_ExploreUseFuel] = [AddAmountRule("A_ExploreUseFuel")],
-        [PlayEvent.A_ExploreFuelNotEnought] = [CountRule("A_ExploreFuelNotEnought")],
-        [PlayEvent.A_ExploreProgress_] = [SetToAmountRule("A_ExploreProgress_{id}")],
+        [PlayEvent.A_ExploreBoxEnlock] = [CreateCountRule("A_ExploreBoxEnlock"), CreateAddAmountRule("A_ExploreBoxEnlock_{id}")],
+        [PlayEvent.A_ExploreUseFuel] = [CreateAddAmountRule("A_ExploreUseFuel")],
+        [PlayEvent.A_ExploreFuelNotEnought] = [CreateCountRule("A_ExploreFuelNotEnought")],
+        [PlayEvent.A_ExploreProgress_] = [CreateSetToAmountRule("A_ExploreProgress_{id}")],
 
-        [PlayEvent.B_KillEnemyCount] = [AddAmountRule("B_KillEnemyCount")],
-        [PlayEvent.P_M1] = [CountRule("P_M1Count"), CountRule("P_M1{id}")],
-        [PlayEvent.P_M_P_] = [CountRule("P_Mission_Play_Count"), CountRule("P_M_P_{id}")],
-        [PlayEvent.P_InfinityMission_Pass_] = [CountRule("P_InfinityMission_Pass_Count"), CountRule("P_InfinityMission_Pass_{id}")],
-        [PlayEvent.P_InfinityMission_Play_] = [CountRule("P_InfinityMission_Play_Count"), CountRule("P_InfinityMission_Play_{id}")],
-        [PlayEvent.P_BossChallenge_Pass_] = [CountRule("P_BossChallenge_Pass_Count"), CountRule("P_BossChallenge_Pass_{id}")],
-        [PlayEvent.P_BossChallenge_Play_] = [CountRule("P_BossChallenge_Play_Count"), CountRule("P_BossChallenge_Play_{id}")],
-        [PlayEvent.P_ResourceChallenge_Pass_] = [CountRule("P_ResourceChallenge_Pass_Count"), CountRule("P_ResourceChallenge_Pass_{id}")],
-        [PlayEvent.P_ResourceChallenge_Play_] = [CountRule("P_ResourceChallenge_Play_Count"), CountRule("P_ResourceChallenge_Play_{id}")],
-        [PlayEvent.P_SurPvp_Play_] = [CountRule("P_SurPvp_Play_Count"), CountRule("P_SurPvp_Play_{id}")],
-        [PlayEvent.P_NI_Play_] = [AddAmountRule("P_NI_Play_")],
+        [PlayEvent.B_KillEnemyCount] = [CreateAddAmountRule("B_KillEnemyCount")],
+        [PlayEvent.P_M1] = [CreateCountRule("P_M1Count"), CreateCountRule("P_M1{id}")],
+        [PlayEvent.P_M_P_] = [CreateCountRule("P_Mission_Play_Count"), CreateCountRule("P_M_P_{id}")],
+        [PlayEvent.P_InfinityMission_Pass_] = [CreateCountRule("P_InfinityMission_Pass_Count"), CreateCountRule("P_InfinityMission_Pass_{id}")],
+        [PlayEvent.P_InfinityMission_Play_] = [CreateCountRule("P_InfinityMission_Play_Count"), CreateCountRule("P_InfinityMission_Play_{id}")],
+        [PlayEvent.P_BossChallenge_Pass_] = [CreateCountRule("P_BossChallenge_Pass_Count"), CreateCountRule("P_BossChallenge_Pass_{id}")],
+        [PlayEvent.P_BossChallenge_Play_] = [CreateCountRule("P_BossChallenge_Play_Count"), CreateCountRule("P_BossChallenge_Play_{id}")],
+        [PlayEvent.P_ResourceChallenge_Pass_] = [CreateCountRule("P_ResourceChallenge_Pass_Count"), CreateCountRule("P_ResourceChallenge_Pass_{id}")],
+        [PlayEvent.P_ResourceChallenge_Play_] = [CreateCountRule("P_ResourceChallenge_Play_Count"), CreateCountRule("P_ResourceChallenge_Play_{id}")],
+        [PlayEvent.P_SurPvp_Play_] = [CreateCountRule("P_SurPvp_Play_Count"), CreateCountRule("P_SurPvp_Play_{id}")],
+        [PlayEvent.P_NI_Play_] = [CreateAddAmountRule("P_NI_Play_")],
         // The ladder has replaced the endless lane, so levels of the ladder also count for the achievements of the lane.
-        [PlayEvent.P_NI_Play_Pass_Count] = [SetToAmountRule("P_NI_Play_Pass_Count"), CountRule("P_InfinityMission_Pass_Count")],
-        [PlayEvent.P_PVP_Play_Pass_Count] = [CountRule("P_PVP_Play_Pass_Count")],
+        [PlayEvent.P_NI_Play_Pass_Count] = [CreateSetToAmountRule("P_NI_Play_Pass_Count"), CreateCountRule("P_InfinityMission_Pass_Count")],
+        [PlayEvent.P_PVP_Play_Pass_Count] = [CreateCountRule("P_PVP_Play_Pass_Count")],
     };
 
     private static readonly Dictionary<PlayEvent, ImprovableStat> ImprovedStats = new()
@@ -106,13 +106,13 @@ internal static class PlayEventCounters
             rule.Apply(details);
     }
 
-    private static CounterRule CountRule(string key) => new(key, static _ => 1);
+    private static CounterRule CreateCountRule(string key) => new(key, static _ => 1);
 
-    private static CounterRule AddAmountRule(string key) => new(key, static details => details.Amount);
+    private static CounterRule CreateAddAmountRule(string key) => new(key, static details => details.Amount);
 
-    private static CounterRule SetToAmountRule(string key) => new(key, static details => details.Amount, ReplacesValue: true);
+    private static CounterRule CreateSetToAmountRule(string key) => new(key, static details => details.Amount, ReplacesValue: true);
 
-    private static CounterRule FifthLevelRule(string key) => CountRule(key) with { Condition = static details => details.Grade % CountedLevelStep == 0 };
+    private static CounterRule CreateFifthLevelRule(string key) => CreateCountRule(key) with { Condition = static details => details.Grade % CountedLevelInterval == 0 };
 
     private static STRItem? GetItem(PlayEventDetails details) => STRItemDictionary.GetParam(details.Id ?? 0);
 

@@ -8,7 +8,7 @@ public sealed class CallOfShipDailyItem : BaseItem
 {
     private int missionId;
 
-    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShipActControl => CallOfShipActControl.I;
 
     public void SetData(int id)
     {
@@ -17,11 +17,11 @@ public sealed class CallOfShipDailyItem : BaseItem
         gameObject.SetActive(mission is not null);
         if (mission is null)
             return;
-        var state = CallOfShip.GetDailyMissinState(id);
+        var state = CallOfShipActControl.GetDailyMissinState(id);
         var progress = DailyDataControl.I.GetDailyQuestCount(mission.Type);
         Cells<BoxRewardItem>("rewards").Show([.. TempDataManager.SplitRewards(mission.Rewards).Take(1)], state == ShipGoals.ClaimedState);
         Get<Text>("text_mission").Content = LangText.GetText(mission.MissionDes);
-        Get<Text>("text_progress").Content = ProgressText.Format(progress, mission.DailyCount);
+        Get<Text>("text_progress").Content = ProgressFormatter.Format(progress, mission.DailyCount);
         Get<KitBar>("img_progress").Show((float)progress / mission.DailyCount, isAnimated: false);
         Get("text_finish").SetActive(state == ShipGoals.ClaimedState);
         Get("btn_claim").SetActive(state != ShipGoals.ClaimedState);
@@ -32,7 +32,7 @@ public sealed class CallOfShipDailyItem : BaseItem
 
     protected override void Awake() => Get<Button>("btn_claim").AddClick(() =>
     {
-        CallOfShip.ClaimDailyMissionRewardsById(missionId);
+        CallOfShipActControl.ClaimDailyMissionRewardsById(missionId);
         if (!m_isDispose)
             SetData(missionId);
     });

@@ -7,16 +7,16 @@ public sealed class CallOfShipPackItem : BaseItem
 
     private int packId;
 
-    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShipActControl => CallOfShipActControl.I;
 
     public void SetData(int id)
     {
         packId = id;
-        var pack = CallOfShip.GetActPackInfoById(id);
+        var pack = CallOfShipActControl.GetActPackInfoById(id);
         gameObject.SetActive(pack is not null);
         if (pack is null)
             return;
-        var isTaken = !CallOfShip.CheckPackEnable(id);
+        var isTaken = !CallOfShipActControl.CheckPackEnable(id);
         Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(pack.rewards), isTaken);
         Get<Text>("text_PackDes").Content = LangText.GetText(pack.PackDes);
         Get<Text>("text_limitNum").Content = GetLimitText(pack);
@@ -26,13 +26,13 @@ public sealed class CallOfShipPackItem : BaseItem
 
     protected override void Awake() => Get<Button>("btn_claim").AddClick(() =>
     {
-        CallOfShip.TryBuyPack(packId);
+        CallOfShipActControl.TryBuyPack(packId);
         SetData(packId);
     });
 
     private static string GetLimitText(CallOfShipActPack pack)
     {
-        var count = $"{CallOfShip.GetPackCount(pack.id)}/{pack.DailyCount}";
+        var count = $"{CallOfShipActControl.GetPackCount(pack.id)}/{pack.DailyCount}";
         return pack.LimitType switch
         {
             0 => LangText.GetFormat("callOfShipPackLimit", count),

@@ -5,7 +5,7 @@ public sealed class CallOfShipShopItem : BaseItem
 {
     private int shopId;
 
-    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShipActControl => CallOfShipActControl.I;
 
     public void SetData(int id)
     {
@@ -14,12 +14,12 @@ public sealed class CallOfShipShopItem : BaseItem
         gameObject.SetActive(goods is not null);
         if (goods is null)
             return;
-        var canBuy = CallOfShip.CheckCanBuy(id);
+        var canBuy = CallOfShipActControl.CheckCanBuy(id);
         var sold = TempDataManager.SplitRewards(goods.item)[0];
         Cells<BoxRewardItem>("item").Show([sold], !canBuy);
         Get<Text>("text_name").Content = LangText.GetText(STRItemDictionary.GetParam(sold.ID)?.Name ?? "");
         Get("img_count").SetActive(goods.LimitCount != 0);
-        Get<Text>("text_num").Content = $"{CallOfShip.GetShopItemBuyCount(id)}/{goods.LimitCount}";
+        Get<Text>("text_num").Content = $"{CallOfShipActControl.GetShopItemBuyCount(id)}/{goods.LimitCount}";
         Get("img_noCount").SetActive(!canBuy);
         Get("btn_buy").SetActive(canBuy);
         Get<KitButton>("btn_buy").SetPrice([.. UserItemControl.GetItemList(goods.Consume)]);
@@ -27,7 +27,7 @@ public sealed class CallOfShipShopItem : BaseItem
 
     protected override void Awake() => Get<Button>("btn_buy").AddClick(() =>
     {
-        CallOfShip.TryBuyItemFromShop(shopId);
+        CallOfShipActControl.TryBuyItemFromShop(shopId);
         SetData(shopId);
     });
 }

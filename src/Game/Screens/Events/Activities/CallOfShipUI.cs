@@ -12,10 +12,10 @@ public sealed class CallOfShipUI : UIOrderBase
     private const int PackTab = 1;
     private const int MissionTab = 2;
     private const int ShopTab = 3;
-    private const int BoxesAtOnce = 10;
+    private const int MultiDrawCount = 10;
     private const int DisplayedRewardCount = 4;
     private const int RuleCount = 3;
-    private const float CallSeconds = 2.4f;
+    private const float CallAnimationSeconds = 2.4f;
 
     private static readonly ItemWayInfo CallItemReason = new(ItemWay.产出_圣兽召唤抽卡, "");
 
@@ -35,7 +35,7 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
 
-    private static UniversalDrawControl UniversalDraw => UniversalDrawControl.I;
+    private static UniversalDrawControl UniversalDrawControl => UniversalDrawControl.I;
 
     private ActivityInfo_CallOfShip Activity => GetArg<ActivityInfo_CallOfShip>(0)!;
 
@@ -71,10 +71,10 @@ public sealed class CallOfShipUI : UIOrderBase
             Get<Image>("img_sure").SetSpriteAuto(Call.sprite);
         }
 
-        var sureAfter = UniversalDraw.GetOrignalDrawConfig(Call.DrawType)?.BigGuarantee ?? 0;
-        Get<KitMarkRow>("Calls").Show(UniversalDraw.GetDrawProgress(Call.DrawType, isBig: true), Math.Max(0, sureAfter - 1));
+        var sureAfter = UniversalDrawControl.GetOrignalDrawConfig(Call.DrawType)?.BigGuarantee ?? 0;
+        Get<KitMarkRow>("Calls").Show(UniversalDrawControl.GetDrawProgress(Call.DrawType, isBig: true), Math.Max(0, sureAfter - 1));
         Get<Text>("text_baodiTips").Content = LangText.GetFormat(
-            "CallOfShipBox", UniversalDraw.GetDrawLeftTime(Call.DrawType, isBig: true), LangText.GetText(ship?.name ?? ""));
+            "CallOfShipBox", UniversalDrawControl.GetDrawLeftTime(Call.DrawType, isBig: true), LangText.GetText(ship?.name ?? ""));
     }
 
     public void RefreshBoxShow(int index)
@@ -182,7 +182,7 @@ public sealed class CallOfShipUI : UIOrderBase
     private static void ShowRewards() => TempDataManager.Instance.ShowReserved<CallOfShipUI>(ItemWayInfo.Default);
 
     private static void ShowRules()
-        => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(static i => LangText.GetText($"Call_Tip{i}")).ToList());
+        => UIModule.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(static i => LangText.GetText($"Call_Tip{i}")).ToList());
 
     private void BindButtons()
     {
@@ -197,8 +197,8 @@ public sealed class CallOfShipUI : UIOrderBase
         Get<Button>("btn_shop").AddClick(() => RefreshTab(PackTab));
         Get<Button>("btn_jumpBox").AddClick(JumpBoxAni);
         Get<Button>("btn_Once").AddClick(() => ShowBox(1));
-        Get<Button>("btn_Ten").AddClick(() => ShowBox(BoxesAtOnce));
-        Get<KitButton>("btn_Ten").SetText(LangText.GetFormat("callOfShipBoxCount", BoxesAtOnce));
+        Get<Button>("btn_Ten").AddClick(() => ShowBox(MultiDrawCount));
+        Get<KitButton>("btn_Ten").SetText(LangText.GetFormat("callOfShipBoxCount", MultiDrawCount));
     }
 
     private void ShowShipGoalBadge() => Get<KitBadge>("ShipUpstar_reddot").Show(CallOfShip.CountClaimableShipGoals(Activity.UpstarIds));
@@ -229,9 +229,9 @@ public sealed class CallOfShipUI : UIOrderBase
     private void RefreshDrawPrices()
     {
         ShowOwnedCount("text_BoxTokeNum", CallOfShipActControl.BoxTokenId);
-        var paidWith = UniversalDraw.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
+        var paidWith = UniversalDrawControl.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
         Get<KitButton>("btn_Once").SetPrice(new UserItemData(paidWith, 1));
-        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(paidWith, BoxesAtOnce));
+        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(paidWith, MultiDrawCount));
     }
 
     private void StartTrialBattle()
@@ -253,7 +253,7 @@ public sealed class CallOfShipUI : UIOrderBase
             return;
         }
 
-        var isRare = UniversalDraw.GetDrawGuarenteeState(Call.DrawType, rewards).IsBig;
+        var isRare = UniversalDrawControl.GetDrawGuarenteeState(Call.DrawType, rewards).IsBig;
         if (isRare)
             GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, Call.ShipId, CallItemReason, 1, withRemaining: false);
         Get("eff_rare").SetActive(isRare);
@@ -273,7 +273,7 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private IEnumerator WaitForCallEnd()
     {
-        for (var waited = 0f; waited < CallSeconds && !canClick && !m_isDispose; waited += Time.UnscaledDelta)
+        for (var waited = 0f; waited < CallAnimationSeconds && !canClick && !m_isDispose; waited += Time.UnscaledDelta)
             yield return null;
         canClick = true;
         if (!m_isDispose)

@@ -11,16 +11,16 @@ public sealed class PieceActPayItem : BaseItem
 
     private int activityId;
     private ActPiecePay offer = null!;
-    private int position;
+    private int offerNumber;
 
-    private static PieceActControl PieceAct => PieceActControl.I;
+    private static PieceActControl PieceActControl => PieceActControl.I;
 
     /// <param name="place">The number of the offer in the list, from 1.</param>
     public void SetData(ActivityInfo_Piece activity, ActPiecePay row, int place)
     {
         activityId = activity.Id;
         offer = row;
-        position = place;
+        offerNumber = place;
         Get<BtnVideo>("btn_AD").newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
@@ -31,13 +31,13 @@ public sealed class PieceActPayItem : BaseItem
 
     public void RefreshItem()
     {
-        var isFinished = PieceAct.CheckPayMissionFinish(activityId, offer);
-        var isOpen = PieceAct.CheckMissionUnlock(activityId, position);
+        var isFinished = PieceActControl.CheckPayMissionFinish(activityId, offer);
+        var isOpen = PieceActControl.CheckMissionUnlock(activityId, offerNumber);
         Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(offer.Rewards), isFinished);
         Get("img_offcount").SetActive(offer.OffCount > 0);
         Get<Text>("text_offcount").Content = LangText.GetFormat("PicecActiveOffCount", offer.OffCount);
         Get("text_count").SetActive(!isFinished && offer.MaxCount > 1);
-        Get<Text>("text_count").Content = LangText.GetFormat("PicecActivePackCount", $"{PieceAct.GetPayMissionState(activityId, offer.id)}/{offer.MaxCount}");
+        Get<Text>("text_count").Content = LangText.GetFormat("PicecActivePackCount", $"{PieceActControl.GetPayMissionState(activityId, offer.id)}/{offer.MaxCount}");
         Get("img_locked").SetActive(!isOpen);
         Get("img_finish").SetActive(isOpen && isFinished);
         ShowButton(isOpen && !isFinished);
@@ -49,7 +49,7 @@ public sealed class PieceActPayItem : BaseItem
         Get<Button>("btn_pay").AddClick(ClaimOffer);
         Listen(MyGlobalEventType.pieceActPayItmeRefresh, args =>
         {
-            if (args is [int open, ..] && (position == open || position == open - 1))
+            if (args is [int open, ..] && (offerNumber == open || offerNumber == open - 1))
                 RefreshItem();
         });
     }
@@ -65,7 +65,7 @@ public sealed class PieceActPayItem : BaseItem
 
     private void ClaimOffer()
     {
-        if (PieceAct.TryFinishPayMission(activityId, offer, position) && !m_isDispose)
+        if (PieceActControl.TryFinishPayMission(activityId, offer, offerNumber) && !m_isDispose)
             RefreshItem();
     }
 }

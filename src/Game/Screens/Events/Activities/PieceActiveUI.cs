@@ -15,7 +15,7 @@ public sealed class PieceActiveUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private static PieceActControl PieceAct => PieceActControl.I;
+    private static PieceActControl PieceActControl => PieceActControl.I;
 
     private ActivityInfo_Piece Activity => GetArg<ActivityInfo_Piece>(0)!;
 
@@ -37,7 +37,7 @@ public sealed class PieceActiveUI : UIOrderBase
     public override void OnWakeup()
     {
         base.OnWakeup();
-        PieceAct.InitMissionState(Activity);
+        PieceActControl.InitMissionState(Activity);
         RefreshPage(page);
     }
 
@@ -58,9 +58,9 @@ public sealed class PieceActiveUI : UIOrderBase
             if (args is [int id, ..] && id == Activity.Id)
                 CloseSelf();
         });
-        CallEveryFrame(() => RefreshCD(PieceAct.GetLastTime(Activity.Id)));
-        PieceAct.InitMissionState(Activity);
-        PieceAct.InitPayMissionState(Activity);
+        CallEveryFrame(() => RefreshCD(PieceActControl.GetLastTime(Activity.Id)));
+        PieceActControl.InitMissionState(Activity);
+        PieceActControl.InitPayMissionState(Activity);
         Get<LargeDrawing>("img__ship").Show(Activity.EffName);
         Get<Text>("img_title").Content = LangText.GetText(Activity.Title);
         InitUI();

@@ -3,23 +3,23 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A goal in the list of <see cref="ShipUpstarActUI"/>.</summary>
 public sealed class ShipUpstarActMissionItem : ShipGoalItem<UpstarActMission>
 {
-    private int tab;
+    private int shipTabIndex;
 
-    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShipActControl => CallOfShipActControl.I;
 
     private static ShipUpstarActUI? Window => FerroxEntry.GetModule<UIModule>().GetUI<ShipUpstarActUI>();
 
     public void SetData(UpstarActMission mission, int tabIndex)
     {
-        tab = tabIndex;
+        shipTabIndex = tabIndex;
         Show(mission);
     }
 
-    protected override int GetState(UpstarActMission goal) => CallOfShip.GetMissionState(goal.id);
+    protected override int GetState(UpstarActMission goal) => CallOfShipActControl.GetMissionState(goal.id);
 
     protected override void Claim(UpstarActMission goal)
     {
-        if (!CallOfShip.TryClaimMissionRewards(goal))
+        if (!CallOfShipActControl.TryClaimMissionRewards(goal))
             return;
         Window?.RefreshMissions();
         Window?.RefreshRedDot();
@@ -28,6 +28,6 @@ public sealed class ShipUpstarActMissionItem : ShipGoalItem<UpstarActMission>
     protected override void OpenTargetScreen(UpstarActMission goal)
     {
         Window?.CloseSelf();
-        CallOfShip.MissionJump(goal, tab);
+        CallOfShipActControl.MissionJump(goal, shipTabIndex);
     }
 }

@@ -11,17 +11,17 @@ public sealed class ShipUpstarActUI : UIOrderBase
     private StableRowOrder rowOrder = new();
     private List<int> actIds = [];
     private int[] missionIds = [];
-    private int tab = -1;
+    private int selectedTabIndex = -1;
 
     public ShipUpstarActUI() => Weight = 110;
 
-    private static CallOfShipActControl CallOfShip => CallOfShipActControl.I;
+    private static CallOfShipActControl CallOfShipActControl => CallOfShipActControl.I;
 
     public void SwitchTab(int index)
     {
-        if (index == tab || index < 0 || index >= actIds.Count)
+        if (index == selectedTabIndex || index < 0 || index >= actIds.Count)
             return;
-        tab = index;
+        selectedTabIndex = index;
         Get<Toggle>($"btn_ship{index + 1}").IsOn = true;
         RefreshShipById(actIds[index]);
     }
@@ -29,14 +29,14 @@ public sealed class ShipUpstarActUI : UIOrderBase
     /// <summary>Shows the goals of the selected ship, claimable rewards first. The order stays the same until the player selects another ship.</summary>
     public void RefreshMissions()
     {
-        var goals = rowOrder.KeepOrder(CallOfShip.SortShipUpstarMissionList(missionIds)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>();
-        Cells<ShipUpstarActMissionItem>("upContent").Show(goals, (cell, goal) => cell.SetData(goal, tab));
+        var goals = rowOrder.KeepOrder(CallOfShipActControl.SortShipUpstarMissionList(missionIds)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>();
+        Cells<ShipUpstarActMissionItem>("upContent").Show(goals, (cell, goal) => cell.SetData(goal, selectedTabIndex));
     }
 
     public void RefreshRedDot()
     {
         for (var i = 0; i < Math.Min(actIds.Count, MaxShips); i++)
-            Get<KitBadge>($"Reddot{i + 1}").Show(CallOfShip.CountClaimableShipGoals([actIds[i]]));
+            Get<KitBadge>($"Reddot{i + 1}").Show(CallOfShipActControl.CountClaimableShipGoals([actIds[i]]));
     }
 
     public override void OnWakeup()
@@ -73,7 +73,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
         CallEveryFrame(ShowRemainingTime);
         Listen(MyGlobalEventType.ActiveEnterItemHide, args =>
         {
-            if (args is [int id, ..] && id == (GetArg<ActivityInfo>(2) ?? CallOfShip.ActivityInfo_Call)?.Id)
+            if (args is [int id, ..] && id == (GetArg<ActivityInfo>(2) ?? CallOfShipActControl.ActivityInfo_Call)?.Id)
                 CloseSelf();
         });
     }
@@ -85,13 +85,13 @@ public sealed class ShipUpstarActUI : UIOrderBase
         var asked = Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, actIds.Count - 1));
         return Enumerable.Range(0, actIds.Count)
             .Select(i => (asked + i) % actIds.Count)
-            .Where(place => CallOfShip.CountClaimableShipGoals([actIds[place]]) > 0)
+            .Where(place => CallOfShipActControl.CountClaimableShipGoals([actIds[place]]) > 0)
             .FirstOrDefault(asked);
     }
 
     private static ShipUpstarAct? FindAct(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);
 
-    private void RefreshMissionStates() => actIds.ForEach(static id => CallOfShip.InitMissionState(FindAct(id)?.MissionIds ?? []));
+    private void RefreshMissionStates() => actIds.ForEach(static id => CallOfShipActControl.InitMissionState(FindAct(id)?.MissionIds ?? []));
 
     private void RefreshShipById(int id)
     {
@@ -107,7 +107,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
 
     private void ShowRemainingTime()
     {
-        var left = GetArg<ActivityInfo>(2) is { } activity ? ActivitySystem.I.GetLastTime(activity.Id) : CallOfShip.GetLastTime();
+        var left = GetArg<ActivityInfo>(2) is { } activity ? ActivitySystem.I.GetLastTime(activity.Id) : CallOfShipActControl.GetLastTime();
         Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(left));
     }
 }

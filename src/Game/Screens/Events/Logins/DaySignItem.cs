@@ -5,27 +5,27 @@ public sealed class DaySignItem : BaseItem
 {
     private int day;
 
-    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySignControl => SevenDailySignControl.I;
 
     /// <param name="day">The number of the day, from 1.</param>
     public void SetData(int day)
     {
         this.day = day;
         Get<Text>("text_day").Content = $"{day}";
-        Get<KitLight>("btn_day").IsLit = day == SevenDailySign.selectDay;
-        Get("Lock").SetActive(day > SevenDailySign.nowDay);
-        Get<KitBadge>("img_redDot").Show(SevenDailySign.CountClaimableRewards(day));
+        Get<KitLight>("btn_day").IsLit = day == SevenDailySignControl.selectDay;
+        Get("Lock").SetActive(day > SevenDailySignControl.nowDay);
+        Get<KitBadge>("img_redDot").Show(SevenDailySignControl.CountClaimableRewards(day));
     }
 
     protected override void Awake() => Get<Button>("btn_day").AddClick(() =>
     {
-        if (day > SevenDailySign.nowDay)
+        if (day > SevenDailySignControl.nowDay)
         {
             EasyFunction.ShowMessage(LangText.GetText("SevenDaySignMsg"));
             return;
         }
 
-        SevenDailySign.selectDay = day;
+        SevenDailySignControl.selectDay = day;
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshMissionList);
     });
 }

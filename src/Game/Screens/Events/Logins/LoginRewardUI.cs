@@ -33,7 +33,7 @@ public sealed class LoginRewardUI : UIOrderBase, IUnclaimedRewardsWindow
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         seriesRewards = LoginRewards.GetRewardsBySeriesID();
         todayIndex = LoginRewards.SetLoginRewardStateByTime();
-        dayCells = TemplateCells.BindChildren<RewardInfo>(Get("Reward_Content"));
+        dayCells = TemplateCellBinder.BindChildren<RewardInfo>(Get("Reward_Content"));
         foreach (var ((place, day), row) in dayCells.Index().Zip(seriesRewards))
             day.SetData(new UserItemData(row.rewards[0], row.rewards[1]), place);
         var best = dayCells[^1].Data;

@@ -8,22 +8,22 @@ public sealed class LoginShowcase : Component
 {
     public LargeDrawing Drawing = null!;
     public Image ClassImage = null!;
-    public LocalisedText Words = null!;
-    public Text Note = null!;
+    public LocalisedText NameText = null!;
+    public Text NoteText = null!;
 
     /// <param name="note">The text that tells when the player gets the gift.</param>
     public void Show(int item, string note)
     {
-        Note.Content = note;
+        NoteText.Content = note;
         var unit = FindHangarUnit(item);
         SceneObject.SetActive(unit is not null);
         if (unit is null)
             return;
         Drawing.Show(unit);
         ClassImage.SetSpriteAuto(StrConst.GetShipRare(unit.Rarity));
-        Words.Key = unit.NameKey;
+        NameText.Key = unit.NameKey;
         if (STRItemDictionary.GetParam(item) is { Type: STRItemType.PlayerShip or STRItemType.WingMan })
-            Note.Content = $"{note} · {LangText.GetFormat("Hangar_Power", PowerText.Format(unit.Power))}";
+            NoteText.Content = $"{note} · {LangText.GetFormat("Hangar_Power", PowerFormatter.Format(unit.Power))}";
     }
 
     private static HangarUnit? FindHangarUnit(int item)

@@ -10,14 +10,14 @@ public sealed class SevenDayLoginUI : UIOrderBase, IUnclaimedRewardsWindow
 
     public SevenDayLoginUI() => UINode = EUINode.UIPopup;
 
-    private static SevenDayLoginControl SevenDayLogin => SevenDayLoginControl.I;
+    private static SevenDayLoginControl SevenDayLoginControl => SevenDayLoginControl.I;
 
     public override void Refresh()
     {
         dayItems.ForEach(static day => day.RefreshState());
         RefreshShip();
         var button = Get<KitButton>("btn_getAll");
-        if (SevenDayLogin.CheckCanGetRewards())
+        if (SevenDayLoginControl.CheckCanGetRewards())
             button.Show(ButtonLook.Take);
         else
             button.Lock(LangText.GetText("Packs_Tomorrow"));
@@ -25,7 +25,7 @@ public sealed class SevenDayLoginUI : UIOrderBase, IUnclaimedRewardsWindow
 
     public override void OnWakeup()
     {
-        SevenDayLogin.RecordLoginToday();
+        SevenDayLoginControl.RecordLoginToday();
         Refresh();
     }
 
@@ -35,30 +35,30 @@ public sealed class SevenDayLoginUI : UIOrderBase, IUnclaimedRewardsWindow
         Get<Button>("btn_getAll").AddClick(OnClaimAllClick);
         Get<Button>("btn_exit").AddClick(CloseSelf);
         CallOnDestroy(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
-        dayItems = TemplateCells.BindChildren<SDLoginItem>(Get("item"));
+        dayItems = TemplateCellBinder.BindChildren<SDLoginItem>(Get("item"));
         foreach (var (place, day) in dayItems.Index())
             day.SetData(place + 1);
     }
 
     private void RefreshShip()
     {
-        var day = SevenDayLogin.GetStateByDay(ShipRewardDay) == RewardState.Claimed ? WingmanRewardDay : ShipRewardDay;
+        var day = SevenDayLoginControl.GetStateByDay(ShipRewardDay) == RewardState.Claimed ? WingmanRewardDay : ShipRewardDay;
         if (LoginRewardDictionary.GetParam(day) is { rewards: [var item, ..] })
             Get<LoginShowcase>("img_ship").Show(item, LangText.GetFormat("loginDay", day));
     }
 
     private void OnClaimAllClick()
     {
-        if (!SevenDayLogin.CheckCanGetRewards())
+        if (!SevenDayLoginControl.CheckCanGetRewards())
         {
             EasyFunction.ShowMessage(LangText.GetText("BootCamp_17"));
             return;
         }
 
-        SevenDayLogin.GetRewardsByDay();
+        SevenDayLoginControl.GetRewardsByDay();
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
         Refresh();
-        if (!SevenDayLogin.CheckRewardCanShow())
+        if (!SevenDayLoginControl.CheckRewardCanShow())
             CloseSelf();
     }
 }

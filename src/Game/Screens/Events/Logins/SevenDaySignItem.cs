@@ -5,20 +5,20 @@ public sealed class SevenDaySignItem : BaseItem
 {
     private int missionId;
 
-    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySignControl => SevenDailySignControl.I;
 
     public void SetData(int mission)
     {
         missionId = mission;
         if (SevenSignMissionDictionary.GetParam(missionId) is not { } row)
             return;
-        var state = SevenDailySign.GetMissionState(missionId);
-        var progress = SevenDailySign.GetMissionProgress(missionId);
+        var state = SevenDailySignControl.GetMissionState(missionId);
+        var progress = SevenDailySignControl.GetMissionProgress(missionId);
         Get<Text>("text_jifen").Content = $"+{row.Score}";
         Get<Text>("text_mission").Content = row.StageId > 0
             ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetMissionNumber(row.StageId))
             : LangText.GetFormat(row.lang_ID, row.Count);
-        Get<Text>("text_progress").Content = ProgressText.Format(progress, row.Count);
+        Get<Text>("text_progress").Content = ProgressFormatter.Format(progress, row.Count);
         Get<KitBar>("img_progress").Show((float)progress / Math.Max(1, row.Count), isAnimated: false);
         Get<KitLight>("Ground").IsLit = state == SignMissionState.Finished;
         Get("btn_go").SetActive(state == SignMissionState.Open);
@@ -29,7 +29,7 @@ public sealed class SevenDaySignItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("btn_getReward").AddClick(() => SevenDailySign.TryGetMissionReward(missionId));
-        Get<Button>("btn_go").AddClick(() => SevenDailySign.GoToMission(missionId));
+        Get<Button>("btn_getReward").AddClick(() => SevenDailySignControl.TryGetMissionReward(missionId));
+        Get<Button>("btn_go").AddClick(() => SevenDailySignControl.GoToMission(missionId));
     }
 }

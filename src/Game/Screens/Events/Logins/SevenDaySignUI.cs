@@ -12,7 +12,7 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     public SevenDaySignUI() => (Weight, UINode) = (50, EUINode.UIPopup);
 
-    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySignControl => SevenDailySignControl.I;
 
     /// <summary>Shows what is in a box that is still closed.</summary>
     /// <param name="id">The id of the box's row in <see cref="SevenSignScore"/>.</param>
@@ -26,7 +26,7 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     public override void OnWakeup()
     {
-        SevenDailySign.FinishMissionsByDay();
+        SevenDailySignControl.FinishMissionsByDay();
         ShowMissions();
         ShowScore();
     }
@@ -37,9 +37,9 @@ public sealed class SevenDaySignUI : UIOrderBase
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("btn_hideRewardShow").AddClick(HideExtraReward);
         BannerADControl.I.ShowDuringWindow(this);
-        SevenDailySign.FinishMissionsByDay();
-        SevenDailySign.selectDay = SevenDailySign.GetSignDay(SevenDailySign.nowDay);
-        boxes = TemplateCells.BindChildren<SevenSignExtraRewardItem>(Get("reward"));
+        SevenDailySignControl.FinishMissionsByDay();
+        SevenDailySignControl.selectDay = SevenDailySignControl.GetSignDay(SevenDailySignControl.nowDay);
+        boxes = TemplateCellBinder.BindChildren<SevenSignExtraRewardItem>(Get("reward"));
         foreach (var (place, box) in boxes.Index())
             box.SetData(place + 1, ShowExtraReward);
         ShowMissions();
@@ -52,37 +52,37 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     private void CheckNewDay()
     {
-        SevenDailySign.UpdateCurrentDay();
-        if (today != SevenDailySign.nowDay)
+        SevenDailySignControl.UpdateCurrentDay();
+        if (today != SevenDailySignControl.nowDay)
             OnWakeup();
     }
 
     private void ShowMissions()
     {
-        today = SevenDailySign.nowDay;
+        today = SevenDailySignControl.nowDay;
         Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, DayCount), static (tab, day) => tab.SetData(day));
-        if (displayedDay != SevenDailySign.selectDay)
+        if (displayedDay != SevenDailySignControl.selectDay)
         {
-            displayedDay = SevenDailySign.selectDay;
+            displayedDay = SevenDailySignControl.selectDay;
             missionOrder = new StableRowOrder();
         }
 
         Cells<SevenDaySignItem>("Scroll View").Show(
-            missionOrder.KeepOrder(SevenDailySign.GetSortedMissionIds(displayedDay)),
+            missionOrder.KeepOrder(SevenDailySignControl.GetSortedMissionIds(displayedDay)),
             static (cell, mission) => cell.SetData(mission));
     }
 
     private void ShowScore()
     {
         boxes.ForEach(static box => box.Refresh());
-        Get<Text>("text_score").Content = LangText.GetFormat("SevenDay_Point", SevenDailySign.GetScore());
-        Get<KitBar>("img_progress").Show(SevenDailySign.GetScoreProgress());
+        Get<Text>("text_score").Content = LangText.GetFormat("SevenDay_Point", SevenDailySignControl.GetScore());
+        Get<KitBar>("img_progress").Show(SevenDailySignControl.GetScoreProgress());
     }
 
     // After the week, the player has two more days to finish the missions. The text says so, because a countdown of nine days for one week would be confusing.
     private void ShowRemainingTime()
     {
-        var key = SevenDailySign.GetNowSignDay() <= DayCount ? "SevenSign_Left" : "SevenSign_LastDays";
-        Get<Text>("text_time").Content = LangText.GetFormat(key, DateTools.FormatToDay(Math.Max(0, SevenDailySign.GetLastTime())));
+        var key = SevenDailySignControl.GetNowSignDay() <= DayCount ? "SevenSign_Left" : "SevenSign_LastDays";
+        Get<Text>("text_time").Content = LangText.GetFormat(key, DateTools.FormatToDay(Math.Max(0, SevenDailySignControl.GetLastTime())));
     }
 }

@@ -10,7 +10,7 @@ public sealed class SevenSignExtraRewardItem : BaseItem
     private int boxId;
     private Action<int>? showContents;
 
-    private static SevenDailySignControl SevenDailySign => SevenDailySignControl.I;
+    private static SevenDailySignControl SevenDailySignControl => SevenDailySignControl.I;
 
     /// <param name="box">The id of the box's row in <see cref="SevenSignScore"/>.</param>
     /// <param name="onLook">Called with this id when the player taps the box while it can't be opened, to see what is in it.</param>
@@ -28,7 +28,7 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 
     public override void Refresh()
     {
-        var state = SevenDailySign.GetBoxState(boxId);
+        var state = SevenDailySignControl.GetBoxState(boxId);
         Get<KitCell>("img_box").HasCheckMark = state == RewardState.Claimed;
         Get("Light").SetActive(state == RewardState.Claimable);
         Get<KitBadge>("img_redDot").Show(state == RewardState.Claimable ? 1 : 0);
@@ -38,8 +38,8 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 
     private void ClaimOrShowContents()
     {
-        if (SevenDailySign.GetBoxState(boxId) == RewardState.Claimable)
-            SevenDailySign.TryGetExtraReward(boxId);
+        if (SevenDailySignControl.GetBoxState(boxId) == RewardState.Claimable)
+            SevenDailySignControl.TryGetExtraReward(boxId);
         else if (FindFinalPrize() is { } prize)
             UserItemControl.I.CheckItemDetail(prize.id);
         else

@@ -14,15 +14,15 @@ public sealed class BuyExpUI : UIOrderBase
 
     public BuyExpUI() => Weight = 150;
 
-    private static PassCheckControl PassCheck => PassCheckControl.I;
+    private static PassCheckControl PassCheckControl => PassCheckControl.I;
 
     private static int ExpPerVideo => ConfigMgr.Instance.constSettingConfig.BattlePassADEXP;
 
-    private static int VideosLeft => DailyDataControl.I.GetData(StrConst.DailyGetExpLeftTimes);
+    private static int RemainingVideoCount => DailyDataControl.I.GetData(StrConst.DailyGetExpLeftTimes);
 
     public override void Refresh()
     {
-        rewards = PassCheck.GetRwdLstByLv(PassCheck.CurLv + 1);
+        rewards = PassCheckControl.GetRwdLstByLv(PassCheckControl.CurLv + 1);
         ShowExp();
         ShowVideoButton();
         ChangeDisplayedReward(0);
@@ -43,29 +43,29 @@ public sealed class BuyExpUI : UIOrderBase
             if (!isWatched)
                 return;
             DailyDataControl.I.AddData(StrConst.DailyGetExpLeftTimes, -1);
-            PassCheck.AddExp(ExpPerVideo);
+            PassCheckControl.AddExp(ExpPerVideo);
             CloseSelf();
         });
     }
 
     private void ShowExp()
     {
-        var isMax = PassCheck.IsMaxLevel();
-        var needed = isMax ? PassCheck.GetCurLvExp() : PassCheck.GetNextLvNeedExp(PassCheck.CurLv);
-        var exp = isMax ? needed : PassCheck.CurExp;
-        Get<Text>("ExpTxt").Content = ProgressText.Format(exp, needed);
+        var isMax = PassCheckControl.IsMaxLevel();
+        var needed = isMax ? PassCheckControl.GetCurLvExp() : PassCheckControl.GetNextLvNeedExp(PassCheckControl.CurLv);
+        var exp = isMax ? needed : PassCheckControl.CurExp;
+        Get<Text>("ExpTxt").Content = ProgressFormatter.Format(exp, needed);
         Get<KitBar>("Slider").Show((float)exp / needed);
-        Get<Text>("LevelTip").Content = isMax ? "MAX" : LangText.GetFormat("buyExpTip1", PassCheck.CurLv + 1);
+        Get<Text>("LevelTip").Content = isMax ? "MAX" : LangText.GetFormat("buyExpTip1", PassCheckControl.CurLv + 1);
         Get<Text>("CanUpLevelTip").Content = isMax || !PassCheckControl.IsTrackEarnedByVideos
             ? ""
-            : LangText.GetFormat("buyExpTip3", ExpPerVideo, PassCheck.CalExpCanUpLevel(setExp: false, ExpPerVideo));
+            : LangText.GetFormat("buyExpTip3", ExpPerVideo, PassCheckControl.CalExpCanUpLevel(setExp: false, ExpPerVideo));
     }
 
     private void ShowVideoButton()
     {
-        Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && !PassCheck.IsMaxLevel());
-        Get<BtnVideo>("Btn_Video").SetBtnEnable(VideosLeft > 0);
-        Get<Text>("Txt_AdCount").Content = PassCheckControl.IsTrackEarnedByVideos ? LangText.GetFormat("dailyAd", VideosLeft, MaxDailyVideos) : "";
+        Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && !PassCheckControl.IsMaxLevel());
+        Get<BtnVideo>("Btn_Video").SetBtnEnable(RemainingVideoCount > 0);
+        Get<Text>("Txt_AdCount").Content = PassCheckControl.IsTrackEarnedByVideos ? LangText.GetFormat("dailyAd", RemainingVideoCount, MaxDailyVideos) : "";
     }
 
     private void ChangeDisplayedReward(int by)

@@ -7,15 +7,15 @@ public sealed class BuyMedalUI : UIOrderBase
 
     public BuyMedalUI() => Weight = 150;
 
-    private static PassCheckControl PassCheck => PassCheckControl.I;
+    private static PassCheckControl PassCheckControl => PassCheckControl.I;
 
     /// <summary>Shows the offer. If a new season has just begun, a tap may still be meant for the old track, so the button ignores taps for a moment.</summary>
     public override void Refresh()
     {
         Get<KitButton>("BuyBtn").IgnoreTapsBriefly();
-        var rewards = PassCheck.GetRwdLst().SelectMany(static row => TempDataManager.SplitRewards(row.advancedRewardLst));
+        var rewards = PassCheckControl.GetRwdLst().SelectMany(static row => TempDataManager.SplitRewards(row.advancedRewardLst));
         var countsById = rewards.ToLookup(static reward => reward.ID, static reward => reward.Num);
-        var best = PassCheck.advanceRwdLst.Select(static reward => reward.ID).Distinct().Take(MaxDisplayedRewards);
+        var best = PassCheckControl.advanceRwdLst.Select(static reward => reward.ID).Distinct().Take(MaxDisplayedRewards);
         Cells<MedalShowItem>("Shown").Show(best, (cell, id) => cell.InitItem(id, countsById[id].Sum()));
         if (ProductControl.I.GetPrice(PassCheckControl.PaidTrackProductId) is { } price)
             Get<KitButton>("BuyBtn").SetPrice(price);

@@ -25,43 +25,43 @@ public sealed class MedalExpUI : Component
     public Button RuleBtn = null!;
     public Button BuyExpBtn = null!;
 
-    private NumScrollEffect? levelNumber;
+    private NumScrollEffect? levelNumberAnimation;
     private SlowSlider? bar;
 
-    private static PassCheckControl PassCheck => PassCheckControl.I;
+    private static PassCheckControl PassCheckControl => PassCheckControl.I;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>Resets the displayed level. The display can only count upwards, but the level in a new season may be lower.</summary>
-    public void ResetDisplayedLevel() => levelNumber?.ResetValue();
+    public void ResetDisplayedLevel() => levelNumberAnimation?.ResetValue();
 
     public void RefreshShowUI(bool isQualify)
     {
         CacheParts();
         AdvanceEffect.SetActive(isQualify);
-        UpdateExpAndLv(PassCheck.CurLv, PassCheck.CurExp);
+        UpdateExpAndLv(PassCheckControl.CurLv, PassCheckControl.CurExp);
     }
 
     /// <summary>Fills the bar once for each level that the player has gained, and rolls the number up to the new level.</summary>
     public void UpdateExpAndLv(int level, int exp)
     {
-        if (levelNumber is null || bar is null)
+        if (levelNumberAnimation is null || bar is null)
             return;
-        if (PassCheck.IsMaxLevel())
+        if (PassCheckControl.IsMaxLevel())
         {
-            var last = PassCheck.GetCurLvExp();
+            var last = PassCheckControl.GetCurLvExp();
             medalExpTxt.Content = LangText.GetFormat("medalExp", last, last);
             bar.StartEffectByImage(1, isAnimated: false);
         }
         else
         {
-            var needed = PassCheck.GetNextLvNeedExp(level);
-            var gained = int.TryParse(LevelTxt.Content, out var shown) ? PassCheck.CurLv - shown : 0;
+            var needed = PassCheckControl.GetNextLvNeedExp(level);
+            var gained = int.TryParse(LevelTxt.Content, out var shown) ? PassCheckControl.CurLv - shown : 0;
             medalExpTxt.Content = LangText.GetFormat("medalExpNext", exp, needed, level + 1);
             bar.StartEffectByImage((float)exp / needed + gained, isAnimated: true);
         }
 
-        levelNumber.StartEffect(level);
+        levelNumberAnimation.StartEffect(level);
         WaitingRewardsText.Content = level == 0 ? LangText.GetText("Pass_TrackNote") : LangText.GetFormat("Pass_TrackWaits", level);
     }
 
@@ -69,30 +69,30 @@ public sealed class MedalExpUI : Component
     /// button that shows the next level's rewards.</param>
     public void RefreshBtnEnable(bool showsLevels)
     {
-        if (levelNumber is null)
+        if (levelNumberAnimation is null)
             return;
         var price = ProductControl.I.GetPrice(PassCheckControl.PaidTrackProductId);
-        UnLockBtn.SceneObject.SetActive(showsLevels && !PassCheck.IsQualify && !PassCheckControl.IsTrackEarnedByVideos && price is not null);
+        UnLockBtn.SceneObject.SetActive(showsLevels && !PassCheckControl.IsQualify && !PassCheckControl.IsTrackEarnedByVideos && price is not null);
         if (price is not null)
             UnLockBtn.GetComponent<KitButton>()!.SetPrice(price.Value);
-        BuyExpBtn.SceneObject.SetActive(!showsLevels && !PassCheck.IsMaxLevel());
+        BuyExpBtn.SceneObject.SetActive(!showsLevels && !PassCheckControl.IsMaxLevel());
     }
 
     protected override void OnFrame()
     {
-        var left = Math.Max(0, PassCheck.EndTime - ServerControl.GetServerTimeLocal());
+        var left = Math.Max(0, PassCheckControl.EndTime - ServerControl.GetServerTimeLocal());
         TimeTip.Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(left));
     }
 
     private void CacheParts()
     {
-        if (levelNumber is not null)
+        if (levelNumberAnimation is not null)
             return;
-        levelNumber = AddComponent<NumScrollEffect>();
-        levelNumber.Init(NumberAnimationSeconds, 0, NumberRiseDistance, LevelTxt);
+        levelNumberAnimation = AddComponent<NumScrollEffect>();
+        levelNumberAnimation.Init(NumberAnimationSeconds, 0, NumberRiseDistance, LevelTxt);
         bar = new SlowSlider(BarAnimationSeconds, Slider);
-        BuyExpBtn.AddClick(static () => UiModule.Show<BuyExpUI>());
-        UnLockBtn.AddClick(static () => UiModule.Show<BuyMedalUI>());
-        RuleBtn.AddClick(static () => UiModule.Show<MedalRuleTipUI>());
+        BuyExpBtn.AddClick(static () => UIModule.Show<BuyExpUI>());
+        UnLockBtn.AddClick(static () => UIModule.Show<BuyMedalUI>());
+        RuleBtn.AddClick(static () => UIModule.Show<MedalRuleTipUI>());
     }
 }

@@ -5,31 +5,31 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A level of the season pass, with the free reward on one side and the reward of the paid track on the other.</summary>
 public sealed class MedalItem : DynamicBaseItem
 {
-    private const string FreeSide = "Normal";
-    private const string PaidSide = "Advance";
+    private const string FreeSidePrefix = "Normal";
+    private const string PaidSidePrefix = "Advance";
 
-    private DynamicListProvider<MedalReward> levels = null!;
-    private MedalReward row = null!;
+    private DynamicListProvider<MedalReward> rewardProvider = null!;
+    private MedalReward rewardConfig = null!;
 
-    private static PassCheckControl PassCheck => PassCheckControl.I;
+    private static PassCheckControl PassCheckControl => PassCheckControl.I;
 
-    public override void OnCreate(IDynamicListProvider provider) => levels = (DynamicListProvider<MedalReward>)provider;
+    public override void OnCreate(IDynamicListProvider provider) => rewardProvider = (DynamicListProvider<MedalReward>)provider;
 
     public override void OnRenderer(int index)
     {
-        row = levels.GetData(index);
-        UpdateShowUI(PassCheck.IsQualify);
+        rewardConfig = rewardProvider.GetData(index);
+        UpdateShowUI(PassCheckControl.IsQualify);
     }
 
     public void UpdateShowUI(bool isQualify)
     {
-        var isReached = PassCheck.CurLv >= row.needLv;
-        var state = PassCheck.GetRewardState(row.needLv);
+        var isReached = PassCheckControl.CurLv >= rewardConfig.needLv;
+        var state = PassCheckControl.GetRewardState(rewardConfig.needLv);
         var hasTrack = isQualify || PassCheckControl.IsTrackEarnedByVideos;
-        Get<Text>("LevelTxt").Content = $"{row.needLv}";
+        Get<Text>("LevelTxt").Content = $"{rewardConfig.needLv}";
         Get<KitLight>("LevelBG").IsLit = Get<KitLight>("Line").IsLit = isReached;
-        ShowReward(FreeSide, row.rewardIDLst, isReached && state == 0, isTaken: state > 0);
-        ShowReward(PaidSide, row.advancedRewardLst, isReached && hasTrack && state < 2, isTaken: state == 2);
+        ShowReward(FreeSidePrefix, rewardConfig.rewardIDLst, isReached && state == 0, isTaken: state > 0);
+        ShowReward(PaidSidePrefix, rewardConfig.advancedRewardLst, isReached && hasTrack && state < 2, isTaken: state == 2);
         Get("LockImg").SetActive(!hasTrack);
         Get("OfferBtn").SetActive(!hasTrack);
         if (PassCheckControl.IsTrackEarnedByVideos)
@@ -39,7 +39,7 @@ public sealed class MedalItem : DynamicBaseItem
 
     protected override void InitializeComponent()
     {
-        foreach (var side in (string[])[FreeSide, PaidSide])
+        foreach (var side in (string[])[FreeSidePrefix, PaidSidePrefix])
             Get<Button>($"{side}Btn").Clicked.AddRemoveListener(() => ClaimReward(byVideo: false));
         Get<Button>("OfferBtn").Clicked.AddRemoveListener(static () => FerroxEntry.GetModule<UIModule>().Show<BuyMedalUI>());
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(isWatched =>
@@ -51,8 +51,8 @@ public sealed class MedalItem : DynamicBaseItem
 
     private void ClaimReward(bool byVideo)
     {
-        PassCheck.ReceiveReward(row.needLv, byVideo);
-        UpdateShowUI(PassCheck.IsQualify);
+        PassCheckControl.ReceiveReward(rewardConfig.needLv, byVideo);
+        UpdateShowUI(PassCheckControl.IsQualify);
     }
 
     private void ShowReward(string side, int[] pairs, bool isWaiting, bool isTaken)

@@ -5,17 +5,17 @@ public sealed class MedalMissionItem : BaseItem
 {
     private MedalMission mission = null!;
 
-    private static PassCheckControl PassCheck => PassCheckControl.I;
+    private static PassCheckControl PassCheckControl => PassCheckControl.I;
 
     public void Show(MedalMission row)
     {
         mission = row;
-        var progress = PassCheck.GetCurMissionProgress(row);
-        var isTaken = PassCheck.IsMissionGeted(row.id);
-        var isWaiting = PassCheck.CanClaimMissionReward(row);
+        var progress = PassCheckControl.GetCurMissionProgress(row);
+        var isTaken = PassCheckControl.IsMissionGeted(row.id);
+        var isWaiting = PassCheckControl.CanClaimMissionReward(row);
         Get<Image>("Img_Type").SetSpriteAuto(row.icon);
         Get<Text>("Txt_Task").Content = LangText.GetFormat(row.missionDes, row.progress);
-        Get<Text>("Txt_Process").Content = ProgressText.Format(progress, row.progress);
+        Get<Text>("Txt_Process").Content = ProgressFormatter.Format(progress, row.progress);
         Get<KitBar>("Slider_Process").Show((float)progress / row.progress, isAnimated: false);
         Get<KitLight>("Img_Bg").IsLit = isWaiting;
         Cells<BoxRewardItem>("Rewards").Show(TempDataManager.SplitRewards(row.reward), isTaken);
@@ -28,6 +28,6 @@ public sealed class MedalMissionItem : BaseItem
         var rewards = TempDataManager.SplitRewards(mission.reward);
         // The medals must start to fly before the reward is taken: taking it sorts the list anew, and then this cell may show another mission.
         FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>()?.FlyMedalsToLevel(Get("Rewards").Transform.Position, rewards[0]);
-        PassCheck.SetMissionStateSuccess(mission.id, rewards);
+        PassCheckControl.SetMissionStateSuccess(mission.id, rewards);
     });
 }

@@ -12,7 +12,7 @@ public sealed class PassCheckUI : UIOrderBase
     private const int MinFlyingMedals = 5;
     private const int PointsPerMedal = 20;
 
-    private readonly DynamicListProvider<MedalReward> levels = new();
+    private readonly DynamicListProvider<MedalReward> rewardProvider = new();
     private string medalSpriteName = "";
 
     public PassCheckUI()
@@ -21,7 +21,7 @@ public sealed class PassCheckUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private static PassCheckControl PassCheck => PassCheckControl.I;
+    private static PassCheckControl PassCheckControl => PassCheckControl.I;
 
     private static ImagePool IconPool => NewObjectPoolMgr.Instance.ImagePool;
 
@@ -32,13 +32,13 @@ public sealed class PassCheckUI : UIOrderBase
     /// <summary>Shows the current season. Also called when a new season begins while the window is open.</summary>
     public override void Refresh()
     {
-        Get<LocalisedText>("Season").Key = $"Pass_Season{PassCheck.LoopIndex}";
-        if (PassCheck.advanceRwdLst is [var best, ..])
+        Get<LocalisedText>("Season").Key = $"Pass_Season{PassCheckControl.LoopIndex}";
+        if (PassCheckControl.advanceRwdLst is [var best, ..])
             Get<LargeDrawing>("Prize").ShowUnitUnlockedBy(best.ID);
-        levels.datas = [.. PassCheck.GetRwdLst().AsEnumerable().Reverse()];
-        levels.UpdateList();
+        rewardProvider.datas = [.. PassCheckControl.GetRwdLst().AsEnumerable().Reverse()];
+        rewardProvider.UpdateList();
         Header.ResetDisplayedLevel();
-        ShowTrack(PassCheck.IsQualify);
+        ShowPaidTrackState(PassCheckControl.IsQualify);
         ScrollToCurrentLevel(seconds: 0);
     }
 
@@ -54,21 +54,21 @@ public sealed class PassCheckUI : UIOrderBase
     }
 
     /// <summary>Updates the page, because the player may have taken rewards or bought the paid track in another window.</summary>
-    public override void OnWakeup() => ShowTrack(PassCheck.IsQualify);
+    public override void OnWakeup() => ShowPaidTrackState(PassCheckControl.IsQualify);
 
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("ReturnBtn").AddClick(CloseSelf);
-        Get<DynamicList>("MedalContent").InitRendererList<MedalItem, MedalReward>(levels);
+        Get<DynamicList>("MedalContent").InitRendererList<MedalItem, MedalReward>(rewardProvider);
         BindTab("medalTog", "MedalPart");
         BindTab("missionTog", "MissionPart");
-        PassCheck.AddListener(ShowLevel);
-        PassCheck.AddQualifyListener(ShowTrack);
+        PassCheckControl.AddListener(ShowLevel);
+        PassCheckControl.AddQualifyListener(ShowPaidTrackState);
         CallOnDestroy(() =>
         {
-            PassCheck.RemoveListener(ShowLevel);
-            PassCheck.AddQualifyListener(null);
+            PassCheckControl.RemoveListener(ShowLevel);
+            PassCheckControl.AddQualifyListener(null);
             // Removes the medals that are still flying, because their target disappears with the window.
             IconPool.StopFly(medalSpriteName);
         });
@@ -90,7 +90,7 @@ public sealed class PassCheckUI : UIOrderBase
         ScrollToCurrentLevel(LevelScrollSeconds);
     }
 
-    private void ShowTrack(bool isQualify)
+    private void ShowPaidTrackState(bool isQualify)
     {
         Header.RefreshShowUI(isQualify);
         RefreshOpenTab();
@@ -100,14 +100,14 @@ public sealed class PassCheckUI : UIOrderBase
     {
         Header.RefreshBtnEnable(IsLevelTabOpen);
         if (IsLevelTabOpen)
-            levels.RefreshSoft();
+            rewardProvider.RefreshSoft();
         else
-            Cells<MedalMissionItem>("MissionScroll").Show(PassCheck.GetMissionLst(), static (cell, id) => cell.Show(PassCheck.missionDic[id]));
+            Cells<MedalMissionItem>("MissionScroll").Show(PassCheckControl.GetMissionLst(), static (cell, id) => cell.Show(PassCheckControl.missionDic[id]));
     }
 
     private void ScrollToCurrentLevel(float seconds)
     {
-        if (IsLevelTabOpen && levels.datas.Count > 0)
-            levels.CenteredWithIndex(Math.Min(levels.datas.Count - PassCheck.CurLv, levels.datas.Count - 1), seconds);
+        if (IsLevelTabOpen && rewardProvider.datas.Count > 0)
+            rewardProvider.CenteredWithIndex(Math.Min(rewardProvider.datas.Count - PassCheckControl.CurLv, rewardProvider.datas.Count - 1), seconds);
     }
 }

@@ -4,14 +4,14 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PassFundRewardItem : BaseItem
 {
     private int rowId;
-    private int track;
+    private int trackId;
     private Action? onClaimed;
 
     /// <param name="onTaken">Called when the player has taken the reward.</param>
     public void SetData(int row, int track, Action onTaken)
     {
         rowId = row;
-        this.track = track;
+        this.trackId = track;
         onClaimed = onTaken;
         var reward = PassFundControl.GetReward(row, track);
         var item = STRItemDictionary.GetParam(reward.ID)!;
@@ -21,22 +21,22 @@ public sealed class PassFundRewardItem : BaseItem
 
     public void RefreshSelf()
     {
-        var state = PassFundControl.GetItemState(rowId, track);
+        var state = PassFundControl.GetItemState(rowId, trackId);
         Get<KitCell>("Cell").HasCheckMark = state == PassFundControl.ClaimedState;
         Get("img_redDot").SetActive(state == PassFundControl.ClaimableState);
-        Get("img_lock").SetActive(track != PassFundControl.FreeTrack && !PassFundControl.CheckFundLock(track));
+        Get("img_lock").SetActive(trackId != PassFundControl.FreeTrack && !PassFundControl.CheckFundLock(trackId));
     }
 
     protected override void Awake() => Get<Button>("Cell").AddClick(() =>
     {
-        if (PassFundControl.TryGetReward(rowId, track))
+        if (PassFundControl.TryGetReward(rowId, trackId))
         {
             RefreshSelf();
             onClaimed?.Invoke();
         }
-        else if (PassFundControl.GetItemState(rowId, track) == PassFundControl.LockedState)
+        else if (PassFundControl.GetItemState(rowId, trackId) == PassFundControl.LockedState)
         {
-            UserItemControl.I.CheckItemDetail(PassFundControl.GetReward(rowId, track).ID);
+            UserItemControl.I.CheckItemDetail(PassFundControl.GetReward(rowId, trackId).ID);
         }
     });
 }

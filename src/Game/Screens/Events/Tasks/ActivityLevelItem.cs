@@ -5,14 +5,14 @@ public sealed class ActivityLevelItem : BaseItem
 {
     private const float ReachedBoxScale = 1.28f;
 
-    private ActivityLevel box = null!;
+    private ActivityLevel boxConfig = null!;
 
     public void SetData(ActivityLevel row)
     {
-        box = row;
-        var state = TasksControl.GetBoxState(box);
-        Get<Text>("Txt_Reach").Content = $"{box.activity}";
-        Get<Image>("Img_ReachBox").SetSpriteAuto(box.boxImg);
+        boxConfig = row;
+        var state = TasksControl.GetBoxState(boxConfig);
+        Get<Text>("Txt_Reach").Content = $"{boxConfig.activity}";
+        Get<Image>("Img_ReachBox").SetSpriteAuto(boxConfig.boxImg);
         Get("Img_Available").SetActive(state == TaskState.Reached);
         Get("Img_HasObtain").SetActive(state == TaskState.Claimed);
         Get("Box").Transform.LocalScale = new Vector3(state == TaskState.Reached ? ReachedBoxScale : 1);
@@ -20,11 +20,11 @@ public sealed class ActivityLevelItem : BaseItem
 
     protected override void Awake() => Get<Button>("Box").AddClick(() =>
     {
-        if (box.boxKey == TasksControl.WheelBoxIndex)
+        if (boxConfig.boxKey == TasksControl.WheelBoxIndex)
             FerroxEntry.GetModule<UIModule>().Show<ActivityWheelUI>();
-        else if (TasksControl.GetBoxState(box) == TaskState.Reached)
-            TasksControl.I.ObtainBox(box);
+        else if (TasksControl.GetBoxState(boxConfig) == TaskState.Reached)
+            TasksControl.I.ObtainBox(boxConfig);
         else
-            FerroxEntry.GetModule<UIModule>().Show<ActivityLvTipUI>(box.id);
+            FerroxEntry.GetModule<UIModule>().Show<ActivityLvTipUI>(boxConfig.id);
     });
 }

@@ -3,25 +3,25 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A task of the day. Some tasks only take time: the player starts them here, and can end them early with a video.</summary>
 public sealed class DailyTaskItem : TaskItem
 {
-    private const int ActivityItemId = 1063;
+    private const int ActivityPointItemId = 1063;
 
     private DailyQuest quest = null!;
 
     protected override int TargetScreenRowId => quest.JumpId;
 
-    private bool TakesTime => TasksControl.IsTimedQuest(quest);
+    private bool IsTimedQuest => TasksControl.IsTimedQuest(quest);
 
     public void SetData(int id)
     {
         quest = DailyQuestDictionary.GetParam(id)!;
         var state = TasksControl.GetQuestState(quest);
-        UserItemData[] rewards = [new UserItemData(ActivityItemId, quest.activeUp), .. TempDataManager.SplitRewards(quest.reward)];
+        UserItemData[] rewards = [new UserItemData(ActivityPointItemId, quest.activeUp), .. TempDataManager.SplitRewards(quest.reward)];
         ShowTask(LangText.GetFormat($"D_{quest.name}", quest.progress), quest.icon, rewards, state);
-        Get("btn_start").SetActive(TakesTime && state == TaskState.Open);
+        Get("btn_start").SetActive(IsTimedQuest && state == TaskState.Open);
         Get<BtnVideo>("btn_speedup").SetVisible(state == TaskState.Running);
-        Get("Progress").SetActive(!TakesTime || state != TaskState.Open);
-        Get("Txt_time").SetActive(TakesTime && state == TaskState.Open);
-        if (TakesTime)
+        Get("Progress").SetActive(!IsTimedQuest || state != TaskState.Open);
+        Get("Txt_time").SetActive(IsTimedQuest && state == TaskState.Open);
+        if (IsTimedQuest)
             ShowTime(state);
         else
             ShowProgress(state == TaskState.Claimed ? quest.progress : DailyDataControl.I.GetDailyQuestCount(quest.key), quest.progress);
@@ -43,7 +43,7 @@ public sealed class DailyTaskItem : TaskItem
 
     private void UpdateTime()
     {
-        if (TakesTime && TasksControl.GetQuestState(quest) == TaskState.Running)
+        if (IsTimedQuest && TasksControl.GetQuestState(quest) == TaskState.Running)
             ShowTime(TaskState.Running);
     }
 

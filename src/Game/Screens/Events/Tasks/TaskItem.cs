@@ -41,7 +41,7 @@ public abstract class TaskItem : BaseItem
     protected void ShowProgress(int done, int target)
     {
         Get<KitBar>("Img_Jd").Show((float)done / Math.Max(1, target));
-        Get<Text>("Txt_Jd").Content = ProgressText.Format(done, target);
+        Get<Text>("Txt_Jd").Content = ProgressFormatter.Format(done, target);
     }
 
     private void OpenTargetScreen()

@@ -21,7 +21,7 @@ public sealed class TasksUI : UIOrderBase
 
     private static TasksControl Tasks => TasksControl.I;
 
-    private static GameHistoryControl History => GameHistoryControl.I;
+    private static GameHistoryControl GameHistoryControl => GameHistoryControl.I;
 
     // The tab with the tasks of the day also has the wheel. Once all other rewards of the tab are taken, the button that takes everything leads there.
     private bool ClaimAllOpensWheel => CurrentTab == TaskType.DailyTask && TasksControl.CanSpin && !HasClaimableDailyReward;
@@ -56,8 +56,8 @@ public sealed class TasksUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_ObtainAll").AddClick(ObtainAllOrOpenWheel);
-        Get<Button>("Btn_LuckyWheel").AddClick(static () => Module.Show<ActivityWheelUI>());
-        History.CheckFinish();
+        Get<Button>("Btn_LuckyWheel").AddClick(static () => UIModule.Show<ActivityWheelUI>());
+        GameHistoryControl.CheckFinish();
         var first = GetInitialTab();
         foreach (var page in Pages)
             Get<Toggle>(page.Tab).Changed.Add(isOn =>
@@ -74,7 +74,7 @@ public sealed class TasksUI : UIOrderBase
         var wanted = GetArg<TaskType>();
         if (wanted != TaskType.None)
             return wanted;
-        return History.GetLatestHistory() != 0 ? TaskType.GameHistory : TaskType.DailyTask;
+        return GameHistoryControl.GetLatestHistory() != 0 ? TaskType.GameHistory : TaskType.DailyTask;
     }
 
     private void SelectTab(TaskType type)
@@ -105,8 +105,8 @@ public sealed class TasksUI : UIOrderBase
 
     private bool ShowHistory()
     {
-        Cells<GameHistoryItem>("Content_GH").Show(rows.KeepOrder(History.GetSortedGoalIds()), static (cell, id) => cell.SetData(id));
-        return History.GetAllEnableHistory().Count > 0;
+        Cells<GameHistoryItem>("Content_GH").Show(rows.KeepOrder(GameHistoryControl.GetSortedGoalIds()), static (cell, id) => cell.SetData(id));
+        return GameHistoryControl.GetAllEnableHistory().Count > 0;
     }
 
     private bool ShowAchievements()
@@ -119,13 +119,13 @@ public sealed class TasksUI : UIOrderBase
     private void ObtainAllOrOpenWheel()
     {
         if (ClaimAllOpensWheel)
-            Module.Show<ActivityWheelUI>();
+            UIModule.Show<ActivityWheelUI>();
         else if (CurrentTab == TaskType.Achievement)
             Tasks.ObtainAllAchievements();
         else if (CurrentTab == TaskType.DailyTask)
             Tasks.ObtainAllDailyTasks();
-        else if (History.GetAllEnableHistory() is { Count: > 0 } reached)
-            History.ObtainRewards(reached);
+        else if (GameHistoryControl.GetAllEnableHistory() is { Count: > 0 } reached)
+            GameHistoryControl.ObtainRewards(reached);
         else
             EasyFunction.ShowMessage(LangText.GetText("noReward"));
         RefreshUI();

@@ -6,11 +6,11 @@ public sealed class TreasureBoxItem : BaseItem
     private int trenchId;
     private TapCooldown tapCooldown;
 
-    private static TreasureBoxControl TreasureBoxes => TreasureBoxControl.I;
+    private static TreasureBoxControl TreasureBoxControl => TreasureBoxControl.I;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
-    private TreasureBoxState State => TreasureBoxes.GetBoxState(trenchId);
+    private TreasureBoxState State => TreasureBoxControl.GetBoxState(trenchId);
 
     public void Inititem(int place)
     {
@@ -26,7 +26,7 @@ public sealed class TreasureBoxItem : BaseItem
         Get("Node_canput").SetActive(State == TreasureBoxState.Empty);
         Get("Node_lefttime").SetActive(State == TreasureBoxState.Opening);
         Get("Node_available").SetActive(State == TreasureBoxState.Ready);
-        var box = TreasureBoxes.GetBoxDetail(trenchId);
+        var box = TreasureBoxControl.GetBoxDetail(trenchId);
         Get("Image_box").SetActive(box is not null);
         if (box is not null)
             Get<Image>("Image_box").ShowBox(box);
@@ -68,14 +68,14 @@ public sealed class TreasureBoxItem : BaseItem
                 break;
             case TreasureBoxState.Empty:
                 ItemSelected(isOn: true);
-                UiModule.Show<TreasureBoxAddUI>();
+                UIModule.Show<TreasureBoxAddUI>();
                 break;
             case TreasureBoxState.Opening:
-                UiModule.Show<TreasureBoxSpeedUpUI>(trenchId);
+                UIModule.Show<TreasureBoxSpeedUpUI>(trenchId);
                 break;
             case TreasureBoxState.Ready:
                 tapCooldown.Begin();
-                TreasureBoxes.GetBoxReward(trenchId);
+                TreasureBoxControl.GetBoxReward(trenchId);
                 break;
         }
     }

@@ -10,16 +10,16 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 
     public TreasureBoxSpeedUpUI() => Weight = 100;
 
-    private static TreasureBoxControl TreasureBoxes => TreasureBoxControl.I;
+    private static TreasureBoxControl TreasureBoxControl => TreasureBoxControl.I;
 
     /// <summary>Returns the place of the box that this window shows.</summary>
     public int GetTrenchID() => GetArg<int>(0);
 
     public override void Refresh()
     {
-        Get<Text>("Text_count").Content = OwnedCountText.Format(OpenNowPrice);
+        Get<Text>("Text_count").Content = OwnedCountFormatter.Format(OpenNowPrice);
         Get<KitButton>("btn_unlock").Look = UserItemControl.I.IsItemEnough(OpenNowPrice.ID, OpenNowPrice.Num) ? ButtonLook.Go : ButtonLook.Unaffordable;
-        if (TreasureBoxes.GetBoxDetail(GetTrenchID()) is not { } box)
+        if (TreasureBoxControl.GetBoxDetail(GetTrenchID()) is not { } box)
             return;
         Get<Image>("Image_box").ShowBox(box);
         Get<Image>("Image_boxbg").ShowBoxBackground(box);
@@ -40,7 +40,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 
     private void ShowRemainingTime()
     {
-        if (TreasureBoxes.GetBoxState(GetTrenchID()) != TreasureBoxState.Opening)
+        if (TreasureBoxControl.GetBoxState(GetTrenchID()) != TreasureBoxState.Opening)
             return;
         var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.GetCountdownKey(GetTrenchID()));
         Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(left);
@@ -51,7 +51,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
         if (!isWatched)
             return;
         Get<BtnVideo>("btn_speedup").RecordUse();
-        TreasureBoxes.SpeedUp(GetTrenchID(), HoursSaved * SecondsPerHour);
+        TreasureBoxControl.SpeedUp(GetTrenchID(), HoursSaved * SecondsPerHour);
         CloseSelf();
     }
 
@@ -59,14 +59,14 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     private void OpenNow()
     {
         var trench = GetTrenchID();
-        if (TreasureBoxes.GetBoxState(trench) == TreasureBoxState.Opening)
+        if (TreasureBoxControl.GetBoxState(trench) == TreasureBoxState.Opening)
         {
             if (!UserItemControl.I.TryUseItem(ItemWay.消耗_解锁探索宝箱, OpenNowPrice.ID, OpenNowPrice.Num, showLack: true))
                 return;
-            TreasureBoxes.UnlockTresureBox(trench);
+            TreasureBoxControl.UnlockTresureBox(trench);
         }
 
-        TreasureBoxes.GetBoxReward(trench);
+        TreasureBoxControl.GetBoxReward(trench);
         CloseSelf();
     }
 }

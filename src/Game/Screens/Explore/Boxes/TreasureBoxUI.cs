@@ -6,30 +6,30 @@ public sealed class TreasureBoxUI : UIOrderBase
     // The tab of DailyPackUI that the button for keys opens.
     private const int KeyTabIndex = 3;
 
-    private readonly List<TreasureBoxItem> items = [];
+    private readonly List<TreasureBoxItem> boxItems = [];
 
     public TreasureBoxUI() => Weight = 70;
 
-    private static TreasureBoxControl TreasureBoxes => TreasureBoxControl.I;
+    private static TreasureBoxControl TreasureBoxControl => TreasureBoxControl.I;
 
     public override void Refresh()
     {
-        items.ForEach(static item => item.Refresh());
+        boxItems.ForEach(static item => item.Refresh());
         ShowKeyCount();
     }
 
     /// <summary>Opens the places that the player's rank allows, because the rank may have risen in a window above this one.</summary>
     public override void OnWakeup()
     {
-        items.ForEach(static item => item.ItemSelected(isOn: false));
-        TreasureBoxes.CheckMilitaryRank();
+        boxItems.ForEach(static item => item.ItemSelected(isOn: false));
+        TreasureBoxControl.CheckMilitaryRank();
         base.OnWakeup();
     }
 
     protected override void Awake()
     {
         base.Awake();
-        TreasureBoxes.CheckMilitaryRank();
+        TreasureBoxControl.CheckMilitaryRank();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get("Button_key").SetActive(ConfigMgr.Instance.constSettingConfig.ExShopBysideSwitch == 1);
         Get<Button>("Button_key").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DailyPackageUI, KeyTabIndex));
@@ -50,6 +50,6 @@ public sealed class TreasureBoxUI : UIOrderBase
         item.Instantiate(template, Get("BoxItemsRect").Transform);
         item.Inititem(trench);
         CallOnDestroy(item.Dispose);
-        items.Add(item);
+        boxItems.Add(item);
     }
 }

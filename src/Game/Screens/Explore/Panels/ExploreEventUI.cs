@@ -45,7 +45,7 @@ public sealed class ExploreEventUI : UIOrderBase
     {
         base.Awake();
         if (ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID) is { } voyage)
-            Get<LateTexture>("Sky").Show($"UI_BG/planet{voyage.bgid}.png", Color.White);
+            Get<AsyncTextureView>("Sky").Show($"UI_BG/planet{voyage.bgid}.png", Color.White);
         if ((currentEvent ?? GetArg<ExEvent>(0)) is { } first)
             ShowEvent(first);
     }

@@ -13,7 +13,7 @@ public abstract class IEventBase_New : Component
     /// <summary>Whether one of the panel's buttons lets the player leave the event. If not, the window shows its own button for that.</summary>
     public virtual bool HasLeaveButton => true;
 
-    protected static ExploreSystemControl Explore => ExploreSystemControl.Instance;
+    protected static ExploreSystemControl ExploreSystemControl => ExploreSystemControl.Instance;
 
     protected ExEvent exEvent { get; private set; } = null!;
 
@@ -92,14 +92,14 @@ public abstract class IEventBase_New : Component
     protected void Leave()
     {
         if (TryDecide())
-            Explore.LeaveEvent(exEvent);
+            ExploreSystemControl.LeaveEvent(exEvent);
     }
 
     /// <summary>Ends the event. Unlike <see cref="Leave"/>, this method also reports the event to the statistics as finished.</summary>
     protected void Finish()
     {
         if (TryDecide())
-            Explore.FinishEvent(exEvent);
+            ExploreSystemControl.FinishEvent(exEvent);
     }
 
     /// <summary>
@@ -127,6 +127,6 @@ public abstract class IEventBase_New : Component
         ExploreSystemControl.EventCtrl.InterpreterOption(EventOptionDictionary.GetParam(option), exEvent);
         // If the answer has ended this event or opened another one, the window may already show the next event, and must stay open.
         if (optionState == OptionState.Clicked && window is not null && windows.GetUI<ExploreEventUI>() == window && SceneObject.ActiveSelf)
-            Explore.LeaveEvent(exEvent);
+            ExploreSystemControl.LeaveEvent(exEvent);
     }
 }

@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window where the player buys a smuggler's goods for renown.</summary>
 public sealed class ExploreSmuggleBuyUI : SmuggleTradeUI
 {
-    protected override string TradeButtonOutlet => "Btn_buy";
+    protected override string TradeButtonOutletName => "Btn_buy";
 
-    protected override string AmountTextOutlet => "Txt_Count";
+    protected override string AmountTextOutletName => "Txt_Count";
 
     private int MaxOwnedCount => SmuggleItemDetailDictionary.GetParam(GoodsId)?.countLimit ?? 0;
 
@@ -22,7 +22,7 @@ public sealed class ExploreSmuggleBuyUI : SmuggleTradeUI
         if (!ExploreSystemControl.DataFacade.Usehonor(TradeReason, Price * amount))
             return false;
         UserItemControl.I.AddItem(new UserItemData(GoodsId, amount), TradeReason);
-        SmuggleControl.ChangeCost(GoodsId, Price * amount);
+        ExploreSmuggleControl.ChangeCost(GoodsId, Price * amount);
         ShowTradeMessage($"+{amount}");
         return true;
     }

@@ -7,14 +7,14 @@ public sealed class SmuggleItem : BaseItem
     private static readonly Color GainColor = Color.FromBytes(244, 248, 255);
     private static readonly Color LossColor = Color.FromBytes(255, 138, 156);
 
-    private readonly BoxRewardItem picture = new();
+    private readonly BoxRewardItem goodsCell = new();
     private SmuggleItemDetail? goods;
     private int price;
 
     // The position of the price on its scale, from 0 to 1. The usual price is in the middle.
     private float priceMarkPosition = 0.5f;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private int OwnedCount => UserItemControl.I.GetItemNum(goods?.id ?? 0);
 
@@ -27,8 +27,8 @@ public sealed class SmuggleItem : BaseItem
             return;
         goods = row;
         price = unitPrice;
-        picture.SetData(new UserItemData(goodsId, OwnedCount), showName: false);
-        picture.SetNumText($"{OwnedCount}/{row.countLimit}");
+        goodsCell.SetData(new UserItemData(goodsId, OwnedCount), showName: false);
+        goodsCell.SetNumText($"{OwnedCount}/{row.countLimit}");
         Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(goodsId)?.Name ?? "");
         Get<Text>("Txt_curPrice").Content = $"{price}";
         Get("Btn_sale").SetActive(OwnedCount > 0);
@@ -42,7 +42,7 @@ public sealed class SmuggleItem : BaseItem
 
     protected override void Awake()
     {
-        picture.InstantiateNoNewItem(Get("BoxRewardItem"));
+        goodsCell.InstantiateNoNewItem(Get("BoxRewardItem"));
         Get<Button>("Btn_buy").AddClick(Buy);
         Get<Button>("Btn_sale").AddClick(Sell);
     }
@@ -85,12 +85,12 @@ public sealed class SmuggleItem : BaseItem
         else if (!CanPay)
             UserItemControl.I.ShowLackingItem(Currency.Renown);
         else
-            UiModule.Show<ExploreSmuggleBuyUI>(goods.id, price);
+            UIModule.Show<ExploreSmuggleBuyUI>(goods.id, price);
     }
 
     private void Sell()
     {
         if (OwnedCount > 0)
-            UiModule.Show<ExploreSmuggleSaleUI>(goods!.id, price);
+            UIModule.Show<ExploreSmuggleSaleUI>(goods!.id, price);
     }
 }

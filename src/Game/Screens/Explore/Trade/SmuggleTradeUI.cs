@@ -8,13 +8,13 @@ public abstract class SmuggleTradeUI : UIOrderBase
 {
     protected static readonly ItemWayInfo TradeReason = ItemWay.产出_探索交易事件;
 
-    private readonly BoxRewardItem picture = new();
+    private readonly BoxRewardItem goodsCell = new();
     private Slider slider = null!;
     private int maxAmount;
 
     protected SmuggleTradeUI() => Weight = 80;
 
-    protected static ExploreSmuggleControl SmuggleControl => ExploreSystemControl.SmuggleCtrl;
+    protected static ExploreSmuggleControl ExploreSmuggleControl => ExploreSystemControl.SmuggleCtrl;
 
     protected int GoodsId => GetArg<int>(0);
 
@@ -25,29 +25,29 @@ public abstract class SmuggleTradeUI : UIOrderBase
     protected int Amount => maxAmount < 1 ? 0 : (int)slider.Value;
 
     /// <summary>The outlet of the button that starts the trade.</summary>
-    protected abstract string TradeButtonOutlet { get; }
+    protected abstract string TradeButtonOutletName { get; }
 
     /// <summary>The outlet of the text that shows the amount.</summary>
-    protected abstract string AmountTextOutlet { get; }
+    protected abstract string AmountTextOutletName { get; }
 
     public override void Refresh()
     {
-        Get<Text>(AmountTextOutlet).Content = $"{Amount}";
+        Get<Text>(AmountTextOutletName).Content = $"{Amount}";
         Get<Text>("Txt_totalPrice").Content = $"{Price * Amount}";
     }
 
     protected override void Awake()
     {
         base.Awake();
-        picture.InstantiateNoNewItem(Get("BoxRewardItem"));
-        picture.SetData(new UserItemData(GoodsId, OwnedCount), showName: false);
-        picture.SetNumTxtVisible(false);
+        goodsCell.InstantiateNoNewItem(Get("BoxRewardItem"));
+        goodsCell.SetData(new UserItemData(GoodsId, OwnedCount), showName: false);
+        goodsCell.SetNumTxtVisible(false);
         Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(GoodsId)?.Name ?? "");
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_redu").AddClick(() => slider.Value--);
         Get<Button>("Btn_add").AddClick(() => slider.Value++);
-        Get<Button>(TradeButtonOutlet).AddClick(Trade);
+        Get<Button>(TradeButtonOutletName).AddClick(Trade);
         InitializeSlider();
     }
 
@@ -75,7 +75,7 @@ public abstract class SmuggleTradeUI : UIOrderBase
         slider.IsInteractable = maxAmount > 1;
         slider.Changed.Add(_ => Refresh());
         if (maxAmount < 1)
-            Get<KitButton>(TradeButtonOutlet).Show(ButtonLook.Unaffordable);
+            Get<KitButton>(TradeButtonOutletName).Show(ButtonLook.Unaffordable);
     }
 
     // If the player can't trade even a single piece, the game still tries to trade one. This fails with a message that says what is lacking.

@@ -32,7 +32,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
     private SupplyType box = SupplyType.EquipmentBoxSmall;
     private ItemWayInfo rewardReason = ItemWayInfo.Default;
     private RewardCells cells = null!;
-    private FeaturedReward featuredReward = null!;
+    private FeaturedRewardView featuredRewardView = null!;
     private KitSkipOverlay skipOverlay = null!;
     private BtnVideo extraRewardButton = null!;
     private ScrollView scrollView = null!;
@@ -64,7 +64,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
             box = kind;
         rewardReason = GetArg<ItemWayInfo>(1) ?? rewardReason;
         cells = new RewardCells(this, "ScrollRewards", pendingRewards, "BoxRewardItem") { ShowsNames = false };
-        featuredReward = new FeaturedReward(this);
+        featuredRewardView = new FeaturedRewardView(this);
         skipOverlay = Get<KitSkipOverlay>("Background");
         extraRewardButton = Get<BtnVideo>("Btn_Extra");
         scrollView = Get<ScrollView>("ScrollRewards");
@@ -81,7 +81,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         extraRewardButton.SetText(LangText.GetFormat("ExtraRewards", ExtraRewardCount));
         extraRewardButton.newAddVideoPlayCallBack(ClaimExtraRewards, firstReport: $"{box}");
         Get<Button>("Btn_Obtain").AddClick(CloseSelf);
-        if (cells.Update() == cells.Count)
+        if (cells.UpdateCells() == cells.Count)
             ShowButtons(offersExtra: true);
         else
             Run(ShowRewards(0, OpeningSeconds, showExtra: true));
@@ -107,7 +107,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         TempDataManager.Instance.AddTempPackages(items, keepPending: true);
         TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
         CloudSaveManager.Instance.SaveToCloud();
-        Run(ShowRewards(cells.Update(), RevealIntervalSeconds, showExtra: false));
+        Run(ShowRewards(cells.UpdateCells(), RevealIntervalSeconds, showExtra: false));
     }
 
     private IEnumerator ShowRewards(int first, float delay, bool showExtra)
@@ -133,7 +133,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
             {
                 yield return Wait.Until(() => flyingTrailCount == 0);
                 cells[next].ShowWingmanObtain();
-                yield return Wait.Until(static () => !FeaturedReward.IsNewUnitPresented);
+                yield return Wait.Until(static () => !FeaturedRewardView.IsNewUnitPresented);
             }
 
             for (var left = RevealIntervalSeconds; left > 0 && !skipOverlay.HasTapped; left -= Time.UnscaledDelta)
@@ -179,7 +179,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
     {
         Get("Boxes").SetActive(false);
         Get("Best").SetActive(true);
-        cells.MarkReward(featuredReward.ShowBestReward(pendingRewards));
+        cells.MarkReward(featuredRewardView.ShowBestReward(pendingRewards));
         // If there is only one reward, the large picture above the list already shows it, so no list is needed.
         scrollView.SceneObject.SetActive(cells.Count > 1);
     }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>An extra reward for opening a certain number of boxes, and whether the player has already got it.</summary>
 public sealed class EqBoxProRewardItem : BaseItem
 {
-    private readonly BoxRewardItem reward = new();
+    private readonly BoxRewardItem rewardCell = new();
     private EquipmentBox box = null!;
 
     public void InitItem(EquipmentBox box)
@@ -19,10 +19,10 @@ public sealed class EqBoxProRewardItem : BaseItem
         var isReached = opened >= due[0];
         Get("Img_get").SetActive(isReached);
         Get("Img_open").SetActive(!isReached);
-        Get<Text>("Text_Des").Content = LangText.GetFormat("EqBoxTimesTip", ProgressText.Format(opened, due[0]));
+        Get<Text>("Text_Des").Content = LangText.GetFormat("EqBoxTimesTip", ProgressFormatter.Format(opened, due[0]));
         Get<KitBar>("Bar").Show((float)opened / due[0], isAnimated: false);
-        reward.SetData(box.FindReward(due[0], due[1]), showName: false);
+        rewardCell.SetData(box.GetBoxCountReward(due[0], due[1]), showName: false);
     }
 
-    protected override void Awake() => reward.InstantiateNoNewItem(Get("BoxRewardItem"));
+    protected override void Awake() => rewardCell.InstantiateNoNewItem(Get("BoxRewardItem"));
 }

@@ -30,7 +30,7 @@ public sealed class EquipmentBoxItem : BaseItem
         if (isUnlocked)
             RefreshEnable();
         else
-            Get<KitButton>("Node_Unable").Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(box.Row.limitLevel)));
+            Get<KitButton>("Node_Unable").Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(box.BoxConfig.limitLevel)));
         RefreshNextPool();
         RefreshProgress();
     }
@@ -60,11 +60,11 @@ public sealed class EquipmentBoxItem : BaseItem
             if (!m_isDispose)
                 Refresh();
         });
-        Get<Button>("Node_Unable").AddClick(() => PlayDataManager.Instance.CheckPassWithUnlock(box.Row.limitLevel, showMessage: true));
+        Get<Button>("Node_Unable").AddClick(() => PlayDataManager.Instance.CheckPassWithUnlock(box.BoxConfig.limitLevel, showMessage: true));
         Get<Button>("Tips").AddClick(() => StoreControl.I.ShowBoxDetails(box.Kind));
         Get<Button>("Img_libaoDi").AddClick(static () => ConPackControl.I.AddLTCByID(ConfigMgr.Instance.constSettingConfig.GachaPackge));
-        Get<Button>("Img_timesDi").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxProgressRewardUI>(box.Row));
-        Get<Button>("Img_Stage").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxRuleUI>(box.Row));
+        Get<Button>("Img_timesDi").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxProgressRewardUI>(box.BoxConfig));
+        Get<Button>("Img_Stage").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxRuleUI>(box.BoxConfig));
         Listen(MyGlobalEventType.RefreshEquipmentBox, _ => Refresh());
     }
 
@@ -87,7 +87,7 @@ public sealed class EquipmentBoxItem : BaseItem
 
     private void RefreshEnable()
     {
-        Get<KitButton>("Btn_Buy").SetPrice(StoreControl.I.GetBoxPrice(box.Row, 1));
+        Get<KitButton>("Btn_Buy").SetPrice(StoreControl.I.GetBoxPrice(box.BoxConfig, 1));
         if (IsSmall)
         {
             RefreshFreeButton(box.FreeBoxesLeft, box.IsOnCooldown);
@@ -95,8 +95,8 @@ public sealed class EquipmentBoxItem : BaseItem
         }
 
         Get<KitButton>("Btn_Buy").Show(ButtonLook.Go);
-        Get<KitButton>("Btn_LargeTen").SetPrice(StoreControl.I.GetBoxPrice(box.Row, StoreControl.BoxesAtOnce));
-        ShowRemainingCount("EquipmentBox_Keys", UserItemControl.I.GetItemNum(box.Row.KeyId));
+        Get<KitButton>("Btn_LargeTen").SetPrice(StoreControl.I.GetBoxPrice(box.BoxConfig, StoreControl.BoxesAtOnce));
+        ShowRemainingCount("EquipmentBox_Keys", UserItemControl.I.GetItemNum(box.BoxConfig.KeyId));
     }
 
     private void ShowRemainingCount(string words, int count)
@@ -122,7 +122,7 @@ public sealed class EquipmentBoxItem : BaseItem
         Get("Node_Tips").SetActive(next is not null);
         if (next is null)
             return;
-        var times = ProgressText.Format(box.OpenedCount, next.TimeLimit);
+        var times = ProgressFormatter.Format(box.OpenedCount, next.TimeLimit);
         var mission = PlayDataManager.GetMissionNumber(next.MissionLimit);
         Get<Text>("Text_tips").Content = LangText.FormatNameAndValue(
             LangText.GetText(next.SupplyDesc),
@@ -137,7 +137,7 @@ public sealed class EquipmentBoxItem : BaseItem
     {
         if (box.NextReward is not var (count, item))
             return;
-        Get<Text>("Text_Count").Content = ProgressText.Format(box.OpenedCount, count);
+        Get<Text>("Text_Count").Content = ProgressFormatter.Format(box.OpenedCount, count);
         Get<KitBar>("Img_jindu").Show((float)box.OpenedCount / count, isAnimated: false);
         reward.SetData(item, showName: false);
     }

@@ -7,32 +7,32 @@ public abstract class ConPackContent : Component, IConPackContent
 {
     public Text Title = null!;
     public Text Words = null!;
-    public Text Discount = null!;
-    public CountdownText TimeLeft = null!;
-    public SceneObject Rewards = null!;
+    public Text DiscountText = null!;
+    public CountdownText TimeLeftText = null!;
+    public SceneObject RewardsParent = null!;
     public Button LeaveButton = null!;
     public Button BuyButton = null!;
     public BtnVideo VideoButton = null!;
 
     private Cells<BoxRewardItem>? cells;
-    private LTConditionReward? videoRewardRow;
+    private LTConditionReward? videoPackConfig;
 
-    protected LTConditionReward Row { get; private set; } = new();
+    protected LTConditionReward PackConfig { get; private set; } = new();
 
     protected static ConPackUI? Window => FerroxEntry.GetModule<UIModule>().GetUI<ConPackUI>();
 
     public void SetData(LTConditionReward row)
     {
-        Row = row;
+        PackConfig = row;
         BuyButton.GetComponent<KitButton>()!.IgnoreTapsBriefly();
         // When the video ends, the pack's time may be over, and this object may show another pack. So the pack is remembered when the video begins.
         VideoButton.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                ConPackControl.I.BuyLTC_AD(videoRewardRow!);
-        }, () => videoRewardRow = Row, firstReport: $"{row.id}");
+                ConPackControl.I.BuyLTC_AD(videoPackConfig!);
+        }, () => videoPackConfig = PackConfig, firstReport: $"{row.id}");
         RefreshItem();
-        cells ??= new Cells<BoxRewardItem>(Rewards);
+        cells ??= new Cells<BoxRewardItem>(RewardsParent);
         cells.Show(UserItemControl.GetItemList(row.packDetail), static (cell, item) =>
         {
             cell.SetData(item, showName: true);
@@ -42,16 +42,16 @@ public abstract class ConPackContent : Component, IConPackContent
 
     public virtual void RefreshItem()
     {
-        Title.Content = LangText.GetText(Row.topic);
-        Words.Content = LangText.GetText(Row.desc);
-        Discount.Content = Row.discount;
-        Discount.Transform.Parent!.SceneObject.SetActive(Row.discount.Length > 0);
-        TimeLeft.CountdownKey = ConPackControl.GetCountdownKey(Row.id);
-        var price = Row.price == 0 ? null : ProductControl.I.GetPrice(Row.price);
+        Title.Content = LangText.GetText(PackConfig.topic);
+        Words.Content = LangText.GetText(PackConfig.desc);
+        DiscountText.Content = PackConfig.discount;
+        DiscountText.Transform.Parent!.SceneObject.SetActive(PackConfig.discount.Length > 0);
+        TimeLeftText.CountdownKey = ConPackControl.GetCountdownKey(PackConfig.id);
+        var price = PackConfig.price == 0 ? null : ProductControl.I.GetPrice(PackConfig.price);
         BuyButton.SceneObject.SetActive(price is not null);
         if (price is { } cost)
             BuyButton.GetComponent<KitButton>()!.SetPrice(cost);
-        VideoButton.SetVisible(Row.price == 0);
+        VideoButton.SetVisible(PackConfig.price == 0);
     }
 
     protected override void OnCreated()
@@ -62,7 +62,7 @@ public abstract class ConPackContent : Component, IConPackContent
         {
             // While this is set, a player who lacks the diamonds isn't told where to get some.
             UserItemControl.I.HasShowConPack = false;
-            ProductControl.I.Buy(Row.price);
+            ProductControl.I.Buy(PackConfig.price);
         });
     }
 

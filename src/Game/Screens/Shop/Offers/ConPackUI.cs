@@ -9,12 +9,12 @@ public sealed class ConPackUI : UIOrderBase
     private readonly Dictionary<int, SceneObject> contents = [];
     private int requestedPackIndex;
     private int displayedIndex = -1;
-    private LTConditionReward? firstRow;
-    private LTConditionReward? displayedRow;
+    private LTConditionReward? initialPackConfig;
+    private LTConditionReward? displayedPackConfig;
 
     public ConPackUI() => (Weight, UINode) = (110, EUINode.UIPopup);
 
-    private static ConPackControl ConPacks => ConPackControl.I;
+    private static ConPackControl ConPackControl => ConPackControl.I;
 
     private int GroupId => GetArg<int>(0);
 
@@ -25,7 +25,7 @@ public sealed class ConPackUI : UIOrderBase
     {
         if (m_isDispose)
             return;
-        if (firstRow is null || ConPacks.GetCount(GroupId) == 0)
+        if (initialPackConfig is null || ConPackControl.GetCount(GroupId) == 0)
         {
             CloseSelf();
             return;
@@ -33,18 +33,18 @@ public sealed class ConPackUI : UIOrderBase
 
         for (var i = 0; i < TabNames.Length; i++)
         {
-            var pack = ConPacks.GetLTConditionReward(GroupId, i);
+            var pack = ConPackControl.GetLTConditionReward(GroupId, i);
             Get(TabNames[i]).SetActive(pack is not null);
             if (pack is not null)
                 Get<Toggle>(TabNames[i]).Transform.Find("Label")!.GetComponent<Text>()!.Content = LangText.GetText(pack.topic);
         }
 
-        Get("GiftpackMenu").SetActive(ConPacks.GetCount(GroupId) > 1);
+        Get("GiftpackMenu").SetActive(ConPackControl.GetCount(GroupId) > 1);
         ShowUI(requestedPackIndex);
     }
 
     /// <summary>Called when the player leaves for a trial flight. From then on, the window closes instead of showing packs.</summary>
-    public void EnterTrial() => firstRow = null;
+    public void EnterTrial() => initialPackConfig = null;
 
     public override void Dispose()
     {
@@ -57,9 +57,9 @@ public sealed class ConPackUI : UIOrderBase
     {
         base.Awake();
         requestedPackIndex = GetArg<int>(1);
-        firstRow = ConPacks.GetLTConditionReward(GroupId, requestedPackIndex);
-        if (firstRow is not null)
-            ConPacks.StartShowCooldown(GroupId, firstRow.OpenCD);
+        initialPackConfig = ConPackControl.GetLTConditionReward(GroupId, requestedPackIndex);
+        if (initialPackConfig is not null)
+            ConPackControl.StartShowCooldown(GroupId, initialPackConfig.OpenCD);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         for (var i = 0; i < TabNames.Length; i++)
         {
@@ -74,7 +74,7 @@ public sealed class ConPackUI : UIOrderBase
 
     private void ShowUI(int index)
     {
-        if (ConPacks.GetLTConditionReward(GroupId, index) is not { } row)
+        if (ConPackControl.GetLTConditionReward(GroupId, index) is not { } row)
         {
             requestedPackIndex = 0;
             MyRefresh();
@@ -82,7 +82,7 @@ public sealed class ConPackUI : UIOrderBase
         }
 
         displayedIndex = index;
-        displayedRow = row;
+        displayedPackConfig = row;
         Get<Toggle>(TabNames[index]).IsOn = true;
         foreach (var (kind, content) in contents)
             content.SetActive(kind == row.ConUIID);
@@ -95,7 +95,7 @@ public sealed class ConPackUI : UIOrderBase
     private void ShowLoadedContent(SceneObject? template, LTConditionReward row)
     {
         // While the template was loading, the player may have closed the window or selected another pack.
-        if (!template.IsAlive() || m_isDispose || displayedRow != row || contents.ContainsKey(row.ConUIID))
+        if (!template.IsAlive() || m_isDispose || displayedPackConfig != row || contents.ContainsKey(row.ConUIID))
             return;
         var content = template.Clone(Get("ContentPanel").Transform);
         content.SetActive(true);

@@ -11,7 +11,7 @@ public sealed class LTGiftPackUI : UIOrderBase
 
     private LTGiftPack? Pack => LTGiftPackControl.I.GetGiftPackByID(GetArg<int>(0));
 
-    private Cells<LTReward> Rewards => Cells<LTReward>("Node_Reward");
+    private Cells<LTReward> GiftRewardCells => Cells<LTReward>("Node_Reward");
 
     /// <summary>Shows the present state of the three rewards, and how many of them the player can still open for free.</summary>
     public void SetSomething()
@@ -20,7 +20,7 @@ public sealed class LTGiftPackUI : UIOrderBase
             return;
         Get("Txt_Times").SetActive(pack.FreeUnlock > 0);
         Get<Text>("Txt_Times").Content = LangText.GetFormat("LTLeftTimes", pack.FreeUnlock);
-        foreach (var reward in Rewards)
+        foreach (var reward in GiftRewardCells)
             reward.ShowMySelf();
     }
 
@@ -40,7 +40,7 @@ public sealed class LTGiftPackUI : UIOrderBase
             return;
         PlayDataControl.I.SetData(StrConst.LTGiftPackFirstShowPrefix + pack.Id, 0);
         Get<CountdownText>("Txt_LeftTime").CountdownKey = LTGiftPackControl.GetCountdownKey(pack.Id);
-        Rewards.Show(Enumerable.Range(1, LTGiftPack.RewardCount), (cell, place) => cell.SetData(pack, place));
+        GiftRewardCells.Show(Enumerable.Range(1, LTGiftPack.RewardCount), (cell, place) => cell.SetData(pack, place));
         SetSomething();
     }
 }

@@ -9,7 +9,7 @@ public sealed class ShipPack : ConPackContent
     public override void RefreshItem()
     {
         base.RefreshItem();
-        if (Row.ExtraInfo is [var id, ..] && PlayerShipDictionary.GetParam(id) is { } ship && ShipShowDataDictionary.GetParam(ship.ShipID) is { } look)
+        if (PackConfig.ExtraInfo is [var id, ..] && PlayerShipDictionary.GetParam(id) is { } ship && ShipShowDataDictionary.GetParam(ship.ShipID) is { } look)
             Drawing.Show(look, ship.Star);
     }
 
@@ -21,7 +21,7 @@ public sealed class ShipPack : ConPackContent
 
     private void EnterTrialBattle()
     {
-        if (Row.ExtraInfo is not [var ship, var stage, ..])
+        if (PackConfig.ExtraInfo is not [var ship, var stage, ..])
             return;
         Window?.EnterTrial();
         HomeControl.I.EnterBattle(stage, [ship], [0], [], BattleMode.TrialMode, UIEnum.ConPackUI, null, null);

@@ -8,7 +8,7 @@ public sealed class WingmanPack : ConPackContent
     public override void RefreshItem()
     {
         base.RefreshItem();
-        if (Row.ExtraInfo is [var id, ..] && WingmanDictionary.GetParam(id) is { } wingman)
+        if (PackConfig.ExtraInfo is [var id, ..] && WingmanDictionary.GetParam(id) is { } wingman)
             Drawing.Show(wingman, WingmanControl.I.GetWingmanStar(id));
     }
 }

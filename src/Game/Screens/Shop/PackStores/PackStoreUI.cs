@@ -10,7 +10,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     private const int RuleCount = 3;
 
     private readonly PackStoreTexts texts;
-    private readonly BoxRewardItem weekCardReward = new();
+    private readonly BoxRewardItem weekCardRewardCell = new();
 
     protected PackStoreUI(PackStoreTexts texts)
     {
@@ -22,7 +22,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
 
     private static TStore Store => PackStoreControl<TStore>.I;
 
-    private Cells<TPack> Packs => Cells<TPack>("Content", typeof(TPack).Name);
+    private Cells<TPack> PackCells => Cells<TPack>("Content", typeof(TPack).Name);
 
     public override void OnWakeup() => RefreshUI();
 
@@ -36,7 +36,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
 
         var hasCard = Store.IsWeekCardActive();
         ShowWeekCard(hasCard);
-        foreach (var pack in Packs)
+        foreach (var pack in PackCells)
             pack.RefreshItem(hasCard);
     }
 
@@ -52,24 +52,24 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Get<Button>("Btn_WeekCard").AddClick(static () => ProductControl.I.Buy(Store.WeekCardProductId));
         Get<Button>("Btn_Tip").AddClick(ShowRules);
 
-        weekCardReward.InstantiateNoNewItem(Get("PackReward"));
+        weekCardRewardCell.InstantiateNoNewItem(Get("PackReward"));
         if (Store.ImmediateWeekCardRewards is [var first, ..])
-            weekCardReward.SetData(first, showName: false);
+            weekCardRewardCell.SetData(first, showName: false);
         Get<Text>("Txt_PackName").Content = LangText.GetText(texts.CardTitleKey);
-        Packs.Show(Store.PackConfigs, static (cell, pack) => cell.SetData(pack.id));
+        PackCells.Show(Store.PackConfigs, static (cell, pack) => cell.SetData(pack.id));
         RefreshUI();
         Run(UpdateTimesPeriodically());
     }
 
     private void ShowRules()
-        => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.RulesKeyPrefix}{i}")).ToList());
+        => UIModule.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.RulesKeyPrefix}{i}")).ToList());
 
     private void ShowWeekCard(bool isActive)
     {
         Get("Txt_LeftDay").SetActive(isActive);
         ShowWeekCardTime();
         Get<Text>("Txt_CardLimit").Content = $"{LangText.GetText("buyLimit")} {(isActive ? "1/1" : "0/1")}";
-        weekCardReward.SetItemObtain(isActive);
+        weekCardRewardCell.SetItemObtain(isActive);
         Get("Btn_WeekCard").SetActive(false);
         if (isActive || ProductControl.I.GetPrice(Store.WeekCardProductId) is not { } price)
             return;

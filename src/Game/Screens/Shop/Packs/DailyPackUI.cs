@@ -27,7 +27,7 @@ public sealed class DailyPackUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
-    private static DailyPackControl DailyPacks => DailyPackControl.I;
+    private static DailyPackControl DailyPackControl => DailyPackControl.I;
 
     private static bool SellsPacks => ConfigMgr.Instance.constSettingConfig.PayPackSwitch == 1;
 
@@ -39,20 +39,20 @@ public sealed class DailyPackUI : UIOrderBase
     {
         Get("TopContent").SetActive(selectedTab != PurchaseDaysTab);
         Get("GiftOfDay").SetActive(selectedTab == PurchaseDaysTab);
-        stepView.Show(selectedTab == ForSaleTab ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack);
+        stepView.Show(selectedTab == ForSaleTab ? DailyPackControl.PurchaseRewardTrack : DailyPackControl.VideoRewardTrack);
         switch (selectedTab)
         {
             case PurchaseDaysTab:
                 ShowPurchaseDays();
                 break;
             case WeeklyTab:
-                Cells<WeeklyAdItem>("ADWeekScroll").Show(DailyPacks.GetADWeekLst(), (cell, pack) => cell.InitItem(pack, RefreshUI));
+                Cells<WeeklyAdItem>("ADWeekScroll").Show(DailyPackControl.GetADWeekLst(), (cell, pack) => cell.InitItem(pack, RefreshUI));
                 break;
             case ForSaleTab:
-                ShowPacks("PayScroll", DailyPacks.GetPayPackLst());
+                ShowPacks("PayScroll", DailyPackControl.GetPayPackLst());
                 break;
             default:
-                ShowPacks("ADScroll", DailyPacks.GetADLst());
+                ShowPacks("ADScroll", DailyPackControl.GetADLst());
                 break;
         }
     }
@@ -69,11 +69,11 @@ public sealed class DailyPackUI : UIOrderBase
         stepView.InstantiateNoNewItem(Get("TopContent"));
         Get<Button>("ReturnBtn").AddClick(CloseSelf);
         Get("Btn_GoVip").SetActive(HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false));
-        Get<Button>("Btn_GoVip").AddClick(static () => Module.Show<VIPUI>());
+        Get<Button>("Btn_GoVip").AddClick(static () => UIModule.Show<VIPUI>());
         Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
         Get<Button>("BankBtn").AddClick(
-            () => Module.Show<StellarBank>(selectedTab == ForSaleTab ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack));
-        Get<Button>("Btn_ObtainReCharge").AddClick(DailyPacks.ObtainFreeReward);
+            () => UIModule.Show<StellarBank>(selectedTab == ForSaleTab ? DailyPackControl.PurchaseRewardTrack : DailyPackControl.VideoRewardTrack));
+        Get<Button>("Btn_ObtainReCharge").AddClick(DailyPackControl.ObtainFreeReward);
         Listen(MyGlobalEventType.Store_Bought, _ => RefreshUI());
         foreach (var (place, (toggle, _, _, _)) in Tabs.Index())
         {
@@ -106,10 +106,10 @@ public sealed class DailyPackUI : UIOrderBase
 
     private void ShowPurchaseDays()
     {
-        var isTaken = DailyPacks.GetRechargeDailyState() == 1;
+        var isTaken = DailyPackControl.GetRechargeDailyState() == 1;
         Cells<BoxRewardItem>("ReChargeReward").Show(TempDataManager.SplitRewards(ConfigMgr.Instance.constSettingConfig.ReChargeReward), isTaken);
         Get("Btn_ObtainReCharge").SetActive(!isTaken);
         Get<LocalisedText>("GiftWords").Key = isTaken ? "Packs_GiftTaken" : "Packs_Gift";
-        Cells<RechargePackItem>("ReChargeScroll").Show(DailyPacks.rechargeConfigs, (cell, day) => cell.Show(day, () => Show(ForSaleTab)));
+        Cells<RechargePackItem>("ReChargeScroll").Show(DailyPackControl.rechargeConfigs, (cell, day) => cell.Show(day, () => Show(ForSaleTab)));
     }
 }

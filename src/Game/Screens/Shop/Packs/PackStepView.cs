@@ -11,11 +11,11 @@ public sealed class PackStepView : BaseItem
 
     private int track;
 
-    private static DailyPackControl DailyPacks => DailyPackControl.I;
+    private static DailyPackControl DailyPackControl => DailyPackControl.I;
 
     /// <summary>Returns a text that says how much is missing for the step.</summary>
     public static string GetMissingText(PackStepRwd step, float missing)
-        => LangText.GetFormat(step.switchtype == DailyPackControl.VideoTrack ? "needWatchADCount" : "needRechargeCount", (int)MathF.Ceiling(missing));
+        => LangText.GetFormat(step.switchtype == DailyPackControl.VideoRewardTrack ? "needWatchADCount" : "needRechargeCount", (int)MathF.Ceiling(missing));
 
     /// <summary>Removes the decimals from the progress, because diamonds have none.</summary>
     public static string FormatProgress(string progress) => progress.Replace(".00", "");
@@ -24,11 +24,11 @@ public sealed class PackStepView : BaseItem
     public void Show(int track)
     {
         this.track = track;
-        if (DailyPacks.GetPackStep(track) is not { } step)
+        if (DailyPackControl.GetPackStep(track) is not { } step)
             return;
-        var progress = DailyPacks.GetCurStepProgress(step, out var text, out var missing);
-        var isTaken = DailyPacks.IsGetPackStepRwd(step.id);
-        var rewards = DailyPacks.GetClaimableSteps(track).DefaultIfEmpty(step).SelectMany(static one => TempDataManager.SplitRewards(one.reward))
+        var progress = DailyPackControl.GetCurStepProgress(step, out var text, out var missing);
+        var isTaken = DailyPackControl.IsGetPackStepRwd(step.id);
+        var rewards = DailyPackControl.GetClaimableSteps(track).DefaultIfEmpty(step).SelectMany(static one => TempDataManager.SplitRewards(one.reward))
             .GroupBy(static reward => reward.ID, static reward => reward.Num).Select(static counts => new UserItemData(counts.Key, counts.Sum())).ToArray();
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isTaken);
         Get("Facts").SetActive(rewards.Length <= MaxRewardsWithText);
@@ -46,7 +46,7 @@ public sealed class PackStepView : BaseItem
 
     protected override void Awake() => Get<Button>("GetBtn").AddClick(() =>
     {
-        DailyPacks.ClaimAllStepRewards(track);
+        DailyPackControl.ClaimAllStepRewards(track);
         Show(track);
     });
 }

@@ -7,13 +7,13 @@ public sealed class RechargePackItem : BaseItem
     private const int ClaimableState = 1;
     private const int ClaimedState = 2;
 
-    private ContinueReChargeConfig day = null!;
+    private ContinueReChargeConfig dayConfig = null!;
     private Action? goToPacks;
 
     /// <param name="onGo">Leads to the packs for sale.</param>
     public void Show(ContinueReChargeConfig row, Action onGo)
     {
-        day = row;
+        dayConfig = row;
         goToPacks = onGo;
         var state = DailyPackControl.I.GetRechargeRewardState(row.id);
         var isNext = DailyDataControl.I.GetData(StrConst.RechargeDay) + 1 == row.Day;
@@ -34,7 +34,7 @@ public sealed class RechargePackItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("Btn_BuyPack").AddClick(() => DailyPackControl.I.ObtainRechargeRewards(day.id));
+        Get<Button>("Btn_BuyPack").AddClick(() => DailyPackControl.I.ObtainRechargeRewards(dayConfig.id));
         Get<Button>("Btn_Go").AddClick(() => goToPacks?.Invoke());
     }
 }

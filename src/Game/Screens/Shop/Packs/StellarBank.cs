@@ -5,7 +5,7 @@ public sealed class StellarBank : UIOrderBase
 {
     private const int NoTrack = -1;
 
-    private readonly StellarBankItem finalStep = new();
+    private readonly StellarBankItem finalStepCell = new();
     private int currentTab = NoTrack;
 
     public StellarBank() => Weight = 56;
@@ -18,8 +18,8 @@ public sealed class StellarBank : UIOrderBase
         if (track == currentTab)
             return;
         currentTab = track;
-        Get<Toggle>(track == DailyPackControl.VideoTrack ? "T_Video" : "T_Purchase").IsOn = true;
-        Get<LocalisedText>("Txt_Tip").Key = track == DailyPackControl.VideoTrack ? "stellarBankTip2" : "stellarBankTip";
+        Get<Toggle>(track == DailyPackControl.VideoRewardTrack ? "T_Video" : "T_Purchase").IsOn = true;
+        Get<LocalisedText>("Txt_Tip").Key = track == DailyPackControl.VideoRewardTrack ? "stellarBankTip2" : "stellarBankTip";
         ShowSteps();
     }
 
@@ -29,20 +29,20 @@ public sealed class StellarBank : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        finalStep.InstantiateNoNewItem(Get("RewardFinal"));
+        finalStepCell.InstantiateNoNewItem(Get("RewardFinal"));
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get("T_Purchase").SetActive(HasPurchaseTrack);
-        BindTab("T_Video", DailyPackControl.VideoTrack);
-        BindTab("T_Purchase", DailyPackControl.PurchaseTrack);
-        SetUIContent(HasPurchaseTrack ? GetInitialTrack() : DailyPackControl.VideoTrack);
+        BindTab("T_Video", DailyPackControl.VideoRewardTrack);
+        BindTab("T_Purchase", DailyPackControl.PurchaseRewardTrack);
+        SetUIContent(HasPurchaseTrack ? GetInitialTrack() : DailyPackControl.VideoRewardTrack);
     }
 
     // Returns the track for which the window was opened, unless only the other one has rewards to take: the badge that leads here counts those of both.
     private int GetInitialTrack()
     {
-        var (asked, other) = GetArg<int>() == DailyPackControl.VideoTrack
-            ? (DailyPackControl.VideoTrack, DailyPackControl.PurchaseTrack)
-            : (DailyPackControl.PurchaseTrack, DailyPackControl.VideoTrack);
+        var (asked, other) = GetArg<int>() == DailyPackControl.VideoRewardTrack
+            ? (DailyPackControl.VideoRewardTrack, DailyPackControl.PurchaseRewardTrack)
+            : (DailyPackControl.PurchaseRewardTrack, DailyPackControl.VideoRewardTrack);
         return !DailyPackControl.I.CheckHasAbleObtain(asked) && DailyPackControl.I.CheckHasAbleObtain(other) ? other : asked;
     }
 
@@ -55,8 +55,8 @@ public sealed class StellarBank : UIOrderBase
     private void ShowSteps()
     {
         var last = DailyPackControl.I.GetBigRewardId(currentTab);
-        var steps = currentTab == DailyPackControl.VideoTrack ? DailyPackControl.I.videoStepIds : DailyPackControl.I.purchaseStepIds;
-        finalStep.SetData(last);
+        var steps = currentTab == DailyPackControl.VideoRewardTrack ? DailyPackControl.I.videoStepIds : DailyPackControl.I.purchaseStepIds;
+        finalStepCell.SetData(last);
         Cells<StellarBankItem>("Steps").Show(steps.Where(step => step != last), static (cell, step) => cell.SetData(step));
     }
 }

@@ -8,14 +8,14 @@ public sealed class VIPUI : UIOrderBase
 
     public VIPUI() => Weight = 20;
 
-    private static DailyPackControl DailyPacks => DailyPackControl.I;
+    private static DailyPackControl DailyPackControl => DailyPackControl.I;
 
     public override void Refresh()
     {
-        var state = DailyPacks.GetPlatinumPrivilegeState();
+        var state = DailyPackControl.GetPlatinumPrivilegeState();
         Get<Text>("Txt_tip").Content = state == InactiveState
             ? LangText.GetText("baijintequantishi")
-            : LangText.GetFormat("tequanshengyu", DailyPacks.GetPlatinumPrivilegeLeftDay());
+            : LangText.GetFormat("tequanshengyu", DailyPackControl.GetPlatinumPrivilegeLeftDay());
         Cells<BoxRewardItem>("PContent").Show(TempDataManager.SplitRewards(DailyPackControl.Privilege?.rewards ?? []), state == 0);
         var button = Get<KitButton>("BtnPGet");
         if (state == 0)
@@ -42,10 +42,10 @@ public sealed class VIPUI : UIOrderBase
 
     private void OnPressed()
     {
-        switch (DailyPacks.GetPlatinumPrivilegeState())
+        switch (DailyPackControl.GetPlatinumPrivilegeState())
         {
             case ClaimableState:
-                DailyPacks.ObtainPlatinumPrivilege(DailyPackControl.Privilege!);
+                DailyPackControl.ObtainPlatinumPrivilege(DailyPackControl.Privilege!);
                 Refresh();
                 break;
             case InactiveState:

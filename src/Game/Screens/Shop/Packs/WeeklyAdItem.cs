@@ -14,7 +14,7 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
         Cells<BoxRewardItem>("Img_Item").Show(rewards, isOver);
         Get<Text>("Txt_Item").Content = LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name);
         Get<KitBar>("Img_Pro").Show((float)watched / Pack.price);
-        Get<Text>("Txt_Pro").Content = ProgressText.Format(watched, Pack.price);
+        Get<Text>("Txt_Pro").Content = ProgressFormatter.Format(watched, Pack.price);
         var video = Get<BtnVideo>("Unlock");
         // The player can't watch more videos than the packs that are left this week need.
         video.GiftsPerClick = Math.Min(leftToday, left * Pack.price - watched);

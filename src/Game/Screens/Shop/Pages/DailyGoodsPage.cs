@@ -3,13 +3,13 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The page with the goods of the day, which cost gold, diamonds or a video. The page also sells gold.</summary>
 public sealed class DailyGoodsPage : ShopPage
 {
-    private static StoreControl Store => StoreControl.I;
+    private static StoreControl StoreControl => StoreControl.I;
 
     public override void Refresh()
     {
-        var goodsOfDay = Store.GetGoodsOnSale().Index().Where(static goods => IsKnown(goods.Item));
+        var goodsOfDay = StoreControl.GetCurrentDailyGoods().Index().Where(static goods => IsKnown(goods.Item));
         Cells<GoodsItem>("Content_DS").Show(goodsOfDay, static (cell, goods) => cell.SetData(goods.Item, goods.Index));
-        Cells<GoodsItem>("Content_Gold").Show(Store.GetGoldGoods().Where(IsKnown), static (cell, goods) => cell.SetData(goods, GoodsItem.NoGoodsIndex));
+        Cells<GoodsItem>("Content_Gold").Show(StoreControl.GetGoldGoods().Where(IsKnown), static (cell, goods) => cell.SetData(goods, GoodsItem.NoGoodsIndex));
         var refreshes = DailyDataControl.I.GetData(StrConst.DailySourceResetCount);
         Get("Btn_Refresh").SetActive(refreshes > 0);
         Get<KitButton>("Btn_Refresh").SetText(LangText.GetFormat("Goods_Others", refreshes));
@@ -17,7 +17,7 @@ public sealed class DailyGoodsPage : ShopPage
 
     public override void UpdateCountdowns() => Get<Text>("Txt_Timer").Content = GetCountdownText(MyGlobalEventType.CD_DailySourceReset);
 
-    protected override void Awake() => Get<Button>("Btn_Refresh").AddClick(Store.RefreshGoods);
+    protected override void Awake() => Get<Button>("Btn_Refresh").AddClick(StoreControl.RefreshGoods);
 
     private static bool IsKnown(DailyGoods goods) => ItemDropHelper.IsKnownItem(goods.sTRItemID);
 }

@@ -5,11 +5,11 @@ public sealed class EquipmentBoxPage : ShopPage
 {
     private static readonly SupplyType[] Kinds = [SupplyType.EquipmentBoxSmall, SupplyType.EquipmentBoxMiddle];
 
-    private Cells<EquipmentBoxItem> boxes = null!;
+    private Cells<EquipmentBoxItem> boxCells = null!;
 
-    public override void Open()
+    public override void OnOpened()
     {
-        base.Open();
+        base.OnOpened();
         BoxCountReward.GiveStoredReward();
     }
 
@@ -21,23 +21,23 @@ public sealed class EquipmentBoxPage : ShopPage
 
     public override void Refresh()
     {
-        foreach (var box in boxes)
+        foreach (var box in boxCells)
             box.Refresh();
         UpdateCountdowns();
     }
 
     public override void UpdateCountdowns()
     {
-        if (boxes.Count == 0)
+        if (boxCells.Count == 0)
             return;
-        boxes[0].SetTimeCountCD((int)CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_EBoxFreeTimerPrefix + SupplyType.EquipmentBoxSmall));
-        boxes[0].SetFreeCountCD((int)CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour));
+        boxCells[0].SetTimeCountCD((int)CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_EBoxFreeTimerPrefix + SupplyType.EquipmentBoxSmall));
+        boxCells[0].SetFreeCountCD((int)CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour));
     }
 
     protected override void Awake()
     {
-        boxes = Cells<EquipmentBoxItem>("EquipmentBoxParent");
+        boxCells = Cells<EquipmentBoxItem>("EquipmentBoxParent");
         var rows = Kinds.Select(static kind => SupplyInfoDictionary.GetParam((int)kind)).OfType<SupplyInfo>();
-        boxes.Show(rows, static (cell, row) => cell.SetData(new EquipmentBox(row)));
+        boxCells.Show(rows, static (cell, row) => cell.SetData(new EquipmentBox(row)));
     }
 }

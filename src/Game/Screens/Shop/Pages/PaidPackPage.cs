@@ -7,7 +7,7 @@ public sealed class PaidPackPage : ShopPage
 
     public override void Refresh()
     {
-        stepView.Show(DailyPackControl.PurchaseTrack);
+        stepView.Show(DailyPackControl.PurchaseRewardTrack);
         Cells<DailyPackItem>("PurchaseContent").Show(DailyPackControl.I.GetPayPackLst(), (cell, pack) => cell.InitItem(pack, Refresh));
     }
 
@@ -15,7 +15,7 @@ public sealed class PaidPackPage : ShopPage
     {
         stepView.InstantiateNoNewItem(Get("Step"));
         Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
-        Get<Button>("BankBtn").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.PurchaseTrack));
+        Get<Button>("BankBtn").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.PurchaseRewardTrack));
         Listen(MyGlobalEventType.Store_Bought, _ => Refresh());
     }
 }

@@ -23,13 +23,13 @@ public sealed class PilotDrawPage : ShopPage
 
     private bool isDrawing;
 
-    private static UniversalDrawControl UniversalDraw => UniversalDrawControl.I;
+    private static UniversalDrawControl UniversalDrawControl => UniversalDrawControl.I;
 
-    private static PilotControl Pilots => PilotControl.I;
+    private static PilotControl PilotControl => PilotControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    private static int LetterCount => UserItemControl.I.GetItemNum(LetterItemId);
+    private static int OwnedLetterCount => UserItemControl.I.GetItemNum(LetterItemId);
 
     public override void Refresh()
     {
@@ -52,7 +52,7 @@ public sealed class PilotDrawPage : ShopPage
         Get<Button>("Btn_DrawOnce").AddClick(() => Draw(1));
         Get<Button>("Btn_DrawTen").AddClick(() => Draw(DrawsAtOnce));
         Get<Button>("Btn_DrawInfo").AddClick(
-            static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(UniversalDraw.GetOrignalDrawConfig(DrawType)?.TipId ?? 0));
+            static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(UniversalDrawControl.GetOrignalDrawConfig(DrawType)?.TipId ?? 0));
         Get<Button>("Btn_Pack").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<PilotStoreUI>());
         Listen(MyGlobalEventType.CD_PilotFree, _ => RefreshDrawButtons());
         Run(UpdateFreeTimePeriodically());
@@ -66,27 +66,27 @@ public sealed class PilotDrawPage : ShopPage
     /// </summary>
     private static UserItemData[] GetPrice(int count)
     {
-        if (LetterCount == 0)
+        if (OwnedLetterCount == 0)
             return [new UserItemData(Currency.Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)];
-        if (LetterCount >= count)
+        if (OwnedLetterCount >= count)
             return [new UserItemData(LetterItemId, count)];
-        return [new UserItemData(LetterItemId, LetterCount), UserItemControl.GetPrice(STRItemDictionary.GetParam(LetterItemId)!, count - LetterCount)];
+        return [new UserItemData(LetterItemId, OwnedLetterCount), UserItemControl.GetPrice(STRItemDictionary.GetParam(LetterItemId)!, count - OwnedLetterCount)];
     }
 
     private bool TryPay(int count)
     {
         if (GetPrice(count) is [var price])
             return UserItemControl.I.TryUseItem(ItemWayInfo.Default, price, showLack: true);
-        FerroxEntry.GetModule<UIModule>().Show<BuyTipUI>(LetterItemId, (Action<int, int>)((_, _) => Draw(count)), 1, count - LetterCount);
+        FerroxEntry.GetModule<UIModule>().Show<BuyTipUI>(LetterItemId, (Action<int, int>)((_, _) => Draw(count)), 1, count - OwnedLetterCount);
         return false;
     }
 
     private static (int Rarity, bool IsGuaranteed) GetRarityAndGuarantee(UserItemData answer)
-        => (STRItemDictionary.GetParam(answer.ID)?.Rate ?? 0, UniversalDraw.GetDrawGuarenteeState(DrawType, [answer]).IsSmall);
+        => (STRItemDictionary.GetParam(answer.ID)?.Rate ?? 0, UniversalDrawControl.GetDrawGuarenteeState(DrawType, [answer]).IsSmall);
 
     private static void GiveMilestoneRewards()
     {
-        var calls = UniversalDraw.GetDrawCount(DrawType);
+        var calls = UniversalDrawControl.GetDrawCount(DrawType);
         var given = PlayDataControl.I.GetData(StrConst.PilotDrawRewardClaimNum);
         var rewards = new List<UserItemData>();
         for (; calls >= DrawsPerMilestone * (given + 1); given++)
@@ -108,7 +108,7 @@ public sealed class PilotDrawPage : ShopPage
 
     private void RefreshDrawButtons()
     {
-        var isFree = Pilots.HasPilotFree();
+        var isFree = PilotControl.HasPilotFree();
         Get("Txt_FreeTip").SetActive(!isFree);
         Get<LocalisedText>("Txt_DrawOnce").Key = isFree ? "mianfeizhaomu" : "zhaomu1";
         // Beside the letters of the price, the button has no room for a mark.
@@ -127,35 +127,35 @@ public sealed class PilotDrawPage : ShopPage
     {
         var face = Get<KitButton>(button);
         // Nothing else on the page shows how many letters the player has, so the button for a single draw does.
-        face.Price!.Tags[0].ShowsOwnedCount = price is [{ ID: LetterItemId, Num: 1 }];
+        face.PriceView!.Tags[0].ShowsOwnedCount = price is [{ ID: LetterItemId, Num: 1 }];
         face.SetPrice(price);
     }
 
     private void RefreshDrawProgress()
     {
-        var calls = UniversalDraw.GetDrawCount(DrawType) % (2 * DrawsPerMilestone);
-        Get<Text>("Txt_Progress1").Content = ProgressText.Format(calls, DrawsPerMilestone);
-        Get<Text>("Txt_Progress2").Content = ProgressText.Format(calls, 2 * DrawsPerMilestone);
+        var calls = UniversalDrawControl.GetDrawCount(DrawType) % (2 * DrawsPerMilestone);
+        Get<Text>("Txt_Progress1").Content = ProgressFormatter.Format(calls, DrawsPerMilestone);
+        Get<Text>("Txt_Progress2").Content = ProgressFormatter.Format(calls, 2 * DrawsPerMilestone);
         Get<KitBar>("Img_Bar1").Show((float)calls / DrawsPerMilestone, isAnimated: false);
         Get<KitBar>("Img_Bar2").Show((float)(calls - DrawsPerMilestone) / DrawsPerMilestone, isAnimated: false);
         Get<KitCell>("Btn_Reward1").HasCheckMark = calls >= DrawsPerMilestone;
-        var untilSmall = UniversalDraw.GetDrawLeftTime(DrawType, isBig: false);
-        var untilBig = UniversalDraw.GetDrawLeftTime(DrawType, isBig: true);
+        var untilSmall = UniversalDrawControl.GetDrawLeftTime(DrawType, isBig: false);
+        var untilBig = UniversalDrawControl.GetDrawLeftTime(DrawType, isBig: true);
         Get<Text>("Txt_Tip").Content = LangText.GetFormat("pilotDrawTip", untilSmall, untilBig);
     }
 
     private void Draw(int count)
     {
-        if (isDrawing || UniversalDraw.GetOrignalDrawConfig(DrawType) is null)
+        if (isDrawing || UniversalDrawControl.GetOrignalDrawConfig(DrawType) is null)
             return;
-        var isFree = count == 1 && Pilots.HasPilotFree();
+        var isFree = count == 1 && PilotControl.HasPilotFree();
         if (isFree)
-            Pilots.UseFreeDraw();
+            PilotControl.UseFreeDraw();
         else if (!TryPay(count))
             return;
         isDrawing = true;
         // The cells turn over in this order, so that the best reward comes last.
-        List<UserItemData> answers = [.. UniversalDraw.DrawRewards(DrawType, count).OrderBy(GetRarityAndGuarantee)];
+        List<UserItemData> answers = [.. UniversalDrawControl.DrawRewards(DrawType, count).OrderBy(GetRarityAndGuarantee)];
         // The order is reversed, because if several rewards are equally rare, the reward window shows the first of them large.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Reverse(answers)], keepPending: false);
         TempDataManager.Instance.MergePackages();
@@ -167,7 +167,7 @@ public sealed class PilotDrawPage : ShopPage
             isFree ? "Free" : "Buy",
             $"{count}",
             "Pilot",
-            $"{UniversalDraw.GetDrawCount(DrawType)}",
+            $"{UniversalDrawControl.GetDrawCount(DrawType)}",
             "");
     }
 
@@ -216,7 +216,7 @@ public sealed class PilotDrawPage : ShopPage
     {
         while (true)
         {
-            Get<Text>("Txt_FreeTip").Content = LangText.GetFormat("pliotFreeTip", Pilots.GetPilotFreeTime());
+            Get<Text>("Txt_FreeTip").Content = LangText.GetFormat("pliotFreeTip", PilotControl.GetPilotFreeTime());
             yield return Wait.RealSeconds(FreeTimeRefreshSeconds);
         }
     }

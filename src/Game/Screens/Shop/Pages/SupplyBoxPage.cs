@@ -3,17 +3,17 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The page with supply boxes: small ones for a video, larger ones for keys or diamonds.</summary>
 public sealed class SupplyBoxPage : ShopPage
 {
-    private static StoreControl Store => StoreControl.I;
+    private static StoreControl StoreControl => StoreControl.I;
 
     public override void Refresh()
     {
         var left = DailyDataControl.I.GetData(StrConst.SmallBoxLeftNum);
         Get<Text>("Txt_SmallFree").Content = left > 0 ? LangText.GetFormat("Supply_Left", left) : LangText.GetText("NoMoreFree");
-        Get<BtnVideo>("Btn_Small").SetBtnEnable(Store.IsBoxFree(SupplyType.Free));
-        Get("Node_TimerSmall").SetActive(left > 0 && !Store.IsBoxFree(SupplyType.Free));
-        Get("Node_TimerLarge").SetActive(!Store.IsBoxFree(SupplyType.Ultimate));
+        Get<BtnVideo>("Btn_Small").SetBtnEnable(StoreControl.IsBoxFree(SupplyType.Free));
+        Get("Node_TimerSmall").SetActive(left > 0 && !StoreControl.IsBoxFree(SupplyType.Free));
+        Get("Node_TimerLarge").SetActive(!StoreControl.IsBoxFree(SupplyType.Ultimate));
         // At most one button is highlighted. If a box is free, its button is highlighted, and not one that costs something.
-        UpdateBoxButtons(SupplyType.Ultimate, "Btn_Large", Store.IsBoxFree(SupplyType.Advanced) ? ButtonLook.Plain : ButtonLook.Go);
+        UpdateBoxButtons(SupplyType.Ultimate, "Btn_Large", StoreControl.IsBoxFree(SupplyType.Advanced) ? ButtonLook.Plain : ButtonLook.Go);
         UpdateBoxButtons(SupplyType.Advanced, "Btn_Middle", ButtonLook.Plain);
         UpdateCountdowns();
     }
@@ -26,27 +26,27 @@ public sealed class SupplyBoxPage : ShopPage
 
     protected override void Awake()
     {
-        Get<BtnVideo>("Btn_Small").newAddVideoPlayCallBack(Store.OpenAdSupplyBox);
-        Get<Button>("Tips_Small").AddClick(static () => Store.ShowBoxDetails(SupplyType.Free));
+        Get<BtnVideo>("Btn_Small").newAddVideoPlayCallBack(StoreControl.OpenAdSupplyBox);
+        Get<Button>("Tips_Small").AddClick(static () => StoreControl.ShowBoxDetails(SupplyType.Free));
         BindBoxButtons(SupplyType.Advanced, "Middle");
         BindBoxButtons(SupplyType.Ultimate, "Large");
     }
 
     private void BindBoxButtons(SupplyType box, string name)
     {
-        Get<Button>("Btn_" + name).AddClick(() => Store.OpenSupplyBox(box, 1));
-        Get<Button>($"Btn_{name}Ten").AddClick(() => Store.OpenSupplyBox(box, StoreControl.BoxesAtOnce));
-        Get<Button>("Tips_" + name).AddClick(() => Store.ShowBoxDetails(box));
+        Get<Button>("Btn_" + name).AddClick(() => StoreControl.OpenSupplyBox(box, 1));
+        Get<Button>($"Btn_{name}Ten").AddClick(() => StoreControl.OpenSupplyBox(box, StoreControl.BoxesAtOnce));
+        Get<Button>("Tips_" + name).AddClick(() => StoreControl.ShowBoxDetails(box));
     }
 
     private void UpdateBoxButtons(SupplyType box, string button, ButtonLook look)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is not { } row)
             return;
-        var isFree = Store.IsBoxFree(box);
+        var isFree = StoreControl.IsBoxFree(box);
         Get<KitButton>(button).Show(isFree ? ButtonLook.Take : look);
-        Get<KitButton>(button).SetPrice(isFree ? [] : [Store.GetBoxPrice(row, 1)]);
-        Get<KitButton>(button + "Ten").SetPrice(Store.GetBoxPrice(row, StoreControl.BoxesAtOnce));
+        Get<KitButton>(button).SetPrice(isFree ? [] : [StoreControl.GetBoxPrice(row, 1)]);
+        Get<KitButton>(button + "Ten").SetPrice(StoreControl.GetBoxPrice(row, StoreControl.BoxesAtOnce));
     }
 
     private void SetBoxFreeCD(string text, string words, SupplyType box)

@@ -13,7 +13,7 @@ public sealed class NetAction : INetAction
 {
     private const int SurvivalMode = 2;
 
-    public override void InitAction() => RegisterHandler(ProtocolTables.Match, Handle);
+    public override void InitAction() => RegisterHandler(ProtocolTables.MatchTable, Handle);
 
     private static void Handle(Message message)
     {

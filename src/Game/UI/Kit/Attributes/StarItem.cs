@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public sealed class StarItem : Component
 {
     private const int StarsPerKind = 5;
-    private const int TickCount = 20;
+    private const int MilitaryTickCount = 20;
     private const string UnlitSprite = "zhanji_xingxing0";
 
     private List<Image>? images;
@@ -34,7 +34,7 @@ public sealed class StarItem : Component
     public void SetStarWithUnActive(int star) => Show(0, GetStarCountOfKind(star), Images.Count, StrConst.GetShipStarByStar(star), UnlitSprite, byte.MaxValue);
 
     /// <summary>Shows the ticks of a military rank, centred in their row.</summary>
-    public void SetMilitaryLv(int lit, int total, byte alpha) => Show((TickCount - total) / 2, lit, total, "icon_kedu2", "icon_kedu1", alpha);
+    public void SetMilitaryLv(int lit, int total, byte alpha) => Show((MilitaryTickCount - total) / 2, lit, total, "icon_kedu2", "icon_kedu1", alpha);
 
     /// <summary>
     /// Shows the stars of a pilot: up to 15 with five images.
@@ -53,7 +53,7 @@ public sealed class StarItem : Component
     }
 
     /// <summary>Returns the image of the last lit tick.</summary>
-    public Image? GetLastLitMilitaryTick(int lit, int total) => GetStarByIndex((TickCount - total) / 2 + lit - 1);
+    public Image? GetLastLitMilitaryTick(int lit, int total) => GetStarByIndex((MilitaryTickCount - total) / 2 + lit - 1);
 
     public Image? GetStarByIndex(int index) => index < Images.Count ? Images[index] : null;
 

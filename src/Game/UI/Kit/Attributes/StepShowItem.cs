@@ -7,9 +7,9 @@ public sealed class StepShowItem : Component
 
     public StarItem Stars = null!;
     public Text info = null!;
-    public Text? Health;
-    public Text? Attack;
-    public Text? LevelCap;
+    public Text? HealthText;
+    public Text? AttackText;
+    public Text? LevelCapText;
 
     /// <returns>The height of the item.</returns>
     public float InitItem(bool isReached, int star, PlayerShip row) => Show(isReached, star, row.EvolveDesc);
@@ -21,7 +21,7 @@ public sealed class StepShowItem : Component
     {
         Stars.SetStarWithUnActive(star);
         if (!isReached)
-            foreach (var text in (Text?[])[info, Health, Attack, LevelCap])
+            foreach (var text in (Text?[])[info, HealthText, AttackText, LevelCapText])
                 text?.Color = UnreachedColor;
         info.Content = LangText.GetText(textKey);
         info.RectTransform.Height = info.Content.Length > 0 ? info.PreferredHeight : 0;

@@ -22,7 +22,7 @@ public sealed class CricEffect : Component
         SetText(number.ToString());
 
         // The position differs from frame to frame, so that the numbers of quick hits don't cover each other.
-        var place = new Vector3((float)(Time.Frame * R2SequenceX % 1) - 0.5f, (float)(Time.Frame * R2SequenceY % 1) - 0.5f, 0) * Spread;
+        var place = new Vector3((float)(Time.FrameNumber * R2SequenceX % 1) - 0.5f, (float)(Time.FrameNumber * R2SequenceY % 1) - 0.5f, 0) * Spread;
         Txt_Red?.Transform.LocalPosition = place;
         Txt_White?.Transform.LocalPosition = place;
     }

@@ -9,24 +9,24 @@ public sealed class FadesNearShip : Component
     /// <summary>The distance from the edges of the group at which the ship counts as near.</summary>
     public float FadeDistance = 130;
 
-    private CanvasGroup group = null!;
+    private CanvasGroup canvasGroup = null!;
 
-    protected override void OnCreated() => group = GetComponent<CanvasGroup>()!;
+    protected override void OnCreated() => canvasGroup = GetComponent<CanvasGroup>()!;
 
     protected override void OnFrame()
     {
-        var missing = (IsShipNear() ? MinAlpha : 1) - group.Alpha;
+        var missing = (IsShipNear() ? MinAlpha : 1) - canvasGroup.Alpha;
         if (missing != 0)
-            group.Alpha += Math.Clamp(missing, -AlphaChangePerSecond * Time.Delta, AlphaChangePerSecond * Time.Delta);
+            canvasGroup.Alpha += Math.Clamp(missing, -AlphaChangePerSecond * Time.Delta, AlphaChangePerSecond * Time.Delta);
     }
 
     private bool IsShipNear()
     {
-        if (BattleCoordinates.ToInterface(StageDataManager.GetPlayerPos()) is not { } seen)
+        if (BattleCoordinates.ToInterfacePoint(StageDataManager.GetPlayerPos()) is not { } seen)
             return false;
         var ship = Transform.ToLocalPoint(seen);
         var place = ((RectTransform)Transform).Rect;
-        var way = new Vector2(ship.X - Math.Clamp(ship.X, place.X, place.Right), ship.Y - Math.Clamp(ship.Y, place.Y, place.Top));
+        var way = new Vector2(ship.X - Math.Clamp(ship.X, place.X, place.MaxX), ship.Y - Math.Clamp(ship.Y, place.Y, place.MaxY));
         return way.LengthSquared() < FadeDistance * FadeDistance;
     }
 }

@@ -5,15 +5,15 @@ public sealed class VisibleDuringFight : Component
 {
     private const float AlphaChangePerSecond = 5;
 
-    private CanvasGroup group = null!;
+    private CanvasGroup canvasGroup = null!;
 
     private static bool IsFightOn => !GlobalConstData.IsPause && !GlobalConstData.PassBattleStatus(BattleEnum.GameClear);
 
-    protected override void OnCreated() => group = GetComponent<CanvasGroup>()!;
+    protected override void OnCreated() => canvasGroup = GetComponent<CanvasGroup>()!;
 
     protected override void OnFrame()
     {
         var step = AlphaChangePerSecond * Time.UnscaledDelta;
-        group.Alpha = Math.Clamp(group.Alpha + (IsFightOn ? step : -step), 0, 1);
+        canvasGroup.Alpha = Math.Clamp(canvasGroup.Alpha + (IsFightOn ? step : -step), 0, 1);
     }
 }

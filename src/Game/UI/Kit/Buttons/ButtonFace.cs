@@ -17,7 +17,7 @@ public sealed class ButtonFace
     public Color TextColor = Color.White;
 
     /// <summary>The colour of the words' shadow; transparent for none.</summary>
-    public Color TextShadowColor = Color.Clear;
+    public Color TextShadowColor = Color.Transparent;
 
     /// <summary>Whether the price is shown in a tray (a recessed area) at the end of the button.</summary>
     public bool HasTray;

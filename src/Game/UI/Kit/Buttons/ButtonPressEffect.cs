@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
 /// <summary>Moves the face of a button or toggle down while it is pressed, and plays its sound when it is clicked.</summary>
-public sealed class ButtonPressEffect : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
+public sealed class ButtonPressEffect : Component, IPointerDownListener, IPointerUpListener, IPointerEnterListener, IPointerExitListener, IPointerClickListener
 {
     /// <summary>How far the face of a pressed button moves down, until it reaches the button's lower edge.</summary>
     public const float PressDepth = 10;
 
     private const float BottomEdgeHeight = 12;
-    private const float DownSeconds = 0.04f;
-    private const float UpSeconds = 0.09f;
+    private const float PressAnimationSeconds = 0.04f;
+    private const float ReleaseAnimationSeconds = 0.09f;
 
     public Image? Picture;
 
@@ -67,7 +67,7 @@ public sealed class ButtonPressEffect : Component, IPointerDown, IPointerUp, IPo
     protected override void OnFrame()
     {
         if (pressAmount != (IsDown ? 1 : 0))
-            SetPressAmount(Math.Clamp(pressAmount + Time.UnscaledDelta / (IsDown ? DownSeconds : -UpSeconds), 0, 1));
+            SetPressAmount(Math.Clamp(pressAmount + Time.UnscaledDelta / (IsDown ? PressAnimationSeconds : -ReleaseAnimationSeconds), 0, 1));
     }
 
     protected override void OnDisabled()

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Covers the control that a guide points at. Passes one click on to that control, after which the guide continues, and blocks all others.</summary>
-public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointerUp
+public sealed class ClickPass : Component, IPointerClickListener, IPointerDownListener, IPointerUpListener
 {
     private SceneObject? target;
     private Action? onClicked;

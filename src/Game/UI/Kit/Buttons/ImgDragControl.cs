@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Lets the player drag an object. The object is hidden during the drag, and the listener has to show what is being dragged.</summary>
-public sealed class ImgDragControl : Component, IBeginDrag, IDrag, IEndDrag
+public sealed class ImgDragControl : Component, IBeginDragListener, IDragListener, IEndDragListener
 {
     /// <summary>Objects that are hidden during a drag.</summary>
     public SceneObject[] onDragStateLst = [];

@@ -18,7 +18,7 @@ public sealed class KitButton : Component
     public SceneObject? Glow;
     public Image? Mark;
     public Text? Label;
-    public ButtonPrice? Price;
+    public ButtonPriceView? PriceView;
 
     /// <summary>An icon that is shown instead of the one that belongs to the look.</summary>
     public Sprite? OwnMark;
@@ -42,7 +42,7 @@ public sealed class KitButton : Component
     private TapCooldown tapCooldown;
 
     /// <summary>The button that was tapped in this frame; null if there is none.</summary>
-    public static KitButton? ButtonTappedThisFrame => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
+    public static KitButton? ButtonTappedThisFrame => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.FrameNumber ? tap.Button : null;
 
     /// <summary>
     /// The look that is shown: Locked, otherwise <see cref="UnaffordableLook"/> if the player can't pay, otherwise the one that was set.
@@ -68,7 +68,7 @@ public sealed class KitButton : Component
     /// <summary>Whether the button would react to a tap now.</summary>
     public bool AcceptsTaps => AcceptsEveryTap || tapCooldown.IsOver;
 
-    private bool CostsDiamonds => Price?.IncludesItem(Currency.Diamonds) == true;
+    private bool CostsDiamonds => PriceView?.IncludesItem(Currency.Diamonds) == true;
 
     private bool IsMarkAfterText => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
 
@@ -109,12 +109,12 @@ public sealed class KitButton : Component
     /// <summary>Sets the price of a click; without arguments, it is free. Players who can't pay see the <see cref="UnaffordableLook"/>.</summary>
     public void SetPrice(params ReadOnlySpan<UserItemData> price)
     {
-        isUnaffordable = Price?.Show(price) == false;
+        isUnaffordable = PriceView?.Show(price) == false;
         UpdateLook();
     }
 
     /// <summary>Returns whether the button shows exactly this price.</summary>
-    public bool ShowsPrice(UserItemData price) => Price is { SceneObject.ActiveSelf: true } && Price.ShowsOnly(price);
+    public bool ShowsPrice(UserItemData price) => PriceView is { SceneObject.ActiveSelf: true } && PriceView.ShowsOnly(price);
 
     /// <summary>To be called when the button gets another function: ignores taps for a moment, because they may be meant for the old one.</summary>
     public void IgnoreTapsBriefly() => tapCooldown.Begin();
@@ -122,8 +122,8 @@ public sealed class KitButton : Component
     protected override void OnCreated()
     {
         GetComponent<Button>()?.ClickValidator = TryAcceptTap;
-        Price?.Resized = UpdateLook;
-        Price?.AffordabilityChanged = OnAffordabilityChanged;
+        PriceView?.Resized = UpdateLook;
+        PriceView?.AffordabilityChanged = OnAffordabilityChanged;
         UpdateFontSize();
         UpdateLook();
     }
@@ -149,7 +149,7 @@ public sealed class KitButton : Component
 
         var tap = PerGame<LastTap>.Instance;
         tap.Button = this;
-        tap.Frame = Time.Frame;
+        tap.Frame = Time.FrameNumber;
         return true;
     }
 
@@ -211,11 +211,11 @@ public sealed class KitButton : Component
 
     private void ShowPrice(ButtonFace face)
     {
-        if (Price is null || GetComponent<HorizontalLayoutGroup>() is not { } row)
+        if (PriceView is null || GetComponent<HorizontalLayoutGroup>() is not { } row)
             return;
-        Price.SceneObject.SetActive(Price.ItemCount > 0 && !isLocked);
-        Price.SetInTray(face.HasTray);
-        row.PaddingRight = row.PaddingLeft + (face.HasTray && Price.SceneObject.ActiveSelf ? Price.Width + TrayDistance : 0);
+        PriceView.SceneObject.SetActive(PriceView.ItemCount > 0 && !isLocked);
+        PriceView.SetInTray(face.HasTray);
+        row.PaddingRight = row.PaddingLeft + (face.HasTray && PriceView.SceneObject.ActiveSelf ? PriceView.Width + TrayDistance : 0);
     }
 
     private void UpdateFontSize()

@@ -6,7 +6,7 @@ public sealed class PriceTag : Component
     private static readonly Color UnaffordableColor = Color.FromBytes(255, 138, 156);
 
     public Image? Icon;
-    public Text? Number;
+    public Text? CountLabel;
 
     /// <summary>Whether the tag also shows how many of the item the player has.</summary>
     public bool ShowsOwnedCount;
@@ -24,9 +24,9 @@ public sealed class PriceTag : Component
         Item = item;
         ownedCount = UserItemControl.I.GetItemNum(item.ID);
         Icon?.SetSpriteAuto(STRItemDictionary.GetParam(item.ID)?.Sprite);
-        Number?.Content = ShowsOwnedCount ? OwnedCountText.Format(item) : Utils_String.GetNumber(item.Num);
+        CountLabel?.Content = ShowsOwnedCount ? OwnedCountFormatter.Format(item) : Utils_String.GetNumber(item.Num);
         var isPaid = ownedCount >= item.Num;
-        Number?.Color = isPaid || ShowsOwnedCount ? Color.White : UnaffordableColor;
+        CountLabel?.Color = isPaid || ShowsOwnedCount ? Color.White : UnaffordableColor;
         return isPaid;
     }
 }

@@ -3,11 +3,11 @@ using System.Globalization;
 namespace Proj_pavik;
 
 /// <summary>Turns the scroll view on the same object into a row that always stops with one element in the centre.</summary>
-public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
+public sealed class CenterOnChild : Component, IBeginDragListener, IDragListener, IEndDragListener
 {
     // The upper limit of loopThreshold and loopSpan.
     private const int MaxElementsAhead = 99;
-    private const float SettleDistance = 1;
+    private const float SettleTolerance = 1;
 
     /// <summary>The speed of the movement to the centre, in units per second.</summary>
     public float MoveToCenterSpeed = 10;
@@ -192,7 +192,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         var step = MoveToCenterSpeed * Time.Delta;
         contentPos.X = MathF.Abs(targetX - lastSeenPos.X) < step ? targetX : contentPos.X + MathF.CopySign(step, targetX - lastSeenPos.X);
         Content.AnchoredPosition = contentPos;
-        if (MathF.Abs(contentPos.X - targetX) >= SettleDistance)
+        if (MathF.Abs(contentPos.X - targetX) >= SettleTolerance)
             return;
         moving = false;
         settledIndex = currentIndex;

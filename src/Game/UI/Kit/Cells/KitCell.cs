@@ -18,7 +18,7 @@ public sealed class KitCell : Component
 
     public Image Frame = null!;
     public Image Icon = null!;
-    public Text Number = null!;
+    public Text CountLabel = null!;
     public SpriteRow Lamps = null!;
     public SceneObject Ring = null!;
     public SceneObject CheckMark = null!;
@@ -33,20 +33,20 @@ public sealed class KitCell : Component
     /// <summary>A number or a level below the icon; without it, the icon is larger.</summary>
     public string CountText
     {
-        get => HasCount ? Number.Content : "";
+        get => HasCount ? CountLabel.Content : "";
         set
         {
-            Number.Content = value;
+            CountLabel.Content = value;
             HasCount = value.Length > 0;
         }
     }
 
     public bool HasCount
     {
-        get => Number.SceneObject.ActiveSelf;
+        get => CountLabel.SceneObject.ActiveSelf;
         set
         {
-            Number.SceneObject.SetActive(value);
+            CountLabel.SceneObject.SetActive(value);
             UpdateLayout();
         }
     }
@@ -121,8 +121,8 @@ public sealed class KitCell : Component
         var iconSize = Math.Min(size * 0.77f, room / 0.89f) * (rarity == ThickFrameRarity ? 0.93f : 1);
         Icon.RectTransform.SizeDelta = new Vector2(iconSize);
         Icon.RectTransform.AnchoredPosition = new Vector2(0, -(room - iconSize) / 2 - size * 0.028f);
-        Number.FontSize = type;
-        Number.RectTransform.SizeDelta = new Vector2(0, type * 1.3f);
-        Number.RectTransform.AnchoredPosition = new Vector2(0, size * 0.115f + type * 0.4f);
+        CountLabel.FontSize = type;
+        CountLabel.RectTransform.SizeDelta = new Vector2(0, type * 1.3f);
+        CountLabel.RectTransform.AnchoredPosition = new Vector2(0, size * 0.115f + type * 0.4f);
     }
 }

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// A support item in a list. A tap selects it for the next battle, or offers it for sale if the player has none.
 /// A long press shows its details; so does a tap where items can't be selected.
 /// </summary>
-public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointerExit, IPointerClick
+public sealed class UserItemView : Component, IPointerDownListener, IPointerUpListener, IPointerExitListener, IPointerClickListener
 {
     private const float LongPressSeconds = 0.33f;
 
@@ -30,7 +30,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     public bool isUse => isSelectable ? toggle.IsOn : count > 0;
 
-    private static UIModule UiModule => FerroxEntry.GetModule<UIModule>();
+    private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
     private int RequiredMissionId => SupportItemDictionary.GetParam(itemID)?.LevelLimit ?? 0;
 
@@ -88,24 +88,24 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
     {
         if (!PlayDataManager.Instance.CheckPassWithUnlock(RequiredMissionId, showMessage: true))
             return;
-        if (UiModule.GetUI<BuyTipUI>() is { isInstance: true, IsVisible: true } open)
+        if (UIModule.GetUI<BuyTipUI>() is { isInstance: true, IsVisible: true } open)
             open.Refresh(itemID, BuySuccess, BuyMode);
         else
-            UiModule.Show<BuyTipUI>(itemID, (Action<int, int>)BuySuccess, BuyMode);
+            UIModule.Show<BuyTipUI>(itemID, (Action<int, int>)BuySuccess, BuyMode);
     }
 
     public void ShowItenDetal()
     {
-        if (UiModule.GetUI<ItemDetalUI>() is { isInstance: true, IsVisible: true } open)
+        if (UIModule.GetUI<ItemDetalUI>() is { isInstance: true, IsVisible: true } open)
             open.Refresh(itemID);
         else
-            UiModule.Show<ItemDetalUI>(itemID);
+            UIModule.Show<ItemDetalUI>(itemID);
     }
 
     public void OnPointerDown(PointerEvent pointer)
     {
         isPressed = wasEverPressed = true;
-        pressTime = Time.Now;
+        pressTime = Time.ScaledSeconds;
     }
 
     public void OnPointerExit(PointerEvent pointer) => isPressed = false;
@@ -135,7 +135,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     protected override void OnFrame()
     {
-        if (!isPressed || Time.Now - pressTime < LongPressSeconds)
+        if (!isPressed || Time.ScaledSeconds - pressTime < LongPressSeconds)
             return;
         isPressed = false;
         ShowItenDetal();
@@ -150,7 +150,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
             return;
         }
 
-        cell.Number.Content = $"x{Utils_String.GetNumber(count)}";
+        cell.CountLabel.Content = $"x{Utils_String.GetNumber(count)}";
         if (isSelectable && !cell.IsLocked)
             cell.Icon.Color = count < 1 ? ColorConst.WhiteHalf : ColorConst.White;
     }

@@ -10,14 +10,14 @@ internal sealed class DrawingLayer
 
     private readonly Image image;
     private readonly bool isEngine;
-    private readonly int firstForm;
+    private readonly int firstAppearanceNumber;
 
     public DrawingLayer(Sprite sprite, Transform drawing, int place)
     {
         var name = sprite.Name;
         isEngine = name.StartsWith("engines", StringComparison.Ordinal);
         IsLight = isEngine || name.StartsWith("lamps", StringComparison.Ordinal);
-        firstForm = char.IsAsciiDigit(name[^1]) ? name[^1] - '0' : 1;
+        firstAppearanceNumber = char.IsAsciiDigit(name[^1]) ? name[^1] - '0' : 1;
 
         image = new SceneObject(name, drawing, hasRect: true) { Layer = drawing.SceneObject.Layer }.AddComponent<Image>();
         image.Sprite = sprite;
@@ -39,7 +39,7 @@ internal sealed class DrawingLayer
 
     public bool IsLight { get; }
 
-    public void UpdateVisibility(int reached) => image.Enabled = firstForm <= reached;
+    public void UpdateVisibility(int reached) => image.Enabled = firstAppearanceNumber <= reached;
 
     /// <param name="time">The present time in seconds, for lights that flicker.</param>
     /// <param name="thrust">The factor for the length of the engines' fire.</param>

@@ -13,15 +13,15 @@ public sealed class DrawnFigure : Component
 
     /// <summary>The folder and name of the drawing, such as "Pilots/Oda".</summary>
     [field: TemplateField]
-    public string Drawing { get; private set; } = "";
+    public string DrawingPath { get; private set; } = "";
 
     private Skeleton Figure => GetComponent<Skeleton>()!;
 
     protected override void OnEnabled()
     {
         Figure.Color = Color.White.WithAlpha(0);
-        if (Drawing.Length > 0)
-            requestedAtlas = GameContent.Load(LargeDrawing.GetAtlasPath(Drawing), ApplyDrawing);
+        if (DrawingPath.Length > 0)
+            requestedAtlas = GameContent.Load(LargeDrawing.GetAtlasPath(DrawingPath), ApplyDrawing);
     }
 
     protected override void OnDisabled()

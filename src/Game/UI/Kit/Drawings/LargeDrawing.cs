@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public sealed class LargeDrawing : Component
 {
     /// <summary>The form with all parts that a ship or wingman can get.</summary>
-    public const int LastForm = 9;
+    public const int MaxAppearanceNumber = 9;
 
     /// <summary>The name of the layer with closed eyes, which only <see cref="DrawnFigure"/> uses.</summary>
     private const string ClosedEyesLayer = "lids";
@@ -27,11 +27,11 @@ public sealed class LargeDrawing : Component
 
     /// <summary>The folder and name of the drawing, such as "Pilots/Oda"; empty for none. Drawings are square, so this object should be square, too.</summary>
     [field: TemplateField]
-    public string Drawing { get; private set; } = "";
+    public string DrawingPath { get; private set; } = "";
 
     /// <summary>The form of a ship or wingman, from 1 on; higher forms have more parts.</summary>
     [field: TemplateField]
-    public int Form { get; private set; } = LastForm;
+    public int AppearanceNumber { get; private set; } = MaxAppearanceNumber;
 
     /// <summary>The colour of all layers except lights. With black, only the lamps of a boss are visible.</summary>
     [field: TemplateField]
@@ -55,11 +55,11 @@ public sealed class LargeDrawing : Component
 
     /// <param name="drawing">The folder and name of the drawing, such as "Pilots/Oda"; if it is empty, nothing is shown.</param>
     /// <param name="form">The form of a ship or wingman, from 1 on.</param>
-    public void Show(string drawing, int form = LastForm)
+    public void Show(string drawing, int form = MaxAppearanceNumber)
     {
-        var isOther = Drawing != drawing;
-        Drawing = drawing;
-        Form = form;
+        var isOther = DrawingPath != drawing;
+        DrawingPath = drawing;
+        AppearanceNumber = form;
         if (isOther && IsRunning)
             Load();
         if (isWaitingToLoad || requestedAtlas != displayedAtlas)
@@ -84,7 +84,7 @@ public sealed class LargeDrawing : Component
 
     private void Load()
     {
-        if (Drawing.Length == 0)
+        if (DrawingPath.Length == 0)
         {
             Clear();
             return;
@@ -103,7 +103,7 @@ public sealed class LargeDrawing : Component
             return;
         currentlyLoading = this;
         isWaitingToLoad = false;
-        requestedAtlas = GameContent.Load(GetAtlasPath(Drawing), OnAtlasLoaded);
+        requestedAtlas = GameContent.Load(GetAtlasPath(DrawingPath), OnAtlasLoaded);
     }
 
     private void Clear()
@@ -146,7 +146,7 @@ public sealed class LargeDrawing : Component
         foreach (var sprite in drawing.Sprites.Where(static sprite => sprite.Name != ClosedEyesLayer))
             layers.Add(new DrawingLayer(sprite, Transform, place: layers.Count));
         foreach (var layer in layers)
-            layer.UpdateVisibility(Form);
+            layer.UpdateVisibility(AppearanceNumber);
         DrawLayers();
     }
 
@@ -155,7 +155,7 @@ public sealed class LargeDrawing : Component
         foreach (var layer in layers)
         {
             var color = layer.IsLight ? Color.White.WithAlpha(Glow) : Color;
-            layer.Draw(color.WithAlpha(color.A * opacity), Time.UnscaledNow, Thrust);
+            layer.Draw(color.WithAlpha(color.A * opacity), Time.UnscaledSeconds, Thrust);
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A tab in the bar at the bottom of the home screen. The name of its sprite ends with 1, or with 2 while the tab is selected.</summary>
-public sealed class HomeMenuItem : Component, IPointerClick
+public sealed class HomeMenuItem : Component, IPointerClickListener
 {
     private const float SelectedIconScale = 1.24f;
     private const int NormalFontSize = 30;

@@ -9,7 +9,7 @@ public sealed class HomePilotItem : Component
 
     private int displayedPilotId;
     private bool isUnlocked;
-    private AssetHandle? template;
+    private AssetHandle? templateHandle;
     private SceneObject? model;
 
     /// <param name="isUnlocked">If false, the pilot is shown half grey.</param>
@@ -22,7 +22,7 @@ public sealed class HomePilotItem : Component
             return;
         displayedPilotId = pilotId;
         this.isUnlocked = isUnlocked;
-        template = GameContent.LoadTemplate($"Prefabs/Pilot/{row.PilotPrefab}", loaded => ShowLoadedPilot(loaded, row));
+        templateHandle = GameContent.LoadTemplate($"Prefabs/Pilot/{row.PilotPrefab}", loaded => ShowLoadedPilot(loaded, row));
     }
 
     /// <summary>Shows the pilot half grey, or in full colour. This also works while the pilot's template is still being loaded.</summary>
@@ -38,9 +38,9 @@ public sealed class HomePilotItem : Component
     public void ReleasePilot()
     {
         model?.Destroy();
-        template?.Release();
+        templateHandle?.Release();
         model = null;
-        template = null;
+        templateHandle = null;
         displayedPilotId = 0;
     }
 
@@ -48,7 +48,7 @@ public sealed class HomePilotItem : Component
 
     private void ShowLoadedPilot(AssetHandle loaded, PilotShowConfig row)
     {
-        if (loaded != template || !this.IsAlive() || loaded.AssetObject is not SceneObject pattern)
+        if (loaded != templateHandle || !this.IsAlive() || loaded.AssetObject is not SceneObject pattern)
             return;
         model = pattern.Clone(Transform);
         model.Transform.LocalScale = row.PrefabScale;

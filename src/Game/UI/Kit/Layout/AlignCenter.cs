@@ -16,12 +16,12 @@ public sealed class AlignCenter : Component
     private string lastText = "";
     private bool followsText = true;
 
-    private Text Words => text ??= mText.GetComponent<Text>()!;
+    private Text TextComponent => text ??= mText.GetComponent<Text>()!;
 
     public void Refresh()
     {
         var iconWidth = mImage.Rect.Width * mImage.LocalScale.X;
-        var textWidth = Words.PreferredWidth;
+        var textWidth = TextComponent.PreferredWidth;
         MoveTo(mImage, -(textWidth + interval) / 2);
         MoveTo(mText, (interval + mText.Rect.Width + iconWidth - textWidth) / 2);
         mParent?.Width = widthOffset + interval + textWidth + iconWidth;
@@ -32,7 +32,7 @@ public sealed class AlignCenter : Component
     {
         mImage.SceneObject.SetActive(false);
         followsText = false;
-        MoveTo(mText, (mText.Rect.Width - Words.PreferredWidth) / 2);
+        MoveTo(mText, (mText.Rect.Width - TextComponent.PreferredWidth) / 2);
     }
 
     /// <summary>Hides the text and centres the icon, until <see cref="ResetAll"/>.</summary>
@@ -49,15 +49,15 @@ public sealed class AlignCenter : Component
         mText.SceneObject.SetActive(true);
         followsText = true;
         Refresh();
-        lastText = Words.Content;
+        lastText = TextComponent.Content;
     }
 
     protected override void OnFrame()
     {
-        if (!followsText || Words.Content == lastText)
+        if (!followsText || TextComponent.Content == lastText)
             return;
         Refresh();
-        lastText = Words.Content;
+        lastText = TextComponent.Content;
     }
 
     private static void MoveTo(RectTransform part, float x) => part.AnchoredPosition = part.AnchoredPosition with { X = x };

@@ -6,7 +6,7 @@ public sealed class PowerMessagePlace : Component
     private Places openPlaces = null!;
 
     /// <summary>The place on the page that was opened last; null if no open page has one.</summary>
-    public static Transform? Current => PerGame<Places>.Instance.All.LastOrDefault()?.Transform;
+    public static Transform? CurrentTransform => PerGame<Places>.Instance.All.LastOrDefault()?.Transform;
 
     protected override void OnEnabled()
     {

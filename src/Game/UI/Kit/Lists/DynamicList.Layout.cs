@@ -41,7 +41,7 @@ public sealed partial class DynamicList
 
     private bool IsVertical => m_direction == Direction.Vertical;
 
-    private int Axis => IsVertical ? 1 : 0;
+    private int ScrollAxis => IsVertical ? 1 : 0;
 
     private Vector2 Pitch => itemSize + SpacingSize;
 
@@ -55,7 +55,7 @@ public sealed partial class DynamicList
         // With a size of 0, GetFittingItemCount might never end.
         if (itemSize == Vector2.Zero)
             itemSize = Vector2.Max(prefabItem!.RectTransform.Rect.Size, Vector2.One);
-        lineItemCount = AutoAdapt ? GetFittingItemCount(1 - Axis) : RowOrColumnCount;
+        lineItemCount = AutoAdapt ? GetFittingItemCount(1 - ScrollAxis) : RowOrColumnCount;
     }
 
     private int GetFittingItemCount(int across)
@@ -73,7 +73,7 @@ public sealed partial class DynamicList
     {
         // If there are fewer entries than fit into a row, the row is aligned by the number of these entries.
         lineItemCount = Math.Clamp(count, 1, lineItemCount);
-        var start = IsVertical ? GetRowStart() : 0;
+        var start = IsVertical ? GetRowStartX() : 0;
         itemRects = new DynamicItemRect[count];
         for (var i = 0; i < count; i++)
         {
@@ -85,7 +85,7 @@ public sealed partial class DynamicList
         }
     }
 
-    private float GetRowStart() => m_ColumnAlignment switch
+    private float GetRowStartX() => m_ColumnAlignment switch
     {
         ColumnAlignment.Left => 0,
         ColumnAlignment.Right => viewSize.X - lineItemCount * Pitch.X - SpacingSize.X,
@@ -104,18 +104,18 @@ public sealed partial class DynamicList
     private void ResizeContent(int count)
     {
         var lines = (count + lineItemCount - 1) / lineItemCount;
-        var length = ExtraSpaceBefore(lines) + lines * Pitch[Axis];
+        var length = ExtraSpaceBefore(lines) + lines * Pitch[ScrollAxis];
         if (IsVertical)
             Content.Height = length;
         else
             Content.Width = length;
         if (mScrollRect is null)
             return;
-        var scrolls = keepScroll || length > viewSize[Axis];
+        var scrolls = keepScroll || length > viewSize[ScrollAxis];
         (mScrollRect.ScrollsHorizontally, mScrollRect.ScrollsVertically) = (!IsVertical && scrolls, IsVertical && scrolls);
         // A list that no longer scrolls would stay where it was scrolled to.
         if (!scrolls)
-            MoveTo(GetStartPosition());
+            JumpTo(GetStartPosition());
     }
 
     // The visible area in the coordinates of itemRects, whose X is the right edge of the cells if the list is horizontal.

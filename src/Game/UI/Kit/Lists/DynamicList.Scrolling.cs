@@ -31,7 +31,7 @@ public sealed partial class DynamicList
         foreach (var index in (ReadOnlySpan<int>)[first, second])
             if (index < 0 || index >= count)
                 throw new ArgumentOutOfRangeException(null, $"Locate Index Error {index}");
-        var nearEnd = MathF.Ceiling(viewSize[Axis] / Pitch[Axis]) * 0.5f;
+        var nearEnd = MathF.Ceiling(viewSize[ScrollAxis] / Pitch[ScrollAxis]) * 0.5f;
         var place = (GetCenteredPosition(first) + GetCenteredPosition(second)) / 2;
         if (nearEnd > first && nearEnd < second)
             place = 0;
@@ -41,28 +41,28 @@ public sealed partial class DynamicList
     }
 
     // How far the content is moved when the end of the list is visible.
-    private float MaxScrollPosition => Content.Rect.Size[Axis] - viewSize[Axis];
+    private float MaxScrollPosition => Content.Rect.Size[ScrollAxis] - viewSize[ScrollAxis];
 
-    private float GetCenteredPosition(int index) => (index / lineItemCount + 0.5f) * Pitch[Axis] - viewSize[Axis] / 2;
+    private float GetCenteredPosition(int index) => (index / lineItemCount + 0.5f) * Pitch[ScrollAxis] - viewSize[ScrollAxis] / 2;
 
-    private Vector2 GetStartPosition() => GetContentPosition(0);
+    private Vector2 GetStartPosition() => ToContentPosition(0);
 
-    private Vector2 GetContentPosition(float place)
+    private Vector2 ToContentPosition(float place)
         => IsVertical ? Content.AnchoredPosition with { Y = place } : Content.AnchoredPosition with { X = -place };
 
     private void ScrollTo(float place, float duration)
     {
         if (duration <= 0)
         {
-            MoveTo(GetContentPosition(place));
+            JumpTo(ToContentPosition(place));
             return;
         }
 
         scrollTween?.Kill();
-        scrollTween = Content.TweenAnchoredPosition(GetContentPosition(place), duration).Ease(Easing.Linear).EndWhenDestroyed(this).OnStep(() => dirty = true);
+        scrollTween = Content.TweenAnchoredPosition(ToContentPosition(place), duration).Ease(Easing.Linear).EndWhenDestroyed(this).OnStep(() => dirty = true);
     }
 
-    private void MoveTo(Vector2 position)
+    private void JumpTo(Vector2 position)
     {
         scrollTween?.Kill();
         scrollTween = null;

@@ -57,7 +57,7 @@ public sealed partial class DynamicList : Component
             renderer.baseItem = view;
             return renderer;
         };
-        CreateRenderers(lineItemCount * ((int)MathF.Ceiling(viewSize[Axis] / Pitch[Axis]) + SpareLines));
+        CreateRenderers(lineItemCount * ((int)MathF.Ceiling(viewSize[ScrollAxis] / Pitch[ScrollAxis]) + SpareLines));
         ResizeContent(0);
         initialized = dirty = true;
     }

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Tells a screen when the player drags the scroll view on the same object.</summary>
-public sealed class ScrollViewDragHandle : Component, IBeginDrag, IDrag, IEndDrag
+public sealed class ScrollViewDragHandle : Component, IBeginDragListener, IDragListener, IEndDragListener
 {
     private Action? beginListener;
     private Action? dragListener;

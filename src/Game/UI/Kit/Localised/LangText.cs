@@ -9,13 +9,13 @@ public sealed class LangText : LocalisedText
     /// <summary>Whether words that don't fit are made smaller. Chinese words always fit, and keep their size. Read once, when the component starts.</summary>
     public bool AutoBestFit = true;
 
-    private static LangModule LanguageModule => FerroxEntry.GetModule<LangModule>();
+    private static LangModule LangModule => FerroxEntry.GetModule<LangModule>();
 
     /// <inheritdoc cref="LangModule.Get(string?)"/>
-    public static string GetText(string? key) => LanguageModule.Get(key);
+    public static string GetText(string? key) => LangModule.Get(key);
 
     /// <inheritdoc cref="LangModule.GetFormat(string?, ELangType, object?[])"/>
-    public static string GetFormat(string? key, params object?[] args) => LanguageModule.GetFormat(key, args);
+    public static string GetFormat(string? key, params object?[] args) => LangModule.GetFormat(key, args);
 
     /// <summary>Returns a name and a value, with the colon of the player's language between them.</summary>
     public static string FormatNameAndValue(string name, string value) => GetFormat("NameAndValue", name, value);
@@ -24,7 +24,7 @@ public sealed class LangText : LocalisedText
     {
         base.OnStarted();
         if (AutoBestFit && GetComponent<Text>() is { } text)
-            text.BestFit = LanguageModule.LangType is not (ELangType.ZH_CN or ELangType.ZH_TW);
+            text.BestFit = LangModule.LangType is not (ELangType.ZH_CN or ELangType.ZH_TW);
     }
 
     protected override string FindText(string searchedKey) => GetText(searchedKey);

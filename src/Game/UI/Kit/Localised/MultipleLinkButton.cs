@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Turns a text into a link: underlines each line, and reacts to clicks on any of them.</summary>
-public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
+public sealed class MultipleLinkButton : Component, IPointerDownListener, IPointerUpListener
 {
     private const float PressedAlpha = 0.7f;
     private const int FontSizePerThickness = 10;

@@ -12,7 +12,7 @@ public sealed class IconSwitch : Component
     public ParticleSystem? particle;
     public Image img = null!;
 
-    private int index;
+    private int spriteIndex;
     private float secondsUntilSwitch;
 
     private bool HasSeveralSprites => sprits.Length > 1;
@@ -25,8 +25,8 @@ public sealed class IconSwitch : Component
         if (secondsUntilSwitch > 0 || sprits.Length == 0)
             return;
         secondsUntilSwitch = switch_time;
-        index = (index + 1) % sprits.Length;
-        img.SetSpriteAuto(sprits[index]);
+        spriteIndex = (spriteIndex + 1) % sprits.Length;
+        img.SetSpriteAuto(sprits[spriteIndex]);
         if (HasSeveralSprites)
             particle?.Play();
     }

@@ -43,7 +43,7 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
     /// </summary>
     public RectTransform[] AnimatedParts = [];
 
-    private MovingPart[] parts = [];
+    private MovingPart[] movingParts = [];
     private CanvasGroup? group;
     private Routine? openingRoutine;
     private (AudioSource? Source, AudioClip? Clip) openingTune;
@@ -61,8 +61,8 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
         FinishOpening();
         if (!ClosesSilently)
             PlaySound(AudioDefine.ui_pop02_2027);
-        parts = [.. GetClosingParts()];
-        for (var time = parts.Max(static part => part.EndSeconds); time > 0; time -= Time.UnscaledDelta)
+        movingParts = [.. GetClosingParts()];
+        for (var time = movingParts.Max(static part => part.EndSeconds); time > 0; time -= Time.UnscaledDelta)
         {
             UpdateParts(time);
             yield return null;
@@ -99,8 +99,8 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
             UIAudioManager.Instance.PauseAll(true);
         }
 
-        parts = [.. GetOpeningParts()];
-        var end = parts.Max(static part => part.EndSeconds);
+        movingParts = [.. GetOpeningParts()];
+        var end = movingParts.Max(static part => part.EndSeconds);
         for (var time = 0f; time < end; time += Time.UnscaledDelta)
         {
             UpdateParts(time);
@@ -124,12 +124,12 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
         openingRoutine?.Stop();
         Group.Alpha = 1;
         UpdateParts(float.PositiveInfinity);
-        parts = [];
+        movingParts = [];
     }
 
     private void UpdateParts(float time)
     {
-        foreach (var part in parts)
+        foreach (var part in movingParts)
             part.ShowAt(time);
     }
 

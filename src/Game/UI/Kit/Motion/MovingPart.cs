@@ -6,8 +6,8 @@ internal sealed class MovingPart(RectTransform target, float seconds)
     // The moment when a part that swells has its largest size, as a share of the animation's duration.
     private const float PeakShare = 0.6f;
 
-    private readonly Vector3 scale = target.LocalScale;
-    private readonly CanvasGroup group = target.GetComponent<CanvasGroup>() ?? target.AddComponent<CanvasGroup>();
+    private readonly Vector3 restScale = target.LocalScale;
+    private readonly CanvasGroup canvasGroup = target.GetComponent<CanvasGroup>() ?? target.AddComponent<CanvasGroup>();
     private Vector2 restPosition = target.AnchoredPosition;
     private Vector2 lastShownPosition = target.AnchoredPosition;
 
@@ -33,9 +33,9 @@ internal sealed class MovingPart(RectTransform target, float seconds)
         var share = Math.Clamp((time - DelaySeconds) / seconds, 0, 1);
         var eased = Easing.QuadOut.Apply(share);
         target.AnchoredPosition = lastShownPosition = restPosition - new Vector2(0, RiseDistance * (1 - eased));
-        target.LocalScale = scale * GetScaleAt(share);
+        target.LocalScale = restScale * GetScaleAt(share);
         if (Fades)
-            group.Alpha = eased;
+            canvasGroup.Alpha = eased;
     }
 
     private float GetScaleAt(float share) => share < PeakShare

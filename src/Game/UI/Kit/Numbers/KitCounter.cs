@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Shows an icon and a number, such as the player's gold. When the value changes, the number counts up or down to it.</summary>
 public sealed class KitCounter : Component
 {
-    private const float CountSeconds = 0.4f;
+    private const float CountAnimationSeconds = 0.4f;
     private const float PulseScale = 1.15f;
     private const float FlightSeconds = 0.5f;
     private const int MaxCountWithLimit = 999;
@@ -11,7 +11,7 @@ public sealed class KitCounter : Component
     private const float EdgeMargin = 24;
 
     public Image Icon = null!;
-    public Text Number = null!;
+    public Text CountLabel = null!;
 
     /// <summary>The button that leads the player to more of the item.</summary>
     public Button SourceButton = null!;
@@ -44,7 +44,7 @@ public sealed class KitCounter : Component
     public void SetSourceButtonVisible(bool isThere)
     {
         SourceButton.SceneObject.SetActive(isThere);
-        Number.RectTransform.OffsetMax = new Vector2(isThere ? -SourceButtonWidth : -EdgeMargin, 0);
+        CountLabel.RectTransform.OffsetMax = new Vector2(isThere ? -SourceButtonWidth : -EdgeMargin, 0);
     }
 
     /// <summary>Shows the count at once, without counting up; for instance when the window opens.</summary>
@@ -64,15 +64,15 @@ public sealed class KitCounter : Component
             return;
         }
 
-        if (count > displayedCount && iconArrivalTime > Time.UnscaledNow)
+        if (count > displayedCount && iconArrivalTime > Time.UnscaledSeconds)
         {
-            countTween = Tween.CallAfter(iconArrivalTime - Time.UnscaledNow, () => CountTo(count)).EndWhenDestroyed(this).UseUnscaledTime();
+            countTween = Tween.CallAfter(iconArrivalTime - Time.UnscaledSeconds, () => CountTo(count)).EndWhenDestroyed(this).UseUnscaledTime();
             return;
         }
 
         if (count > displayedCount)
             PulseNumber();
-        countTween = Tween.Between(displayedCount, count, CountSeconds, SetDisplayedCount).EndWhenDestroyed(this).UseUnscaledTime();
+        countTween = Tween.Between(displayedCount, count, CountAnimationSeconds, SetDisplayedCount).EndWhenDestroyed(this).UseUnscaledTime();
     }
 
     /// <summary>Lets the icon of a received item fly to the counter. The number changes when the icon arrives.</summary>
@@ -88,26 +88,26 @@ public sealed class KitCounter : Component
         flying.Transform.Position = thing.Transform.Position;
         flying.Transform.TweenScale(Icon.RectTransform.Rect.Width / thing.RectTransform.Rect.Width, FlightSeconds).UseUnscaledTime();
         flying.Transform.TweenPosition(Icon.Transform.Position, FlightSeconds).Ease(Easing.QuadIn).UseUnscaledTime().OnFinished(() => flying.Destroy());
-        iconArrivalTime = Time.UnscaledNow + FlightSeconds;
+        iconArrivalTime = Time.UnscaledSeconds + FlightSeconds;
     }
 
     private void SetDisplayedCount(int count)
     {
         if (displayedCount != count)
-            Number.Content = GetText(count);
+            CountLabel.Content = GetText(count);
         displayedCount = count;
     }
 
     private string GetText(int count)
     {
         if (ShowsPower)
-            return PowerText.Format(count);
+            return PowerFormatter.Format(count);
         return Limit == 0 || count > MaxCountWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
     }
 
     private void PulseNumber()
     {
         pulseTween?.Complete();
-        pulseTween = Number.Transform.TweenScale(PulseScale, CountSeconds / 2).Loop(2, backAndForth: true).UseUnscaledTime();
+        pulseTween = CountLabel.Transform.TweenScale(PulseScale, CountAnimationSeconds / 2).Loop(2, backAndForth: true).UseUnscaledTime();
     }
 }

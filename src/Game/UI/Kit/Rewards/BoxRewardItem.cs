@@ -29,13 +29,13 @@ public sealed partial class BoxRewardItem : BaseItem
     private SceneObject suitBackground = null!;
     private Transform glowParent = null!;
     private KitCell cell = null!;
-    private Image frame = null!;
-    private Image icon = null!;
+    private Image frameImage = null!;
+    private Image iconImage = null!;
     private Image suitIcon = null!;
     private Image rarityImage = null!;
     private Image? pilotFrame;
-    private Text count = null!;
-    private Text name = null!;
+    private Text countText = null!;
+    private Text nameText = null!;
 
     /// <summary>What is known about the equipment in a reward.</summary>
     public enum ItemSource
@@ -136,10 +136,10 @@ public sealed partial class BoxRewardItem : BaseItem
     /// <summary>Shows or hides the frame, the name, the count, the icon, and the node with everything that belongs to the icon.</summary>
     public void SetItemVisible(bool frame, bool name, bool count, bool icon, bool iconNode)
     {
-        this.frame.SceneObject.SetActive(frame);
-        this.name.SceneObject.SetActive(name && showName);
+        this.frameImage.SceneObject.SetActive(frame);
+        this.nameText.SceneObject.SetActive(name && showName);
         SetNumTxtVisible(count);
-        this.icon.SceneObject.SetActive(icon);
+        this.iconImage.SceneObject.SetActive(icon);
         this.iconNode.SetActive(iconNode);
     }
 
@@ -147,16 +147,16 @@ public sealed partial class BoxRewardItem : BaseItem
 
     public void SetNumText(string text)
     {
-        count.Content = text;
+        countText.Content = text;
         SetNumTxtVisible(true);
     }
 
-    public void EnForceSetItemNum(int number) => count.Content = $"x{number}";
+    public void EnForceSetItemNum(int number) => countText.Content = $"x{number}";
 
     public void SetNameText(string text)
     {
-        name.Content = text;
-        name.SceneObject.SetActive(true);
+        nameText.Content = text;
+        nameText.SceneObject.SetActive(true);
     }
 
     public void SetMask(bool isMasked)
@@ -194,7 +194,7 @@ public sealed partial class BoxRewardItem : BaseItem
             SuitMark.Show(SuitPropDictionary.GetParam(suitPropId), suitBackground, suitIcon);
     }
 
-    public void EnForceSetImgAutoSize(bool isNative) => icon.SetSpriteAuto(iconSprite, isNative);
+    public void EnForceSetImgAutoSize(bool isNative) => iconImage.SetSpriteAuto(iconSprite, isNative);
 
     public void ChangeClick(bool isEnabled) => clickEnabled = isEnabled;
 
@@ -224,13 +224,13 @@ public sealed partial class BoxRewardItem : BaseItem
         suitBackground = Get("TypeBG");
         glowParent = Get("EffectTrans").Transform;
         cell = gameObject!.GetComponent<KitCell>()!;
-        frame = Get<Image>("Img_Bg");
-        icon = Get<Image>("Img_Item");
+        frameImage = Get<Image>("Img_Bg");
+        iconImage = Get<Image>("Img_Item");
         suitIcon = Get<Image>("typeMark");
         rarityImage = Get<Image>("Img_Rare");
         pilotFrame = objectList.GetValueOrDefault("Img_PilotRare")?.GetComponent<Image>();
-        count = Get<Text>("Txt_ItemNum");
-        name = Get<Text>("Txt_ItemName");
+        countText = Get<Text>("Txt_ItemNum");
+        nameText = Get<Text>("Txt_ItemName");
     }
 
     protected override void Awake()

@@ -9,7 +9,7 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
     public const float CountUpSeconds = 0.4f;
 
     private readonly Cells<BoxRewardItem> cells = window.Cells<BoxRewardItem>(list, pattern);
-    private readonly List<int> counts = [];
+    private readonly List<int> displayedCounts = [];
 
     public int Count => cells.Count;
 
@@ -20,23 +20,23 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
 
     /// <summary>Updates the cells. Cells for new rewards are hidden until they are revealed.</summary>
     /// <returns>The index of the first new reward.</returns>
-    public int Update()
+    public int UpdateCells()
     {
-        var known = counts.Count;
+        var known = displayedCounts.Count;
         var next = 0;
         cells.Show(rewards.Where(static reward => reward.mItemNum > 0), (cell, reward) =>
         {
             var place = next++;
-            if (place == counts.Count)
+            if (place == displayedCounts.Count)
             {
                 cell.HideMySelf();
-                counts.Add(reward.mItemNum);
+                displayedCounts.Add(reward.mItemNum);
             }
 
             cell.SetData(reward, ShowsNames);
             if (place < known && cell.ItemType != STRItemType.ChangeToEquipment)
                 cell.ShowItemRare();
-            if (counts[place] < reward.mItemNum)
+            if (displayedCounts[place] < reward.mItemNum)
                 CountUp(place, reward.mItemNum);
         });
         return known;
@@ -55,22 +55,22 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
     public void Clear()
     {
         cells.Clear();
-        counts.Clear();
+        displayedCounts.Clear();
     }
 
     /// <summary>Doubles all rewards, and updates the cells.</summary>
-    /// <inheritdoc cref="Update"/>
+    /// <inheritdoc cref="UpdateCells"/>
     public int DoubleRewards()
     {
         TempDataManager.Instance.MultiTempPackage(rewards, 2);
-        return Update();
+        return UpdateCells();
     }
 
     private void CountUp(int place, int to)
     {
         var cell = cells[place];
-        var from = counts[place];
-        counts[place] = to;
+        var from = displayedCounts[place];
+        displayedCounts[place] = to;
         Tween.Between(from, to, CountUpSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}"))
             .EndWhenDestroyed(cell.transform)
             .UseUnscaledTime();

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>An object that the player can select by a click. A <see cref="SelectGroup"/> can limit how many are selected at the same time.</summary>
-public sealed class SelectComponent : Component, IPointerClick
+public sealed class SelectComponent : Component, IPointerClickListener
 {
     public SelectGroup? selectGroup;
 

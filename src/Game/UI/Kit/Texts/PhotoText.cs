@@ -11,14 +11,14 @@ public sealed class PhotoText : Component
 
     public Vector2 anchor = new(0.5f);
 
-    private readonly List<(RectTransform Part, float Width)> row = [];
+    private readonly List<(RectTransform Part, float Width)> measuredParts = [];
     private float lastInterval;
 
     public void StartCenter()
     {
-        row.Clear();
+        measuredParts.Clear();
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
-            row.Add(((RectTransform)child, MeasureWidth((RectTransform)child)));
+            measuredParts.Add(((RectTransform)child, MeasureWidth((RectTransform)child)));
         LayoutRow();
     }
 
@@ -43,8 +43,8 @@ public sealed class PhotoText : Component
     private void LayoutRow()
     {
         lastInterval = interval;
-        var x = -(row.Sum(static one => one.Width) + (row.Count - 1) * interval) / 2;
-        foreach (var (part, width) in row)
+        var x = -(measuredParts.Sum(static one => one.Width) + (measuredParts.Count - 1) * interval) / 2;
+        foreach (var (part, width) in measuredParts)
         {
             part.AnchorMin = part.AnchorMax = part.Pivot = anchor;
             part.AnchoredPosition = new Vector2(x + width / 2, AlignVertical ? 0 : part.AnchoredPosition.Y);

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class WorldLoopMove : MoveActionBase
 {
     private const int ValuesPerLeg = 4;
-    private const float ReachedDistance = 0.1f;
+    private const float ArrivalTolerance = 0.1f;
 
     private LoopMove[] legs = [];
     private int legIndex = -1;
@@ -24,7 +24,7 @@ public sealed class WorldLoopMove : MoveActionBase
     {
         var target = legs[legIndex].pos;
         var way = target - pTrans.Position;
-        if (legTimeLeft <= 0 || new Vector2(way.X, way.Y).Length() < ReachedDistance)
+        if (legTimeLeft <= 0 || new Vector2(way.X, way.Y).Length() < ArrivalTolerance)
         {
             pTrans.Position = target;
             NextLeg();

@@ -8,7 +8,7 @@ internal sealed class CommonSortieState
 
     private static readonly Vector3 EffectOffset = -Vector3.UnitY;
 
-    private readonly ShipView_Enemy ship;
+    private readonly ShipView_Enemy enemyShip;
     private readonly Transform moveTrans;
     private readonly float dashSpeed;
     private readonly int warnLineId;
@@ -18,13 +18,13 @@ internal sealed class CommonSortieState
     private Vector3 dashDir;
     private Quaternion startRotation;
     private Quaternion targetRotation;
-    private float stateTime;
+    private float secondsInState;
     private SceneObject? sortieEffect;
 
     /// <param name="warnLineId">A row of <see cref="Warnline"/> that shows the way; 0 shows none.</param>
     public CommonSortieState(ShipView_Enemy ship, float dashSpeed, int warnLineId, bool comesBack)
     {
-        this.ship = ship;
+        this.enemyShip = ship;
         this.dashSpeed = dashSpeed;
         this.warnLineId = warnLineId;
         this.comesBack = comesBack;
@@ -35,13 +35,13 @@ internal sealed class CommonSortieState
     public SortieState State { get; private set; }
 
     /// <summary>Whether the attack is over, because the ship is back or dead.</summary>
-    public bool IsOver => State == SortieState.Done || ship.runTimeShip is null;
+    public bool IsOver => State == SortieState.Done || enemyShip.runTimeShip is null;
 
     public void Refresh(float elapsed)
     {
-        if (IsOver || ship.m_moveEnemy?.IsFrozen == true)
+        if (IsOver || enemyShip.m_moveEnemy?.IsFrozen == true)
             return;
-        stateTime += elapsed;
+        secondsInState += elapsed;
         if (State is SortieState.Charge or SortieState.FlyBack)
             DashStep(elapsed);
         else
@@ -73,8 +73,8 @@ internal sealed class CommonSortieState
 
     private void Turn()
     {
-        moveTrans.Rotation = Rotations.Slerp(startRotation, targetRotation, stateTime / RotationSeconds);
-        if (stateTime >= GetTurnStateSeconds(State))
+        moveTrans.Rotation = Rotations.Slerp(startRotation, targetRotation, secondsInState / RotationSeconds);
+        if (secondsInState >= GetTurnStateSeconds(State))
             EnterState(State + 1);
     }
 
@@ -88,7 +88,7 @@ internal sealed class CommonSortieState
     private void EnterState(SortieState next)
     {
         State = next;
-        stateTime = 0;
+        secondsInState = 0;
         switch (next)
         {
             case SortieState.Charge:

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets an enemy charge past the player and out of the field. It does not come back.</summary>
 public sealed class Sortie : Component
 {
-    private ShipView_Enemy ship = null!;
+    private ShipView_Enemy enemyShip = null!;
     private MoveEnemy slot = null!;
     private CommonSortieState flight = null!;
     private float outTime;
@@ -12,7 +12,7 @@ public sealed class Sortie : Component
     /// <param name="outTime">Seconds that the ship may be out of the field while it charges.</param>
     public void InitSortie(ShipView_Enemy ship, MoveEnemy slot, float dashSpeed, float outTime, int warnLineId)
     {
-        this.ship = ship;
+        this.enemyShip = ship;
         this.slot = slot;
         this.outTime = outTime;
 
@@ -43,6 +43,6 @@ public sealed class Sortie : Component
     {
         outTime -= elapsed;
         if (outTime < 0)
-            ship.AutoDestroy();
+            enemyShip.AutoDestroy();
     }
 }

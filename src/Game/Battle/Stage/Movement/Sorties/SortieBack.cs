@@ -3,13 +3,13 @@ namespace Proj_pavik;
 /// <summary>Lets an enemy charge at the player, and then come back to its place in the team.</summary>
 public sealed class SortieBack : Component
 {
-    private ShipView_Enemy ship = null!;
+    private ShipView_Enemy enemyShip = null!;
     private CommonSortieState flight = null!;
     private float backSpeed;
 
     public void InitSortie(ShipView_Enemy ship, MoveEnemy slot, float dashSpeed, float backSpeed, int warnLineId)
     {
-        this.ship = ship;
+        this.enemyShip = ship;
         this.backSpeed = backSpeed;
         slot.StartSortie();
         flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: true);
@@ -22,7 +22,7 @@ public sealed class SortieBack : Component
             return;
 
         // In the meantime, the team may have given the ship another place, so its present place is used.
-        ship.m_moveEnemy?.BackToMove(backSpeed);
+        enemyShip.m_moveEnemy?.BackToMove(backSpeed);
         Destroy();
     }
 

@@ -39,7 +39,7 @@ public sealed class BattleEventUI : IEventBase_New
     private void Fight()
     {
         if (TryDecide())
-            Explore.EnterEventBattle(exEvent, GetInt(0), exEvent.extrainfo);
+            ExploreSystemControl.EnterEventBattle(exEvent, GetInt(0), exEvent.extrainfo);
     }
 
     /// <param name="place">The index in <see cref="ExEvent.extrainfo"/> of the reward's four numbers:

@@ -33,7 +33,7 @@ public sealed class CollectEventUI : IEventBase_New
         var item = STRItemDictionary.GetParam(requestedItem.ID);
         var hasEnough = item is not null && UserItemControl.I.GetItemNum(requestedItem.ID) >= requestedItem.Num;
         txtTarget.Content = $"{LangText.GetText("Collect")} {requestedItem.Num} {LangText.GetText(item?.Name)}";
-        txtItemCount1.Content = OwnedCountText.Format(requestedItem);
+        txtItemCount1.Content = OwnedCountFormatter.Format(requestedItem);
         BtnFinish.SceneObject.SetActive(hasEnough);
     }
 

@@ -16,7 +16,7 @@ public sealed class NeedWaitBoxUI : IEventBase_New
     private int cdRewardId;
     private UserItemData[] rewardItems = [];
 
-    private static ExploreOnGoingEventControl OnGoingEvents => ExploreSystemControl.EventOnGoingCtrl;
+    private static ExploreOnGoingEventControl ExploreOnGoingEventControl => ExploreSystemControl.EventOnGoingCtrl;
 
     public override void InitEvent(ExEvent row)
     {
@@ -55,9 +55,9 @@ public sealed class NeedWaitBoxUI : IEventBase_New
     {
         if (!TryDecide())
             return;
-        if (OnGoingEvents.SetOnGoingReward(rewardItems) is >= 0 and var slot)
+        if (ExploreOnGoingEventControl.SetOnGoingReward(rewardItems) is >= 0 and var slot)
         {
-            OnGoingEvents.AddOnGoingReward(cdRewardId, slot, OnGoingRewardType.CountDown);
+            ExploreOnGoingEventControl.AddOnGoingReward(cdRewardId, slot, OnGoingRewardType.CountDown);
             RunOption(exEvent.option1);
             return;
         }

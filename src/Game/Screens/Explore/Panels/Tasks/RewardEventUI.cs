@@ -5,12 +5,12 @@ public sealed class RewardEventUI : IEventBase_New
 {
     private const int MaxRewards = 3;
 
-    /// <summary>The list of the rewards. Its last child is the <see cref="RewardChoice"/> that is copied for each reward.</summary>
+    /// <summary>The list of the rewards. Its last child is the <see cref="RewardChoiceItem"/> that is copied for each reward.</summary>
     public SceneObject rewardSlots = null!;
 
     public BtnVideo ADGetBtn = null!;
 
-    private Cells<RewardChoice> choices = null!;
+    private Cells<RewardChoiceItem> choiceCells = null!;
     private UserItemData[] rewardItems = [];
 
     public override bool HasLeaveButton => rewardItems.Length > 0;
@@ -19,12 +19,12 @@ public sealed class RewardEventUI : IEventBase_New
     {
         base.InitEvent(row);
         rewardItems = [.. DrawRandomItems(0).Take(MaxRewards)];
-        choices.Show(rewardItems, (choice, item) => choice.Show(item, () => GiveChosenRewards(item)));
+        choiceCells.Show(rewardItems, (choice, item) => choice.Show(item, () => GiveChosenRewards(item)));
     }
 
     protected override void OnCreated()
     {
-        choices = new Cells<RewardChoice>(rewardSlots);
+        choiceCells = new Cells<RewardChoiceItem>(rewardSlots);
         BindVideoButton(ADGetBtn, () => GiveChosenRewards(rewardItems));
     }
 

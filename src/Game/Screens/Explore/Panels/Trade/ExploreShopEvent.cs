@@ -29,7 +29,7 @@ public sealed class ExploreShopEvent : IEventBase_New
     protected override void OnCreated()
     {
         shopItems = new Cells<HonorShopItem>(Content);
-        Close.AddClick(static () => Explore.CloseEvent());
+        Close.AddClick(static () => ExploreSystemControl.CloseEvent());
         Refresh.AddClick(RefreshGoods);
     }
 
@@ -47,7 +47,7 @@ public sealed class ExploreShopEvent : IEventBase_New
         ShowRenown();
         Refresh.GetComponent<KitButton>()?.Show(RefreshesLeft < 1 ? ButtonLook.Locked : ButtonLook.Plain);
         Txt_RefreshLast.Content = $"{LangText.GetText("RemainingTimes")} <color=#FFA23E>{Math.Max(0, RefreshesLeft)}</color>";
-        shopItems.Show(Explore.GetExploreShopID(SlotCount).Index(), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
+        shopItems.Show(ExploreSystemControl.GetExploreShopID(SlotCount).Index(), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
     }
 
     private void RefreshGoods()
@@ -56,7 +56,7 @@ public sealed class ExploreShopEvent : IEventBase_New
             return;
         IgnoreTapsBriefly();
         DailyDataControl.I.AddData(StrConst.ExploreHonorShopRefreshCount, 1);
-        Explore.RandomShopItem(SlotCount);
+        ExploreSystemControl.RandomShopItem(SlotCount);
         ShowGoods();
     }
 }

@@ -14,10 +14,10 @@ public sealed class SmuggleEventUI : IEventBase_New
     public Button btn_leave = null!;
     public KitCounter RenownCounter = null!;
 
-    private Cells<SmuggleItem> rows = null!;
+    private Cells<SmuggleItem> goodsCells = null!;
     private int[] goodsPrices = [];
 
-    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
     public override void InitEvent(ExEvent row)
     {
@@ -30,13 +30,13 @@ public sealed class SmuggleEventUI : IEventBase_New
     /// <summary>Updates what the player holds. The prices stay the same.</summary>
     public void RefreshEvent()
     {
-        RenownCounter.CountTo(ExploreData.Honour);
-        rows.Show(SmuggleItemDetailDictionary.GetParamList().Zip(goodsPrices), static (cell, goods) => cell.SetData(goods.First.id, goods.Second));
+        RenownCounter.CountTo(ExploreDataFacade.Honour);
+        goodsCells.Show(SmuggleItemDetailDictionary.GetParamList().Zip(goodsPrices), static (cell, goods) => cell.SetData(goods.First.id, goods.Second));
     }
 
     protected override void OnCreated()
     {
-        rows = new Cells<SmuggleItem>(Content);
+        goodsCells = new Cells<SmuggleItem>(Content);
         btn_leave.AddClick(Finish);
     }
 
@@ -52,8 +52,8 @@ public sealed class SmuggleEventUI : IEventBase_New
 
     private static int ApplyPriceChange(SmuggleItemDetail goods, int percent)
     {
-        var drift = Math.Clamp(ExploreData.GetSmugglePriceOffset(goods.id) / UnitsPerPercent + percent, -goods.priceLowerLimit, goods.priceUpperLimit);
-        ExploreData.UpdateSmugglePirceFloating(goods.id, drift * UnitsPerPercent);
+        var drift = Math.Clamp(ExploreDataFacade.GetSmugglePriceOffset(goods.id) / UnitsPerPercent + percent, -goods.priceLowerLimit, goods.priceUpperLimit);
+        ExploreDataFacade.UpdateSmugglePirceFloating(goods.id, drift * UnitsPerPercent);
         return (int)MathF.Ceiling((drift * 0.01f + 1) * goods.standardPrice);
     }
 }

@@ -1,7 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>A component that is told when the object is no longer selected.</summary>
-public interface IDeselect
-{
-    void OnDeselect();
-}

@@ -1,8 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>A component that handles arrow keys while the object is selected.</summary>
-public interface INavigate
-{
-    /// <param name="direction">One step: x right, y up.</param>
-    void OnNavigate(Vector2 direction);
-}

@@ -1,7 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>A component that handles clicks: the pointer was pressed and released on the object, and did not drag another one.</summary>
-public interface IPointerClick
-{
-    void OnPointerClick(PointerEvent pointer);
-}

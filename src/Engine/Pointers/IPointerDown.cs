@@ -1,7 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>A component that is told when a pointer is pressed on the object or on one below it in the hierarchy.</summary>
-public interface IPointerDown
-{
-    void OnPointerDown(PointerEvent pointer);
-}

@@ -1,7 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>A component that handles the mouse wheel while the mouse is over the object.</summary>
-public interface IWheel
-{
-    void OnWheel(PointerEvent pointer);
-}

@@ -1,0 +1,19 @@
+namespace Proj_pavik;
+
+/// <summary>Makes the <see cref="LargeDrawing"/> of the same object show the player's ship, and follow when the player chooses another one.</summary>
+public sealed class OwnShipView : Component
+{
+    private (ShipShowData? Ship, int Star) displayedShip;
+
+    protected override void OnEnabled() => Show();
+
+    protected override void OnFrame() => Show();
+
+    private void Show()
+    {
+        if (!PavikMainControl.PavikInit || LargeDrawingExtensions.FindOwnShip() is not { Ship: not null } own || own == displayedShip)
+            return;
+        displayedShip = own;
+        GetComponent<LargeDrawing>()?.ShowOwnShip();
+    }
+}

@@ -1,9 +1,0 @@
-namespace Pavik.ContentBuilder.Tests;
-
-/// <summary>The scripts of the game's own tables, by their paths in its folder of data.</summary>
-internal static class GameTables
-{
-    public static IEnumerable<string> ScriptPaths => typeof(GameTables).Assembly.GetManifestResourceNames().Where(static name => name.EndsWith(".js"));
-
-    public static string Read(string path) => new StreamReader(typeof(GameTables).Assembly.GetManifestResourceStream(path)!).ReadToEnd();
-}
