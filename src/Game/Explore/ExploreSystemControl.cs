@@ -112,7 +112,11 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         exploreData.ClearTempData();
         exploreData.SaveData();
         CloudSaveManager.Instance.SaveToLocal();
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.ExploreMapRefresh, $"{exploreData.ExChapterID}", $"{GetMapRefreshTime()}");
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivityStart,
+            ActivityType.ExploreMapRefresh,
+            $"{exploreData.ExChapterID}",
+            $"{GetMapRefreshTime()}");
     }
 
     public void ShowExploreChapterPorgressReward()

@@ -19,7 +19,8 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
             GoNext = false;
     }
 
-    public override void PrepareBattle(Mission? mission) => levelRewards = EndlessLevelDictionary.GetParam(PlayDataManager.GetCurEndlessLevelID())?.rewardLst ?? [];
+    public override void PrepareBattle(Mission? mission)
+        => levelRewards = EndlessLevelDictionary.GetParam(PlayDataManager.GetCurEndlessLevelID())?.rewardLst ?? [];
 
     protected override void ShowPassResult()
     {

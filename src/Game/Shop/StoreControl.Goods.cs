@@ -152,7 +152,11 @@ public sealed partial class StoreControl
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyDailyGoods, 1);
-        Report(ActivityType.DailyGoods, goods.IsPaidByVideo ? "AD" : "Buy", DailyDataControl.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)), $"{goods.id}");
+        Report(
+            ActivityType.DailyGoods,
+            goods.IsPaidByVideo ? "AD" : "Buy",
+            DailyDataControl.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)),
+            $"{goods.id}");
         if (goods.IsPaidByVideo)
             return;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyItem_, 1, goods.sTRItemID);

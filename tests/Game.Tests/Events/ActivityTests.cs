@@ -208,7 +208,9 @@ public sealed class ActivityTests : IDisposable
         Assert.Equal((15, diamonds + 9 - 170), (UserItemControl.I.GetItemNum(SignalItemId), UserItemControl.I.GetItemNum(Diamonds)));
 
         player!.CloseAndRestart(OneDay);
-        Assert.Equal((true, false, false), (CallOfShipActControl.CheckFreePack(), CallOfShipActControl.CheckDailyMissionFinish(), CallOfShipActControl.CheckPackEnable(3)));
+        Assert.Equal(
+            (true, false, false),
+            (CallOfShipActControl.CheckFreePack(), CallOfShipActControl.CheckDailyMissionFinish(), CallOfShipActControl.CheckPackEnable(3)));
         Assert.Empty(Game.Errors);
     }
 
@@ -307,7 +309,8 @@ public sealed class ActivityTests : IDisposable
         Assert.Equal((diamonds - price.Num, 1), (UserItemControl.I.GetItemNum(Diamonds), ProductControl.GetBoughtCount(PackOfPlans)));
     }
 
-    private static void BuyPack(int pack) => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => CallOfShipActControl.TryBuyPack(pack));
+    private static void BuyPack(int pack)
+        => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => CallOfShipActControl.TryBuyPack(pack));
 
     // Only a server on another machine needs a network.
     private static void GoOffline()

@@ -23,7 +23,9 @@ public sealed class PassCheckTests : IDisposable
     {
         foreach (var loop in (int[])[1, 2, 3, 4, 1])
         {
-            Assert.Equal((loop, 0, 0, false), (PassCheckControl.LoopIndex, PassCheckControl.CurLv, PassCheckControl.GetRewardState(1), PassCheckControl.IsQualify));
+            Assert.Equal(
+                (loop, 0, 0, false),
+                (PassCheckControl.LoopIndex, PassCheckControl.CurLv, PassCheckControl.GetRewardState(1), PassCheckControl.IsQualify));
             Assert.Equal(0, PassCheckControl.GetCurMissionProgress(PassCheckControl.missionDic[loop * 1000 + 1]));
             Assert.Equal(loop * 1000 + 1, PassCheckControl.GetRwdLst()[0].id);
             PassCheckControl.AddExp(100);
@@ -43,7 +45,9 @@ public sealed class PassCheckTests : IDisposable
         OpenPass();
         var end = PassCheckControl.EndTime;
         player.Game.RunUntil(() => ServerControl.GetServerTimeLocal() >= end);
-        Assert.Equal((2, 0, "Pass_Season2"), (PassCheckControl.LoopIndex, PassCheckControl.CurLv, WindowActions.FindWindow<PassCheckUI>()!.Get<LocalisedText>("Season").Key));
+        Assert.Equal(
+            (2, 0, "Pass_Season2"),
+            (PassCheckControl.LoopIndex, PassCheckControl.CurLv, WindowActions.FindWindow<PassCheckUI>()!.Get<LocalisedText>("Season").Key));
         PassCheckControl.AddExp(100);
         PriceButton.Press(PassCheckControl.PaidTrackProductId);
         player.CloseAndRestart();
@@ -177,7 +181,9 @@ public sealed class PassCheckTests : IDisposable
         Assert.True(NeedsAttention(RedDotType.PassCheckMission));
         for (var i = 0; i < 2; i++)
             PassCheckControl.CheckMissionObtain();
-        Assert.Equal((true, 1, 40, false), (PassCheckControl.IsMissionGeted(Ten), PassCheckControl.CurLv, PassCheckControl.CurExp, NeedsAttention(RedDotType.PassCheckMission)));
+        Assert.Equal(
+            (true, 1, 40, false),
+            (PassCheckControl.IsMissionGeted(Ten), PassCheckControl.CurLv, PassCheckControl.CurExp, NeedsAttention(RedDotType.PassCheckMission)));
         Assert.True(NeedsAttention(RedDotType.PassCheckRwd));
         Assert.Equal((TwentyFive, Ten), (PassCheckControl.GetMissionLst()[0], PassCheckControl.GetMissionLst()[^1]));
     }

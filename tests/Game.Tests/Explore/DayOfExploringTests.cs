@@ -14,7 +14,8 @@ public sealed class DayOfExploringTests : IDisposable
 
     private static ExploreDataFacade ExploreDataFacade => ExploreSystemControl.DataFacade;
 
-    private static (int Fuel, int Flights, int Renown) Counters => (ExploreDataFacade.Fuel, ExploreDataFacade.GetChapterExploreTimes(FirstVoyageId), ExploreDataFacade.Honour);
+    private static (int Fuel, int Flights, int Renown) Counters
+        => (ExploreDataFacade.Fuel, ExploreDataFacade.GetChapterExploreTimes(FirstVoyageId), ExploreDataFacade.Honour);
 
     public void Dispose() => player.Dispose();
 

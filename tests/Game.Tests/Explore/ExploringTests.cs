@@ -90,7 +90,9 @@ public sealed class ExploringTests : IDisposable
         ExploreDataFacade.SetData("Seen", 3);
         ExploreOnGoingEventControl.AddOnGoingReward(301, ExploreOnGoingEventControl.SetOnGoingReward([new UserItemData(Gold, 5)]), OnGoingRewardType.SearchPeople);
         player.CloseAndRestart(user: "8");
-        Assert.Equal((0, 0, -1), (ExploreDataFacade.GetData("Seen"), ExploreOnGoingEventControl.OnGoingRewardIds.Sum(), ExploreOnGoingEventControl.GetOnGoingIndex(301)));
+        Assert.Equal(
+            (0, 0, -1),
+            (ExploreDataFacade.GetData("Seen"), ExploreOnGoingEventControl.OnGoingRewardIds.Sum(), ExploreOnGoingEventControl.GetOnGoingIndex(301)));
         player.CloseAndRestart(user: "7");
         Assert.Equal((3, 0, Gold), (ExploreDataFacade.GetData("Seen"), ExploreOnGoingEventControl.GetOnGoingIndex(301), Assert.Single(ExploreOnGoingEventControl.GetCDBoxReward(0)).ID));
     }
@@ -134,7 +136,9 @@ public sealed class ExploringTests : IDisposable
             new EAction(EActionKey.AddHonour, "much"),
             new EAction((EActionKey)999, "1"),
             new EAction(EActionKey.AddFuel, "-99"));
-        Assert.Equal((20, 0, 3, 0), (ExploreDataFacade.Honour, UserItemControl.GetItemNum(LastingItemId), ExploreDataFacade.GetData("Friend"), ExploreDataFacade.Fuel));
+        Assert.Equal(
+            (20, 0, 3, 0),
+            (ExploreDataFacade.Honour, UserItemControl.GetItemNum(LastingItemId), ExploreDataFacade.GetData("Friend"), ExploreDataFacade.Fuel));
         ChooseOption(new EAction(EActionKey.GiveItems, $"{Renown}", "50", "2001"));
         var reward = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
         Assert.Equal((Renown, 50, 20), (reward.mItemID, reward.mItemNum, ExploreDataFacade.Honour));
@@ -162,7 +166,9 @@ public sealed class ExploringTests : IDisposable
         Assert.Equal(1, ExploreOnGoingEventControl.CountReadyBoxes());
         ExploreOnGoingEventControl.ObtainRewards(0);
         ExploreOnGoingEventControl.ObtainRewards(0);
-        Assert.Equal((55, 0), (TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum), ExploreOnGoingEventControl.CountReadyBoxes()));
+        Assert.Equal(
+            (55, 0),
+            (TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum), ExploreOnGoingEventControl.CountReadyBoxes()));
     }
 
     [Fact]

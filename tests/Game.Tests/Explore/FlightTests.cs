@@ -84,7 +84,9 @@ public sealed class FlightTests : IDisposable
         var held = LangText.GetFormat("CurrentLeftFuel", ExploreDataFacade.Fuel, UserIdentityManager.GetData(IdentityValueKind.FuelMax));
         Assert.Equal(($"{ExploreDataFacade.Fuel}", held), (map.Get<Text>("Text_fuel").Content, fuel.Get<Text>("Txt_LastEnergy").Content));
         fuel.Get<BtnVideo>("Btn_Video").OnSubmit();
-        Assert.Equal((ConfigMgr.Instance.constSettingConfig.ObtainFuel, 0, 1), (ExploreDataFacade.Fuel, FuelVideoCount, UserItemControl.I.GetItemNum(TicketItemId)));
+        Assert.Equal(
+            (ConfigMgr.Instance.constSettingConfig.ObtainFuel, 0, 1),
+            (ExploreDataFacade.Fuel, FuelVideoCount, UserItemControl.I.GetItemNum(TicketItemId)));
 
         ExploreDataFacade.AddFule(-ExploreDataFacade.Fuel);
         map.RefreshUI();

@@ -25,7 +25,9 @@ public sealed class MapTasksTests : IDisposable
         ExploreEventAllocControl.AddNextEvent([SearchEventId, 1, 9, CollectEventId, 1, 9, FirstMissionEventId, 1, 9, FirstMissionEventId, 1, 9]);
         Assert.Equal([ShopEventId, SearchEventId, CollectEventId], events().Order());
         // The third task finds no free talk on the map, so it waits. It was given twice, but waits only once.
-        Assert.Equal((1, 2), (ExploreEventAllocControl.GetAllocEventCountByUIType(13), ExploreEventAllocControl.GetAllocEventCountByGroupID(ExEventGroup.Talk)));
+        Assert.Equal(
+            (1, 2),
+            (ExploreEventAllocControl.GetAllocEventCountByUIType(13), ExploreEventAllocControl.GetAllocEventCountByGroupID(ExEventGroup.Talk)));
         Assert.EndsWith(":0/5", ExploreEventAllocControl.GetCurTaskDes());
         ExploreEventAllocControl.RemoveNextEvent(ExploreEventAllocControl.GetMapPointByEventId(CollectEventId));
         ExploreEventAllocControl.RemoveNextEvent([SearchEventId]);

@@ -45,7 +45,9 @@ public sealed class TreasureBoxTests : IDisposable
         // The place is free after the first tap, and the second does not ask for another crate.
         TapPlace(0, taps: 2);
         Assert.Null(WindowActions.FindWindow<TreasureBoxAddUI>());
-        Assert.Equal((TreasureBoxState.Empty, 1, 1), (TreasureBoxControl.GetBoxState(0), WaitingRewards.Count, PlayDataControl.I.GetData(OpenedCountKeyPrefix + 0)));
+        Assert.Equal(
+            (TreasureBoxState.Empty, 1, 1),
+            (TreasureBoxControl.GetBoxState(0), WaitingRewards.Count, PlayDataControl.I.GetData(OpenedCountKeyPrefix + 0)));
         TreasureBoxControl.GetBoxReward(0);
         Assert.Single(WaitingRewards);
     }

@@ -66,7 +66,9 @@ public sealed class GameSoundTests : IDisposable
     [Fact]
     public void VolumesAndMutesAreKeptAfterARestart()
     {
-        Assert.Equal((55, 70, false, false), (MyAudioManager.BgmVolume, MyAudioManager.SoundVolume, MyAudioManager.BgmMuteState, MyAudioManager.SoundsMuteState));
+        Assert.Equal(
+            (55, 70, false, false),
+            (MyAudioManager.BgmVolume, MyAudioManager.SoundVolume, MyAudioManager.BgmMuteState, MyAudioManager.SoundsMuteState));
         Assert.Equal((55, 70), (Preferences.GetInt("BgmVolume"), Preferences.GetInt("SoundsVolume")));
         var music = MyAudioManager.GetComponentInChildren<VolumeGradient>()!.GetComponent<AudioSource>()!;
         game.RunFrames();
@@ -79,6 +81,8 @@ public sealed class GameSoundTests : IDisposable
         Assert.Equal((true, 0), (AutoSound.PlaySound(2020)!.IsMuted, AutoSound.PlaySound(2006)!.Volume));
         Preferences.Save();
         game.Restart();
-        Assert.Equal((55, 30, false, true), (MyAudioManager.BgmVolume, MyAudioManager.SoundVolume, MyAudioManager.BgmMuteState, MyAudioManager.SoundsMuteState));
+        Assert.Equal(
+            (55, 30, false, true),
+            (MyAudioManager.BgmVolume, MyAudioManager.SoundVolume, MyAudioManager.BgmMuteState, MyAudioManager.SoundsMuteState));
     }
 }

@@ -33,7 +33,9 @@ public sealed class InfinityRunTests : IDisposable
         player.Game.RunUntilHome();
 
         OpenBoxes();
-        Assert.Equal((BoxesPerRun, 0, false), (ChallengeControl.GetInfinityBoxLeft(), ChallengeControl.InfinityBoxData.Count, ChallengeControl.GetBoxShowMsg()));
+        Assert.Equal(
+            (BoxesPerRun, 0, false),
+            (ChallengeControl.GetInfinityBoxLeft(), ChallengeControl.InfinityBoxData.Count, ChallengeControl.GetBoxShowMsg()));
         // After a win, the game chooses the difficulty again, even if the player has chosen one by hand before.
         PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(HarderDifficulty + 1)!.playerRank);
         Assert.Equal(HarderDifficulty + 1, ChallengeControl.InfintyCurSelected);

@@ -40,7 +40,9 @@ public sealed class NewInfinityTests : IDisposable
     public void TheLadderShowsThePlayersGroupOfTenLevels(int passed, int current, int flown, int group)
     {
         NewInfinityControl.SetNIMaxLevel(passed);
-        Assert.Equal((current, flown, passed < 30), (NewInfinityControl.GetNICurLevel(), NewInfinityControl.GetCurConfig()!.id, NewInfinityControl.CheckHasNextMission()));
+        Assert.Equal(
+            (current, flown, passed < 30),
+            (NewInfinityControl.GetNICurLevel(), NewInfinityControl.GetCurConfig()!.id, NewInfinityControl.CheckHasNextMission()));
         Assert.Equal(Enumerable.Range(group * 10 + 1, 10), NewInfinityControl.GetMissionConfigs().Select(static level => level.id));
     }
 

@@ -79,7 +79,8 @@ public sealed class OfferedLevelTests : IDisposable
             [(open[0], 0), (open[2], 0), (open[0], 1), (open[1], 1), (open[2], 1), (open[0], 2), (open[1], 2), (open[2], 2), (open[2], 2), (open[2], 2)],
             offered);
 
-        static void SelectBoss(int boss, int degree) => (ChallengeControl.CurBossInfo, ChallengeControl.CurSelectDegree) = (BossInfoDictionary.GetParam(boss), degree);
+        static void SelectBoss(int boss, int degree)
+            => (ChallengeControl.CurBossInfo, ChallengeControl.CurSelectDegree) = (BossInfoDictionary.GetParam(boss), degree);
     }
 
     [Fact]

@@ -33,7 +33,9 @@ public sealed class RankedMatchTests : IDisposable
 
         LeaveResult();
         Assert.InRange(PvpMatchControl.GetPvpRankScore(), InitialRankScore + 1, InitialRankScore + 31);
-        Assert.Equal((1, false, 1), (PvpMatchControl.LastGameWinIsWin, PvpMatchControl.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+        Assert.Equal(
+            (1, false, 1),
+            (PvpMatchControl.LastGameWinIsWin, PvpMatchControl.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -195,7 +197,9 @@ public sealed class RankedMatchTests : IDisposable
         player.Game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
         player.Game.Press<UniversalTipUI>("btn_left");
         player.Game.RunUntilHome();
-        Assert.Equal((2, false, 0), (PvpMatchControl.LastGameWinIsWin, PvpMatchControl.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+        Assert.Equal(
+            (2, false, 0),
+            (PvpMatchControl.LastGameWinIsWin, PvpMatchControl.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
         Assert.InRange(PvpMatchControl.GetPvpRankScore(), InitialRankScore - 24, InitialRankScore - 1);
         Assert.Empty(player.Game.Errors);
     }
@@ -284,7 +288,8 @@ public sealed class RankedMatchTests : IDisposable
             .Sum(static team => team.FindEnemies().Count(static enemy => enemy.DeathAttack.Length > 0))
         : 0;
 
-    private static void ReceiveOpponentEvent(ClientEventType happened, string data) => PvpMatchControl.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+    private static void ReceiveOpponentEvent(ClientEventType happened, string data)
+        => PvpMatchControl.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
     {
         EventPacketDatas =
         {

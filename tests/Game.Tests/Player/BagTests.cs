@@ -83,7 +83,9 @@ public sealed class BagTests : IDisposable
         UserItemControl.OnlyAddItem(Diamonds, 10);
         foreach (var id in (int[])[5, 6, 6, 5, UnknownItemId])
             UserItemControl.BuyItem(id);
-        Assert.Equal((3, 5, 1, 1), (UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(Diamonds), UserItemControl.GetItemNum(5), UserItemControl.GetItemNum(6)));
+        Assert.Equal(
+            (3, 5, 1, 1),
+            (UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(Diamonds), UserItemControl.GetItemNum(5), UserItemControl.GetItemNum(6)));
         Assert.Equal(
             ["bought 1 5 1", "bought 1 6 1", "bought 0", "bought 0", "bought 0"],
             recordedEvents.FindAll(static line => line.StartsWith("bought", StringComparison.Ordinal)));

@@ -54,7 +54,9 @@ public sealed class EquipmentTests : IDisposable
         EquipmentControl.AddEquipment(second);
         EquipmentControl.AddEquipment(99);
         Assert.Equal([1, 2, 3], EquipmentControl.GetAllEquipment().Keys);
-        Assert.Equal((3, 2, true, false), (GetSetting("EQID"), GetSetting("EquipCount_Rare_3"), EquipmentControl.IsGetEquipById(11), EquipmentControl.IsGetEquipById(12)));
+        Assert.Equal(
+            (3, 2, true, false),
+            (GetSetting("EQID"), GetSetting("EquipCount_Rare_3"), EquipmentControl.IsGetEquipById(11), EquipmentControl.IsGetEquipById(12)));
 
         EquipmentControl.WearEquipment(first);
         EquipmentControl.SwitchEquipids(second);

@@ -34,15 +34,21 @@ public sealed class MilitaryTests : IDisposable
     {
         Assert.Equal((1, false, false), (MilitaryControl.GetLevel(), MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade()));
         UserItemControl.OnlyAddItem(ExperienceItemId, 299);
-        Assert.Equal((true, true, 2, 199), (MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade(), MilitaryControl.GetLevel(), MilitaryControl.GetCurExp()));
+        Assert.Equal(
+            (true, true, 2, 199),
+            (MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade(), MilitaryControl.GetLevel(), MilitaryControl.GetCurExp()));
 
         // The player's feats would bring the experience that is missing, but they have to be used first.
         UserItemControl.OnlyAddItem(MedalItemId, 3);
         Assert.False(MilitaryControl.CanUpgrade());
         UserItemControl.OnlyAddItem(1071, 1);
-        Assert.Equal((349, true, false, 3), (MilitaryControl.GetExpWithFeats(), MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade(), UserItemControl.GetItemNum(MedalItemId)));
+        Assert.Equal(
+            (349, true, false, 3),
+            (MilitaryControl.GetExpWithFeats(), MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade(), UserItemControl.GetItemNum(MedalItemId)));
         MilitaryControl.AddExp(MilitaryControl.TryUseFeats(1071, 1));
-        Assert.Equal((true, 3, 149, 0), (MilitaryControl.TryUpgrade(), MilitaryControl.GetLevel(), MilitaryControl.GetCurExp(), UserItemControl.GetItemNum(MedalItemId)));
+        Assert.Equal(
+            (true, 3, 149, 0),
+            (MilitaryControl.TryUpgrade(), MilitaryControl.GetLevel(), MilitaryControl.GetCurExp(), UserItemControl.GetItemNum(MedalItemId)));
 
         UserItemControl.OnlyAddItem(ExperienceItemId, 1000);
         Assert.Equal((false, false, 1149), (MilitaryControl.CanUpgrade(), MilitaryControl.TryUpgrade(), MilitaryControl.GetCurExp()));
@@ -124,7 +130,9 @@ public sealed class MilitaryTests : IDisposable
         PlayDataControl.I.SetData("MiLevel", 1200);
         MilitaryControl.InitAfterLogin();
         MilitaryControl.RaiseLevel();
-        Assert.Equal((999, 3, 60), (MilitaryControl.GetLevel(), MilitaryControl.GetCurrentMilitaryId(), PlayerPropertiesManager.Instance.GetAll(force: true).HP));
+        Assert.Equal(
+            (999, 3, 60),
+            (MilitaryControl.GetLevel(), MilitaryControl.GetCurrentMilitaryId(), PlayerPropertiesManager.Instance.GetAll(force: true).HP));
         Assert.Single(game.Errors);
     }
 

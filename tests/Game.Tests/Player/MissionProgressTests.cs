@@ -113,12 +113,16 @@ public sealed class MissionProgressTests : IDisposable
             PlayDataManager.SetMissionPass(MissionDictionary.GetParam(id)!);
         Assert.Equal((2, 2002, -1), (PlayDataManager.GetLastPlanetID(), PlayDataManager.GetPlanetMissionID(2), PlayDataManager.GetNextPlanetFirstMission()));
         var chapter = ChapterDictionary.GetParam(1)!;
-        Assert.Equal((1003, 1101), (PlayDataManager.GetPlanetMissionID(chapter, MissionMode.Normal), PlayDataManager.GetPlanetMissionID(chapter, MissionMode.Hard)));
+        Assert.Equal(
+            (1003, 1101),
+            (PlayDataManager.GetPlanetMissionID(chapter, MissionMode.Normal), PlayDataManager.GetPlanetMissionID(chapter, MissionMode.Hard)));
         Assert.Equal(
             (1, 2, 4),
             (PlayDataManager.GetDicToStage(1001, 1002), PlayDataManager.GetDicToStage(1002, 2001), PlayDataManager.GetDicToStage(1002, 3001)));
         Assert.Equal((true, false), (PlayDataManager.CheckPassWithUnlock(0, false), PlayDataManager.CheckPassWithUnlock(3001, false)));
-        Assert.Equal((true, true), (PlayDataManager.CheckPassWithUnlock(UIEnum.ExploreUI, false), PlayDataManager.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
+        Assert.Equal(
+            (true, true),
+            (PlayDataManager.CheckPassWithUnlock(UIEnum.ExploreUI, false), PlayDataManager.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
     }
 
     // The missions that the player flies, with a minus if they are lost. After each battle the game is started again.

@@ -58,5 +58,6 @@ public sealed class NewDayTests
         RecordResetAndLoginCounts();
     }
 
-    private void RecordResetAndLoginCounts() => resetAndLoginCounts.Add((PlayDataControl.I.GetData("A_DailyLoginGame"), DailyDataControl.I.GetData(StrConst.loginDay)));
+    private void RecordResetAndLoginCounts()
+        => resetAndLoginCounts.Add((PlayDataControl.I.GetData("A_DailyLoginGame"), DailyDataControl.I.GetData(StrConst.loginDay)));
 }

@@ -114,7 +114,8 @@ public sealed class PilotTests : IDisposable
     [InlineData(205, 2, "0 0 0 8 0 0 0 0 0")]
     [InlineData(105, 7, "0 0 0 0 0 0 0 0 0")]
     [InlineData(305, 1, "0 0 0 0 0 0 0 0 0")]
-    public void StarAndLevelGiveAttributes(int star, int level, string values) => Assert.Equal(values, string.Join(' ', PilotControl.GetPilotData(star, level)));
+    public void StarAndLevelGiveAttributes(int star, int level, string values)
+        => Assert.Equal(values, string.Join(' ', PilotControl.GetPilotData(star, level)));
 
     [Fact]
     public void AllOwnedPilotsAddTheirAttributes()
@@ -158,7 +159,9 @@ public sealed class PilotTests : IDisposable
             """{"id":12,"MS":1,"Type":"A_PilotCount","Num":2,"Rewards":[60,2]}""", """{"id":13,"MS":1,"Type":"A_PilotCount","Num":9}""");
         PlayDataControl.I.SetData("A_PilotCount", 2);
         PilotControl.InitAfterLogin();
-        Assert.Equal((11, 21, true, 2), (PilotControl.GetCurCollect(1)!.id, PilotControl.GetCurCollect(2)!.id, PilotControl.CheckMissionRedDot(), PilotControl.GetMissionProgress(13)));
+        Assert.Equal(
+            (11, 21, true, 2),
+            (PilotControl.GetCurCollect(1)!.id, PilotControl.GetCurCollect(2)!.id, PilotControl.CheckMissionRedDot(), PilotControl.GetMissionProgress(13)));
         Assert.Null(PilotControl.GetCurCollect(3));
 
         var refreshes = 0;
@@ -166,7 +169,9 @@ public sealed class PilotTests : IDisposable
         foreach (var id in (int[])[13, 11, 11, 12, 99])
             PilotControl.ClaimMission(id);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((2, 3, 13, false), (refreshes, UserItemControl.GetItemNum(BadgesItemId), PilotControl.GetCurCollect(1)!.id, PilotControl.CheckMissionRedDot()));
+        Assert.Equal(
+            (2, 3, 13, false),
+            (refreshes, UserItemControl.GetItemNum(BadgesItemId), PilotControl.GetCurCollect(1)!.id, PilotControl.CheckMissionRedDot()));
 
         PlayDataControl.I.SetData("A_PilotCount", 9);
         Assert.Equal(0, PilotControl.GetMissionState(13));

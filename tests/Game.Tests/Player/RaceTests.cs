@@ -43,7 +43,9 @@ public sealed class RaceTests : IDisposable
         var held = UserItemControl.I.GetItemNum(Diamonds);
         Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<ShipRaceSettleUI>("btnlingqu");
-        Assert.Equal((100, ShipRaceState.WaitOpen, 2, ""), (UserItemControl.I.GetItemNum(Diamonds) - held, RaceShipControl.GetState(), RaceShipControl.GetPlayTime(), HomeBadgeText));
+        Assert.Equal(
+            (100, ShipRaceState.WaitOpen, 2, ""),
+            (UserItemControl.I.GetItemNum(Diamonds) - held, RaceShipControl.GetState(), RaceShipControl.GetPlayTime(), HomeBadgeText));
         RaceShipControl.GetReward(1);
         Assert.Null(WindowActions.FindWindow<ShipRaceSettleUI>());
 

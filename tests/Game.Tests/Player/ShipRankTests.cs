@@ -37,7 +37,9 @@ public sealed class ShipRankTests : IDisposable
         while (ShipRankControl.RankUpShipSlot(ShipItemType, ShipId));
         Assert.Equal(["0.0  100", "0.1 HP100 99", "0.2 HP100 Atk20 98", "1.0 HP100 Atk20 88", "1.1 HP300 Atk20 86", "1.2 HP300 Atk60 84"], states);
         Assert.True(ShipRankControl.IsSlotMax(ShipItemType, ShipId) && ShipRankControl.IsLevelMax(ShipItemType, ShipId));
-        Assert.Equal((300, 0), (ShipRankControl.GetPropValue(ShipItemType, ShipId, EquipmentEnum.HP), ShipRankControl.GetPropValue(ShipItemType, ShipId, EquipmentEnum.Cure)));
+        Assert.Equal(
+            (300, 0),
+            (ShipRankControl.GetPropValue(ShipItemType, ShipId, EquipmentEnum.HP), ShipRankControl.GetPropValue(ShipItemType, ShipId, EquipmentEnum.Cure)));
         Assert.Equal("CritPer5 DefensePer7", DescribeProperties(ShipRankControl.GetBattlePlayerRankProp(ShipItemType, ShipId)));
         Assert.Equal(default, ShipRankControl.GetNextLevelProp(ShipItemType, ShipId));
     }

@@ -44,7 +44,9 @@ public sealed class ShipSlotTests : IDisposable
     {
         if (stored is { } value)
             SetDataManager.Instance.SetData("Slot_0", value);
-        Assert.Equal((level, 10000 + level, limit), (ShipSlotControl.GetSlotLevels(0), ShipSlotControl.GetSlotLevelByIndex(0), ShipSlotControl.GetStongLimitByIndex(0)));
+        Assert.Equal(
+            (level, 10000 + level, limit),
+            (ShipSlotControl.GetSlotLevels(0), ShipSlotControl.GetSlotLevelByIndex(0), ShipSlotControl.GetStongLimitByIndex(0)));
     }
 
     [Fact]

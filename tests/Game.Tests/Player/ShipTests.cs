@@ -148,7 +148,9 @@ public sealed class ShipTests : IDisposable
         var sum = PlayerShipControl.GetCount(force: false);
         Assert.Equal((200 + 4 + 5 + 100 + 1 + 1000, 10 + 8 + 10 + 2, 30), (sum.HP, sum.Attack, sum.CritPer));
         Assert.False(PlayerShipControl.IsDirty());
-        Assert.Equal((209, 1101, 101), (PlayerShipControl.GetTargetShipRank(ShipAId), PlayerShipControl.GetTargetShipRank(ShipBId), PlayerShipControl.GetTargetShipRank(ShipCId)));
+        Assert.Equal(
+            (209, 1101, 101),
+            (PlayerShipControl.GetTargetShipRank(ShipAId), PlayerShipControl.GetTargetShipRank(ShipBId), PlayerShipControl.GetTargetShipRank(ShipCId)));
 
         // If the tables don't know a ship's level, the rest of its power must still count.
         PlayerShipControl.GetShipData(ShipAId)!.Level = 9;

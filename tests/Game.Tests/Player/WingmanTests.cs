@@ -80,7 +80,9 @@ public sealed class WingmanTests : IDisposable
         Assert.Equal([7, 6], WingmanControl.GetWingmanUpLevelCost(BobbinWingmanId, 3));
         Assert.False(WingmanControl.WingmanUpLevel(BobbinWingmanId, 3));
         Assert.Equal(2, WingmanControl.UpLevel(BobbinWingmanId, 3));
-        Assert.Equal((3, 2), (WingmanControl.GetWingmanLevel(BobbinWingmanId), recordedEvents.Count(static line => line == $"A_WingmanLevel_ 1 {BobbinWingmanId}")));
+        Assert.Equal(
+            (3, 2),
+            (WingmanControl.GetWingmanLevel(BobbinWingmanId), recordedEvents.Count(static line => line == $"A_WingmanLevel_ 1 {BobbinWingmanId}")));
 
         PartsItemId.GiveToPlayer(20);
         Assert.False(WingmanControl.WingmanUpLevel(BobbinWingmanId, 2));

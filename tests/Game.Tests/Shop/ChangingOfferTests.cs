@@ -23,7 +23,8 @@ public sealed class ChangingOfferTests : IDisposable
     private static KitButton PrivilegeButton
         => WindowActions.FindWindow<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOfferView>(includeInactive: true)!.BuyButton.GetComponent<KitButton>()!;
 
-    private static List<ConPackContent> OfferViews => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];
+    private static List<ConPackContent> OfferViews
+        => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];
 
     private GameRun Game => player.Game;
 

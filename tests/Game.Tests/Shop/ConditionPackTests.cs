@@ -198,7 +198,9 @@ public sealed class ConditionPackTests : IDisposable
                 """)]);
         PopUpManager.Instance.Clear();
         // Packs 11 and 12 both cost a video. A group never offers two packs with the same price at a time, so pack 12 is left out.
-        Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && ConPackControl.CanAddLTC(id) & ConPackControl.AddLTCByID(id)));
+        Assert.Equal(
+            [11, 13, 16, 17, 19],
+            rows.Select(static row => row.Id).Where(static id => id != 14 && ConPackControl.CanAddLTC(id) & ConPackControl.AddLTCByID(id)));
         Assert.Equal([11, 13, 14], Enumerable.Range(0, 3).Select(static place => ConPackControl.GetLTConditionReward(5, place)!.id));
         Assert.Contains(player.Game.Errors, static line => line.Contains("no product 199"));
 

@@ -107,14 +107,18 @@ public sealed class DailyPackTests : IDisposable
         var first = DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!;
         ReportWatchedVideos(first.progress - 1);
         DailyPackControl.ClaimStepReward(first);
-        Assert.Equal((first, false), (DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack), DailyPackControl.CheckHasAbleObtain(DailyPackControl.VideoRewardTrack)));
+        Assert.Equal(
+            (first, false),
+            (DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack), DailyPackControl.CheckHasAbleObtain(DailyPackControl.VideoRewardTrack)));
 
         ReportWatchedVideos(1);
         Assert.True(DailyPackControl.CheckHasAbleObtain(DailyPackControl.VideoRewardTrack));
         for (var i = 0; i < 2; i++)
             DailyPackControl.ClaimStepReward(first);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((first.nextID, first.reward[1]), (DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
+        Assert.Equal(
+            (first.nextID, first.reward[1]),
+            (DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
 
         player.CloseAndRestart(TimeSpan.FromDays(1));
         first = DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!;

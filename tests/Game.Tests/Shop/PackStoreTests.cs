@@ -34,7 +34,9 @@ public sealed class PackStoreTests : IDisposable
         player.Game.TakeRewards();
         player.Game.Press<PieceStoreUI>("Btn_WeekCard");
         player.Game.TakeRewards();
-        Assert.Equal((diamonds - price, true, false), (GetOwnedCount(Diamonds), PieceStoreControl.CheckPieceWeekCardEnable(), PieceStoreControl.CheckFreeRewardState()));
+        Assert.Equal(
+            (diamonds - price, true, false),
+            (GetOwnedCount(Diamonds), PieceStoreControl.CheckPieceWeekCardEnable(), PieceStoreControl.CheckFreeRewardState()));
 
         var packs = PieceStoreControl.PackConfigs;
         var held = packs.Select(static pack => GetOwnedCount(pack.Rewards[0])).ToArray();
@@ -120,7 +122,9 @@ public sealed class PackStoreTests : IDisposable
         PieceStoreControl.StartWeekCard();
         PilotStoreControl.ObtainFreeReward();
         player.CloseAndRestart(TimeSpan.FromDays(1));
-        Assert.Equal([DescribeAllRewards(PieceStoreControl.PackConfigs), DescribeAllRewards(PilotStoreControl.PackConfigs)], Mails.Select(static mail => mail.attachment));
+        Assert.Equal(
+            [DescribeAllRewards(PieceStoreControl.PackConfigs), DescribeAllRewards(PilotStoreControl.PackConfigs)],
+            Mails.Select(static mail => mail.attachment));
         Assert.True(PilotStoreControl.CheckFreeRewardState());
     }
 

@@ -118,5 +118,6 @@ public sealed class CenterOnChildTests : IDisposable
     private void LayOutElements(int count, int index)
         => centeredRow.SetLayout([.. Enumerable.Range(0, count).Select(static _ => new SceneObject("element", hasRect: true).RectTransform)], index);
 
-    private float GetOffsetFromCenter(int index) => (((RectTransform)content.Find($"{index}")!).AnchoredPosition.X + content.AnchoredPosition.X) / centeredRow.Xoffset;
+    private float GetOffsetFromCenter(int index)
+        => (((RectTransform)content.Find($"{index}")!).AnchoredPosition.X + content.AnchoredPosition.X) / centeredRow.Xoffset;
 }

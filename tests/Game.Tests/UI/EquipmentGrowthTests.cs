@@ -50,7 +50,9 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Press<EquipUpgradeUI>("btn_select");
         Game.Press<EquipUpgradeUI>("btn_ok");
         Game.Press<EquipUpgradeTipUI>("Btn_sure");
-        Assert.Equal((1, guns[0].Expgain - piece.FindLevelRow(1)!.Exp, guns.Count - 2), (piece.Level, piece.curExp, EquipmentControl.GetSortedLstByPart(0).Count));
+        Assert.Equal(
+            (1, guns[0].Expgain - piece.FindLevelRow(1)!.Exp, guns.Count - 2),
+            (piece.Level, piece.curExp, EquipmentControl.GetSortedLstByPart(0).Count));
         Game.Press<EquipUpgradeUI>("CloseBtn");
 
         Game.Press<EquipmentUI>("btn_split");
@@ -130,13 +132,17 @@ public sealed class EquipmentGrowthTests : IDisposable
         Press<EquipUpLevelUI>("btnADUpLevel");
         WindowActions.FindWindow<EquipUpLevelUI>()!.ShowUpLevelUI(GunSlot + 1);
         EndVideo();
-        Assert.Equal((2, 1, 1), (ShipSlotControl.GetSlotLevels(GunSlot), ShipSlotControl.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
+        Assert.Equal(
+            (2, 1, 1),
+            (ShipSlotControl.GetSlotLevels(GunSlot), ShipSlotControl.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
 
         Press<EquipUpLevelUI>("btnADUpLevel");
         Press<EquipUpLevelUI>("btn_return");
         Game.RunUntil(static () => WindowActions.FindWindow<EquipUpLevelUI>() is null);
         EndVideo();
-        Assert.Equal((2, 2, 0), (ShipSlotControl.GetSlotLevels(GunSlot), ShipSlotControl.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
+        Assert.Equal(
+            (2, 2, 0),
+            (ShipSlotControl.GetSlotLevels(GunSlot), ShipSlotControl.GetSlotLevels(GunSlot + 1), DailyDataControl.I.GetData(LevelVideosKey)));
 
         // Nothing is left to pay with, so the press shows where to get more.
         Game.Press<EquipmentUI>("btn_upLevel");

@@ -66,7 +66,9 @@ public sealed class EquipmentScreenTests : IDisposable
         var gun = EquipmentControl.GetSortedLstByPart(1)[0];
         for (var tap = 0; tap < 2; tap++)
             EquipmentWindow.SwitchOrWearEquip(gun);
-        Assert.Equal((PlainGunId, 1, 1), (GetEquippedId(0), EquipmentControl.GetSortedLstByPart(0).Count, EquipmentControl.GetSuitPropCount(gun.equipment.suitPropID)));
+        Assert.Equal(
+            (PlainGunId, 1, 1),
+            (GetEquippedId(0), EquipmentControl.GetSortedLstByPart(0).Count, EquipmentControl.GetSuitPropCount(gun.equipment.suitPropID)));
         for (var tap = 0; tap < 2; tap++)
             EquipmentWindow.RemoveEquipment(gun);
         Assert.Equal((0, 2), (GetEquippedId(0), EquipmentControl.GetSortedLstByPart(0).Count));

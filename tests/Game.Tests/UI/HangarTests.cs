@@ -35,7 +35,9 @@ public sealed class HangarTests : IDisposable
         SetItemCounts((Gold, first[1]), (AlloyItemId, 100));
         game.Press<HomeMenuUI>("HomeMenuShip");
         game.Press<ShipCustomUI>("btnUpLevel");
-        Assert.Equal((2, 0, 100 - first[3]), (PlayerShipControl.GetShipData(KestrelShipId)!.Level, UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(AlloyItemId)));
+        Assert.Equal(
+            (2, 0, 100 - first[3]),
+            (PlayerShipControl.GetShipData(KestrelShipId)!.Level, UserItemControl.GetItemNum(Gold), UserItemControl.GetItemNum(AlloyItemId)));
         Assert.StartsWith("Level 2/", WindowActions.FindWindow<ShipCustomUI>()!.Get<Text>("LevelText").Content);
 
         game.Press<ShipCustomUI>("btnADUpLevel");
@@ -86,7 +88,9 @@ public sealed class HangarTests : IDisposable
         Assert.Equal(BobbinWingmanId, WingmanControl.I.GetCurrentUseWingman(0));
         game.Press<WingmanCustomUI>("btnUpLevel");
         game.Press<WingmanCustomUI>("btnADUpLevel");
-        Assert.Equal((3, 0, 0), (WingmanControl.I.GetWingmanLevel(BobbinWingmanId), UserItemControl.GetItemNum(BobbinPiecesItemId), UserItemControl.GetItemNum(Gold)));
+        Assert.Equal(
+            (3, 0, 0),
+            (WingmanControl.I.GetWingmanLevel(BobbinWingmanId), UserItemControl.GetItemNum(BobbinPiecesItemId), UserItemControl.GetItemNum(Gold)));
         Assert.Empty(game.Errors);
     }
 
@@ -167,7 +171,9 @@ public sealed class HangarTests : IDisposable
         game.RunFrames(60);
         VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
         game.RunFrames(10);
-        Assert.Equal((before + 1, 1), (PlayerShipControl.GetShipData(began)!.Level, PlayerShipControl.GetAllShip().Values.First(ship => ship.ShipID != began).Level));
+        Assert.Equal(
+            (before + 1, 1),
+            (PlayerShipControl.GetShipData(began)!.Level, PlayerShipControl.GetAllShip().Values.First(ship => ship.ShipID != began).Level));
         Assert.Empty(game.Errors);
     }
 

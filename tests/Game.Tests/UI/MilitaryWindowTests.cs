@@ -68,7 +68,9 @@ public sealed class MilitaryWindowTests : IDisposable
         UserItemControl.OnlyAddItem(ExperienceItemId, 1_000_000);
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
         WindowActions.FindWindow<MilitaryRankUI>()!.Get<Button>("Btn_Upgrade").OnSubmit();
-        Assert.Equal((left.id + 1, 1_000_000, 0), (CurrentRank.id, UserItemControl.GetItemNum(ExperienceItemId), UserItemControl.GetItemNum(left.UpStarItem[0])));
+        Assert.Equal(
+            (left.id + 1, 1_000_000, 0),
+            (CurrentRank.id, UserItemControl.GetItemNum(ExperienceItemId), UserItemControl.GetItemNum(left.UpStarItem[0])));
         player.Game.RunUntil(static () => WindowActions.FindWindow<MilitaryPromoteRankUI>() is not null);
         // The message about more power would cover the title, so it has to wait.
         player.Game.RunFrames(90);

@@ -9,7 +9,8 @@ public static class LoadHelper
 
     private static AssetbundleModule AssetbundleModule => FerroxEntry.GetModule<AssetbundleModule>();
 
-    public static Task LoadScene(string path, bool isAdditive = false, Action<float>? progress = null) => AssetbundleModule.LoadScene(path, isAdditive, progress);
+    public static Task LoadScene(string path, bool isAdditive = false, Action<float>? progress = null)
+        => AssetbundleModule.LoadScene(path, isAdditive, progress);
 
     /// <summary>Creates a copy of the template with this name below "Prefabs/".</summary>
     public static Task<SceneObject?> LoadPrefab(string name) => AssetbundleModule.LoadPrefab("Prefabs/" + name);
@@ -29,7 +30,8 @@ public static class LoadHelper
 
     /// <param name="path">The path of the asset, with the file's ending.</param>
     /// <param name="assetName">Null or empty means the file's name up to its first dot.</param>
-    public static Task<T?> LoadAsset<T>(string path, string? assetName = null) where T : class => AssetbundleModule.LoadAsset<T>(path, GetAssetName(path, assetName));
+    public static Task<T?> LoadAsset<T>(string path, string? assetName = null) where T : class
+        => AssetbundleModule.LoadAsset<T>(path, GetAssetName(path, assetName));
 
     /// <summary>Returns the picture of one sprite as a separate texture. Later calls return the same texture.</summary>
     public static async Task<Texture?> LoadTexture2DForAtlas(string atlasName, string spriteName)

@@ -60,7 +60,8 @@ public sealed partial class TasksControl
         }
     }
 
-    private static Achievement? FindAchievementLevelAfter(Achievement level) => level.nextLvId == NoNextLevelId ? null : AchievementDictionary.GetParam(level.nextLvId);
+    private static Achievement? FindAchievementLevelAfter(Achievement level)
+        => level.nextLvId == NoNextLevelId ? null : AchievementDictionary.GetParam(level.nextLvId);
 
     private static int GetClaimedAchievementLevel(Achievement level) => PlayDataControl.GetData(StrConst.AchievementStatePrefix + level.MainID);
 

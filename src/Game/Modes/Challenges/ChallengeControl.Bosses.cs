@@ -95,7 +95,9 @@ public sealed partial class ChallengeControl
         PlayDataControl.SetData(StrConst.LastBossSelect, boss.id);
         PlayDataControl.SetData(StrConst.LastBossDegree, CurSelectDegree);
         if (hasWon)
-            PlayDataControl.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetMaxUnlockedDegree(boss.id)), MaxBossDegree));
+            PlayDataControl.SetData(
+                StrConst.BeatSingleBossDegree + boss.id,
+                Math.Min(Math.Max(CurSelectDegree + 1, GetMaxUnlockedDegree(boss.id)), MaxBossDegree));
     }
 
     public void WinBoss()

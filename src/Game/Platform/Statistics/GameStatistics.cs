@@ -110,7 +110,10 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityComplete:
-                LogAndSend(ReportManager.NewReport_activity_complete, "活动完成" + about, new activity_complete { activity_name = name, activity_param = Value(0) });
+                LogAndSend(
+                    ReportManager.NewReport_activity_complete,
+                    "活动完成" + about,
+                    new activity_complete { activity_name = name, activity_param = Value(0) });
                 break;
         }
 

@@ -40,6 +40,9 @@ public static class PvpSeason
         PvpMatchControl.ResetPvpRankScore(rank.SettleScore);
         PvpMatchControl.PvpDailyUpdate();
         TempDataManager.Instance.AddTempPackages(RankRewards.ParseRewards(rank.Rewards), keepPending: true);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_Pvp赛季结算, videoID: RewardVideoId, tips: LangText.GetFormat("Pvp_SeasonReward", LangText.GetText(rank.Name)));
+        TempDataManager.Instance.ShowRewardsUI(
+            ItemWay.产出_Pvp赛季结算,
+            videoID: RewardVideoId,
+            tips: LangText.GetFormat("Pvp_SeasonReward", LangText.GetText(rank.Name)));
     }
 }

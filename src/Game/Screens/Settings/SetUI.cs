@@ -85,7 +85,11 @@ public sealed class SetUI : UIOrderBase
         });
         BindSwitch("tog_shock", "Set_Vibration", GlobalData.Vibration == 1, static isOn => GlobalData.Vibration = isOn ? 1 : 0);
         Get("VibrationPart").SetActive(Runtime.Current.Device.Platform != PlatformKind.Desktop);
-        BindSwitch("tog_slowdown", "Set_SlowTime", Settings.GetData(SlowTimeSettingKey) == 1, static isOn => Settings.SetData(SlowTimeSettingKey, isOn ? 1 : 0));
+        BindSwitch(
+            "tog_slowdown",
+            "Set_SlowTime",
+            Settings.GetData(SlowTimeSettingKey) == 1,
+            static isOn => Settings.SetData(SlowTimeSettingKey, isOn ? 1 : 0));
     }
 
     private void BindSwitch(string name, string key, bool isOn, Action<bool> apply)

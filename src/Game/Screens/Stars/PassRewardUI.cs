@@ -90,7 +90,8 @@ public sealed class PassRewardUI : UIOrderBase
     }
 
     // Returns the track to show for a chapter: the current one, unless only others have rewards to take. The chapter's badge counts those of all tracks.
-    private MissionMode GetInitialTrack(int id) => Tracks.Prepend(missionMode).Where(track => PlayDataManager.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(missionMode);
+    private MissionMode GetInitialTrack(int id)
+        => Tracks.Prepend(missionMode).Where(track => PlayDataManager.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(missionMode);
 
     private void ChooseTrack(MissionMode track)
     {

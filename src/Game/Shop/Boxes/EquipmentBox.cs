@@ -52,7 +52,8 @@ public sealed class EquipmentBox(SupplyInfo row)
     }
 
     /// <summary>Returns the additional reward for opening a number of boxes. The player sees the reward long before getting it, so it never changes.</summary>
-    public UserItemData GetBoxCountReward(int count, int pool) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)RewardSeed << 32) + (uint)count);
+    public UserItemData GetBoxCountReward(int count, int pool)
+        => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)RewardSeed << 32) + (uint)count);
 
     /// <summary>Opens one or ten boxes for the price of <see cref="StoreControl.GetBoxPrice"/>.</summary>
     public void Buy(int count)

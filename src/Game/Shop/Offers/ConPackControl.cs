@@ -26,7 +26,8 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     private static CountdownControl CountdownControl => CountdownControl.I;
 
     /// <summary>How often the player has bought the product since its count was last reset, see <see cref="LTConditionReward.IsRefresh"/>.</summary>
-    public static int GetLTCBuyTime(int product) => ProductControl.GetBoughtCount(product) - DailyDataControl.GetData(StrConst.ProductBoughtCountPrefix + product);
+    public static int GetLTCBuyTime(int product)
+        => ProductControl.GetBoughtCount(product) - DailyDataControl.GetData(StrConst.ProductBoughtCountPrefix + product);
 
     public override void DefaultListener()
     {
@@ -223,7 +224,11 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         currentGroup = row.groupID;
         // An earlier offer of this pack may have left its countdown, which RegisterCDData wouldn't replace.
         CountdownControl.RemoveCDData(GetCountdownKey(row.id));
-        CountdownControl.RegisterCDData(GetCountdownKey(row.id), CountdownManager.UnitTime + row.packAliveTime, MyGlobalEventType.CD_LTConditionOver, [$"{row.id}"]);
+        CountdownControl.RegisterCDData(
+            GetCountdownKey(row.id),
+            CountdownManager.UnitTime + row.packAliveTime,
+            MyGlobalEventType.CD_LTConditionOver,
+            [$"{row.id}"]);
         PlayDataControl.AddData(OfferCountKeyPrefix + row.id, 1);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.ConPack, $"{row.id}", row.mark);
         DailyDataControl.SetData(StrConst.LT_Reward + row.id, 1);

@@ -21,7 +21,8 @@ public sealed class RedDotTrigger_Wingman_Uplevel : ItemRedDotTrigger
         return false;
     }
 
-    private static bool CanLevelUp(int id) => WingmanControl.CheckOwnWingman(id) && !WingmanControl.isFull(id) && CanPay(WingmanControl.GetWingmanProperties(id)?.Consume);
+    private static bool CanLevelUp(int id)
+        => WingmanControl.CheckOwnWingman(id) && !WingmanControl.isFull(id) && CanPay(WingmanControl.GetWingmanProperties(id)?.Consume);
 
     private static bool CanRaiseLevelCap(int id)
         => WingmanControl.CheckOwnWingman(id) && WingmanControl.isFull(id) && !WingmanControl.isFullStar(id) && CanPay(WingmanControl.GetWingmanStarPro(id)?.Consume);

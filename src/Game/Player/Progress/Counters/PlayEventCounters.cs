@@ -112,7 +112,8 @@ internal static class PlayEventCounters
 
     private static CounterRule CreateSetToAmountRule(string key) => new(key, static details => details.Amount, ReplacesValue: true);
 
-    private static CounterRule CreateFifthLevelRule(string key) => CreateCountRule(key) with { Condition = static details => details.Grade % CountedLevelInterval == 0 };
+    private static CounterRule CreateFifthLevelRule(string key)
+        => CreateCountRule(key) with { Condition = static details => details.Grade % CountedLevelInterval == 0 };
 
     private static STRItem? GetItem(PlayEventDetails details) => STRItemDictionary.GetParam(details.Id ?? 0);
 
