@@ -18,7 +18,8 @@ internal sealed class ServiceProcess : IDisposable
     public ServiceProcess()
     {
         var program = Path.GetFullPath("../../../../src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll", AppContext.BaseDirectory);
-        process = StartupBenchmark.StartProcess(new ProcessStartInfo("dotnet", [program, "--data", dataFolder.FullName, "--http-port", "0", "--socket-port", "0"])
+        string[] arguments = [program, "--data", dataFolder.FullName, "--http-port", "0", "--socket-port", "0"];
+        process = StartupBenchmark.StartProcess(new ProcessStartInfo("dotnet", arguments)
         {
             // The game starts its server with the same setting.
             Environment = { ["DOTNET_GCgen0size"] = "0x80000" },

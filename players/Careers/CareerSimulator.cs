@@ -112,7 +112,8 @@ public static class CareerSimulator
         () => !PlayerShipControl.CheckOwnShip(row.id) && CanPay(row.unlockItem) && PlayerShipControl.TryUnlockShip(row.id),
         () => CanPay(PlayerShipControl.GetShipData(row.id)?.GetUpLevelInfo()?.consume) && PlayerShipControl.UpLevelShip(row.id, 1) > 0,
         () => PlayerShipControl.CheckShipCanUpStar(row.id) && PlayerShipControl.UpStarShip(PlayerShipControl.GetShipData(row.id)!.GetPlayerShip()!),
-        () => PlayerShipControl.GetShipData(row.id)?.IsStarMax() == true && TryUpgradeRank(STRItemType.PlayerShip, row.id, ShipRankControl.I.GetCurPlayerRankUp(row.id)),
+        () => PlayerShipControl.GetShipData(row.id)?.IsStarMax() == true
+            && TryUpgradeRank(STRItemType.PlayerShip, row.id, ShipRankControl.I.GetCurPlayerRankUp(row.id)),
     ];
 
     private static IEnumerable<Func<bool>> GetWingmanUpgradeSteps(Wingman row) =>

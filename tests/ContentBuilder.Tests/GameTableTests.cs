@@ -63,7 +63,8 @@ public sealed class GameTableTests : IDisposable
     public void EachTableReportsTheRowsThatBreakItsDemands(string table, string rows, params string[] wrong)
     {
         var script = GameTableScripts.Read($"l_config1/{table}.table.js").Split("\nexport default")[0];
-        content.AddFile("bundles/data/shared.js", GameTableScripts.Read("shared.js")).AddFile("bundles/data/demands.shared.js", GameTableScripts.Read("demands.shared.js"))
+        content.AddFile("bundles/data/shared.js", GameTableScripts.Read("shared.js"))
+            .AddFile("bundles/data/demands.shared.js", GameTableScripts.Read("demands.shared.js"))
             .AddFile($"bundles/data/l_config1/{table}.table.js", $"{script}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
         content.Build();
         // The rows name missions and items that this test's content doesn't have, so the errors about those are ignored.

@@ -21,7 +21,8 @@ public sealed partial class ExploreDataManager
     /// <summary>The next event from the voyage's fixed list that hasn't happened yet; after the last one, a random event.</summary>
     /// <returns>Null if no event can happen.</returns>
     public ExEvent? RandomExEvent()
-        => Array.Find(storyEvents, static row => ExploreSystemControl.DataFacade.GetExEventUseTimes(row.id) == 0) ?? WeightedEventPicker.PickRandomEvent(ExEventPools);
+        => Array.Find(storyEvents, static row => ExploreSystemControl.DataFacade.GetExEventUseTimes(row.id) == 0)
+            ?? WeightedEventPicker.PickRandomEvent(ExEventPools);
 
     /// <summary>Returns the id of one of the random events by its index; -1 after the last one.</summary>
     public int GetEventID(int index) => ExEventPools.ElementAtOrDefault(index)?.id ?? -1;

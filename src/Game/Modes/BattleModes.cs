@@ -111,7 +111,8 @@ public static class BattleModes
 
     /// <summary>Returns the rules of that mode. Throws an exception for a mode without rules, because the rules of any other mode would be wrong.</summary>
     public static BattleModeRules GetRules(BattleMode mode)
-        => FindRules(mode) ?? throw new InvalidOperationException($"The battle mode {mode} has no record in {nameof(BattleModes)}, so its battles cannot begin.");
+        => FindRules(mode)
+            ?? throw new InvalidOperationException($"The battle mode {mode} has no record in {nameof(BattleModes)}, so its battles cannot begin.");
 
     public static BattleModeRules? FindRules(BattleMode mode) => All.FirstOrDefault(rules => rules.Mode == mode);
 }

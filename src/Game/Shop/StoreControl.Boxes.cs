@@ -182,7 +182,10 @@ public sealed partial class StoreControl
     }
 
     private static void StartBoxCooldown(SupplyType box, int seconds)
-        => CountdownControl.RegisterCDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_SupplyBoxTimer,
+        => CountdownControl.RegisterCDData(
+            MyGlobalEventType.CD_SupplyBoxTimerPrefix + box,
+            CountdownManager.UnitTime + seconds,
+            MyGlobalEventType.CD_SupplyBoxTimer,
             [$"{(int)box}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]);
 
     private static void Report(string what, int count, string kind, string paidWith = "")

@@ -22,7 +22,8 @@ public sealed class TableRowTests : IDisposable
     public void ARowKeepsAllOfItsColumns(string table)
     {
         var assembly = typeof(ConfigRow).Assembly;
-        var types = new[] { $"{table}Dictionary", table }.Select(name => assembly.GetType($"{typeof(ConfigRow).Namespace}.{name}", throwOnError: true)!).ToArray();
+        var types = new[] { $"{table}Dictionary", table }
+            .Select(name => assembly.GetType($"{typeof(ConfigRow).Namespace}.{name}", throwOnError: true)!).ToArray();
         InvokeGeneric(nameof(CheckRow), types, ExpectedRows[table]);
         Assert.Empty(game.Errors);
     }

@@ -71,7 +71,8 @@ public sealed class ExploringTests : IDisposable
             RestartGame();
             Assert.Equal(
                 (fuel - 1, 1, 1, gold + 50),
-                (ExploreDataFacade.Fuel, ExploreDataFacade.GetChapterExploreTimes(1), ExploreDataFacade.Temp_GetData("Seen"), UserItemControl.GetItemNum(Gold)));
+                (ExploreDataFacade.Fuel, ExploreDataFacade.GetChapterExploreTimes(1), ExploreDataFacade.Temp_GetData("Seen"),
+                    UserItemControl.GetItemNum(Gold)));
         }
 
         void RunOneSecond() => player.Game.RunFrames(60);
@@ -88,13 +89,15 @@ public sealed class ExploringTests : IDisposable
     {
         player.CloseAndRestart(user: "7");
         ExploreDataFacade.SetData("Seen", 3);
-        ExploreOnGoingEventControl.AddOnGoingReward(301, ExploreOnGoingEventControl.SetOnGoingReward([new UserItemData(Gold, 5)]), OnGoingRewardType.SearchPeople);
+        var reward = ExploreOnGoingEventControl.SetOnGoingReward([new UserItemData(Gold, 5)]);
+        ExploreOnGoingEventControl.AddOnGoingReward(301, reward, OnGoingRewardType.SearchPeople);
         player.CloseAndRestart(user: "8");
         Assert.Equal(
             (0, 0, -1),
             (ExploreDataFacade.GetData("Seen"), ExploreOnGoingEventControl.OnGoingRewardIds.Sum(), ExploreOnGoingEventControl.GetOnGoingIndex(301)));
         player.CloseAndRestart(user: "7");
-        Assert.Equal((3, 0, Gold), (ExploreDataFacade.GetData("Seen"), ExploreOnGoingEventControl.GetOnGoingIndex(301), Assert.Single(ExploreOnGoingEventControl.GetCDBoxReward(0)).ID));
+        Assert.Equal((3, 0), (ExploreDataFacade.GetData("Seen"), ExploreOnGoingEventControl.GetOnGoingIndex(301)));
+        Assert.Equal(Gold, Assert.Single(ExploreOnGoingEventControl.GetCDBoxReward(0)).ID);
     }
 
     [Fact]
@@ -130,7 +133,8 @@ public sealed class ExploringTests : IDisposable
         LastingItemId.GiveToPlayer(1);
         JourneyItemId.GiveToPlayer(9);
         ChooseOption(
-            new EAction(EActionKey.AddHonour, "20"), new EAction(EActionKey.TakeItems, $"{LastingItemId}", "3"), new EAction(EActionKey.ClearItems, $"{Renown}"),
+            new EAction(EActionKey.AddHonour, "20"), new EAction(EActionKey.TakeItems, $"{LastingItemId}", "3"),
+            new EAction(EActionKey.ClearItems, $"{Renown}"),
             new EAction(EActionKey.SetData, "Friend", "4"),
             new EAction(EActionKey.AddData, "Friend", "-1"),
             new EAction(EActionKey.AddHonour, "much"),
@@ -152,7 +156,8 @@ public sealed class ExploringTests : IDisposable
         // The box and the events have the same number, 301, but each gets a slot of its own.
         foreach (var type in (OnGoingRewardType[])[OnGoingRewardType.CountDown, OnGoingRewardType.Collect, OnGoingRewardType.SearchPeople])
             ExploreOnGoingEventControl.AddOnGoingReward(301, ExploreOnGoingEventControl.SetOnGoingReward(items), type);
-        Assert.Equal((10, 2, 0), (ExploreOnGoingEventControl.GetCDBoxReward(0).Count, ExploreOnGoingEventControl.GetOnGoingEvent(ExEventGroup.Talk), ExploreOnGoingEventControl.CountReadyBoxes()));
+        Assert.Equal((10, 2), (ExploreOnGoingEventControl.GetCDBoxReward(0).Count, ExploreOnGoingEventControl.GetOnGoingEvent(ExEventGroup.Talk)));
+        Assert.Equal(0, ExploreOnGoingEventControl.CountReadyBoxes());
         Assert.Equal((LastingItemId, 4), Assert.Single(ExploreOnGoingEventControl.GetCollectItems()) is var wanted ? (wanted.ID, wanted.Num) : default);
 
         ExploreOnGoingEventControl.RemoveOnGoingReward(301);

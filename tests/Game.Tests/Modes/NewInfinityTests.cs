@@ -55,7 +55,8 @@ public sealed class NewInfinityTests : IDisposable
         NewInfinityControl.PassNIMission(12);
         Assert.Equal(
             (true, false, true, false),
-            (NewInfinityControl.CheckPassBonusState(1), NewInfinityControl.CheckPassBonusState(2), NewInfinityControl.CheckPassRewardState(1), NewInfinityControl.CheckPassRewardState(2)));
+            (NewInfinityControl.CheckPassBonusState(1), NewInfinityControl.CheckPassBonusState(2),
+                NewInfinityControl.CheckPassRewardState(1), NewInfinityControl.CheckPassRewardState(2)));
         Assert.Equal(901, NewInfinityControl.GetCurNIPassBonus()!.pId);
         StageConstData.InitData(BattleMode.NewInfinity);
         Assert.Equal(15, StageConstData.DeadTime);

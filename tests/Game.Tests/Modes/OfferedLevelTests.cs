@@ -49,7 +49,8 @@ public sealed class OfferedLevelTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromDays(30));
         Assert.Equal(
             [5, 5, 5],
-            new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }.Select(static mode => ResourceChallengeControl.GetLastSelectDegree((int)mode)));
+            new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }
+                .Select(static mode => ResourceChallengeControl.GetLastSelectDegree((int)mode)));
         Assert.Empty(player.Game.Errors);
     }
 

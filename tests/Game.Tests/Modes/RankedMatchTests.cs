@@ -305,7 +305,8 @@ public sealed class RankedMatchTests : IDisposable
     private void StartBattle(int attack = 1000, int othersAttack = 1000)
     {
         BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
-        (PvpMatchControl.IsRobot, PvpMatchControl.EnemyPlayerData) = (false, new PvpPlayerData { nickName = "Tilda", rankScore = InitialRankScore, BaseAtk = othersAttack });
+        PvpMatchControl.IsRobot = false;
+        PvpMatchControl.EnemyPlayerData = new PvpPlayerData { nickName = "Tilda", rankScore = InitialRankScore, BaseAtk = othersAttack };
         PvpMatchControl.MyPlayerData!.BaseAtk = attack;
         (PvpMatchControl.NotRecivedMsgCountdown, PvpMatchControl.NotSendMsgCountdown) = (1000, 1000);
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));

@@ -27,7 +27,9 @@ internal static class BattleOfferCheck
         var battles = NextBattlePowers.ToList();
         if (!battles.Exists(static asked => asked * QuickFight.MinPowerShare <= PlayerPower && asked >= PlayerPower * MinRequiredPowerShare))
             yield return $"no battle suits a power of {PlayerPower}; they ask for {string.Join(", ", battles)}";
-        if (PlayDataManager.GetNextMissionID() is var next && IsUnlockedAndUnwon(next) && MissionDictionary.GetParam(next)!.Recpower * MaxPowerFactor < PlayerPower)
+        if (PlayDataManager.GetNextMissionID() is var next
+            && IsUnlockedAndUnwon(next)
+            && MissionDictionary.GetParam(next)!.Recpower * MaxPowerFactor < PlayerPower)
             yield return $"home leads to mission {next}, which asks for less than a third of a power of {PlayerPower}";
         if (HardestBattlePower <= PlayerPower)
             yield return $"no battle is harder than a power of {PlayerPower}";

@@ -156,7 +156,8 @@ internal sealed class MonthSimulation : IDisposable
             return;
         Diary.Add($"The program ends in {WindowFinder.FrontWindowName}.");
         StartProgram(default, isKilled: true);
-        CurrentDayReport.Complaints.AddRange(loadedState!.FindLostItems(SavedState.ReadCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
+        CurrentDayReport.Complaints.AddRange(
+            loadedState!.FindLostItems(SavedState.ReadCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
         touchSimulator.RunIdleFrames(ArrivalFrameCount);
     }
 }

@@ -74,7 +74,8 @@ public sealed class MissionProgressTests : IDisposable
         PlayDataManager.SetMissionStarInfo(mission, [(0, 0), (1, 0), (4, 1)]);
         Assert.Equal(
             (2, 1, 0, 1),
-            (PlayDataManager.GetStarCount(mission), PlayDataManager.GetStarState(mission, 0), PlayDataManager.GetStarState(mission, 1), PlayDataManager.GetStarState(mission, 4)));
+            (PlayDataManager.GetStarCount(mission), PlayDataManager.GetStarState(mission, 0), PlayDataManager.GetStarState(mission, 1),
+                PlayDataManager.GetStarState(mission, 4)));
         Assert.Equal(
             (true, true, false, 1),
             (PlayDataManager.HasCanGetRwd(1001), PlayDataManager.HasCanGetRwdByChapter(1),
@@ -239,7 +240,8 @@ public sealed class MissionProgressTests : IDisposable
 
         Assert.Equal(
             (200002, 2, 2, 3),
-            (PlayDataManager.GetCurEndlessLevelID(), PlayDataManager.GetTotalPassLevelCount(), PlayDataManager.GetEndlessLevelState(200001), PlayDataManager.GetEndlessLevelState(200002)));
+            (PlayDataManager.GetCurEndlessLevelID(), PlayDataManager.GetTotalPassLevelCount(), PlayDataManager.GetEndlessLevelState(200001),
+                PlayDataManager.GetEndlessLevelState(200002)));
         foreach (var boss in (int[])[7, 7, 8])
             PlayDataManager.AddBeatBossCount(boss);
         Assert.Equal((2, 2), (PlayDataManager.GetAllBeatCount(), PlayDataManager.GetSingleBeatCount(7)));

@@ -105,8 +105,10 @@ public sealed class PilotTests : IDisposable
         Assert.Equal((true, false, false), (PilotControl.UpStarPilot(5), PilotControl.UpStarPilot(5), PilotControl.UpStarPilot(3)));
         Assert.Equal((2, 4, 8), (PilotControl.GetPilotStar(5), PilotControl.GetPilotData(5)!.Level, UserItemControl.GetItemNum(BadgesItemId)));
         Assert.Equal("A_Pilot_Star_ 1 5", recordedEvents[^1]);
-        Assert.Equal((true, true, false, false), (PilotControl.CheckPilotMission(5, ShipMission.Star, 2), PilotControl.CheckPilotMission(5, ShipMission.Level, 4),
-            PilotControl.CheckPilotMission(5, (ShipMission)3, 0), PilotControl.CheckPilotMission(3, ShipMission.Own, 0)));
+        Assert.Equal(
+            (true, true, false, false),
+            (PilotControl.CheckPilotMission(5, ShipMission.Star, 2), PilotControl.CheckPilotMission(5, ShipMission.Level, 4),
+                PilotControl.CheckPilotMission(5, (ShipMission)3, 0), PilotControl.CheckPilotMission(3, ShipMission.Own, 0)));
     }
 
     [Theory]

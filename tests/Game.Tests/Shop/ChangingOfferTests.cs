@@ -21,7 +21,8 @@ public sealed class ChangingOfferTests : IDisposable
     private static MemberGiftPack Privilege => DailyPackControl.Privilege!;
 
     private static KitButton PrivilegeButton
-        => WindowActions.FindWindow<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOfferView>(includeInactive: true)!.BuyButton.GetComponent<KitButton>()!;
+        => WindowActions.FindWindow<ShopUI>()!.Get("Panel")
+            .GetComponentInChildren<PrivilegeOfferView>(includeInactive: true)!.BuyButton.GetComponent<KitButton>()!;
 
     private static List<ConPackContent> OfferViews
         => WindowActions.FindWindow<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];

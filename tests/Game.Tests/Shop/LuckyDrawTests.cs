@@ -76,7 +76,8 @@ public sealed class LuckyDrawTests : IDisposable
 
         Assert.Equal(
             (1, 2, 2, false),
-            (LuckyDrawControl.CurRollTime, LuckyDrawControl.CurRollCount, LuckyDrawControl.GetCurFortuneWheelTop()!.id, LuckyDrawControl.HasAccumulateRewardCanGet()));
+            (LuckyDrawControl.CurRollTime, LuckyDrawControl.CurRollCount, LuckyDrawControl.GetCurFortuneWheelTop()!.id,
+                LuckyDrawControl.HasAccumulateRewardCanGet()));
         Assert.Empty(player.Game.Errors);
     }
 }

@@ -16,7 +16,14 @@ public sealed class MatchWindowTests : IDisposable
     {
         (PvpMatchControl.Mode, PvpMatchControl.State) = (RankedMode, PLayerStateEnum.Matching);
         PvpMatchControl.MyPlayerData = new PvpPlayerData { nickName = "Pemberton", rankScore = 1160 };
-        PvpMatchControl.EnemyPlayerData = new PvpPlayerData { nickName = "<b>Marlow</b>", avatar = -7, flag = "../nowhere", rankScore = 1108, shipIds = [0, -5] };
+        PvpMatchControl.EnemyPlayerData = new PvpPlayerData
+        {
+            nickName = "<b>Marlow</b>",
+            avatar = -7,
+            flag = "../nowhere",
+            rankScore = 1108,
+            shipIds = [0, -5],
+        };
     }
 
     public void Dispose() => player.Dispose();

@@ -36,7 +36,9 @@ public sealed class SamplePlayerTests : IDisposable
             // Leaves out lines that may differ: what the garbage collector has left, how often home's lists were shown, and the log that the console has yet to
             // take.
             left[i] = PersistentStateReport.CreateLines().FindAll(static line
-                => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".showCallNumber = ") && !line.Contains(".Item2.logQueue."));
+                => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal)
+                    && !line.Contains(".showCallNumber = ")
+                    && !line.Contains(".Item2.logQueue."));
         }
 
         Assert.Equal(left[0], left[1]);

@@ -35,7 +35,8 @@ internal sealed class GuiTooltip
         var room = new Vector2(Screen.Width, Screen.Height) - label.NeededSize;
         var belowMouse = new Vector2(mousePosition.X, Screen.Height - mousePosition.Y + DistanceToMouse);
         var corner = Vector2.Clamp(belowMouse, Vector2.Zero, Vector2.Max(room, Vector2.Zero));
-        label.PlaceInArea(new Rect(corner.X, corner.Y, label.NeededSize.X, label.NeededSize.Y), GuiPlacementContext.CreateForScreen(1, tree.VisibleNodes, tree.PassNumber));
+        var area = new Rect(corner.X, corner.Y, label.NeededSize.X, label.NeededSize.Y);
+        label.PlaceInArea(area, GuiPlacementContext.CreateForScreen(1, tree.VisibleNodes, tree.PassNumber));
     }
 
     private string? FindTooltipText(List<GuiNode> visible)

@@ -2,7 +2,8 @@ namespace Ferrox;
 
 /// <summary>Passes the events of its object to callbacks, one for each kind. It ignores drags, so that lists can be scrolled by their cells.</summary>
 public sealed class EventListener : Component,
-    IPointerClickListener, IPointerDownListener, IPointerEnterListener, IPointerExitListener, IPointerUpListener, ISelectListener, IUpdateSelectedListener, INavigateListener
+    IPointerClickListener, IPointerDownListener, IPointerEnterListener, IPointerExitListener, IPointerUpListener,
+    ISelectListener, IUpdateSelectedListener, INavigateListener
 {
     public PointerDataDelegate? onClick;
     public PointerDataDelegate? onDown;

@@ -95,7 +95,9 @@ public sealed partial class ChallengeControl
             return null;
         }
 
-        return CampaignWavePicker.PickRandomWave(wave) is var (stage, index) ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(index) : null;
+        return CampaignWavePicker.PickRandomWave(wave) is var (stage, index)
+            ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(index)
+            : null;
     }
 
     /// <summary>

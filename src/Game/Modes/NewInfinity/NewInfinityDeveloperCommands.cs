@@ -12,7 +12,8 @@ internal static class NewInfinityDeveloperCommands
         DebugCostomControl.AddFunction("无尽关卡通关5关", static _ => PassNextLevels());
         DebugCostomControl.AddFunction("重置所有无尽关卡奖励状态", static _ => NewInfinityControl.ResetPassRewards());
         DebugCostomControl.AddFunction(
-            "重置所有首通奖励状态", static _ => NIRankRewardDictionary.GetParamList().ForEach(static reward => NewInfinityControl.SetImpactRankRewardState(reward.id, 0)));
+            "重置所有首通奖励状态",
+            static _ => NIRankRewardDictionary.GetParamList().ForEach(static reward => NewInfinityControl.SetImpactRankRewardState(reward.id, 0)));
     }
 
     private static void PassNextLevels()

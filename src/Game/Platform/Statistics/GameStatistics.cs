@@ -191,7 +191,9 @@ public static class GameStatistics
 
     /// <summary>Reports that the player has watched a video to its end, or used a ticket instead. It is reported as an item with a negative id.</summary>
     public static void ReportADEvent(int advertId, bool isTicket, string param1, string param2)
-        => LogAndSend(ReportManager.NewReport_item_get, $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
+    {
+        var message = $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}";
+        LogAndSend(ReportManager.NewReport_item_get, message, new item_get
         {
             item_id = -advertId,
             item_number = 1,
@@ -200,6 +202,7 @@ public static class GameStatistics
             activity_param2 = param1,
             activity_param3 = param2,
         });
+    }
 
     private static game_start CreateStartEvent(int levelId, string mode)
     {

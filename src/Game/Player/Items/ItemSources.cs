@@ -10,7 +10,8 @@ public static class ItemSources
     /// <summary>Tells whether the player can get an item at a place. If a place isn't listed here, the player can always get the item there.</summary>
     public static SourceState GetState(UIEnum place, int item) => place switch
     {
-        UIEnum.PassRewards => PlayDataManager.FindClaimableMission(item) is not null ? SourceState.Claimable : ToState(PlayDataManager.FindMissionToWin(item) is not null),
+        UIEnum.PassRewards when PlayDataManager.FindClaimableMission(item) is not null => SourceState.Claimable,
+        UIEnum.PassRewards => ToState(PlayDataManager.FindMissionToWin(item) is not null),
         UIEnum.HangupUI => HangupControl.I.HasDueRewards ? SourceState.Claimable : SourceState.Open,
         UIEnum.ShopUI => ToState(StoreControl.I.IsItemOnSale(item)),
         UIEnum.CarryStore => GetHonourShopState(item),

@@ -73,7 +73,8 @@ internal sealed class SteeringTutorial(UIObject window)
     private void PositionTextAndFinger()
     {
         var battlePosition = isHandVisible ? TextBelowShipPosition : TextPosition;
-        if (BattleCoordinates.ToInterfacePoint(battlePosition) is not { } textPosition || BattleCoordinates.ToInterfacePoint(SwipePosition) is not { } swipePosition)
+        if (BattleCoordinates.ToInterfacePoint(battlePosition) is not { } textPosition
+            || BattleCoordinates.ToInterfacePoint(SwipePosition) is not { } swipePosition)
             return;
         isPositioned = true;
         tutorialText.Transform.Position = textPosition;

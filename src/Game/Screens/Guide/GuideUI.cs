@@ -225,7 +225,10 @@ public sealed class GuideUI : BaseUI
         Get("JumpButton").SetActive(step.isCanSkip);
         Get("JumpButton").RectTransform.AnchoredPosition = SkipButtonOffset + new Vector2(0, textY);
         // The finger comes from the side where the text is, unless it would cover the bright part that the text is about.
-        var isLitAbove = litArea.Width > 0 && litArea.Y < hole.MaxY + TargetTextGap && litArea.MaxY > hole.MaxY && hole.Y - TargetTextGap >= rectTransform.Rect.Y;
+        var isLitAbove = litArea.Width > 0
+            && litArea.Y < hole.MaxY + TargetTextGap
+            && litArea.MaxY > hole.MaxY
+            && hole.Y - TargetTextGap >= rectTransform.Rect.Y;
         Get("TipPart").Transform.LocalScale = new Vector3(1, textY < hole.Center.Y || isLitAbove ? -1 : 1, 1);
     }
 

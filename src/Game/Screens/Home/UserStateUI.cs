@@ -122,7 +122,8 @@ public sealed class UserStateUI : UIOrderBase
         entryGroups = buttonPanel.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
         Get<Button>("btn_set").AddClick(static () => UIModule.Show<SetUI>());
         Get<Button>("btn_mail").AddClick(static () => UIModule.Show<MailMainUI>());
-        Get<Button>("PlayerAvatar").AddClick(static () => UIModule.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShipRowIds()[0], 0));
+        Get<Button>("PlayerAvatar").AddClick(
+            static () => UIModule.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShipRowIds()[0], 0));
         starLevelButton.GetComponent<Button>()!.AddClick(static () => UIModule.Show<StarCollectUI>());
         Listen(MyGlobalEventType.UserData_Change, _ => Refresh());
         Listen(MyGlobalEventType.ActiveEnterItemHide, _ => RefreshEntries());

@@ -155,7 +155,9 @@ public sealed class SelectMissionView : Component, IUIOrder
     {
         if (HomeDataCenter.CurMission is not { } last)
             return PlayDataManager.GetPlanetMissionID(chapter.id);
-        return PlayDataManager.GetPlanetChapter(last.id) == chapter.id ? last.id : PlayDataManager.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id));
+        return PlayDataManager.GetPlanetChapter(last.id) == chapter.id
+            ? last.id
+            : PlayDataManager.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id));
     }
 
     private void OnSelectPlanet(Chapter chapter, Transform? planet)

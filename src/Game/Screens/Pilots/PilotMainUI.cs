@@ -63,7 +63,9 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private void BuildHeadItems()
     {
-        PortraitCells.Show(PilotControl.GetPilotList().Select(PilotShowConfigDictionary.GetParam).OfType<PilotShowConfig>(), static (head, row) => head.SetData(row));
+        PortraitCells.Show(
+            PilotControl.GetPilotList().Select(PilotShowConfigDictionary.GetParam).OfType<PilotShowConfig>(),
+            static (head, row) => head.SetData(row));
         var isLong = Get("TopContent").RectTransform.Rect.Width > ScreenWidth;
         Get("Btn_Left").SetActive(isLong);
         Get("Btn_Right").SetActive(isLong);

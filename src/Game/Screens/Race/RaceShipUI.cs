@@ -39,7 +39,9 @@ public sealed class RaceShipUI : UIOrderBase
         Get<Text>("TitleText").Content = LangText.GetFormat("Race_Title", RaceShipControl.GetPlayTime());
         var isWaiting = RaceShipControl.GetState() == ShipRaceState.WaitOpen;
         var next = isWaiting || !HasNewMission ? null : FindNextToOvertake(racers);
-        Get<Text>("TipText").Content = next is null ? LangText.GetFormat("RaceShipRuleTip", RaceShipControl.GetPlayTime()) : LangText.GetFormat("Race_Pass", next.name);
+        Get<Text>("TipText").Content = next is null
+            ? LangText.GetFormat("RaceShipRuleTip", RaceShipControl.GetPlayTime())
+            : LangText.GetFormat("Race_Pass", next.name);
         Get<Text>("TipText2").Content = LangText.GetFormat("RaceShipRuleTip2", RaceShipControl.GetPlayTime());
         foreach (var place in RewardedRanks)
             if (race.GetReward(place) is [var item, var count, ..])

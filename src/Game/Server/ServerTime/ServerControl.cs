@@ -27,7 +27,10 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     /// <summary>Returns the time of the account service, in seconds since 1970 (UTC). Until the service has answered, the time of the device.</summary>
     public static long GetServerTime()
-        => (I.hasServerTime ? I.lastServerTime - I.lastServerTimeAt + ElapsedGameSeconds : DateTools.GetCurrentTotalSecond_UTC()) + I.hourOffset * SecondsPerHour;
+    {
+        var utcTime = I.hasServerTime ? I.lastServerTime - I.lastServerTimeAt + ElapsedGameSeconds : DateTools.GetCurrentTotalSecond_UTC();
+        return utcTime + I.hourOffset * SecondsPerHour;
+    }
 
     /// <summary>Returns the player's local time, in seconds since 1970. The player's days begin by this time.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();

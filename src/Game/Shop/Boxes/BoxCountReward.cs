@@ -28,7 +28,9 @@ public static class BoxCountReward
 
     private static (UserItemData Reward, int Count, SupplyType Box)? TakeStoredReward()
     {
-        var reward = new UserItemData(PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardID), PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardNum));
+        var reward = new UserItemData(
+            PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardID),
+            PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardNum));
         var count = PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardCount);
         var box = (SupplyType)PlayDataControl.GetData(StrConst.EquipmentBoxPorgressRewardType);
         if (reward.ID < 1)

@@ -32,7 +32,8 @@ internal static class MatchCheater
         };
         PvpMatchControl.IsWaitMatchRsp = true;
         NetHelperMgr.Send_Match(CreateSearchRequest(RankedMode, told));
-        PvpMatchControl.MyPlayerData = new PvpPlayerData { nickName = name, BaseAtk = 1000, wavesInfo = ChallengeControl.I.PVPModelWaves(RankedWaveGroup, WaveCount) };
+        var waves = ChallengeControl.I.PVPModelWaves(RankedWaveGroup, WaveCount);
+        PvpMatchControl.MyPlayerData = new PvpPlayerData { nickName = name, BaseAtk = 1000, wavesInfo = waves };
     }
 
     public static void SendForgedEvents()

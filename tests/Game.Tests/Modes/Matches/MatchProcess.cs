@@ -156,10 +156,12 @@ internal static class MatchProcess
     private static void ReceiveMessages()
     {
         var untold = PvpMatchControl.NotRecivedMsgCountdown;
-        for (var i = 0; i < MaxWaitMilliseconds && PvpMatchControl.IsOnGaming && PvpMatchControl.IsConnect && PvpMatchControl.NotRecivedMsgCountdown <= untold; i++)
+        for (var i = 0; i < MaxWaitMilliseconds && IsStillWaiting(); i++)
         {
             Thread.Sleep(1);
             UserControl.I.netManager!.update(0);
         }
+
+        bool IsStillWaiting() => PvpMatchControl.IsOnGaming && PvpMatchControl.IsConnect && PvpMatchControl.NotRecivedMsgCountdown <= untold;
     }
 }

@@ -20,7 +20,8 @@ internal sealed class MissionWinner
 
     /// <summary>The next mission that the player has not won yet; null once all missions are won.</summary>
     private static Mission? NextMission
-        => MissionDictionary.GetParam(PlayDataManager.GetNextMissionID()) is { } mission && PlayDataManager.GetMissionFinishState(mission.id) == MissionFinishState.Unlock
+        => MissionDictionary.GetParam(PlayDataManager.GetNextMissionID()) is { } mission
+            && PlayDataManager.GetMissionFinishState(mission.id) == MissionFinishState.Unlock
             ? mission
             : null;
 

@@ -54,7 +54,12 @@ internal static class SideBattles
     private static void WinResourceChallenges(BattleMode kind)
     {
         var mode = (int)kind;
-        var (result, step) = kind switch { BattleMode.RS_Gold => (ChallengeRewards.CoinsCollectedByGoodPilot, 100), BattleMode.RS_Maze => (1, 50), _ => (1, 1) };
+        var (result, step) = kind switch
+        {
+            BattleMode.RS_Gold => (ChallengeRewards.CoinsCollectedByGoodPilot, 100),
+            BattleMode.RS_Maze => (1, 50),
+            _ => (1, 1),
+        };
         while (ResourceChallengeControl.GetLeftChallengeTimes(mode) > 0 || ResourceChallengeControl.GetLeftAdChallengeTimes(mode) > 0)
         {
             ResourceChallengeControl.CurChallenge = ResourceChallengeDictionary.GetParamList().FindLast(level => level.modelId == mode && IsWon(level.LockID));

@@ -5,5 +5,7 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_PilotLv : PilotRedDotTrigger
 {
     protected override bool CheckPilot(PilotShowConfig pilot)
-        => PilotControl.GetPilotData(pilot.id) is { } owned && !owned.IsLevelMax() && owned.GetPilotLevelConfig() is { } level && level.Exp <= PilotControl.GetTotalExp();
+        => PilotControl.GetPilotData(pilot.id) is { } owned
+            && !owned.IsLevelMax()
+            && owned.GetPilotLevelConfig() is { } level && level.Exp <= PilotControl.GetTotalExp();
 }

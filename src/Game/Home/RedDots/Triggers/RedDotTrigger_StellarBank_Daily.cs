@@ -5,5 +5,7 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_StellarBank_Daily : CountingRedDotTrigger
 {
     public override int GetBadgeCount(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountClaimableSteps(DailyPackControl.PurchaseRewardTrack) : 0;
+        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false)
+            ? DailyPackControl.I.CountClaimableSteps(DailyPackControl.PurchaseRewardTrack)
+            : 0;
 }

@@ -25,5 +25,6 @@ public sealed class RedDotTrigger_Wingman_Uplevel : ItemRedDotTrigger
         => WingmanControl.CheckOwnWingman(id) && !WingmanControl.isFull(id) && CanPay(WingmanControl.GetWingmanProperties(id)?.Consume);
 
     private static bool CanRaiseLevelCap(int id)
-        => WingmanControl.CheckOwnWingman(id) && WingmanControl.isFull(id) && !WingmanControl.isFullStar(id) && CanPay(WingmanControl.GetWingmanStarPro(id)?.Consume);
+        => WingmanControl.CheckOwnWingman(id) && WingmanControl.isFull(id) && !WingmanControl.isFullStar(id)
+            && CanPay(WingmanControl.GetWingmanStarPro(id)?.Consume);
 }

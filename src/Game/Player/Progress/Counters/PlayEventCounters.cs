@@ -10,8 +10,14 @@ internal static class PlayEventCounters
 
     private static readonly Dictionary<PlayEvent, CounterRule[]> Rules = new()
     {
-        [PlayEvent.A_Ship_Level_] = [CreateCountRule("A_Ship_Level_Count"), CreateFifthLevelRule("A_Ship_Level_{grade}"), CreateFifthLevelRule("A_Ship_Level_{rare}_{grade}")],
-        [PlayEvent.A_Ship_Star_] = [CreateCountRule("A_Ship_Star_Count"), CreateCountRule("A_Ship_Star_{grade}"), CreateCountRule("A_Ship_Star_{rare}_{grade}")],
+        [PlayEvent.A_Ship_Level_] =
+        [
+            CreateCountRule("A_Ship_Level_Count"), CreateFifthLevelRule("A_Ship_Level_{grade}"), CreateFifthLevelRule("A_Ship_Level_{rare}_{grade}"),
+        ],
+        [PlayEvent.A_Ship_Star_] =
+        [
+            CreateCountRule("A_Ship_Star_Count"), CreateCountRule("A_Ship_Star_{grade}"), CreateCountRule("A_Ship_Star_{rare}_{grade}"),
+        ],
         [PlayEvent.A_WingmanLevel_] =
         [
             CreateCountRule("A_WingmanLevel_Count"), CreateFifthLevelRule("A_WingmanLevel_{grade}"), CreateFifthLevelRule("A_WingmanLevel_{rare}_{grade}"),
@@ -25,7 +31,10 @@ internal static class PlayEventCounters
         [
             CreateCountRule("A_Pilot_Level_Count"), CreateFifthLevelRule("A_Pilot_Level_{grade}"), CreateFifthLevelRule("A_Pilot_Level_{rare}_{grade}"),
         ],
-        [PlayEvent.A_Pilot_Star_] = [CreateCountRule("A_Pilot_Star_Count"), CreateCountRule("A_Pilot_Star_{grade}"), CreateCountRule("A_Pilot_Star_{rare}_{grade}")],
+        [PlayEvent.A_Pilot_Star_] =
+        [
+            CreateCountRule("A_Pilot_Star_Count"), CreateCountRule("A_Pilot_Star_{grade}"), CreateCountRule("A_Pilot_Star_{rare}_{grade}"),
+        ],
         [PlayEvent.A_PilotCount] = [CreateSetToAmountRule("A_PilotCount"), CreateCountRule("A_PilotCount{id}")],
         [PlayEvent.A_MilitaryRank] = [new("A_MilitaryRank", static _ => MilitaryControl.I.GetCurrentMilitaryId(), ReplacesValue: true)],
         [PlayEvent.A_Solt_UpLevel_] = [CreateCountRule("A_Solt_UpLevel_Count"), CreateSetToAmountRule("A_Solt_UpLevel_{id}")],

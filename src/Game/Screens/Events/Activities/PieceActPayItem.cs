@@ -37,7 +37,8 @@ public sealed class PieceActPayItem : BaseItem
         Get("img_offcount").SetActive(offer.OffCount > 0);
         Get<Text>("text_offcount").Content = LangText.GetFormat("PicecActiveOffCount", offer.OffCount);
         Get("text_count").SetActive(!isFinished && offer.MaxCount > 1);
-        Get<Text>("text_count").Content = LangText.GetFormat("PicecActivePackCount", $"{PieceActControl.GetPayMissionState(activityId, offer.id)}/{offer.MaxCount}");
+        var boughtCount = PieceActControl.GetPayMissionState(activityId, offer.id);
+        Get<Text>("text_count").Content = LangText.GetFormat("PicecActivePackCount", $"{boughtCount}/{offer.MaxCount}");
         Get("img_locked").SetActive(!isOpen);
         Get("img_finish").SetActive(isOpen && isFinished);
         ShowButton(isOpen && !isFinished);

@@ -29,7 +29,8 @@ public sealed class ShipUpstarActUI : UIOrderBase
     /// <summary>Shows the goals of the selected ship, claimable rewards first. The order stays the same until the player selects another ship.</summary>
     public void RefreshMissions()
     {
-        var goals = rowOrder.KeepOrder(CallOfShipActControl.SortShipUpstarMissionList(missionIds)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>();
+        var goals = rowOrder.KeepOrder(CallOfShipActControl.SortShipUpstarMissionList(missionIds))
+            .Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>();
         Cells<ShipUpstarActMissionItem>("upContent").Show(goals, (cell, goal) => cell.SetData(goal, selectedTabIndex));
     }
 

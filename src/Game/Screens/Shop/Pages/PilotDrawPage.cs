@@ -70,7 +70,8 @@ public sealed class PilotDrawPage : ShopPage
             return [new UserItemData(Currency.Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)];
         if (OwnedLetterCount >= count)
             return [new UserItemData(LetterItemId, count)];
-        return [new UserItemData(LetterItemId, OwnedLetterCount), UserItemControl.GetPrice(STRItemDictionary.GetParam(LetterItemId)!, count - OwnedLetterCount)];
+        var missingLettersPrice = UserItemControl.GetPrice(STRItemDictionary.GetParam(LetterItemId)!, count - OwnedLetterCount);
+        return [new UserItemData(LetterItemId, OwnedLetterCount), missingLettersPrice];
     }
 
     private bool TryPay(int count)
